@@ -1,0 +1,21 @@
+import { Hono } from 'hono';
+import { Bank, refuse } from './bank';
+import { login } from './login';
+
+/** The demonstration bank, with a file for each feature that it serves. */
+export function createServer(bank: Bank): Hono {
+  const api = new Hono();
+  api.use('/privado/*', async (c, next) => {
+    if (bank.usuario(c)) return next();
+    return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
+  });
+  for (const feature of [login]) feature(api, bank);
+
+  const server = new Hono();
+  server.route('/vexobmbackend/api', api);
+  server.notFound((c) => {
+    bank.log(`Sin respuesta para ${c.req.method} ${c.req.path}`);
+    return c.json({ mensaje: 'No encontrado' }, 404);
+  });
+  return server;
+}

@@ -1,0 +1,90 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Page, test as base, expect } from '@playwright/test';
+import type { AddressInfo } from 'node:net';
+import { Hono } from 'hono';
+import { Bank } from '../demo/bank';
+import { createServer } from '../demo/server';
+
+export { expect };
+
+/** The production build against a demonstration bank of the test's own. */
+export class App {
+  /** What the bank told on its console: one-time codes among them. */
+  readonly console: string[] = [];
+  readonly bank = new Bank((line) => this.console.push(line));
+  readonly errors: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    readonly address: string,
+  ) {}
+
+  async open(path = ''): Promise<void> {
+    await this.page.goto(`${this.address}/${path}`);
+  }
+
+  async login(dni: string, clave = 'clave123'): Promise<void> {
+    const { page } = this;
+    const usuario = this.bank.usuarios.find((u) => u.dni === dni)!;
+    if (usuario.tipo === 'persona') await this.choose('Seleccione su banca', 'Banca Personal');
+    else await page.getByPlaceholder('Núm. Adherente').fill(usuario.numero!);
+    await page.getByPlaceholder('Nro. documento').fill(dni);
+    await page.getByPlaceholder('Contraseña').fill(clave);
+    await page.getByRole('button', { name: 'Ingresar' }).click();
+  }
+
+  /** Opens a field's list and taps a row. */
+  async choose(field: string, row: string): Promise<void> {
+    await this.page.getByRole('button', { name: field }).click();
+    await this.page.getByRole('dialog').getByRole('button', { name: row }).click();
+    await expect(this.page.getByRole('dialog')).toBeHidden();
+  }
+
+  /** Taps the button of an open alert. */
+  async dismiss(button = 'Aceptar'): Promise<void> {
+    await this.page.locator('ion-alert').getByRole('button', { name: button }).click();
+    await expect(this.page.locator('ion-alert')).toHaveCount(0);
+  }
+
+  screen(title: string) {
+    return this.page.getByRole('heading', { level: 1, name: title });
+  }
+
+  /** Answers a path of the backend as a broken, refusing or slow bank would. */
+  async answer(path: string, answer: { status?: number; body?: object; delay?: number; hangs?: boolean }): Promise<void> {
+    await this.page.route(`**/vexobmbackend/api${path}`, async (route) => {
+      if (answer.hangs) return;
+      if (answer.delay) await new Promise((done) => setTimeout(done, answer.delay));
+      if (answer.status === 0) await route.abort();
+      else if (answer.status) await route.fulfill({ status: answer.status, json: answer.body ?? {} });
+      else await route.continue();
+    });
+  }
+
+  /** No violation of WCAG A or AA, but for the zoom that the page locks. */
+  async checkAccessibility(): Promise<void> {
+    const { violations } = await new AxeBuilder({ page: this.page })
+      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
+      .disableRules('meta-viewport')
+      .analyze();
+    expect(violations.map(({ id, nodes }) => [id, nodes.map(({ html }) => html)])).toEqual([]);
+  }
+}
+
+export const test = base.extend<{ app: App }>({
+  app: async ({ page }, use) => {
+    const pages = new Hono();
+    const server = serve({ fetch: pages.fetch, port: 0 });
+    await new Promise((ready) => server.once('listening', ready));
+    const app = new App(page, `http://localhost:${(server.address() as AddressInfo).port}`);
+    pages.use('*', serveStatic({ root: 'www' }));
+    pages.route('/', createServer(app.bank));
+    page.on('pageerror', (error) => app.errors.push(error.message));
+    await app.open();
+    await use(app);
+    server.close();
+    expect(app.errors).toEqual([]);
+  },
+});

@@ -1,0 +1,36 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+/** Installs the packages that the lock file asks for, unless they are there. */
+export function installPackages() {
+  const installed = 'node_modules/.package-lock.json';
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+/** A Chromium for the browser tests: the one named by CHROMIUM_PATH, one on PATH, or a newly installed one. */
+export function findChromium() {
+  const found = process.env.CHROMIUM_PATH ?? chromiumOnPath();
+  if (found) return found;
+  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (isDebianRoot) {
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', 'chromium']);
+    return chromiumOnPath();
+  }
+  run('npx', ['playwright', 'install', 'chromium']);
+  return undefined;
+}
+
+/** @returns {string | undefined} */
+export function chromiumOnPath() {
+  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
+    const { status, stdout } = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' });
+    if (status === 0) return stdout.trim();
+  }
+  return undefined;
+}
+
+function run(command, args) {
+  execFileSync(command, args, { stdio: 'inherit' });
+}

@@ -1,0 +1,7 @@
+import { Ng2StateDeclaration } from '@uirouter/angular';
+import { coreStates } from './core/core.states';
+import { cuentasStates } from './cuentas/cuentas.states';
+import { loginStates } from './login/login.states';
+
+/** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
+export const states: Ng2StateDeclaration[] = [...coreStates, ...loginStates, ...cuentasStates];

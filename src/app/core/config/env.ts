@@ -1,0 +1,31 @@
+import { SETTINGS } from '../../../settings';
+
+const { backendHost, collector, stores } = SETTINGS;
+
+/** The configuration, compiled in. Every value is a text; whether a base ends with "/" is part of its contract. */
+export const ENV = {
+  endpoint: { url: `${backendHost}/vexobmbackend/api` },
+  urlBMWeb: { url: `${backendHost}/vexobm/` },
+  urlBMAvisos: { url: `${backendHost}/avisos/` },
+  cguMaps: { apiKey: SETTINGS.mapsKey, urlPlace: `${SETTINGS.mapsHost}/maps/api/place` },
+  endpointVU: { url: `${SETTINGS.tokenServerHost}/` },
+  legalesWindowsPhone: { url: `${backendHost}/vexobmbackendpdf/` },
+  pathImagenes: { url: backendHost },
+  version: { version: '10.7' },
+  urlChatMesaDeAyuda: { urlChatMesaDeAyuda: `${SETTINGS.helpDeskHost}/` },
+  timeouts: { timeoutSesion: '1800', httpTimeout: '30000' },
+  linkURL: {
+    customerID: collector.customerId,
+    serverURL: collector.host,
+    logServerURL: `${collector.logHost}/api/v1/sendLogs`,
+    brandCode: collector.brandCode,
+    SDK_VERSION: '3.15.1.550',
+  },
+  stores: {
+    urlWP: stores.windows,
+    urlIOS: stores.ios,
+    urlADR: stores.android,
+    urlIOSDigital: stores.iosDigital,
+    urlADRDigital: stores.androidDigital,
+  },
+} as const;

@@ -1,0 +1,114 @@
+import { HttpClient } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { describe, expect, it, vi } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { ENV } from '../config/env';
+import { AppEvents, EventService } from '../events/event.service';
+import { LoadingService } from '../popup/loading.service';
+import { UserService } from '../user/user.service';
+
+const privado = `${ENV.endpoint.url}/privado/datos`;
+
+/** Sends a request that fails, and tells in which order things were heard of. */
+function failing(status: number, body: object | null, options: { online?: boolean; url?: string } = {}) {
+  const app = testApp({ user: { tipo: '2', token: 'abc', cuentas: [] } });
+  app.platform.online = options.online ?? true;
+  const heard: unknown[] = [];
+  const events = TestBed.inject(EventService);
+  const names: (keyof AppEvents)[] = [
+    'session:firstPass', 'session:passExpired', 'session:userBlocked', 'session:errorLogin', 'session:errorConnect', 'session:update',
+    'session:expiredToken', 'session:invalidToken', 'session:internalError', 'session:sessionEnded', 'session:errorDeNegocio',
+    'operations:invalidState', 'operations:expiredDate', 'access:noPermitidoTarjeta', 'connection:error', 'connection:disconnected',
+  ]; // prettier-ignore
+  for (const name of names) events.on(name, (payload) => heard.push(payload === undefined || payload === body ? name : [name, payload]));
+  TestBed.inject(HttpClient)
+    .get(options.url ?? privado)
+    .subscribe({ next: () => heard.push('success'), error: () => heard.push('failure') });
+  const request = app.backend.expectOne(options.url ?? privado);
+  if (status) request.flush(body, { status, statusText: 'refused' });
+  else request.error(new ProgressEvent('error'));
+  return heard;
+}
+
+describe('a failed answer', () => {
+  it.each([
+    [403, { codigoError: 4 }, ['session:firstPass', 'failure']],
+    [403, { codigoError: '100' }, ['session:expiredToken', 'failure']],
+    [403, { codigoError: 151 }, ['session:userBlocked', 'failure']],
+    [403, { codigoError: -6 }, ['session:update', 'failure']],
+    [403, { codigoError: 77 }, ['failure']],
+    [403, null, ['failure']],
+    [403, { codigoError: 8 }, ['success']],
+    [400, { codigoError: -6 }, ['access:noPermitidoTarjeta', 'failure']],
+    [400, { codigoError: 104 }, ['operations:invalidState', 'failure']],
+    [400, { codigoError: '104' }, ['failure']],
+    [400, { codigoError: -1, errorCode: -1 }, ['session:errorDeNegocio', 'session:errorDeNegocio', 'failure']],
+    [400, { errorCode: 201 }, ['session:errorDeNegocio', 'failure']],
+    [400, { codigoError: -5, mensaje: 'Otra sesión' }, [['session:sessionEnded', 'Otra sesión'], 'failure']],
+    [500, {}, ['connection:error', 'failure']],
+    [404, null, ['connection:error', 'failure']],
+    [0, null, ['connection:error', 'failure']],
+  ])('%i %o is heard of as %o', (status, body, expected) => {
+    expect(failing(status, body)).toEqual(expected);
+  });
+
+  it('without a network tells that there is none; a 404 then tells nothing', () => {
+    expect(failing(0, null, { online: false })).toEqual(['connection:disconnected', 'failure']);
+    TestBed.resetTestingModule();
+    expect(failing(404, null, { online: false })).toEqual(['failure']);
+  });
+});
+
+describe('the credential', () => {
+  const sent = (url: string) => {
+    TestBed.inject(HttpClient)
+      .get(url)
+      .subscribe({ error: () => undefined });
+    return TestBed.inject(UserService) && url;
+  };
+
+  it.each([
+    ['/privado/datos', 'abc'],
+    ['/privado/onbording', 'abc'],
+    ['/onbording/alta', 'onb'],
+    ['/publico/sucursales', '10.7'],
+  ])('of %s is %s', (path, credential) => {
+    const { backend, platform } = testApp({ user: { tipo: '2', token: 'abc' } });
+    platform.storage.set('onb_token', 'onb');
+    expect(backend.expectOne(sent(ENV.endpoint.url + path)).request.headers.get('authorization')).toBe(credential);
+  });
+
+  it('is not the token for another host, and none after the session ended', () => {
+    const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
+    expect(backend.expectOne(sent('https://otro.example/privado/datos')).request.headers.get('authorization')).toBe('10.7');
+    TestBed.inject(UserService).removeUserInformation();
+    expect(backend.expectOne(sent(privado)).request.headers.has('authorization')).toBe(false);
+  });
+});
+
+it('an answer of a session that has ended tells nobody', () => {
+  const { backend } = testApp({ user: { tipo: '2', token: 'old' } });
+  const heard = vi.fn();
+  TestBed.inject(EventService).on('session:expiredToken', heard);
+  TestBed.inject(HttpClient).get(privado).subscribe({ next: heard, error: heard });
+  TestBed.inject(UserService).saveUserInformation({ tipo: '2', token: 'new' });
+  backend.expectOne(privado).flush({ codigoError: 100 }, { status: 403, statusText: 'refused' });
+  expect(heard).not.toHaveBeenCalled();
+});
+
+it('the loading overlay shows from 100 ms after the first request until the last answer', () => {
+  vi.useFakeTimers();
+  const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
+  const loading = TestBed.inject(LoadingService);
+  const client = TestBed.inject(HttpClient);
+  client.get(`${privado}/1`).subscribe();
+  client.get(`${privado}/2`).subscribe();
+  vi.advanceTimersByTime(99);
+  expect(loading.visible).toBe(false);
+  vi.advanceTimersByTime(1);
+  expect(loading.visible).toBe(true);
+  backend.expectOne(`${privado}/1`).flush({});
+  expect(loading.visible).toBe(true);
+  backend.expectOne(`${privado}/2`).flush({});
+  expect(loading.visible).toBe(false);
+});

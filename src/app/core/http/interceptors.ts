@@ -1,0 +1,152 @@
+import { HttpErrorResponse, HttpInterceptorFn, HttpResponse, HttpRequest } from '@angular/common/http';
+import { inject } from '@angular/core';
+import { EMPTY, Observable, catchError, filter, finalize, of, tap, throwError } from 'rxjs';
+import { CONST_CORE } from '../config/const-core';
+import { ENV } from '../config/env';
+import { Platform } from '../../../platform/platform';
+import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { AppEvents, EventService } from '../events/event.service';
+import { UserDataService } from '../user/user-data.service';
+import { ActivitySpinner } from './activity-spinner.service';
+import { errorBody } from './error-body';
+
+const { codigosError } = CONST_CORE;
+
+/** Counts the request, so that the loading overlay shows while any is on its way. */
+const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
+  const spinner = inject(ActivitySpinner);
+  spinner.requestStarted();
+  return next(request).pipe(finalize(() => spinner.requestAnswered()));
+};
+
+const businessEvents: Record<number, keyof AppEvents> = {
+  [codigosError.generico]: 'session:errorDeNegocio',
+  [codigosError.fechaNegocioInvalida]: 'operations:invalidBusinessTime',
+  [codigosError.estadoInvalido]: 'operations:invalidState',
+  [codigosError.fechaExpirada]: 'operations:expiredDate',
+  [codigosError.canceladoDiaInvalido]: 'operations:cancelledInvalidDate',
+  [codigosError.fechaInvalida]: 'operations:invalidDate',
+  [codigosError.actualizaVersion]: 'access:noPermitidoTarjeta',
+  [codigosError.sinDatos]: 'operations:noData',
+};
+
+const operationErrorInterceptor: HttpInterceptorFn = (request, next) => {
+  const events = inject(EventService);
+  return next(request).pipe(
+    tap({
+      error: (failure: HttpErrorResponse) => {
+        if (failure.status !== 400) return;
+        const body = errorBody(failure);
+        const event = typeof body.codigoError === 'number' ? businessEvents[body.codigoError] : undefined;
+        if (event) events.broadcast(event as 'session:errorDeNegocio', body);
+        if (body.errorCode === codigosError.generico || body.errorCode === codigosError.errorFechaFeriadaPlazoFijo) {
+          events.broadcast('session:errorDeNegocio', body);
+        }
+      },
+    }),
+  );
+};
+
+/** By the code as text: a refused request may send it as number or as text. */
+const sessionEvents: Record<string, keyof AppEvents> = {
+  [codigosError.pendientePrimerIngreso]: 'session:firstPass',
+  [codigosError.passExpired]: 'session:passExpired',
+  [codigosError.operadorBloqueado]: 'session:userBlocked',
+  [codigosError.claveBloqueda]: 'session:userBlocked',
+  [codigosError.generico]: 'session:errorLogin',
+  [codigosError.claveExpirada]: 'session:errorLogin',
+  [codigosError.adhAmbiguo]: 'session:errorLogin',
+  [codigosError.sesionDuplicada]: 'session:errorLogin',
+  [codigosError.claveOperadorInvalido]: 'session:errorLogin',
+  [codigosError.ipNoSegura]: 'session:errorLogin',
+  [codigosError.errorConeccion]: 'session:errorConnect',
+  [codigosError.actualizaVersion]: 'session:update',
+  [codigosError.sessionExpiredBI]: 'session:expiredToken',
+  [codigosError.sessionExpiredBM]: 'session:expiredToken',
+  [codigosError.tokenInvalido]: 'session:invalidToken',
+  [codigosError.errorInterno]: 'session:internalError',
+};
+
+const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
+  const events = inject(EventService);
+  const connectivity = inject(ConnectivityMonitor);
+  return next(request).pipe(
+    catchError((failure: HttpErrorResponse) => {
+      const body = errorBody(failure);
+      const code = String(body.codigoError);
+      if (failure.status === 403) {
+        if (code === String(codigosError.sinSaldos)) return of(asSuccess(failure));
+        const event = sessionEvents[code];
+        if (event) events.broadcast(event as 'session:errorLogin', body);
+      } else if (failure.status === 500 || ((failure.status === 0 || failure.status === 404) && connectivity.isOnline())) {
+        connectivity.report('connection:error');
+      } else if (failure.status === 0) {
+        connectivity.report('connection:disconnected');
+      } else if (failure.status === 400 && code === String(codigosError.sessionExpiredBM)) {
+        events.broadcast('session:sessionEnded', body.mensaje ?? '');
+      }
+      return throwError(() => failure);
+    }),
+  );
+};
+
+const asSuccess = ({ status, error, headers, url }: HttpErrorResponse) =>
+  new HttpResponse({ status, body: error, headers, url: url ?? undefined });
+
+/** Puts the one credential on the request that its address asks for; the session's token leaves for the backend only. */
+const httpTokenInterceptor: HttpInterceptorFn = (request, next) => {
+  const user = inject(UserDataService);
+  if (!request.url.startsWith(ENV.endpoint.url) || !/\/privado\/|\/onbording/.test(request.url)) {
+    return next(authorized(request, ENV.version.version));
+  }
+  if (!request.url.includes('/privado/')) {
+    const onboardingToken = inject(Platform).storage.get<string>('onb_token');
+    return next(onboardingToken ? authorized(request, onboardingToken) : request);
+  }
+  const token = user.getUserToken();
+  if (token === null) {
+    inject(EventService).broadcast('forbiddenUrlEntry');
+    return next(request);
+  }
+  return dropWhen(() => user.getUserToken() !== token, next(authorized(request, token)));
+};
+
+/** An answer of a session that has ended meanwhile must neither show in the next one nor end it. */
+function dropWhen<T>(stale: () => boolean, answer: Observable<T>): Observable<T> {
+  return answer.pipe(
+    filter(() => !stale()),
+    catchError((failure) => (stale() ? EMPTY : throwError(() => failure))),
+  );
+}
+
+const authorized = (request: HttpRequest<unknown>, credential: string) => request.clone({ setHeaders: { authorization: credential } });
+
+const timeouts: [path: string, milliseconds: number][] = [
+  ['/onbording/alta/usuario', 50000],
+  ['/publico/modo/pagos/pagar', 54000],
+];
+
+/** No answer of the backend is ever taken from a cache, and none is waited for without end. */
+const requestSettingsInterceptor: HttpInterceptorFn = (request, next) =>
+  next(
+    request.clone({
+      timeout: timeouts.find(([path]) => request.url.includes(path))?.[1] ?? Number(ENV.timeouts.httpTimeout),
+      setHeaders: {
+        'If-Modified-Since': 'Thu, 29 Oct 2000 17:04:19 GMT',
+        'Cache-Control': 'no-cache; no-store',
+        Pragma: 'no-cache',
+      },
+    }),
+  );
+
+/**
+ * In this order on the way out and in the reverse one on the way back: of a failed answer the session's event comes
+ * first, then the operation's, then the overlay's count, and only then the caller's own handler.
+ */
+export const interceptors = [
+  activitySpinnerInterceptor,
+  operationErrorInterceptor,
+  httpLoginErrorInterceptor,
+  httpTokenInterceptor,
+  requestSettingsInterceptor,
+];

@@ -1,0 +1,86 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, ViewChild, inject } from '@angular/core';
+import { IonMenu } from '@ionic/angular';
+import { UIView } from '@uirouter/angular';
+import { CONST_CORE } from '../config/const-core';
+import { listen } from '../events/event.service';
+import { MediaService } from '../media/media.service';
+import { NavigationService } from '../navigation/navigation.service';
+import { SecurityDirective } from '../permissions/security.directive';
+import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
+import { CoverService } from '../popup/cover.service';
+import { PopupService } from '../popup/popup.service';
+import { MENU_FRAME } from '../screen/frame';
+import { IconComponent } from '../screen/icon.component';
+import { AuthService } from '../session/auth.service';
+import { LoginResource } from '../session/login.resource';
+import { UserService } from '../user/user.service';
+import { MenuEntry, operations, services } from './menu-entries';
+
+/** The frame of the logged-in screens: the side menu, and what ends the session. */
+@Component({
+  selector: 'core-menu',
+  imports: [IconComponent, IonMenu, NgTemplateOutlet, SecurityDirective, UIView, ViewcomponentDirective],
+  providers: [{ provide: MENU_FRAME, useValue: true }],
+  templateUrl: './views/menu.html',
+  styleUrl: './views/menu.css',
+})
+export class CoreCtrl {
+  private readonly auth = inject(AuthService);
+  private readonly session = inject(LoginResource);
+  private readonly users = inject(UserService);
+  private readonly popups = inject(PopupService);
+  private readonly media = inject(MediaService);
+  readonly navigation = inject(NavigationService);
+  readonly cover = inject(CoverService);
+
+  /** On a wide screen the menu always stands beside the content. */
+  readonly wide = matchMedia('(min-width: 992px)').matches;
+  @ViewChild(IonMenu) private readonly sideMenu?: IonMenu;
+
+  constructor() {
+    listen('session:expiredToken', () => this.endSession('Su sesión ha expirado. Vuelva a iniciar sesión para seguir operando'));
+    listen('session:sessionEnded', (message) => this.endSession(message));
+    listen('session:invalidToken', async () => {
+      await this.session.logout().catch(() => undefined);
+      this.endSession('El token de seguridad es inválido. Vuelva a iniciar sesión para seguir operando');
+    });
+    listen('session:internalError', () =>
+      this.navigation.go('login', { message: 'Ocurrió un problema interno. Vuelva a intentar más tarde' }),
+    );
+    listen('user:notAllowed', (text) =>
+      this.popups.inform(text ?? 'Ud. no se posee los permisos necesarios para acceder a este servicio', 'Acceso denegado'),
+    );
+    listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
+  }
+
+  get user() {
+    return this.users.user;
+  }
+
+  get groups(): { theme: string; entries: MenuEntry[] }[] {
+    const shown = ({ state, shown }: MenuEntry) => this.navigation.exists(state) && (!shown || shown(this.user));
+    return [
+      { theme: `banca-${this.user.tipo}`, entries: operations.filter(shown) },
+      { theme: 'banca-publica', entries: services.filter(shown) },
+    ];
+  }
+
+  open({ state, params }: MenuEntry): void {
+    this.navigation.go(state, params);
+    void this.sideMenu?.close();
+  }
+
+  abrirBeneficios(): void {
+    this.media.openWebsite(CONST_CORE.urlBeneficios);
+  }
+
+  async logout(): Promise<void> {
+    if (await this.popups.confirm('¿Está seguro que desea salir?')) await this.auth.logout();
+  }
+
+  private endSession(message: string): void {
+    this.users.removeUserInformation();
+    this.navigation.go('login', { message });
+  }
+}

@@ -1,0 +1,172 @@
+import type { Pair } from '../permissions/permissions';
+import type { IconName } from '../screen/icon.component';
+import type { User } from '../user/user.model';
+
+export interface MenuEntry {
+  text: string;
+  icon: IconName;
+  /** What screen readers say. */
+  label: string;
+  state: string;
+  params?: object;
+  shown?: (user: User) => boolean;
+  pairs?: readonly Pair[];
+  components?: readonly string[];
+}
+
+const isPersona = (user: User) => user.tipo === 'persona';
+const isEmpresa = (user: User) => user.tipo === 'empresa';
+
+/** What the customer does with money, in the colour of the kind of banking. */
+export const operations: MenuEntry[] = [
+  { text: 'Cuentas', icon: 'home', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
+  { text: 'Operatoria con Cheques', icon: 'cheque', label: 'Acceso a cheques electronicos', state: 'banca.cheques.menu' },
+  {
+    text: 'Transferencias',
+    icon: 'transfer',
+    label: 'Acceso a transferencias',
+    state: 'banca.transferencias.menu',
+    pairs: [
+      'trfCtasPropias/confeccionar',
+      'trfCtasTercerosMismoBanco/ingresar',
+      'transferenciaOnlineOtrosBancos/ingresar',
+      'trfOtrosBancos/Ingresar',
+    ],
+    components: ['trfCtasPropias', 'trfCtasTercerosMismoBanco', 'transferenciaOnlineOtrosBancos', 'trfOtrosBancos'],
+  },
+  { text: 'Ingreso de Dinero', icon: 'wallet', label: 'Acceso a billeteras', state: 'banca.billeteras.menu', shown: isPersona },
+  { text: 'Tarjetas', icon: 'card', label: 'Acceso a tus tarjetas', state: 'banca.tarjetas-listado', components: ['consultasTarjeta'] },
+  {
+    text: 'Pagos y Recargas',
+    icon: 'bill',
+    label: 'Acceso a tus pagos y compras',
+    state: 'banca.pagos.menu',
+    pairs: [
+      'pagoServicios/ingresar',
+      'serviciosAdheridos/ingresar',
+      'consultarContribuyente/viewContribuyentes',
+      'adhesionCargaCredito/ingresar',
+    ],
+    components: ['pagoServicios', 'serviciosAdheridos', 'consultarContribuyente', 'adhesionCargaCredito'],
+  },
+  {
+    text: 'Inversiones',
+    icon: 'chart',
+    label: 'Acceso a tus Inversiones',
+    state: 'banca.inversiones',
+    pairs: [
+      'constitucionPlazoFijo/constituir', 'consultaPlazosFijosVigentes/ingresar', 'monex/prepararCompraVentaMonex', 'saldosTitulos/ingresar',
+      'saldosTitulos/buscar', 'saldosFCI/ingresar', 'saldosFCI/buscar',
+    ], // prettier-ignore
+    components: ['constitucionPlazoFijo', 'consultaPlazosFijosVigentes', 'monex', 'saldosTitulos', 'saldosFCI'],
+  },
+  {
+    text: 'Comercios',
+    icon: 'shop',
+    label: 'Acceso a Plataforma de Comercios',
+    state: 'banca.plataforma-comercios.submenu',
+    pairs: ['consultaAcreditaciones/ingresar'],
+    components: ['consultaAcreditaciones'],
+  },
+  { text: 'Pagos DEBIN', icon: 'debit', label: 'Acceso a tus pagos DEBIN', state: 'banca.menuDebin' },
+  {
+    text: 'Para Colocación a Plazo',
+    icon: 'time',
+    label: 'Acceso a tus pagos DEBIN',
+    state: 'banca.listadoAceptacionDeDebin',
+    params: { listadoTabSelected: 'Pendientes' },
+    pairs: ['consDebin/ingresar'],
+    components: ['dinvexa', 'aceptarDebin'],
+  },
+  {
+    text: 'Contratar Producto',
+    icon: 'add',
+    label: 'Contratar Producto',
+    state: 'banca.contratarProducto.listado',
+    shown: isPersona,
+    components: ['contratarProducto'],
+  },
+  {
+    text: 'Seguros',
+    icon: 'umbrella',
+    label: 'Seguros',
+    state: 'banca.seguros.home',
+    shown: (user) => isPersona(user) && !!user.existeCampaniaVigente,
+  },
+  {
+    text: 'Préstamos Automáticos',
+    icon: 'cash',
+    label: 'Acceso a préstamos automáticos',
+    state: 'banca.prestamo.actualizarApp',
+    shown: (user) => !!user.cuentas?.some(({ moneda }) => moneda === '1'),
+    pairs: ['solPrestamosOnLine/ingresar'],
+    components: ['solPrestamosOnLine'],
+  },
+  { text: 'Jubilados y Pensionados', icon: 'heart', label: 'Acceso a jubilados y pensionados', state: 'banca.fe-de-vida.intro' },
+  {
+    text: 'Operaciones Preparadas',
+    icon: 'pen',
+    label: 'Acceso a operaciones preparadas',
+    state: 'banca.operacionespreparadas.listado',
+    params: { verificarFiltro: 'false' },
+    shown: isEmpresa,
+    pairs: [
+      'trfCtasPropias/firmar', 'trfCtasTercerosMismoBanco/firmar', 'transferenciaOnlineOtrosBancos/sign', 'trfOtrosBancos/firmar',
+      'trfCtasPropias/enviarFirma', 'trfCtasTercerosMismoBanco/enviarFirma', 'transferenciaOnlineOtrosBancos/sendToSign', 'trfOtrosBancos/enviarFirma',
+    ], // prettier-ignore
+    components: ['viewPrepared'],
+  },
+  {
+    text: 'Resumen Electrónico',
+    icon: 'document',
+    label: 'Acceso a consulta de resumenes electronicos',
+    state: 'banca.resumen.inicio',
+    pairs: [
+      'consultarResumenesCabal/ingresar',
+      'consultarLiquidacionesVisa/ingresar',
+      'consultarLiquidacionesMastercard/ingresar',
+      'buzonElectronico/ingresar',
+    ],
+    components: ['consultarLiquidacionesVisa', 'consultarLiquidacionesMastercard', 'consultarResumenesCabal', 'buzonElectronico'],
+  },
+  {
+    text: 'Registro de Operaciones',
+    icon: 'list',
+    label: 'Acceso a tu registro de operaciones',
+    state: 'banca.registrooperacion.listado',
+    pairs: ['modelosOrdenesFrecuentes/ingresar'],
+    components: ['modelosOrdenesFrecuentes'],
+  },
+  {
+    text: 'Puntos y Millas',
+    icon: 'star',
+    label: 'Acceso a programa puntos y millas',
+    state: 'banca.programa.menu',
+    shown: isPersona,
+    components: ['sistemaPuntosYAerolinea'],
+  },
+];
+
+/** What serves everybody, in the public colour. */
+export const services: MenuEntry[] = [
+  { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu' },
+  {
+    text: 'Celulares Whatsapp',
+    icon: 'mobile',
+    label: 'Celulares Whatsapp',
+    state: 'banca.celular.bienvenida',
+    shown: isEmpresa,
+    pairs: ['contactoWhatsapp/ingresar'],
+    components: ['contactoWhatsapp'],
+  },
+  {
+    text: 'Claves para Cajeros',
+    icon: 'key',
+    label: 'Acceso a Claves para Cajeros Automáticos',
+    state: 'banca.clave-cajero-automatico.menu-tarjetas',
+    shown: isPersona,
+  },
+  { text: 'Turnos para Filiales', icon: 'calendar', label: 'Acceso a turnos para filiales', state: 'banca.turnosFiliales.home' },
+  { text: 'Buscadores', icon: 'place', label: 'Acceso a buscadores', state: 'banca.cajerosysucursales.home' },
+  { text: 'Ayuda', icon: 'help', label: 'Acceso a seccion de ayuda', state: 'banca.mesaayuda' },
+];

@@ -1,0 +1,44 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, ElementRef, EventEmitter, Input, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
+import { IonContent, IonHeader, IonModal, IonTitle, IonToolbar } from '@ionic/angular';
+import { CoverService } from '../popup/cover.service';
+import { IconComponent } from '../screen/icon.component';
+
+/**
+ * A sheet over the screen, open while `open` is true. It keeps the screen behind from screen readers, gives the focus
+ * back to where it came from, and goes with its screen.
+ */
+@Component({
+  selector: 'app-modal',
+  imports: [IonContent, IonHeader, IonModal, IonTitle, IonToolbar, IconComponent, NgTemplateOutlet],
+  templateUrl: './modal.component.html',
+})
+export class ModalComponent implements OnDestroy {
+  readonly cover = inject(CoverService);
+  private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  /** The sheet is drawn outside its screen, and keeps its colour. */
+  tema = '';
+
+  @Input({ required: true }) titulo!: string;
+  /** What screen readers say of the sheet; its title unless given. */
+  @Input() etiqueta?: string;
+  @Input() etiquetaCerrar = 'Cerrar pantalla';
+  /** As high as its content, in the middle of the screen. */
+  @Input({ transform: booleanAttribute }) chico = false;
+  @Input() open = false;
+  @Output() readonly openChange = new EventEmitter<boolean>();
+
+  shown(): void {
+    this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
+    this.cover.bodyHidden = this.cover.modalShown = true;
+  }
+
+  hidden(): void {
+    this.cover.bodyHidden = this.cover.modalShown = false;
+    this.openChange.emit((this.open = false));
+  }
+
+  ngOnDestroy(): void {
+    if (this.open) this.cover.bodyHidden = this.cover.modalShown = false;
+  }
+}

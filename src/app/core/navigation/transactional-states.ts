@@ -1,0 +1,23 @@
+/** Screens that must not be entered twice in a row: the second time leads to the accounts home. */
+export const arrayTransactionalStates = [
+  'banca.cargavirtual.adhesionCarga',
+  'banca.cargavirtual.adhesionCarga-detalle',
+  'banca.cargavirtual.adhesionCarga-nueva',
+  'banca.cargavirtual.cargar',
+  'banca.pagoservicios.detalle-pago',
+  'banca.pagoservicios.segundo-factor',
+  'banca.pagoservicios.adherir-servicio',
+  'banca.pagoservicios.resultado-adhesion',
+  'banca.plazofijo.constitucion',
+  'banca.plazofijo.detalle',
+  'banca.clave-movil.activada',
+  'banca.clave-movil.activacion-celular',
+  'banca.clave-movil.activacion',
+  'banca.transferencias.cuentasPropias',
+  'banca.transferencias.cuentasTerceros',
+  'banca.transferencias.inmediatas',
+  'banca.transferencias.diferidas',
+  'banca.transferencias.detalleMismoBanco',
+  'banca.transferencias.detalleOtrosBancos',
+  'banca.monex.compra-venta',
+];

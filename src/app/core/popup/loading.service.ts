@@ -1,0 +1,24 @@
+import { Injectable, inject } from '@angular/core';
+import { CoverService } from './cover.service';
+
+/** The one loading overlay. */
+@Injectable({ providedIn: 'root' })
+export class LoadingService {
+  private readonly cover = inject(CoverService);
+  private timer?: ReturnType<typeof setTimeout>;
+  visible = false;
+  text = '';
+
+  /** Hides by itself after `atMost` milliseconds, when given. */
+  show(text = '', atMost?: number): void {
+    clearTimeout(this.timer);
+    this.text = text;
+    this.visible = this.cover.bodyHidden = true;
+    if (atMost) this.timer = setTimeout(() => this.hide(), atMost);
+  }
+
+  hide(): void {
+    clearTimeout(this.timer);
+    this.visible = this.cover.bodyHidden = false;
+  }
+}

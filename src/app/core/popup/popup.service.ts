@@ -1,0 +1,106 @@
+import { Injectable, inject } from '@angular/core';
+import { AlertController, IonicSafeString } from '@ionic/angular';
+import { CONST_CORE } from '../config/const-core';
+import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { alreadyReported, errorBody } from '../http/error-body';
+import { UserService } from '../user/user.service';
+import { CoverService } from './cover.service';
+import { safeHtml } from './safe-html';
+
+export interface PopupButton {
+  text: string;
+  /** The button's class, by convention the colour of the customer's kind of banking. */
+  type?: string;
+  onTap?: () => unknown;
+}
+
+export interface Popup {
+  close(): void;
+  /** Settles when it has closed, with what the tapped button's action returned. */
+  closed: Promise<unknown>;
+}
+
+/** The only way to show a message. One popup at a time, as long as they are not asked for within 400 ms. */
+@Injectable({ providedIn: 'root' })
+export class PopupService {
+  private readonly alerts = inject(AlertController);
+  private readonly cover = inject(CoverService);
+  private readonly connectivity = inject(ConnectivityMonitor);
+  private readonly users = inject(UserService);
+  private held?: Popup;
+
+  getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
+    this.closeAll();
+    return new Promise((resolve) => {
+      setTimeout(() => {
+        this.cover.bodyHidden = this.cover.extraBodyHidden = true;
+        this.connectivity.control = true;
+        this.held = this.open(message, title, buttons);
+        void this.held.closed.then((result) => {
+          this.cover.extraBodyHidden = false;
+          this.cover.bodyHidden = this.cover.modalShown;
+          resolve(result);
+        });
+      }, 400);
+    });
+  }
+
+  /** For a popup that the caller has opened itself: it becomes the one that the next request closes. */
+  addConfirm<P extends Popup>(popup: P): P {
+    this.closeAll();
+    setTimeout(() => {
+      this.cover.bodyHidden = true;
+      this.held = popup;
+      void popup.closed.then(() => (this.cover.bodyHidden = false));
+    }, 400);
+    return popup;
+  }
+
+  closeAll(): void {
+    this.held?.close();
+  }
+
+  /** An alert with one "Aceptar" in the customer's colour. */
+  inform(message: string, title = 'Aviso'): Promise<unknown> {
+    return this.getAlert(message, title, [{ text: 'Aceptar', type: this.users.buttonClass }]);
+  }
+
+  /** Asks with the given buttons; open at once. */
+  ask(message: string, title: string, buttons: PopupButton[]): Popup {
+    return this.addConfirm(this.open(message, title, buttons));
+  }
+
+  /** "No" or "Si"; true for "Si". */
+  async confirm(message: string, title = 'Confirmar'): Promise<boolean> {
+    const buttons = [{ text: 'No' }, { text: 'Si', type: this.users.buttonClass, onTap: () => true }];
+    return (await this.ask(message, title, buttons).closed) === true;
+  }
+
+  /** Tells why a request failed, unless the connection alert has told it: the server's own words, else the given ones. */
+  async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
+    if (!alreadyReported(failure)) await this.inform(errorBody(failure).mensaje || text, title);
+  }
+
+  private open(message: string, title: string, buttons: PopupButton[]): Popup {
+    let result: unknown;
+    const opened = this.alerts
+      .create({
+        header: title,
+        message: new IonicSafeString(safeHtml(message)),
+        backdropDismiss: false,
+        buttons: buttons.map(({ text, type, onTap }) => ({
+          text,
+          cssClass: type,
+          handler: () => void (result = onTap?.()),
+        })),
+      })
+      .then(async (alert) => {
+        await alert.present();
+        return alert;
+      });
+    return {
+      close: () => void opened.then((alert) => alert.dismiss()),
+      closed: opened.then((alert) => alert.onDidDismiss()).then(() => result),
+    };
+  }
+}

@@ -1,0 +1,19 @@
+import DOMPurify from 'dompurify';
+
+const allowed = {
+  ALLOWED_TAGS: 'a b strong i em u br p span div ul ol li h1 h2 h3 h4 small sup sub'.split(' '),
+  ALLOWED_ATTR: ['href'],
+  ALLOWED_URI_REGEXP: /^(?:https?|tel|mailto):/i,
+};
+
+DOMPurify.addHook('afterSanitizeAttributes', (element) => {
+  if (element.tagName !== 'A') return;
+  element.setAttribute('target', '_blank');
+  element.setAttribute('rel', 'noopener noreferrer');
+});
+
+/**
+ * The one allow-list for texts that come as markup: plain formatting, and links that open outside without a handle
+ * on our window.
+ */
+export const safeHtml = (text: string): string => DOMPurify.sanitize(text, allowed);

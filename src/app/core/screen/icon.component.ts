@@ -1,0 +1,79 @@
+import { Component, Input } from '@angular/core';
+
+/** One of the pictures of `img/iconos.svg`, in the colour of the text around it. */
+@Component({
+  selector: 'app-icon',
+  template: '<svg aria-hidden="true"><use [attr.href]="\'img/iconos.svg#\' + name" /></svg>',
+})
+export class IconComponent {
+  @Input({ required: true }) name!: IconName;
+}
+
+/** The mark of a result: "0" success, "1" error, "2" notice. */
+export const resultIcon = (icono?: string | number | null): IconName | undefined =>
+  (({ '0': 'check-circle', '1': 'cross-circle', '2': 'info' }) as const)[String(icono) as '0'];
+
+export type IconName =
+  | 'menu'
+  | 'arrow-left'
+  | 'close'
+  | 'eye'
+  | 'eye-off'
+  | 'check'
+  | 'check-circle'
+  | 'cross-circle'
+  | 'info'
+  | 'warning'
+  | 'diamond'
+  | 'chevron-right'
+  | 'chevron-down'
+  | 'share'
+  | 'download'
+  | 'calendar'
+  | 'search'
+  | 'help'
+  | 'home'
+  | 'transfer'
+  | 'card'
+  | 'bill'
+  | 'chart'
+  | 'shop'
+  | 'wallet'
+  | 'key'
+  | 'phone'
+  | 'mobile'
+  | 'gift'
+  | 'ticket'
+  | 'place'
+  | 'exit'
+  | 'document'
+  | 'copy'
+  | 'refresh'
+  | 'add'
+  | 'user'
+  | 'edit'
+  | 'remove'
+  | 'light'
+  | 'light-off'
+  | 'camera'
+  | 'camera-flip'
+  | 'mail'
+  | 'lock'
+  | 'shield'
+  | 'qr'
+  | 'cash'
+  | 'people'
+  | 'business'
+  | 'star'
+  | 'list'
+  | 'pen'
+  | 'time'
+  | 'chat'
+  | 'cheque'
+  | 'umbrella'
+  | 'heart'
+  | 'debit'
+  | 'credit'
+  | 'ellipsis'
+  | 'filter'
+  | 'settings';

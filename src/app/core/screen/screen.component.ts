@@ -1,0 +1,31 @@
+import { Component, Input, inject } from '@angular/core';
+import { IonButtons, IonContent, IonHeader, IonMenuToggle, IonTitle, IonToolbar } from '@ionic/angular';
+import { NavigationService } from '../navigation/navigation.service';
+import { CoverService } from '../popup/cover.service';
+import { MENU_FRAME } from './frame';
+import { IconComponent } from './icon.component';
+
+/**
+ * The frame of every screen: a bar with its title and a way back, and the content. What is marked `barra` stands in
+ * the bar's end, what is marked `pie` below the content.
+ */
+@Component({
+  selector: 'app-screen',
+  imports: [IonButtons, IonContent, IonHeader, IonMenuToggle, IonTitle, IonToolbar, IconComponent],
+  templateUrl: './screen.component.html',
+  host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
+})
+export class ScreenComponent {
+  readonly cover = inject(CoverService);
+  private readonly navigation = inject(NavigationService);
+
+  @Input({ required: true }) titulo!: string;
+  /** The state that the back arrow leads to, or what it does. */
+  @Input() volver?: string | (() => void);
+  readonly hasMenu = inject(MENU_FRAME, { optional: true });
+
+  back(): void {
+    if (typeof this.volver === 'function') this.volver();
+    else this.navigation.go(this.volver!);
+  }
+}

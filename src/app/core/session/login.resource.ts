@@ -1,0 +1,59 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../http/api';
+import type { FirmaPrimerIngreso, Mandatos, UserSource } from '../user/user.model';
+import type { DeviceData } from './device-data.service';
+
+interface SentWithEveryLogin extends Partial<DeviceData> {
+  numeroAdherente?: string | null;
+  tipoDocumento?: string;
+  numeroDocumento?: string | null;
+  usuario?: string | null;
+  version: string;
+  sdkVersionLink: string;
+  customerSessionId?: string;
+  parametrosLink?: string;
+}
+
+export interface LoginRequest extends SentWithEveryLogin {
+  clave: string | null;
+  idDispositivo?: string;
+}
+
+export interface CambioClaveRequest extends SentWithEveryLogin {
+  idAdherente?: string | number;
+  idOperador?: string | number;
+  claveVieja: string;
+  claveNueva: string;
+  claveRep: string;
+}
+
+/** Who has logged in, and what decides the first screen. */
+export interface LoginAnswer extends Omit<UserSource, 'firmaPrimerIngreso'> {
+  debeFirmarTyC?: boolean;
+  firmaItem?: { estadoSegunfoFactor?: string };
+  firmaPrimerIngreso?: FirmaPrimerIngreso | null;
+  tieneByPassActivo?: number | boolean;
+  tokenJwtByPass?: string;
+  onboardingDigital?: OnboardingDigital;
+  onboardingNuevaCuenta?: { visto?: boolean } | null;
+  alertaMandatos?: Mandatos | null;
+  versionAndroidActiva?: boolean;
+  versionIOSActiva?: boolean;
+}
+
+/** The product of a digitally opened account; goes back to the backend as it came. */
+export interface OnboardingDigital {
+  codigoProducto?: string;
+  producto?: string;
+  [field: string]: unknown;
+}
+
+@Injectable({ providedIn: 'root' })
+export class LoginResource {
+  private readonly api = inject(Api);
+
+  readonly save = this.api.post<LoginRequest, LoginAnswer>('/login/v2');
+  readonly logout = this.api.get<void, unknown>('/privado/logout');
+  readonly cambioClave = this.api.post<CambioClaveRequest, LoginAnswer>('/login/cambioclave');
+  readonly getMensajeBancamovil = this.api.get<void, { mensaje?: string }>('/publico/getmensajebancamovil');
+}

@@ -1,0 +1,26 @@
+import { Injectable } from '@angular/core';
+import type { LoginAnswer, OnboardingDigital } from './login.resource';
+
+/** What a first login has to settle before the company may operate. */
+export interface PrimerIngreso {
+  tipo?: string;
+  debeFirmarTyC?: boolean;
+  tieneByPassActivo?: number | boolean;
+  tokenJwtByPass?: string;
+  sFActivo?: boolean;
+  onboardingDigital?: OnboardingDigital;
+}
+
+@Injectable({ providedIn: 'root' })
+export class PrimerIngresoService {
+  private data: PrimerIngreso = {};
+
+  setData({ tipo, debeFirmarTyC, tieneByPassActivo, tokenJwtByPass, firmaItem, onboardingDigital }: LoginAnswer): void {
+    const sFActivo = firmaItem?.estadoSegunfoFactor === 'ACTIVO';
+    this.data = { tipo: String(tipo), debeFirmarTyC, tieneByPassActivo, tokenJwtByPass, sFActivo, onboardingDigital };
+  }
+
+  getData(): PrimerIngreso {
+    return this.data;
+  }
+}

@@ -1,0 +1,16 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../http/api';
+
+export interface EventoUso {
+  codigo: string;
+  componente: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class StatisticsService {
+  private readonly api = inject(Api);
+
+  readonly sendEventStatistics = this.api.post<EventoUso, unknown>('/publico/evento/estadistica');
+  /** Whether accounts can be opened online. */
+  readonly getCorteControl = this.api.get<void, { onboardingHabilitado?: boolean }>('/publico/cortedecontrol');
+}

@@ -1,0 +1,118 @@
+export type TipoUsuario = 'persona' | 'empresa';
+
+export interface Cuenta {
+  id: string;
+  /** "0" for a checking account. */
+  tipo?: string;
+  /** "CA$", "CAU$S", "CC$" or "CCU$S". */
+  descripcionCorta?: string;
+  cuentaFormateada?: string;
+  tipoYcuentaFormateada: string;
+  simboloMoneda: string;
+  /** "1" pesos, "2" dollars. */
+  moneda: string;
+  /** As shown: "1.234,56". */
+  saldo?: string | null;
+  sucursal?: string;
+  numero?: string;
+  banco?: string;
+  cbu?: string;
+  alias?: string;
+  /** The balance may be fetched. */
+  consulta?: boolean;
+}
+
+export interface Permiso {
+  componente: string;
+  funcion: string;
+}
+
+export interface Notificacion {
+  id: number;
+  descripcion: string;
+  codigoComponente: string;
+  periodicidad: number | string;
+  seMostroPopup?: boolean;
+  titulo?: string;
+  tipoNotificacion: { businessId: string; prioridad?: number };
+}
+
+export interface Aviso {
+  nombre: string;
+  activo: boolean;
+  imagenes: { orden: number; url: string; base64?: string }[];
+  modoMasivoActivo?: boolean;
+  modoMasivoCantidadVisitas?: number;
+  modoMasivoNombre?: string;
+}
+
+export interface Mandato {
+  [field: string]: unknown;
+}
+
+export interface Mandatos {
+  mandatosVencidos?: Mandato[] | null;
+  mandatosProximos?: Mandato[] | null;
+}
+
+export interface FirmaPrimerIngreso {
+  operadorAptoFirma?: boolean;
+  idOperacion?: number;
+  idCuenta?: number;
+  nroCuentaFormateada?: string;
+  tieneCelularSeguro?: boolean;
+  tieneClaveMovil?: boolean;
+}
+
+/** Who is logged in. One shared object: screens change it in place, a save replaces it. */
+export interface User {
+  tipo: TipoUsuario;
+  token: string | null;
+  idSesion?: string | number;
+  cuentas: Cuenta[] | null;
+  permisos: Permiso[];
+  componentesDeshabilitados: string[];
+  nombreOperador: string | null;
+  apellidoOperador: string | null;
+  razonSocial: string | null;
+  cuitEmpresa: string | null;
+  cuitFormateado: string | null;
+  idDidiviEmpresa: string | null;
+  esPersonaJuridica: boolean | null;
+  tipoDocumento?: string;
+  bupAdherenteTipoDocumento: string | null;
+  ultimoIngreso: string | null;
+  operacionesPendFirma: number | null;
+  operadorFirmante?: boolean;
+  solicitarDatosContacto: boolean;
+  datosContacto: Record<string, unknown> | null;
+  mostrarAlertaSF: boolean;
+  actualizaVersion: boolean;
+  hasUsuario: boolean;
+  notificaciones?: Notificacion[];
+  avisos?: Aviso;
+  mandatos?: Mandatos;
+  firmaPrimerIngreso?: FirmaPrimerIngreso | null;
+  precalificadoPPA?: boolean | null;
+  contratarProducto?: boolean | null;
+  chancesUsalo?: unknown;
+  puedeOperarPagoQR?: boolean | null;
+  puedeOperarModo?: boolean | null;
+  tieneBilleteraMODO?: boolean | null;
+  fechaPagoANSES?: string | null;
+  tienePopup?: boolean | null;
+  mostrarPopupSeguros?: boolean | null;
+  existeCampaniaVigente?: boolean | null;
+  mensajeCuentas?: string;
+  numero: null;
+  dni: null;
+  usuario: null;
+  lastRememberedLocation: { latitude: number; longitude: number };
+}
+
+/** What a record is built from: a login answer, or a record that a screen saves again. */
+export type UserSource = Partial<Omit<User, 'tipo' | 'numero' | 'dni' | 'usuario'>> & {
+  tipo?: TipoUsuario | string | number;
+  funciones?: Permiso[];
+  usuario?: string | null;
+};

@@ -1,0 +1,117 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../http/api';
+import { NavigationService } from '../navigation/navigation.service';
+import { IdleTimer } from '../session/idle-timer';
+import { UserDataService } from './user-data.service';
+import type { User, UserSource } from './user.model';
+
+const ultimaUbicacion = { latitude: -34.602358, longitude: -58.372902 };
+
+@Injectable({ providedIn: 'root' })
+export class UserService {
+  private readonly data = inject(UserDataService);
+  private readonly navigation = inject(NavigationService);
+  private readonly idle = inject(IdleTimer);
+  private readonly flagLogin = inject(Api).post<{ flagCode: string }, { data?: { active?: boolean } }>('/login/getFlagLogin');
+
+  /** The record held in memory; a default one before login. */
+  get user(): User {
+    if (!this.data.hasUserData() || !this.data.user) this.data.setUserData(defaultRecord(this.data));
+    return this.data.user!;
+  }
+
+  /** The class that gives a button the colour of the customer's kind of banking. */
+  get buttonClass(): string {
+    return buttonClass(this.user.tipo);
+  }
+
+  /** Rejects where only the stored copy holds a session: the application was restarted and goes back to the login. */
+  async getUserInformation(): Promise<User> {
+    if (this.data.getUserToken() && !this.data.user?.token) {
+      this.removeUserInformation();
+      this.navigation.go('login');
+      throw new Error('The session did not survive the restart');
+    }
+    return this.user;
+  }
+
+  /** Builds the record anew: what is not listed here does not enter it. */
+  saveUserInformation(source: UserSource): void {
+    this.data.setUserData(record(source));
+  }
+
+  removeUserInformation(): void {
+    this.idle.unwatch();
+    this.data.clearUserData();
+  }
+
+  getUserToken(): string | null {
+    return this.data.getUserToken();
+  }
+
+  saveLastRememberedLocation({ latitude, longitude }: { latitude: number; longitude: number }): void {
+    this.user.lastRememberedLocation = { latitude, longitude };
+  }
+
+  getFlagLogin(flagCode: string): Promise<{ data?: { active?: boolean } }> {
+    return this.flagLogin({ flagCode });
+  }
+}
+
+export const buttonClass = (tipo: string | null | undefined) => (tipo === 'persona' ? 'button-energized' : 'button-balanced');
+
+const defaultRecord = (data: UserDataService): User => ({
+  ...record({ tipo: data.getUserType() }),
+  cuentas: [],
+  tipoDocumento: '01',
+  mostrarAlertaSF: true,
+});
+
+function record(source: UserSource): User {
+  const tipo = source.tipo === 'persona' || String(source.tipo) === '1' ? 'persona' : 'empresa';
+  const cuit = source.cuitEmpresa;
+  return {
+    tipo,
+    token: source.token ?? null,
+    idSesion: source.idSesion,
+    cuentas: source.cuentas ?? null,
+    permisos: tipo === 'empresa' ? (source.funciones ?? source.permisos ?? []) : [],
+    componentesDeshabilitados: source.componentesDeshabilitados ?? [],
+    nombreOperador: source.nombreOperador ?? null,
+    apellidoOperador: source.apellidoOperador ?? null,
+    razonSocial: source.razonSocial ?? null,
+    cuitEmpresa: cuit ?? null,
+    cuitFormateado: cuit ? `${cuit.slice(0, 2)}-${cuit.slice(2, -1)}-${cuit.slice(-1)}` : null,
+    idDidiviEmpresa: source.idDidiviEmpresa ?? null,
+    esPersonaJuridica: source.esPersonaJuridica ?? null,
+    tipoDocumento: source.tipoDocumento,
+    bupAdherenteTipoDocumento: source.bupAdherenteTipoDocumento ?? null,
+    ultimoIngreso: source.ultimoIngreso ?? null,
+    operacionesPendFirma: source.operacionesPendFirma ?? null,
+    operadorFirmante: source.operadorFirmante,
+    solicitarDatosContacto: source.solicitarDatosContacto ?? false,
+    datosContacto: source.datosContacto ?? null,
+    mostrarAlertaSF: source.mostrarAlertaSF ?? false,
+    actualizaVersion: source.actualizaVersion ?? false,
+    hasUsuario: !!source.usuario || source.hasUsuario === true,
+    notificaciones: source.notificaciones,
+    avisos: source.avisos,
+    mandatos: source.mandatos,
+    firmaPrimerIngreso: source.firmaPrimerIngreso ?? null,
+    precalificadoPPA: source.precalificadoPPA,
+    contratarProducto: source.contratarProducto,
+    chancesUsalo: source.chancesUsalo ?? null,
+    puedeOperarPagoQR: source.puedeOperarPagoQR,
+    puedeOperarModo: source.puedeOperarModo,
+    tieneBilleteraMODO: source.tieneBilleteraMODO,
+    fechaPagoANSES: source.fechaPagoANSES,
+    tienePopup: source.tienePopup,
+    mostrarPopupSeguros: source.mostrarPopupSeguros ?? null,
+    existeCampaniaVigente: source.existeCampaniaVigente ?? null,
+    ...(source.mensajeCuentas ? { mensajeCuentas: source.mensajeCuentas } : {}),
+    numero: null,
+    dni: null,
+    usuario: null,
+    lastRememberedLocation: { ...ultimaUbicacion },
+  };
+}

@@ -1,0 +1,17 @@
+import { DestroyRef, inject } from '@angular/core';
+
+/**
+ * For a screen's controller, while it is being built: what it waits for through the returned function never arrives
+ * once the screen has been left, so that a late answer changes nothing.
+ */
+export function whileShown(): <T>(answer: Promise<T>) => Promise<T> {
+  let left = false;
+  inject(DestroyRef).onDestroy(() => (left = true));
+  return (answer) =>
+    new Promise((resolve, reject) =>
+      answer.then(
+        (value) => left || resolve(value),
+        (failure) => left || reject(failure),
+      ),
+    );
+}

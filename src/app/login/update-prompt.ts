@@ -1,0 +1,30 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import type { ErrorBody } from '../core/http/error-body';
+import { PopupService } from '../core/popup/popup.service';
+import { AppUpdateService } from '../core/session/app-update.service';
+
+/** Asks to update an application that the bank no longer serves, or to go on in the browser until the store has it. */
+@Injectable()
+export class UpdatePrompt {
+  private readonly platform = inject(Platform);
+  private readonly popups = inject(PopupService);
+  private readonly update = inject(AppUpdateService);
+
+  show({ androidValido, iOSActivo }: ErrorBody): void {
+    const { isAndroid, isIOS } = this.platform;
+    const pending =
+      isAndroid && androidValido === false
+        ? 'Google play para Android'
+        : isIOS && iOSActivo === false
+          ? 'el App Store de Apple'
+          : undefined;
+    const text = pending
+      ? `Aplicación en proceso de actualización en ${pending}. Rogamos utilizar momentáneamente la versión web móvil. `
+      : 'Para continuar operando es necesario actualizar la aplicación Orvalenta Móvil Empresas. ¿Desea actualizarla ahora? ';
+    this.popups.ask(text, '', [
+      { text: 'Si', type: 'button-royal', onTap: () => (pending ? this.update.goWeb() : this.update.updateApp()) },
+      { text: 'No', type: 'button-royal' },
+    ]);
+  }
+}

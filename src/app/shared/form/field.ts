@@ -1,0 +1,41 @@
+import { ChangeDetectorRef, Directive, inject } from '@angular/core';
+import { ControlValueAccessor, NgControl } from '@angular/forms';
+
+/** What every input component of ours shares: it is used with `ngModel`, like the browser's own inputs. */
+@Directive()
+export abstract class Field<T> implements ControlValueAccessor {
+  private readonly changes = inject(ChangeDetectorRef);
+  readonly control = inject(NgControl, { self: true, optional: true });
+  value: T | null = null;
+  disabled = false;
+  private onChange: (value: T | null) => void = () => undefined;
+  protected onTouched: () => void = () => undefined;
+
+  constructor() {
+    if (this.control) this.control.valueAccessor = this;
+  }
+
+  /** To be called with what the customer entered. */
+  set(value: T | null): void {
+    this.value = value;
+    this.onChange(value);
+    this.onTouched();
+  }
+
+  writeValue(value: T | null): void {
+    this.value = value;
+    this.changes.markForCheck();
+  }
+
+  registerOnChange(onChange: (value: T | null) => void): void {
+    this.onChange = onChange;
+  }
+
+  registerOnTouched(onTouched: () => void): void {
+    this.onTouched = onTouched;
+  }
+
+  setDisabledState(disabled: boolean): void {
+    this.disabled = disabled;
+  }
+}

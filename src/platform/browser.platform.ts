@@ -1,0 +1,108 @@
+import { AppControl, Camera, Collector, Database, DeviceInfo, Files, Network, Pages, Platform, Position, Push, Scanner } from './platform';
+import { WebKeyValueStore } from './key-value.store';
+
+/** The browser build: what a browser can't do is refused or answered as "not there". */
+export class BrowserPlatform extends Platform {
+  readonly isNative = false;
+  readonly isIOS = false;
+  readonly isAndroid = false;
+  readonly isEdge = / Edge?\//.test(navigator.userAgent);
+  readonly storage = new WebKeyValueStore(localStorage);
+  readonly session = new WebKeyValueStore(sessionStorage);
+
+  readonly app: AppControl = {
+    exit: () => undefined,
+    onPause: () => undefined,
+    onResume: (handler) => {
+      const listener = () => document.visibilityState === 'visible' && handler();
+      document.addEventListener('visibilitychange', listener);
+      return () => document.removeEventListener('visibilitychange', listener);
+    },
+    onLink: () => undefined,
+    hideSplash: () => undefined,
+    styleStatusBar: () => undefined,
+    screenReaderRunning: () => Promise.resolve(false),
+    onKeyboard: () => undefined,
+    openSettings: () => undefined,
+  };
+
+  readonly network: Network = {
+    isOnline: () => navigator.onLine,
+    onChange: (handler) => {
+      addEventListener('online', () => handler(true));
+      addEventListener('offline', () => handler(false));
+    },
+  };
+
+  readonly pages: Pages = {
+    open: (url) => void open(url, '_blank', 'noopener'),
+    dial: (number) => void open(`tel:${number}`, '_self'),
+    openTab: async (url) => void open(url, '_blank', 'noopener'),
+    closeTab: () => undefined,
+  };
+
+  readonly files: Files = {
+    download: () => notHere(),
+    write: () => notHere(),
+    open: () => notHere(),
+    share: () => notHere(),
+    save: (name, body) => {
+      const link = document.createElement('a');
+      link.href = URL.createObjectURL(body);
+      link.download = name;
+      link.click();
+      setTimeout(() => URL.revokeObjectURL(link.href), 60000);
+    },
+  };
+
+  readonly push: Push = {
+    getToken: () => notHere(),
+    requestPermission: () => notHere(),
+    onMessage: () => undefined,
+    onBackgroundMessage: () => undefined,
+    subscribe: () => notHere(),
+  };
+
+  readonly camera: Camera = { available: false, getPicture: () => notHere(), capturePreview: () => notHere() };
+
+  readonly scanner: Scanner = {
+    prepare: () => Promise.reject(new Error('Plugins not supported for current platform')),
+    scan: () => Promise.reject(new Error('Platform not supported!')),
+    show: () => Promise.resolve(),
+    getStatus: () => Promise.resolve({ authorized: true, canOpenSettings: true }),
+    destroy: () => undefined,
+    pausePreview: () => undefined,
+    setLight: () => undefined,
+    useCamera: () => undefined,
+  };
+
+  readonly collector: Collector = {
+    getState: () => Promise.resolve('webView'),
+    start: () => notHere(),
+    startNewSession: () => notHere(),
+    setCustomerBrand: () => notHere(),
+    send: () => notHere(),
+  };
+
+  async device(): Promise<DeviceInfo> {
+    const { default: Bowser } = await import('bowser');
+    const { name = '', version = '' } = Bowser.getParser(navigator.userAgent).getOS();
+    return { platform: name, version };
+  }
+
+  position(options: { maximumAge: number; timeout: number }): Promise<Position> {
+    return new Promise((resolve, reject) => {
+      navigator.geolocation.getCurrentPosition(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }), reject, {
+        ...options,
+        enableHighAccuracy: true,
+      });
+    });
+  }
+
+  async openDatabase(name: string): Promise<Database> {
+    const { openBrowserDatabase } = await import('./browser.database');
+    return openBrowserDatabase(name);
+  }
+}
+
+const notHere = () => Promise.reject<never>(new Error('Not available in the browser'));

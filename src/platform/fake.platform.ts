@@ -1,0 +1,120 @@
+import initSqlJs from 'sql.js';
+import { Database, DeviceInfo, KeyValueStore, Platform, Position, ScannerStatus } from './platform';
+import { sqlite } from './sqlite';
+
+class MemoryStore implements KeyValueStore {
+  readonly entries = new Map<string, string>();
+  get<T>(key: string): T | null {
+    const text = this.entries.get(key);
+    return text === undefined ? null : (JSON.parse(text) as T);
+  }
+  set(key: string, value: unknown): void {
+    this.entries.set(key, JSON.stringify(value ?? null));
+  }
+  remove(key: string): void {
+    this.entries.delete(key);
+  }
+}
+
+/**
+ * For tests: a browser unless told otherwise. Keeps what it was asked to do in `calls`, as [name, ...arguments];
+ * what it answers can be replaced, and what the device would report is fired by hand.
+ */
+export class FakePlatform extends Platform {
+  readonly calls: unknown[][] = [];
+  isNative = false;
+  isIOS = false;
+  isAndroid = false;
+  isEdge = false;
+  online = true;
+  readonly storage = new MemoryStore();
+  readonly session = new MemoryStore();
+  readonly fire: Record<string, (...values: never[]) => void> = {};
+  readonly databases = new Map<string, Promise<Database>>();
+  /** What each question to the device is answered with; an Error is thrown. */
+  readonly answers: Record<string, unknown> = {
+    device: { platform: 'Linux', version: '6' } satisfies DeviceInfo,
+    position: { latitude: -34.6, longitude: -58.4 } satisfies Position,
+    'collector.getState': 'webView',
+    'push.getToken': 'push-token',
+    'scanner.getStatus': { authorized: true, canOpenSettings: true } satisfies ScannerStatus,
+    'files.download': 'file:///datos/archivo.pdf',
+    'files.write': 'file:///datos/archivo',
+    'app.screenReaderRunning': false,
+  };
+
+  readonly app = this.recorder(
+    'app',
+    ['exit', 'hideSplash', 'styleStatusBar', 'openSettings'],
+    ['screenReaderRunning'],
+    ['onPause', 'onResume', 'onLink', 'onKeyboard'],
+  ) as Platform['app'];
+  readonly network = {
+    isOnline: () => this.online,
+    onChange: (handler: (online: boolean) => void) => {
+      this.fire['network.onChange'] = (online: boolean) => handler((this.online = online));
+    },
+  };
+  readonly pages = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab']) as Platform['pages'];
+  readonly files = this.recorder('files', ['save'], ['download', 'write', 'open', 'share']) as Platform['files'];
+  readonly push = this.recorder(
+    'push',
+    [],
+    ['getToken', 'requestPermission', 'subscribe'],
+    ['onMessage', 'onBackgroundMessage'],
+  ) as Platform['push'];
+  readonly camera = { available: true, ...this.recorder('camera', [], ['getPicture', 'capturePreview']) } as Platform['camera'];
+  readonly scanner = this.recorder(
+    'scanner',
+    ['destroy', 'pausePreview', 'setLight', 'useCamera'],
+    ['prepare', 'scan', 'show', 'getStatus'],
+  ) as Platform['scanner'];
+  readonly collector = this.recorder(
+    'collector',
+    [],
+    ['getState', 'start', 'startNewSession', 'setCustomerBrand', 'send'],
+  ) as Platform['collector'];
+
+  device(): Promise<DeviceInfo> {
+    return this.answer('device');
+  }
+
+  position(): Promise<Position> {
+    return this.answer('position');
+  }
+
+  openDatabase(name: string): Promise<Database> {
+    const database = this.databases.get(name) ?? initSqlJs().then((sql) => sqlite(sql));
+    this.databases.set(name, database);
+    return database;
+  }
+
+  called(name: string): unknown[][] {
+    return this.calls.filter(([called]) => called === name).map(([, ...given]) => given);
+  }
+
+  private recorder(group: string, orders: string[], questions: string[] = [], handlers: string[] = []): object {
+    const order = (name: string) => [name, (...given: unknown[]) => void this.calls.push([`${group}.${name}`, ...given])];
+    const question = (name: string) => [
+      name,
+      (...given: unknown[]) => {
+        this.calls.push([`${group}.${name}`, ...given]);
+        return this.answer(`${group}.${name}`);
+      },
+    ];
+    const handler = (name: string) => [
+      name,
+      (listener: () => void) => {
+        this.fire[`${group}.${name}`] = listener;
+        return () => delete this.fire[`${group}.${name}`];
+      },
+    ];
+    return Object.fromEntries([...orders.map(order), ...questions.map(question), ...handlers.map(handler)]);
+  }
+
+  private async answer<T>(name: string): Promise<T> {
+    const answer = this.answers[name];
+    if (answer instanceof Error) throw answer;
+    return answer as T;
+  }
+}

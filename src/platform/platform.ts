@@ -1,0 +1,161 @@
+/**
+ * The one door to everything that the device offers. The application knows this class only; the phone, the browser
+ * and the tests each have their own.
+ */
+export abstract class Platform {
+  abstract readonly isNative: boolean;
+  abstract readonly isIOS: boolean;
+  abstract readonly isAndroid: boolean;
+  abstract readonly isEdge: boolean;
+
+  /** Survives restarts; every key carries the application's prefix. */
+  abstract readonly storage: KeyValueStore;
+  /** Gone when the run ends. */
+  abstract readonly session: KeyValueStore;
+
+  abstract readonly app: AppControl;
+  abstract readonly network: Network;
+  abstract readonly pages: Pages;
+  abstract readonly files: Files;
+  abstract readonly push: Push;
+  abstract readonly camera: Camera;
+  abstract readonly scanner: Scanner;
+  abstract readonly collector: Collector;
+
+  abstract device(): Promise<DeviceInfo>;
+  /** Rejects when the device gives none within the time. */
+  abstract position(options: { maximumAge: number; timeout: number }): Promise<Position>;
+  abstract openDatabase(name: string): Promise<Database>;
+}
+
+export interface KeyValueStore {
+  get<T>(key: string): T | null;
+  set(key: string, value: unknown): void;
+  remove(key: string): void;
+}
+
+export interface DeviceInfo {
+  uuid?: string;
+  serial?: string;
+  model?: string;
+  manufacturer?: string;
+  platform: string;
+  version: string;
+  isVirtual?: boolean;
+}
+
+export interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+export interface AppControl {
+  exit(): void;
+  onPause(handler: () => void): void;
+  onResume(handler: () => void): () => void;
+  /** A universal link that opened the application, by the path and the query it carries. */
+  onLink(handler: (link: { path: string; params: Record<string, string> }) => void): void;
+  hideSplash(): void;
+  styleStatusBar(): void;
+  screenReaderRunning(): Promise<boolean>;
+  onKeyboard(handler: (shown: boolean) => void): void;
+  openSettings(): void;
+}
+
+export interface Network {
+  isOnline(): boolean;
+  onChange(handler: (online: boolean) => void): void;
+}
+
+export interface Pages {
+  /** Outside the application, without a handle on our window. */
+  open(url: string): void;
+  dial(number: string): void;
+  /** A page over the application: a custom tab on Android, the Safari view controller on iOS. */
+  openTab(url: string): Promise<void>;
+  closeTab(): void;
+}
+
+/** What went wrong with a download; code 1 means that the device refused to write the file. */
+export interface DownloadError {
+  code?: number;
+  mensaje?: string;
+}
+
+export interface Files {
+  /** Into the application's directory; gives the local path. */
+  download(url: string, name: string, headers: Record<string, string>): Promise<string>;
+  write(name: string, body: Blob): Promise<string>;
+  open(path: string, type: string): Promise<void>;
+  share(path: string): Promise<void>;
+  /** Browser only: the browser saves the file itself. */
+  save(name: string, body: Blob): void;
+}
+
+export interface PushMessage {
+  url?: string;
+}
+
+export interface Push {
+  getToken(): Promise<string>;
+  requestPermission(options: { forceShow: boolean }): Promise<void>;
+  onMessage(handler: (message: PushMessage) => void): void;
+  onBackgroundMessage(handler: (message: PushMessage) => void): void;
+  subscribe(topic: string): Promise<void>;
+}
+
+export interface PictureOptions {
+  source: 'camera' | 'album';
+  quality?: number;
+  width?: number;
+  height?: number;
+}
+
+export interface Camera {
+  readonly available: boolean;
+  /** A JPEG as Base64 text. */
+  getPicture(options: PictureOptions): Promise<string>;
+  capturePreview(options: { quality?: number }): Promise<string>;
+}
+
+export interface ScannerStatus {
+  authorized: boolean;
+  canOpenSettings: boolean;
+  canChangeCamera?: boolean;
+  canEnableLight?: boolean;
+  lightEnabled?: boolean;
+}
+
+export interface Scanner {
+  prepare(): Promise<boolean>;
+  scan(): Promise<string>;
+  show(): Promise<void>;
+  getStatus(): Promise<ScannerStatus>;
+  destroy(): void;
+  pausePreview(): void;
+  setLight(on: boolean): void;
+  useCamera(which: 'front' | 'back'): void;
+}
+
+/** The native half of the fraud-detection collector. */
+export interface Collector {
+  getState(): Promise<string>;
+  start(settings: { serverURL: string; customerID: string; sessionId: string; logServerURL: string }): Promise<void>;
+  startNewSession(sessionId: string): Promise<void>;
+  setCustomerBrand(brand: string): Promise<void>;
+  send(command: 'updateCustomerSessionId' | 'pause' | 'resume' | 'stop', value?: string): Promise<void>;
+}
+
+export type SqlValue = string | number | null;
+
+export interface ResultSet {
+  rows: Record<string, SqlValue>[];
+  rowsAffected: number;
+}
+
+/** One SQL database of the SQLite dialect. */
+export interface Database {
+  query(sql: string, params?: SqlValue[]): Promise<ResultSet>;
+  /** All statements or none. */
+  transaction(statements: { sql: string; params?: SqlValue[] }[]): Promise<void>;
+}

@@ -1,0 +1,24 @@
+/**
+ * The settings of a build. As they stand, the application talks to the host that serves it, which is what the
+ * demonstration bank needs; a build for customers fills in the bank's own hosts, keys and store pages.
+ */
+export const SETTINGS = {
+  /** Scheme and host without a final slash; empty for the host that serves the application. */
+  backendHost: '',
+  tokenServerHost: '',
+  helpDeskHost: '/chat',
+  publicSiteHost: 'https://www.bancoorvalenta.example',
+  benefitsHost: 'https://beneficios.bancoorvalenta.example',
+  mapsHost: 'https://mapas.bancoorvalenta.example',
+  mapsKey: '',
+  staticMapHost: 'https://mapas.bancoorvalenta.example',
+  staticMapKey: '',
+  collector: { host: '', logHost: '', customerId: '', brandCode: '' },
+  stores: { windows: '', ios: '', android: '', iosDigital: '', androidDigital: '' },
+  callCentrePhone: '0810 555 0100',
+  constCoreKey: 'K7W3Q9J2V8M4X',
+  /** Local mail domains that the e-mail suggester knows besides the worldwide ones. */
+  mailDomains: ['bancoorvalenta.example'],
+  /** Outside script that the browser build adds to the login screen and the accounts home; none when empty. */
+  pageScript: '',
+};

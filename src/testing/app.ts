@@ -1,0 +1,68 @@
+import { provideHttpClient, withInterceptors } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { EnvironmentProviders, Provider, Type } from '@angular/core';
+import { ComponentFixture, TestBed } from '@angular/core/testing';
+import { Transition } from '@uirouter/core';
+import { vi } from 'vitest';
+import { interceptors } from '../app/core/http/interceptors';
+import { NavigationService } from '../app/core/navigation/navigation.service';
+import { PopupService } from '../app/core/popup/popup.service';
+import { UserService } from '../app/core/user/user.service';
+import type { UserSource } from '../app/core/user/user.model';
+import { FakePlatform } from '../platform/fake.platform';
+import { Platform } from '../platform/platform';
+
+/** Changes of screen are noted, not made: `go` tells where to. */
+export class FakeNavigation {
+  current = 'login';
+  readonly missing = new Set<string>();
+  readonly go = vi.fn();
+  exists = (state: string) => !this.missing.has(state);
+}
+
+/** Popups are noted, not shown; `confirm` answers `answer`. */
+export class FakePopups {
+  answer = true;
+  readonly getAlert = vi.fn(async () => undefined);
+  readonly inform = vi.fn(async () => undefined);
+  readonly failure = vi.fn(async () => undefined);
+  readonly confirm = vi.fn(async () => this.answer);
+  readonly ask = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));
+  readonly addConfirm = vi.fn(<P>(popup: P) => popup);
+  readonly closeAll = vi.fn();
+}
+
+export interface TestApp {
+  platform: FakePlatform;
+  navigation: FakeNavigation;
+  popups: FakePopups;
+  backend: HttpTestingController;
+}
+
+/** The application without its screens: real services over a fake device, a fake backend and noted screens and popups. */
+export function testApp(options: { user?: UserSource; params?: object; providers?: (Provider | EnvironmentProviders)[] } = {}): TestApp {
+  const platform = new FakePlatform();
+  const navigation = new FakeNavigation();
+  const popups = new FakePopups();
+  TestBed.configureTestingModule({
+    providers: [
+      provideHttpClient(withInterceptors(interceptors)),
+      provideHttpClientTesting(),
+      { provide: Platform, useValue: platform },
+      { provide: NavigationService, useValue: navigation },
+      { provide: PopupService, useValue: popups },
+      { provide: Transition, useValue: { params: () => options.params ?? {} } },
+      ...(options.providers ?? []),
+    ],
+  });
+  if (options.user) TestBed.inject(UserService).saveUserInformation(options.user);
+  return { platform, navigation, popups, backend: TestBed.inject(HttpTestingController) };
+}
+
+/** The screen of a controller, shown as it would be on entry. */
+export async function show<T>(controller: Type<T>): Promise<ComponentFixture<T>> {
+  const screen = TestBed.createComponent(controller);
+  screen.autoDetectChanges();
+  await screen.whenStable();
+  return screen;
+}

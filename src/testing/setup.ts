@@ -1,0 +1,19 @@
+import 'zone.js';
+import '@angular/compiler';
+import { getTestBed } from '@angular/core/testing';
+import { BrowserTestingModule, platformBrowserTesting } from '@angular/platform-browser/testing';
+import { afterEach, vi } from 'vitest';
+
+// The files of a run share one page, so the environment is set up once, and every test starts with fresh services.
+const page = globalThis as { angularReady?: boolean };
+if (!page.angularReady) {
+  getTestBed().initTestEnvironment(BrowserTestingModule, platformBrowserTesting(), { errorOnUnknownElements: true });
+  page.angularReady = true;
+}
+
+afterEach(() => {
+  getTestBed().resetTestingModule();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  document.body.innerHTML = '';
+});

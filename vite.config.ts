@@ -1,0 +1,66 @@
+import { createReadStream } from 'node:fs';
+import { defineConfig } from 'vitest/config';
+import type { Plugin } from 'vite';
+
+/**
+ * The development server and the tests compile the components in the browser: that starts ten times faster than
+ * the production build, which alone checks types. Templates and styles are read as text.
+ */
+function angular(): Plugin {
+  const entry = '/@entrada.js';
+  return {
+    name: 'angular-jit',
+    enforce: 'pre',
+    transform(code, id) {
+      if (!id.endsWith('.ts') || !/templateUrl|styleUrl/.test(code)) return;
+      const imports: string[] = [];
+      const asText = (path: string, query: string) => {
+        imports.push(`import t${imports.length} from '${path}?${query}';`);
+        return `t${imports.length - 1}`;
+      };
+      const body = code
+        .replace(/templateUrl:\s*'([^']+)'/g, (_, path: string) => `template: ${asText(path, 'raw')}`)
+        .replace(/styleUrl:\s*'([^']+)'/g, (_, path: string) => `styles: ${asText(path, 'inline')}`);
+      return { code: imports.join(' ') + body, map: null };
+    },
+    resolveId: (id) => (id === entry ? id : undefined),
+    load: (id) =>
+      id === entry ? "import 'zone.js'; import '@angular/compiler'; import '/styles/main.css'; import '/main.ts';" : undefined,
+    configureServer: (server) => {
+      server.middlewares.use('/sqlite', (request, response) => {
+        response.setHeader('Content-Type', 'application/wasm');
+        createReadStream(`node_modules/sql.js/dist/${request.url?.match(/[\w-]+\.wasm/)?.[0]}`).pipe(response);
+      });
+    },
+    transformIndexHtml: (html) => ({
+      html: html.replace("script-src 'self'", "script-src 'self' 'unsafe-eval'"),
+      tags: [{ tag: 'script', attrs: { type: 'module', src: entry }, injectTo: 'body' }],
+    }),
+  };
+}
+
+const port = Number(process.env['PORT'] ?? 8100);
+const bank = `http://localhost:${process.env['BANK_PORT'] ?? port + 1}`;
+
+export default defineConfig({
+  root: 'src',
+  publicDir: 'public',
+  plugins: [angular()],
+  resolve: { alias: { tslib: 'tslib/tslib.es6.mjs' } },
+  esbuild: { target: 'es2022' },
+  server: {
+    port,
+    strictPort: true,
+    proxy: Object.fromEntries(['/vexobmbackend', '/vexobm', '/avisos', '/a.php', '/chat'].map((path) => [path, bank])),
+  },
+  optimizeDeps: { entries: ['main.ts', 'app/**/*.ts', '!**/*.spec.ts'] },
+  test: {
+    root: '.',
+    include: ['src/**/*.spec.ts', 'demo/**/*.spec.ts'],
+    environment: 'jsdom',
+    setupFiles: ['src/testing/setup.ts'],
+    pool: 'threads',
+    isolate: false,
+    deps: { optimizer: { web: { enabled: true } } },
+  },
+});
