@@ -1,0 +1,43 @@
+import { Component, ElementRef, Input, QueryList, ViewChildren, booleanAttribute } from '@angular/core';
+import { Field } from '../form/field';
+
+/** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. */
+@Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.component.html' })
+export class CodeBoxesComponent extends Field<string> {
+  @Input({ required: true }) largo!: number;
+  /** What screen readers say of the whole. */
+  @Input({ required: true }) etiqueta!: string;
+  /** Shows dots in place of the digits. */
+  @Input({ transform: booleanAttribute }) oculto = false;
+  @ViewChildren('box') private readonly boxes!: QueryList<ElementRef<HTMLInputElement>>;
+  private digits: string[] = [];
+
+  get places(): string[] {
+    return Array.from({ length: this.largo }, (_, place) => this.digits[place] ?? '');
+  }
+
+  override writeValue(value: string | null): void {
+    this.digits = [...(value ?? '')];
+    super.writeValue(value);
+  }
+
+  /** The last digit typed into a box is the one that counts; a pasted code fills the boxes that follow. */
+  type(place: number, input: HTMLInputElement): void {
+    const typed = input.value.replace(/\D/g, '');
+    const digits = typed.length > 2 ? [...typed] : [typed.slice(-1)];
+    digits.slice(0, this.largo - place).forEach((digit, i) => (this.digits[place + i] = digit));
+    input.value = this.digits[place];
+    this.set(this.places.join(''));
+    if (typed) this.focus(place + digits.length);
+  }
+
+  erase(place: number, key: Event): void {
+    if (this.places[place] || place === 0) return;
+    key.preventDefault();
+    this.focus(place - 1);
+  }
+
+  private focus(place: number): void {
+    this.boxes.get(Math.min(place, this.largo - 1))?.nativeElement.focus();
+  }
+}
