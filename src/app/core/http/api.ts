@@ -62,7 +62,8 @@ function fill(path: string, input: Values = {}): { url: string; rest: unknown } 
   return { url: ENV.endpoint.url + filled, rest };
 }
 
-function texts(query: unknown): Record<string, string> {
+/** A list goes as its name repeated. */
+function texts(query: unknown): Record<string, string | string[]> {
   const given = Object.entries(query as Values).filter(([, value]) => value !== undefined && value !== null);
-  return Object.fromEntries(given.map(([name, value]) => [name, String(value)]));
+  return Object.fromEntries(given.map(([name, value]) => [name, Array.isArray(value) ? value.map(String) : String(value)]));
 }
