@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { Bank, refuse } from './bank';
 import { login } from './login';
+import { mesaAyuda } from './mesa-ayuda';
 
 /** The demonstration bank, with a file for each feature that it serves. */
 export function createServer(bank: Bank): Hono {
@@ -9,10 +10,11 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  for (const feature of [login]) feature(api, bank);
+  for (const feature of [login, mesaAyuda]) feature(api, bank);
 
   const server = new Hono();
   server.route('/vexobmbackend/api', api);
+  server.get('/chat/*', (c) => c.html('<h1>Chat de la mesa de ayuda</h1>'));
   server.notFound((c) => {
     bank.log(`Sin respuesta para ${c.req.method} ${c.req.path}`);
     return c.json({ mensaje: 'No encontrado' }, 404);

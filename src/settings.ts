@@ -7,6 +7,8 @@ export const SETTINGS = {
   backendHost: '',
   tokenServerHost: '',
   helpDeskHost: '/chat',
+  /** The mobile banking site, as the help desk's chat knows it. */
+  mobileSiteHost: 'movil.bancoorvalenta.example',
   publicSiteHost: 'https://www.bancoorvalenta.example',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   mapsHost: 'https://mapas.bancoorvalenta.example',

@@ -1,0 +1,37 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { ENV } from '../../core/config/env';
+
+/** What the bank wants to know of the device in the flows that need no session. */
+export interface Fingerprint {
+  deviceModel?: string;
+  emulator?: boolean;
+  hardwareId?: string;
+  ip?: string | null;
+  language: string;
+  osName?: string;
+  osVersion?: string;
+  timestamp: number | null;
+  version: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class FingerprintService {
+  private readonly platform = inject(Platform);
+
+  /** A browser tells nothing of its device. Each flow has its own idea of `ip` and `timestamp`. */
+  async getFingerprint({ ip, timestamp }: Pick<Fingerprint, 'ip' | 'timestamp'>): Promise<Fingerprint> {
+    const device = this.platform.isNative ? await this.platform.device() : undefined;
+    return {
+      deviceModel: device?.model,
+      emulator: device?.isVirtual,
+      hardwareId: device?.serial,
+      ip,
+      language: 'Spanish',
+      osName: device?.platform,
+      osVersion: device?.version,
+      timestamp,
+      version: ENV.version.version,
+    };
+  }
+}

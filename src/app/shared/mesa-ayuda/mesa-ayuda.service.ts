@@ -1,0 +1,28 @@
+import { Injectable, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
+import { ENV } from '../../core/config/env';
+import { Api } from '../../core/http/api';
+import { MediaService } from '../../core/media/media.service';
+import { UserService } from '../../core/user/user.service';
+import type { TipoUsuario } from '../../core/user/user.model';
+
+const departments: Record<TipoUsuario, number> = { persona: 3, empresa: 2 };
+
+/** The help desk's chat, a page outside the application. */
+@Injectable({ providedIn: 'root' })
+export class MesaAyudaService {
+  private readonly media = inject(MediaService);
+  private readonly users = inject(UserService);
+  readonly findJsonHash = inject(Api).get<void, { jsonHash?: string }>('/privado/mesaayuda/findJsonHash');
+
+  /** Whoever is logged in is made known to the chat by a key; without the key it stays closed. */
+  async openChat(tipo: TipoUsuario): Promise<void> {
+    const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true/(department)/${departments[tipo]}?URLReferer=`;
+    if (this.users.getUserToken() === null) {
+      this.media.openWebsite(`${chat}url_bi`);
+      return;
+    }
+    const answer = await this.findJsonHash().catch(() => undefined);
+    if (answer) this.media.openWebsite(`${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`);
+  }
+}
