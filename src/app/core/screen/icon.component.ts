@@ -25,6 +25,7 @@ export type IconName =
   | 'info'
   | 'warning'
   | 'diamond'
+  | 'chevron-left'
   | 'chevron-right'
   | 'chevron-down'
   | 'share'

@@ -1,0 +1,98 @@
+import { ChangeDetectorRef, Component, ElementRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { addDays, addMonths, format, parseISO, startOfMonth, startOfWeek } from 'date-fns';
+import { es } from 'date-fns/locale/es';
+import { IconComponent } from '../../core/screen/icon.component';
+import { toDia } from './dia';
+
+/** Where each key leads from a day. */
+const steps: Record<string, (from: Date) => Date> = {
+  ArrowLeft: (from) => addDays(from, -1),
+  ArrowRight: (from) => addDays(from, 1),
+  ArrowUp: (from) => addDays(from, -7),
+  ArrowDown: (from) => addDays(from, 7),
+  PageUp: (from) => addMonths(from, -1),
+  PageDown: (from) => addMonths(from, 1),
+};
+
+/** A month at a time, to choose one of its days. Days are texts "YYYY-MM-DD". */
+@Component({
+  selector: 'app-calendar',
+  imports: [IconComponent],
+  templateUrl: './calendar.component.html',
+  styleUrl: './calendar.component.css',
+  host: { '(keydown)': 'move($event)' },
+})
+export class CalendarComponent implements OnInit {
+  private readonly changes = inject(ChangeDetectorRef);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  @Input() dia?: string | null;
+  @Input() desde?: string;
+  @Input() hasta?: string;
+  /** Days that can't be chosen, such as bank holidays. */
+  @Input() deshabilitados: readonly string[] = [];
+  @Output() readonly diaChange = new EventEmitter<string>();
+
+  readonly weekdays = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 'domingo'];
+  readonly today = toDia(new Date());
+  /** The day that the arrow keys start from; its month shows. */
+  cursor!: string;
+  weeks: string[][] = [];
+
+  ngOnInit(): void {
+    this.show(this.dia || this.today);
+  }
+
+  get title(): string {
+    return format(parseISO(this.cursor), 'LLLL yyyy', { locale: es });
+  }
+
+  spoken(dia: string): string {
+    return format(parseISO(dia), "EEEE d 'de' MMMM 'de' yyyy", { locale: es });
+  }
+
+  isInMonth(dia: string): boolean {
+    return dia.slice(0, 7) === this.cursor.slice(0, 7);
+  }
+
+  isEnabled(dia: string): boolean {
+    return this.bounded(dia) === dia && !this.deshabilitados.includes(dia);
+  }
+
+  get hasPrevious(): boolean {
+    return !this.desde || !this.isInMonth(this.desde);
+  }
+
+  get hasNext(): boolean {
+    return !this.hasta || !this.isInMonth(this.hasta);
+  }
+
+  turn(months: number): void {
+    this.show(toDia(addMonths(parseISO(this.cursor), months)));
+  }
+
+  move(event: KeyboardEvent): void {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    this.show(toDia(step(parseISO(this.cursor))));
+    this.changes.detectChanges();
+    this.element.querySelector<HTMLElement>('[tabindex="0"]')?.focus();
+  }
+
+  choose(dia: string): void {
+    if (this.isEnabled(dia)) this.diaChange.emit(dia);
+  }
+
+  private show(dia: string): void {
+    this.cursor = this.bounded(dia);
+    const monday = startOfWeek(startOfMonth(parseISO(this.cursor)), { weekStartsOn: 1 });
+    this.weeks = Array.from({ length: 6 }, (_, week) => Array.from({ length: 7 }, (_, day) => toDia(addDays(monday, week * 7 + day))));
+  }
+
+  private bounded(dia: string): string {
+    if (this.desde && dia < this.desde) return this.desde;
+    if (this.hasta && dia > this.hasta) return this.hasta;
+    return dia;
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, Input } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { IconComponent } from '../../core/screen/icon.component';
+import { Field } from '../form/field';
+import { CalendarComponent } from './calendar.component';
+import { formatDia } from './dia';
+
+/** A field that opens a calendar. Its value is the day as text, "YYYY-MM-DD". */
+@Component({
+  selector: 'app-date-field',
+  imports: [CalendarComponent, IconComponent, ModalComponent],
+  templateUrl: './date-field.component.html',
+})
+export class DateFieldComponent extends Field<string> {
+  /** What screen readers say of the field, before the chosen day; also the calendar's title. */
+  @Input({ required: true }) etiqueta!: string;
+  @Input() placeholder = 'Seleccionar';
+  /** The first and the last day that can be chosen. */
+  @Input() desde?: string;
+  @Input() hasta?: string;
+  /** Days between them that can't, such as bank holidays. */
+  @Input() deshabilitados: readonly string[] = [];
+  readonly formatDia = formatDia;
+  open = false;
+
+  choose(dia: string): void {
+    this.set(dia);
+    this.open = false;
+  }
+}
