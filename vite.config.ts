@@ -39,6 +39,9 @@ function angular(): Plugin {
   };
 }
 
+// Tests run on the other side of the world, where a day that depends on the device's clock is another one.
+process.env['TZ'] ??= 'Asia/Tokyo';
+
 const port = Number(process.env['PORT'] ?? 8100);
 const bank = `http://localhost:${process.env['BANK_PORT'] ?? port + 1}`;
 
@@ -47,7 +50,8 @@ export default defineConfig({
   publicDir: 'public',
   plugins: [angular()],
   resolve: { alias: { tslib: 'tslib/tslib.es6.mjs' } },
-  esbuild: { target: 'es2022' },
+  // As in the production build: zone.js can't see what native async functions wait for.
+  esbuild: { target: 'es2022', supported: { 'async-await': false } },
   server: {
     port,
     strictPort: true,

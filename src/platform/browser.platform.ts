@@ -92,6 +92,8 @@ export class BrowserPlatform extends Platform {
 
   position(options: { maximumAge: number; timeout: number }): Promise<Position> {
     return new Promise((resolve, reject) => {
+      // The browser's own time runs only once the customer has answered whether it may tell.
+      setTimeout(reject, options.timeout, new Error('No position in time'));
       navigator.geolocation.getCurrentPosition(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }), reject, {
         ...options,
         enableHighAccuracy: true,

@@ -153,9 +153,14 @@ export interface ResultSet {
   rowsAffected: number;
 }
 
+export interface Statement {
+  sql: string;
+  params?: SqlValue[];
+}
+
 /** One SQL database of the SQLite dialect. */
 export interface Database {
   query(sql: string, params?: SqlValue[]): Promise<ResultSet>;
   /** All statements or none. */
-  transaction(statements: { sql: string; params?: SqlValue[] }[]): Promise<void>;
+  transaction(statements: Statement[]): Promise<void>;
 }

@@ -11,7 +11,7 @@ interface ActionOptions {
   headers?: Record<string, string>;
 }
 
-const JSON_TYPE = { 'Content-Type': 'application/json' };
+export const JSON_TYPE = { 'Content-Type': 'application/json' };
 
 /**
  * Declares the backend's actions, one line each. `:name` in a path is filled from the input; what is left of the

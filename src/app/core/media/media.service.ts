@@ -12,6 +12,8 @@ export class MediaService {
 
   /** Only addresses of web pages are opened, wherever they come from. */
   openWebsite(url: string): void {
-    if (/^https?:\/\//i.test(new URL(url, location.href).href)) this.pages.open(url);
+    if (isWebPage(url)) this.pages.open(url);
   }
 }
+
+export const isWebPage = (url: string): boolean => /^https?:$/.test(URL.parse(url, location.href)?.protocol ?? '');

@@ -23,7 +23,7 @@ export class UserDataService {
   private readonly platform = inject(Platform);
   user?: User;
 
-  setUserData(user: User): void {
+  setUserData(user: User): User {
     this.user = user;
     if (user.token) {
       const kept = Object.entries(user).filter(([field]) => !notStored.includes(field));
@@ -32,8 +32,10 @@ export class UserDataService {
       this.platform.session.set('token', user.token);
     }
     this.updateUserType(user.tipo);
+    return user;
   }
 
+  /** Screens that still show the record see it emptied; whoever asks next gets a new one. */
   clearUserData(): void {
     if (this.user) {
       Object.assign(this.user, {
@@ -42,15 +44,12 @@ export class UserDataService {
         bupAdherenteTipoDocumento: null, cuentas: [], permisos: [], actualizaVersion: false, solicitarDatosContacto: false,
         esPersonaJuridica: false,
       } satisfies Partial<User>); // prettier-ignore
+      this.user = undefined;
     }
     const tipo = this.stored()?.tipo;
     this.platform.session.remove('token');
     if (tipo) this.platform.storage.set('user', { tipo });
     else this.platform.storage.remove('user');
-  }
-
-  hasUserData(): boolean {
-    return (this.user?.token ?? this.getUserToken()) !== null;
   }
 
   getUserToken(): string | null {

@@ -14,10 +14,11 @@ export class UserService {
   private readonly idle = inject(IdleTimer);
   private readonly flagLogin = inject(Api).post<{ flagCode: string }, { data?: { active?: boolean } }>('/login/getFlagLogin');
 
-  /** The record held in memory; a default one before login. */
+  /** The record held in memory; before login a default one, of the kind of banking chosen last. */
   get user(): User {
-    if (!this.data.hasUserData() || !this.data.user) this.data.setUserData(defaultRecord(this.data));
-    return this.data.user!;
+    const { user } = this.data;
+    if (user && (user.token || user.tipo === this.data.getUserType())) return user;
+    return this.data.setUserData(defaultRecord(this.data));
   }
 
   /** The class that gives a button the colour of the customer's kind of banking. */

@@ -1,0 +1,30 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../http/api';
+import { errorBody } from '../http/error-body';
+import { dayOf } from './dates';
+
+/** Bank holidays, as days "2026-12-24". */
+@Injectable({ providedIn: 'root' })
+export class FeriadosService {
+  private readonly feriados = inject(Api).get<{ desde: string; hasta: string }, { fecha: number | string }[]>(
+    '/privado/feriados/:desde/:hasta',
+  );
+
+  /** Never rejects: why there is no list comes in its place. */
+  async getAll(desde: Date | string, hasta: Date | string): Promise<string[] | string> {
+    try {
+      const feriados = await this.feriados({ desde: inPath(desde), hasta: inPath(hasta) });
+      return feriados.map(({ fecha }) => dayOf(fecha));
+    } catch (failure) {
+      return errorBody(failure).mensaje || 'Error de comunicación, intentelo mas tarde.';
+    }
+  }
+
+  /** For calendars: holidays that can't be had disable no day. */
+  async getDiasDeshabilitados(desde: Date | string, hasta: Date | string): Promise<string[]> {
+    const feriados = await this.getAll(desde, hasta);
+    return Array.isArray(feriados) ? feriados : [];
+  }
+}
+
+const inPath = (day: Date | string) => (typeof day === 'string' ? day : dayOf(day)).replaceAll('-', '');

@@ -1,0 +1,32 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform, Position } from '../../../platform/platform';
+import { LoadingService } from '../popup/loading.service';
+import { UserService } from '../user/user.service';
+
+export interface Ubicacion extends Position {
+  /** The device gave none: this is the last one remembered. */
+  locationNotFound?: true;
+}
+
+const WAIT = 15_000;
+
+@Injectable({ providedIn: 'root' })
+export class LocationService {
+  private readonly platform = inject(Platform);
+  private readonly loading = inject(LoadingService);
+  private readonly users = inject(UserService);
+
+  /** Never rejects. */
+  async getLocation(): Promise<Ubicacion> {
+    if (this.platform.isNative) this.loading.show('Localizando...', WAIT);
+    try {
+      const { latitude, longitude } = await this.platform.position({ maximumAge: 3000, timeout: WAIT });
+      this.users.saveLastRememberedLocation({ latitude, longitude });
+      return { latitude, longitude };
+    } catch {
+      return { ...this.users.user.lastRememberedLocation, locationNotFound: true };
+    } finally {
+      if (this.platform.isNative) this.loading.hide();
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { TestBed } from '@angular/core/testing';
+import { describe, expect, it } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { ENV } from '../config/env';
+import { LoadingService } from '../popup/loading.service';
+import { CysUtils, Punto } from './cys-utils';
+import { FilialesService } from './filiales.service';
+import { LocationService } from './location.service';
+
+const obelisco = { latitude: -34.6037, longitude: -58.3816 };
+const cordoba = { latitude: -31.4167, longitude: -64.1833 };
+
+it('measures along the great circle, and drops what has no place', () => {
+  const points: Punto[] = [
+    { _id: 7, ...obelisco },
+    { _id: 8, ...cordoba },
+    { _id: 9, latitude: null, longitude: -58 },
+  ];
+  const found = new CysUtils().addDistance(points, obelisco);
+  expect(found.map(({ id, distance }) => [id, distance])).toEqual([
+    [7, 0],
+    [8, 646528],
+  ]);
+});
+
+describe('the branches', () => {
+  const branches = async (posicion?: object) => {
+    const { backend } = testApp();
+    const answer = TestBed.inject(FilialesService).getAllSucursales(posicion);
+    backend.expectOne(`${ENV.endpoint.url}/publico/sucursales`).flush([
+      { id: 1, ...cordoba },
+      { id: 2, latitude: null, longitude: null },
+    ]);
+    return answer;
+  };
+
+  it('come whole without a position, and measured with one', async () => {
+    expect(await branches({})).toHaveLength(2);
+    TestBed.resetTestingModule();
+    expect(await branches(cordoba)).toEqual([{ id: 1, ...cordoba, coords: cordoba, distance: 0 }]);
+  });
+});
+
+it('where the device tells no position, the last remembered one stands in', async () => {
+  const { platform } = testApp();
+  platform.isNative = true;
+  platform.answers['position'] = cordoba;
+  const location = TestBed.inject(LocationService);
+  expect(await location.getLocation()).toEqual(cordoba);
+  platform.answers['position'] = new Error('Switched off');
+  expect(await location.getLocation()).toEqual({ ...cordoba, locationNotFound: true });
+  expect(TestBed.inject(LoadingService).visible).toBe(false);
+});

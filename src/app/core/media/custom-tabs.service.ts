@@ -1,0 +1,30 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { logFailure } from '../log';
+import { isWebPage } from './media.service';
+
+/** Outside pages over the application; the caller chooses by device. */
+@Injectable({ providedIn: 'root' })
+export class CustomTabsService {
+  private readonly pages = inject(Platform).pages;
+
+  /** Android. A device without browser tabs hands the page to its Chrome. */
+  openCustomTabs(url: string): Promise<void> {
+    return this.openTab(url, `googlechrome://navigate?url=${url}`);
+  }
+
+  /** iOS. */
+  openSafariViewController(url: string): Promise<void> {
+    return this.openTab(url, url);
+  }
+
+  private async openTab(url: string, otherwise: string): Promise<void> {
+    if (!isWebPage(url)) return;
+    try {
+      await this.pages.openTab(url);
+    } catch (failure) {
+      logFailure('Browser tab', failure);
+      this.pages.open(otherwise);
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { Injectable, inject } from '@angular/core';
+import { Api, JSON_TYPE } from '../http/api';
+
+/** How much may be operated a day. Amounts are texts as shown: "1.234,56". */
+export interface Limites {
+  limites: { monedaSimbolo: string; monto: string }[];
+  limiteTransitorio?: {
+    /** The day on which it applies: "2026-12-24". */
+    fechaDisponibilidad: string;
+    limitePesos?: string;
+    limiteDolar?: string;
+  };
+}
+
+@Injectable({ providedIn: 'root' })
+export class ContratoResource {
+  /** Of a function component, such as "payroll". */
+  readonly getLimite = inject(Api).get<{ componente: string }, Limites>('/privado/contratos/limites/:componente', { headers: JSON_TYPE });
+}

@@ -1,0 +1,36 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../http/api';
+
+export interface DatosBasicos {
+  correos?: { email: string }[];
+  domicilio?: Domicilio;
+}
+
+export interface Domicilio {
+  calle?: string;
+  numero?: string;
+  piso?: string;
+  departamento?: string;
+  localidad?: string;
+  codigoPostal?: string;
+  [field: string]: unknown;
+}
+
+/** What a customer may change; only what was changed is sent. */
+export interface DatosContacto {
+  empresaCelular?: string | number;
+  empresaCelularDesc?: string;
+  codAreaCelular?: string;
+  numeroCelular?: string;
+  mail?: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class DatosBasicosResource {
+  private readonly api = inject(Api);
+
+  readonly getDatosBasicos = this.api.get<void, DatosBasicos>('/privado/datos');
+  /** Of mobile telephony. */
+  readonly getEmpresas = this.api.get<void, { empresas: { id: string | number; descripcion: string }[] }>('/privado/datos/getEmpresas');
+  readonly actualizarDatos = this.api.post<DatosContacto, unknown>('/privado/datos/actualizarDatos');
+}

@@ -1,0 +1,31 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../http/api';
+
+/** What a customer declares before investing. The texts come as markup. */
+export interface DeclaracionJurada {
+  ddjj: { habilitar?: boolean; titulo_confeccion?: string; titulo_confirmacion?: string };
+  parrafos: ParrafoDdjj[];
+}
+
+export interface ParrafoDdjj {
+  texto?: string;
+  mostrar?: boolean;
+  /** Belongs to the form; else to the confirmation. */
+  pantalla_confeccion?: boolean;
+  suscribir?: boolean;
+  rescatar?: boolean;
+  /** The fund that the text tells of. */
+  codigo?: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class DdjjService {
+  private readonly obtenerDeclarJurada = inject(Api).get<{ tipoInversion: string; tipoAdh: string }, string[]>(
+    '/privado/decjurada/obtener/:tipoInversion/:tipoAdh',
+  );
+
+  async procesarDDJJ(tipoInversion: 'fci' | 'compra' | 'venta', tipoAdh: 'persona' | 'empresa'): Promise<DeclaracionJurada> {
+    const [ddjj, ...parrafos] = (await this.obtenerDeclarJurada({ tipoInversion, tipoAdh })).map((text) => JSON.parse(text));
+    return { ddjj, parrafos };
+  }
+}
