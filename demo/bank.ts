@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
+import { Operaciones } from './operaciones';
 import { Cuenta, Usuario, crearUsuarios } from './usuarios';
 
 /** Everything the demonstration bank knows; gone when it stops. */
 export class Bank {
   readonly usuarios: Usuario[] = crearUsuarios();
   readonly sesiones = new Map<string, Usuario>();
+  readonly operaciones = new Operaciones(this);
   private ultimoId = 1000;
 
   constructor(readonly log: (line: string) => void = () => undefined) {}

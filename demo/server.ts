@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { Bank, refuse } from './bank';
 import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
+import { operaciones } from './operaciones';
 
 /** The demonstration bank, with a file for each feature that it serves. */
 export function createServer(bank: Bank): Hono {
@@ -10,7 +11,7 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  for (const feature of [login, mesaAyuda]) feature(api, bank);
+  for (const feature of [login, mesaAyuda, operaciones]) feature(api, bank);
 
   const server = new Hono();
   server.route('/vexobmbackend/api', api);

@@ -1,9 +1,6 @@
-import type { TemplateRef } from '@angular/core';
+import type { ResultadoFirma, RespuestaFirma, TipoSegundoFactor } from './operaciones.resource';
 
-/** "SIN_SEGUNDO_FACTOR" is the login password. */
-export type TipoSegundoFactor = 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS' | 'TARJETA_CVV';
-
-/** What the customer entered. Lives in memory only, and is wiped when the result shows. */
+/** What the customer entered. Lives as long as the screen that asks for it. */
 export interface Data2doFactor {
   contrasena?: string;
   /** The six digits of the mobile key's one-time code. */
@@ -11,20 +8,6 @@ export interface Data2doFactor {
   coordenadaA?: string;
   coordenadaB?: string;
   cvv?: string;
-}
-
-/** The bank's word on a signature or an activation. */
-export interface ResultadoFirma {
-  mensaje?: string;
-  /** "0" success, "1" error, "2" notice. */
-  icono?: string;
-  /** The text "true" offers the receipt. */
-  imprimeComprobante?: string;
-  /** This operator may activate the operation now. */
-  aptoActivacion?: boolean;
-  datosAdicionales?: unknown;
-  errorCode?: number;
-  errorMessage?: string;
 }
 
 /** The operation that is handed over to be signed. */
@@ -42,12 +25,30 @@ export interface DataTransferencia {
   nroTarjetaCoordenadas?: string;
 }
 
+/** What the result screen shows. Its texts may hold markup. */
+export interface Resultado {
+  mensaje: string;
+  subtitulo?: string;
+  /** "0" success, "1" error, "2" notice; no mark without it. */
+  icono?: string;
+  error: boolean;
+  /** The operation has gone through: its detail shows. */
+  detalle?: boolean;
+  /** The receipt is offered. */
+  comprobante?: boolean;
+}
+
+/** What the widget is given: an operation to sign, or a result that shows at once. */
+export type Entrega = { operacion: DataTransferencia } | ({ operacion?: DataTransferencia } & Resultado);
+
 /** A button that leaves the operation for another screen. */
 export interface Salida {
   texto: string;
   state: string;
   params?: object;
 }
+
+export const irAlInicio: Salida = { texto: 'Ir al inicio', state: 'banca.cuentas' };
 
 /**
  * What a screen says of itself to have an operation signed. The widget holds the general case and knows no feature;
@@ -56,44 +57,29 @@ export interface Salida {
 export interface SigningHost {
   /** What the confirm button of a person reads; "Transferir" unless said otherwise. */
   boton?: string;
+  /** What that of a company reads; "Continuar" with the password and "Firmar" with any other factor unless said otherwise. */
+  botonEmpresa?: string;
   /** Where "Cancelar" leads, after asking when `pregunta` is set; without it the button is not shown. */
   cancelar?: { state: string; params?: object; pregunta?: boolean };
-  /** The host's own signing call, for companies as for persons; the operations service unless given. */
-  firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<ResultadoFirma>;
-  /** A fresh challenge after a rejected signature; asked of the operations service unless given. */
-  solicitarFirma?: () => Promise<Firma>;
-  /** Shown under a successful result. */
-  detalle?: TemplateRef<unknown>;
-  /** The buttons of the result, before "Ir al inicio". */
+  /**
+   * The host's own signing call, for companies as for persons; the operations service unless given. Answers nothing
+   * when the host goes on by itself.
+   */
+  firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<ResultadoFirma | undefined>;
+  /** A fresh challenge after a rejected signature; asked by the operation's id unless given, and not at all when null. */
+  solicitarFirma?: (() => Promise<RespuestaFirma>) | null;
+  /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */
+  claveIncorrecta?: string;
+  /** The buttons of the result, "Ir al inicio" among them where it is offered. */
   salidas: Salida[];
-  /** The buttons of a company's activation offer, where they differ. */
+  /** Those shown while a company's operation is signed but not activated, where they differ. */
   salidasActivacion?: Salida[];
-  /** The kind of receipt. */
+  /** The kind of receipt; the operation's own kind unless given. */
   codigoOperacion?: number;
   /** An activation offers the receipt too. */
   comprobanteAlActivar?: boolean;
-  /** The result shows: the host may retitle its screen. */
-  onResultado?: (resultado: { error: boolean }) => void;
+  /** The operation can be deleted when its payment date has passed. */
+  eliminable?: boolean;
+  /** A result is about to show: the host may retitle its screen, and complete what the result says. */
+  onResultado?: (resultado: Resultado, respuesta?: ResultadoFirma) => void;
 }
-
-/** The challenge: which factor signs, and whether the customer can use it. */
-export interface Firma {
-  tipoSegundoFactor: TipoSegundoFactor;
-  /** "ACTIVO" when usable. The bank spells it so. */
-  estadoSegunfoFactor?: string;
-  coordenadas?: string[];
-  nroTarjetaCoordenadas?: string;
-  tieneByPassActivo?: boolean;
-}
-
-/** What a feature's create call answers. */
-export interface RespuestaCreacion {
-  crearResponse?: { idOperacion?: number; errorMessage?: string };
-  solicitarFirmaResponse?: { errorCode?: number; errorKeyMessage?: string; errorMessage?: string; firma?: Firma };
-  /** Created only: it waits for its signers. */
-  idOperacion?: number;
-  errorMessage?: string;
-}
-
-/** What the widget is given: an operation to sign, or a result that shows at once. */
-export type Entrega = { operacion: DataTransferencia } | { operacion?: DataTransferencia; mensaje: string; error: boolean };

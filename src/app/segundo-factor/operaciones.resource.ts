@@ -1,0 +1,71 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+
+/** "SIN_SEGUNDO_FACTOR" is the login password. */
+export type TipoSegundoFactor = 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS' | 'TARJETA_CVV';
+
+/** The challenge: which factor signs, and whether the customer can use it. */
+export interface Firma {
+  tipoSegundoFactor: TipoSegundoFactor;
+  /** "ACTIVO" when usable. The bank spells it so. */
+  estadoSegunfoFactor?: string;
+  /** Of the coordinates card: the two cells to ask, and its last digits. */
+  coordenadas?: string[];
+  nroTarjetaCoordenadas?: string;
+  /** The login password may stand in for the factor. */
+  tieneByPassActivo?: boolean;
+}
+
+export interface RespuestaFirma {
+  errorCode?: number;
+  errorKeyMessage?: string;
+  errorMessage?: string;
+  firma?: Firma;
+}
+
+/** The bank's word on a signature or an activation. */
+export interface ResultadoFirma {
+  mensaje?: string;
+  /** "0" success, "1" error, "2" notice. */
+  icono?: string;
+  /** The text "true" offers the receipt. */
+  imprimeComprobante?: string;
+  /** This operator may activate the operation now. */
+  aptoActivacion?: boolean;
+  datosAdicionales?: unknown;
+  errorCode?: number;
+  errorMessage?: string;
+}
+
+interface ClavesEnviadas {
+  tipoSegundoFactor: TipoSegundoFactor;
+  claveIngreso?: string;
+  claveMovil?: string;
+  coordenadaA?: string;
+  coordenadaB?: string;
+}
+
+type Id = { idOperacion?: number };
+
+@Injectable({ providedIn: 'root' })
+export class OperacionesResource {
+  private readonly api = inject(Api);
+
+  readonly activar = this.api.post<Id, ResultadoFirma>('/privado/operaciones/activar');
+  readonly firmar = this.api.post<Id & ClavesEnviadas, ResultadoFirma>('/privado/operaciones/firmar');
+  readonly firmarMultiple = this.api.post<{ idOperaciones: number[] } & ClavesEnviadas, ResultadoFirma[]>(
+    '/privado/operaciones/firmarMultiples',
+  );
+  readonly firmarYActivar = this.api.post<Id & ClavesEnviadas, ResultadoFirma>('/privado/operaciones/firmarYActivar');
+  readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number; diaPago: string | null }, unknown>(
+    '/privado/operaciones/cambiarFecha',
+  );
+  readonly eliminarOperacion = this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion');
+  /** What the receipt of a kind of its own tells of the operation. */
+  readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(
+    '/privado/operaciones/findComprobante/:idOperacion',
+  );
+  readonly getAll = this.api.get<void, { codigoComponente: string; descripcion: string }[]>('/privado/operaciones/getAll');
+  /** The first payment date that the component allows, in milliseconds. */
+  readonly getFechaPago = this.api.get<{ componente: string }, { fechaPago: number }>('/privado/operaciones/fechaPago');
+}
