@@ -1,6 +1,6 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
-import { EnvironmentProviders, Provider, Type } from '@angular/core';
+import { EnvironmentProviders, Provider, Type, provideZoneChangeDetection } from '@angular/core';
 import { ComponentFixture, TestBed } from '@angular/core/testing';
 import { Transition } from '@uirouter/core';
 import { vi } from 'vitest';
@@ -46,6 +46,7 @@ export function testApp(options: { user?: UserSource; params?: object; providers
   const popups = new FakePopups();
   TestBed.configureTestingModule({
     providers: [
+      provideZoneChangeDetection(),
       provideHttpClient(withInterceptors(interceptors)),
       provideHttpClientTesting(),
       { provide: Platform, useValue: platform },

@@ -1,0 +1,26 @@
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { HelpComponent } from '../help/help.component';
+import { MaskDirective } from '../mask/mask.directive';
+
+export interface CardData {
+  /** The last four digits. */
+  numerotarjeta: string;
+  cvv: string;
+  /** "MM/AA" */
+  fechaDeVencimiento: string;
+}
+
+/** What proves that a customer holds the debit card. Fills the given record. */
+@Component({
+  selector: 'app-card-data',
+  imports: [FormsModule, HelpComponent, MaskDirective],
+  templateUrl: './card-data.component.html',
+  host: { class: 'formulario' },
+})
+export class CardDataComponent {
+  @Input({ required: true }) datos!: CardData;
+  /** The card is known already: only its code and expiry are asked for. */
+  @Input({ transform: booleanAttribute }) sinNumero = false;
+  @Output() readonly datosChange = new EventEmitter<CardData>();
+}

@@ -1,0 +1,26 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { expect, it } from 'vitest';
+import { show } from '../../../testing/app';
+import { PasswordPairComponent } from './password-pair.component';
+
+@Component({ imports: [FormsModule, PasswordPairComponent], template: '<app-password-pair [regla]="regla" [(ngModel)]="clave" />' })
+class Host {
+  clave = '';
+  regla = (clave: string) => /^\d{3}$/.test(clave);
+}
+
+it('gives the password only while it follows the rule and both are equal', async () => {
+  const screen = await show(Host);
+  const [nueva, repetida] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const type = (input: HTMLInputElement, text: string) => {
+    input.value = text;
+    input.dispatchEvent(new Event('input'));
+    screen.detectChanges();
+    return screen.componentInstance.clave;
+  };
+  expect(type(nueva, '123')).toBe('');
+  expect(type(repetida, '123')).toBe('123');
+  expect(type(nueva, '1234')).toBe('');
+  expect(type(repetida, '1234')).toBe('');
+});

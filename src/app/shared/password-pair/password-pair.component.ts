@@ -1,0 +1,44 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { IconComponent } from '../../core/screen/icon.component';
+import { Field } from '../form/field';
+import { PasswordComponent } from '../password/password.component';
+
+type Pair<T> = readonly [T, T];
+
+/**
+ * A new password, typed twice. Its value is the password once it follows the rule and both are equal, else "".
+ * A template reference lets the screen read what has been typed so far.
+ */
+@Component({
+  selector: 'app-password-pair',
+  imports: [FormsModule, IconComponent, PasswordComponent],
+  templateUrl: './password-pair.component.html',
+  host: { class: 'formulario' },
+})
+export class PasswordPairComponent extends Field<string> {
+  @Input({ required: true }) regla!: (clave: string) => boolean;
+  @Input() titulos: Pair<string> = ['Elegí una clave', 'Reingresá la clave'];
+  @Input() placeholders: Pair<string> = ['Contraseña', 'Reingrese contraseña'];
+  @Input() etiquetas: Pair<string> = ['Ingrese su contraseña.', 'Reingrese su contraseña.'];
+  /** What is wrong with each; told once the customer has left the field. */
+  @Input() errores: Pair<string | undefined> = [undefined, undefined];
+  /** When bound, one eye shows or hides both; else each has its own. */
+  @Input() shown = false;
+  @Output() readonly shownChange = new EventEmitter<boolean>();
+
+  nueva = '';
+  repetida = '';
+  left = [false, false];
+
+  get valid(): Pair<boolean> {
+    const follows = this.regla(this.nueva);
+    return [follows, follows && this.repetida === this.nueva];
+  }
+
+  type(field: number, clave: string): void {
+    if (field === 0) this.nueva = clave;
+    else this.repetida = clave;
+    this.set(this.valid[1] ? this.nueva : '');
+  }
+}

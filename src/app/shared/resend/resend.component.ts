@@ -1,0 +1,40 @@
+import { Component, EventEmitter, Input, OnDestroy, OnInit, Output } from '@angular/core';
+
+const DEFAULT_SECONDS = 60;
+
+/** Offers to send a code again, once the time for the last one has run out. */
+@Component({ selector: 'app-resend', templateUrl: './resend.component.html' })
+export class ResendComponent implements OnInit, OnDestroy {
+  @Input() titulo = '¿No recibiste el mensaje?';
+  @Input() texto = 'Podés solicitar un reenvío del SMS en:';
+  @Input() boton = 'Reenviar SMS';
+  @Input() segundos?: number | null;
+  /** The time has run out already when the screen shows. */
+  @Input() vencido = false;
+  @Output() readonly reenviar = new EventEmitter<void>();
+  left = 0;
+  private timer?: ReturnType<typeof setInterval>;
+
+  ngOnInit(): void {
+    if (!this.vencido) this.start();
+  }
+
+  ngOnDestroy(): void {
+    clearInterval(this.timer);
+  }
+
+  resend(): void {
+    this.start();
+    this.reenviar.emit();
+  }
+
+  /** Counted by the clock: the timer stands still while the customer looks for the code in another application. */
+  private start(): void {
+    this.left = Number(this.segundos) > 0 ? Number(this.segundos) : DEFAULT_SECONDS;
+    const end = Date.now() + this.left * 1000;
+    this.timer = setInterval(() => {
+      this.left = Math.max(0, Math.round((end - Date.now()) / 1000));
+      if (!this.left) clearInterval(this.timer);
+    }, 1000);
+  }
+}

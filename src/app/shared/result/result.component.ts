@@ -1,0 +1,28 @@
+import { Component, Input } from '@angular/core';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent, resultIcon } from '../../core/screen/icon.component';
+
+/** How an operation ended: its mark, what the bank says, and what stands between its tags. */
+@Component({
+  selector: 'app-result',
+  imports: [HtmlDirective, IconComponent],
+  host: { class: 'tarjeta resultado', role: 'status' },
+  template: `
+    @if (name; as name) {
+      <app-icon [name]="name" [attr.data-icono]="icono" />
+    }
+    @if (mensaje) {
+      <p [appHtml]="mensaje"></p>
+    }
+    <ng-content />
+  `,
+})
+export class ResultComponent {
+  /** "0" success, "1" error, "2" notice. */
+  @Input({ required: true }) icono!: string | number | null | undefined;
+  @Input() mensaje?: string;
+
+  get name() {
+    return resultIcon(this.icono);
+  }
+}
