@@ -38,7 +38,7 @@ export class App {
   /** Opens a field's list and taps a row. */
   async choose(field: string, row: string): Promise<void> {
     await this.page.getByRole('button', { name: field }).click();
-    await this.page.getByRole('dialog').getByRole('button', { name: row }).click();
+    await this.page.locator('ion-modal').getByRole('button', { name: row }).click();
     await expect(this.page.getByRole('dialog')).toBeHidden();
   }
 
