@@ -16,8 +16,23 @@ export const SETTINGS = {
   staticMapHost: 'https://mapas.bancoorvalenta.example',
   staticMapKey: '',
   collector: { host: '', logHost: '', customerId: '', brandCode: '' },
-  stores: { windows: '', ios: '', android: '', iosDigital: '', androidDigital: '' },
+  /** Store pages of this application, and of the bank's newer one for persons. */
+  stores: {
+    windows: 'https://tienda-windows.example/orvalenta-movil',
+    ios: 'https://tienda-ios.example/orvalenta-movil',
+    android: 'https://tienda-android.example/orvalenta-movil',
+    iosDigital: 'https://tienda-ios.example/banca-orvalenta',
+    androidDigital: 'https://tienda-android.example/banca-orvalenta',
+  },
   callCentrePhone: '0810 555 0100',
+  /** The lines of the help screens before login, and the mailbox that unblocks company passwords. */
+  phones: {
+    persons: '0810 555 0101',
+    personsPassword: '0810 555 0102',
+    companyPassword: '0810 555 0103',
+    companyBlocked: '0810 555 0104',
+  },
+  internetBankingMailbox: 'bancainternet@bancoorvalenta.example',
   constCoreKey: 'K7W3Q9J2V8M4X',
   /** Local mail domains that the e-mail suggester knows besides the worldwide ones. */
   mailDomains: ['bancoorvalenta.example'],

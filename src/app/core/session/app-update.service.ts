@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
 
-/** Where a customer gets the application's next version, or goes on without one. */
+/** Where a customer gets the application's next version, goes on without one, or moves to the bank's newer application. */
 @Injectable({ providedIn: 'root' })
 export class AppUpdateService {
   private readonly platform = inject(Platform);
@@ -14,5 +14,16 @@ export class AppUpdateService {
 
   goWeb(): void {
     this.platform.pages.open(ENV.urlBMWeb.url);
+  }
+
+  /** The store page of the bank's newer application. */
+  storeApp(onAndroid = this.platform.isAndroid): void {
+    const { urlADRDigital, urlIOSDigital } = ENV.stores;
+    this.platform.pages.open(onAndroid ? urlADRDigital : urlIOSDigital);
+  }
+
+  /** The badge of the store that `storeApp` opens. */
+  get imgStore(): string {
+    return this.platform.isAndroid ? 'googlePlayNuevo.svg' : 'App-Store.svg';
   }
 }
