@@ -7,9 +7,6 @@ export const bankTypes: Opcion<TipoUsuario>[] = [
   { title: 'Banca Empresaria', value: 'empresa' },
 ];
 
-/** The digits of a document or adherent number: at most 15, a further one takes the place of the last. */
-export const controlLongitud = (digits: string | null) => (digits && digits.length > 15 ? digits.slice(0, 14) + digits.slice(-1) : digits);
-
 export function isComplete({ tipo, dni, password, numero, usuario, hasUsuario }: LoginForm): boolean {
   const own = tipo === 'persona' ? !hasUsuario || (usuario ?? '').length >= 4 : isNumber(numero);
   return isNumber(dni) && !!password && own;

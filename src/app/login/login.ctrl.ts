@@ -11,7 +11,7 @@ import { ModalComponent } from '../core/modal/modal.component';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
-import { CoverService } from '../core/popup/cover.service';
+import { pageScript } from '../core/page-script';
 import { PopupService } from '../core/popup/popup.service';
 import { PushNotificationsService } from '../core/push/push-notifications.service';
 import { IconComponent } from '../core/screen/icon.component';
@@ -21,12 +21,14 @@ import { StatisticsService } from '../core/statistics/statistics.service';
 import { UserDataService } from '../core/user/user-data.service';
 import { UserService, buttonClass } from '../core/user/user.service';
 import type { TipoUsuario } from '../core/user/user.model';
+import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { documentTypes } from '../shared/document-type/document-types';
 import { PasswordComponent } from '../shared/password/password.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { CollectorSession } from './collector-session';
-import { bankTypes, controlLongitud, isComplete, noCredentials } from './login-form';
+import { bankTypes, isComplete, noCredentials } from './login-form';
+import { LoginFrameComponent } from './login-frame.component';
 import { PromocionDestacadaComponent } from './promocion-destacada.component';
 import { UpdatePrompt } from './update-prompt';
 
@@ -42,13 +44,12 @@ interface LoginParams {
 @Component({
   selector: 'login-view',
   imports: [
-    FormsModule, IconComponent, IfStateDirective, ModalComponent, NumberValidationDirective, PasswordComponent,
+    FormsModule, IconComponent, IfStateDirective, LoginFrameComponent, ModalComponent, NumberValidationDirective, PasswordComponent,
     PromocionDestacadaComponent, SelectorComponent,
   ], // prettier-ignore
   providers: [CollectorSession, UpdatePrompt],
   templateUrl: './views/login.html',
   styleUrl: './views/login.css',
-  host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
 export class LoginCtrl {
   private readonly auth = inject(AuthService);
@@ -62,13 +63,12 @@ export class LoginCtrl {
   private readonly media = inject(MediaService);
   private readonly collector = inject(CollectorSession);
   private readonly storage = inject(Platform).storage;
-  readonly cover = inject(CoverService);
+  private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   readonly isWebView = inject(Platform).isNative;
   readonly params = screenParams<LoginParams>();
   readonly bankTypes = bankTypes;
   readonly documentTypes = documentTypes;
-  readonly controlLongitud = controlLongitud;
 
   readonly form: LoginForm = {
     ...noCredentials,
@@ -83,6 +83,7 @@ export class LoginCtrl {
   constructor() {
     this.userData.updateUserType('empresa');
     if (this.auth.isAuthorized()) this.users.removeUserInformation();
+    pageScript();
     this.listenToRefusals();
     const { message, update, accountState } = this.params;
     if (message) setTimeout(() => this.say(message), 200);
@@ -104,13 +105,13 @@ export class LoginCtrl {
       this.form.password = '';
     } catch (failure) {
       const { codigoError, mensaje } = errorBody(failure);
-      if (codigoError === 11) this.navigation.go('migrado', { data: mensaje });
+      if (Number(codigoError) === 11) this.navigation.go('migrado', { data: mensaje });
     }
   });
 
   async chooseBankType(tipo: TipoUsuario): Promise<void> {
     if (tipo === 'persona') {
-      const answer = await this.users.getFlagLogin('LOGIN_PERSONA').catch(() => undefined);
+      const answer = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
       if (answer?.data?.active === false) {
         this.navigation.go('bajaPersona');
         return;
@@ -118,11 +119,12 @@ export class LoginCtrl {
     } else {
       void this.collector.start();
     }
-    Object.assign(this.form, { tipo, numero: '' });
+    Object.assign(this.form, { tipo, numero: '', usuario: '' });
     this.userData.updateUserType(tipo);
   }
 
   setLocalStorage(): void {
+    this.form.usuario = '';
     this.storage.set('hasUsuario', this.form.hasUsuario);
   }
 
@@ -139,7 +141,7 @@ export class LoginCtrl {
   }
 
   async goToClaveMovil(): Promise<void> {
-    const hasSeed = this.database.existsSeed(await this.database.getSeed());
+    const hasSeed = await this.database.getSeed().then(this.database.existsSeed, () => false);
     this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
   }
 
@@ -166,7 +168,10 @@ export class LoginCtrl {
       setTimeout(() => void this.popups.getAlert(text, 'Error de Login.'), 200);
     });
     listen('session:userBlocked', () => this.navigation.go('claveBloqueada'));
-    listen('session:passExpired', (answer) => this.changePassword(answer));
+    listen('session:passExpired', (answer) => {
+      const { tipoDocumento, usuario } = this.form;
+      this.changePassword({ ...answer, tipoDocumento, usuario });
+    });
     listen('session:firstPass', (answer) => {
       if (this.form.tipo === 'persona') {
         this.changePassword(answer);
@@ -183,9 +188,8 @@ export class LoginCtrl {
   }
 
   private changePassword(answer: ErrorBody): void {
-    const { tipoDocumento, tipo, usuario } = this.form;
     const { customerSessionId } = this.collector.session;
-    this.navigation.go('cambioclave', { ...answer, tipoDocumento, tipo, usuario, customerSessionId });
+    this.navigation.go('cambioclave', { ...answer, tipo: this.form.tipo, customerSessionId });
   }
 
   private clear(): void {

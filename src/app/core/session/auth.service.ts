@@ -79,17 +79,24 @@ export class AuthService {
   }
 
   async cambiarClave(claves: Claves, data: CambioClaveData, device: DeviceData): Promise<void> {
-    const { tipo, ...whose } = data;
+    const { tipo, tipoDocumento, usuario } = data;
     const answer = await this.resource.cambioClave({
-      ...whose,
+      idAdherente: data.idAdherente,
+      idOperador: data.idOperador,
+      tipoDocumento,
+      numeroDocumento: data.numeroDocumento,
+      numeroAdherente: data.numeroAdherente,
+      usuario,
       claveVieja: claves.vieja,
       claveNueva: claves.nueva,
       claveRep: claves.repetida,
       ...versions,
       ...device,
       esVirtual: undefined,
+      customerSessionId: data.customerSessionId,
+      parametrosLink: data.parametrosLink,
     });
-    const record = this.startSession({ tipo, tipoDocumento: data.tipoDocumento, usuario: data.usuario, ...answer });
+    const record = this.startSession({ tipo, tipoDocumento, usuario, ...answer });
     void this.popups.inform('La Contraseña se ha cambiado correctamente', 'Contraseña Cambiada');
     this.navigation.go(...this.firstScreen(record, [
       [!!record.cuentas && isNew(record.onboardingNuevaCuenta), 'banca.adhesion.vincularCuentas'],

@@ -46,8 +46,16 @@ export interface Aviso {
   modoMasivoNombre?: string;
 }
 
+/** Under which an operator acts for a company; all texts as shown. */
 export interface Mandato {
-  [field: string]: unknown;
+  nombreOperador?: string;
+  apellidoOperador?: string;
+  nroCuenta?: string;
+  fechaVencimiento?: string;
+  nroDocumento?: string;
+  mesesProrroga?: string;
+  tipoFirma?: string;
+  tipoCargo?: string;
 }
 
 export interface Mandatos {

@@ -1,0 +1,31 @@
+import { TitleCasePipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { AuthService } from '../core/session/auth.service';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { NuevaAppComponent } from '../shared/nueva-app/nueva-app.component';
+import { LoginFrameComponent } from './login-frame.component';
+
+/** Tells a person that personal banking has moved to the bank's newer application. */
+@Component({
+  selector: 'adherente-migrado',
+  imports: [HtmlDirective, LoginFrameComponent, NuevaAppComponent, TitleCasePipe],
+  templateUrl: './views/adherenteMigrado.html',
+})
+export class AdherenteMigrado {
+  readonly navigation = inject(NavigationService);
+  /** The bank's refusal, line by line; a single empty line after a login. */
+  private readonly lines = (screenParams<{ data?: string }>().data ?? '').split('<br>');
+  readonly nombre = inject(UserService).user.nombreOperador ?? this.lines[0].replace(/^Hola\s*/, '').trim();
+  readonly puedeSeguir = this.lines.length === 1;
+  mensaje = '';
+
+  constructor() {
+    whileShown()(inject(AuthService).getMensajeBancamovil()).then(
+      ({ mensaje = '' }) => (this.mensaje = mensaje),
+      () => undefined,
+    );
+  }
+}

@@ -1,0 +1,14 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { NuevaAppComponent } from '../shared/nueva-app/nueva-app.component';
+import { LoginFrameComponent } from './login-frame.component';
+
+/** Tells a person that this application no longer serves persons. */
+@Component({
+  selector: 'baja-banca-persona',
+  imports: [LoginFrameComponent, NuevaAppComponent],
+  templateUrl: './views/bajaBancaPersona.html',
+})
+export class BajaBancaPersona {
+  readonly navigation = inject(NavigationService);
+}

@@ -1,0 +1,17 @@
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../settings';
+import { MediaService } from '../core/media/media.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+
+@Component({
+  selector: 'clave-bloqueada',
+  imports: [IconComponent, ScreenComponent],
+  templateUrl: './views/claveBloqueada.html',
+  styleUrl: './views/ayuda.css',
+})
+export class ClaveBloqueada {
+  readonly media = inject(MediaService);
+  readonly phones = SETTINGS.phones;
+  readonly mailbox = SETTINGS.internetBankingMailbox;
+}

@@ -1,0 +1,38 @@
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../settings';
+import { CONST_CORE } from '../core/config/const-core';
+import { errorBody } from '../core/http/error-body';
+import { MediaService } from '../core/media/media.service';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { StatisticsService } from '../core/statistics/statistics.service';
+import { UserService } from '../core/user/user.service';
+import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
+
+@Component({
+  selector: 'clave-olvidada',
+  imports: [IconComponent, IfStateDirective, ScreenComponent],
+  templateUrl: './views/claveOlvidada.html',
+  styleUrl: './views/ayuda.css',
+})
+export class ClaveOlvidada {
+  private readonly statistics = inject(StatisticsService);
+  readonly navigation = inject(NavigationService);
+  readonly media = inject(MediaService);
+  readonly mesaAyuda = inject(MesaAyudaService);
+  readonly phones = SETTINGS.phones;
+  readonly esPersona = inject(UserService).user.tipo === 'persona';
+
+  readonly blanquearClave = oneAtATime(async () => {
+    try {
+      await this.statistics.sendEventStatistics({ codigo: 'BLANQUEO_CLAVE', componente: 'BC' });
+      this.navigation.go('blanqueo-de-clave.dni', { nroDocumento: '' });
+    } catch (failure) {
+      const mensaje = errorBody(failure).mensaje || CONST_CORE.mensajeError.genericoExtendido;
+      this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
+    }
+  });
+}

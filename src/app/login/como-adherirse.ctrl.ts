@@ -1,0 +1,23 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { AppUpdateService } from '../core/session/app-update.service';
+import { UserService } from '../core/user/user.service';
+
+@Component({
+  selector: 'como-adherirse',
+  imports: [NgTemplateOutlet, ScreenComponent],
+  templateUrl: './views/comoAdherirse.html',
+  styleUrl: './views/ayuda.css',
+})
+export class ComoAdherirse {
+  private readonly update = inject(AppUpdateService);
+  private readonly platform = inject(Platform);
+  readonly tipo = inject(UserService).user.tipo;
+
+  /** In a browser the Android store, whose page opens everywhere. */
+  descargar(): void {
+    this.update.storeApp(!this.platform.isIOS);
+  }
+}
