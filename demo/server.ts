@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { Bank, refuse } from './bank';
+import { documentoLegal, documentos } from './documentos';
 import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
 import { operaciones } from './operaciones';
@@ -11,10 +12,11 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  for (const feature of [login, mesaAyuda, operaciones]) feature(api, bank);
+  for (const feature of [documentos, login, mesaAyuda, operaciones]) feature(api, bank);
 
   const server = new Hono();
   server.route('/vexobmbackend/api', api);
+  server.get('/vexobmbackendpdf/:nombre', documentoLegal);
   server.get('/chat/*', (c) => c.html('<h1>Chat de la mesa de ayuda</h1>'));
   server.notFound((c) => {
     bank.log(`Sin respuesta para ${c.req.method} ${c.req.path}`);

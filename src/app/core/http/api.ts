@@ -35,12 +35,9 @@ export class Api {
     };
   }
 
-  /** A file, as the bytes that came. */
-  file<In>(path: string): Action<In, Blob> {
-    return (...input) => {
-      const { url, rest } = fill(path, input[0] as Values | undefined);
-      return this.answer<Blob>('GET', url, { params: texts(rest), responseType: 'blob' });
-    };
+  /** A file by its whole address, as the bytes that came. */
+  file(url: string): Promise<Blob> {
+    return this.answer<Blob>('GET', url, { responseType: 'blob' });
   }
 
   /** An answer that belongs to a session that has ended completes without a value: nobody is told. */

@@ -139,6 +139,25 @@ const requestSettingsInterceptor: HttpInterceptorFn = (request, next) =>
     }),
   );
 
+/** A refused file tells why as any other refusal does, though its bytes were asked for. */
+const fileErrorInterceptor: HttpInterceptorFn = (request, next) =>
+  next(request).pipe(
+    catchError((failure: HttpErrorResponse) => (failure.error instanceof Blob ? withReadBody(failure) : throwError(() => failure))),
+  );
+
+async function withReadBody(failure: HttpErrorResponse): Promise<never> {
+  const text = await (failure.error as Blob).text();
+  throw new HttpErrorResponse({ ...failure, url: failure.url ?? undefined, error: parsed(text) });
+}
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
 /**
  * In this order on the way out and in the reverse one on the way back: of a failed answer the session's event comes
  * first, then the operation's, then the overlay's count, and only then the caller's own handler.
@@ -149,4 +168,5 @@ export const interceptors = [
   httpLoginErrorInterceptor,
   httpTokenInterceptor,
   requestSettingsInterceptor,
+  fileErrorInterceptor,
 ];

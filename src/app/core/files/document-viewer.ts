@@ -1,0 +1,43 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { DownloadError, Platform } from '../../../platform/platform';
+import { alreadyReported, errorBody } from '../http/error-body';
+import { PopupService } from '../popup/popup.service';
+import { UserService } from '../user/user.service';
+
+interface ViewOptions {
+  /** Hands the file to another application instead of showing it. */
+  share?: boolean;
+  type?: 'application/pdf' | 'text/csv';
+  /** What is told when the file can't be had and nobody says why. */
+  fallo?: string;
+  /** The class of the alert's button; that of the customer's kind of banking unless given. */
+  button?: string;
+}
+
+/** Shows or shares what `FileService` fetches, and tells when it can't be had. */
+@Injectable({ providedIn: 'root' })
+export class DocumentViewer {
+  private readonly files = inject(Platform).files;
+  private readonly popups = inject(PopupService);
+  private readonly users = inject(UserService);
+
+  /** Never rejects. Without a path there is nothing left to do: the browser has saved the file. */
+  async show(file: Promise<string | null>, options: ViewOptions = {}): Promise<void> {
+    try {
+      const path = await file;
+      if (!path) return;
+      if (options.share) await this.files.share(path);
+      else await this.files.open(path, options.type ?? 'application/pdf');
+    } catch (failure) {
+      await this.tell(failure, options);
+    }
+  }
+
+  private async tell(failure: unknown, { fallo = 'Ocurrió un error en la descarga del comprobante', button }: ViewOptions): Promise<void> {
+    if (alreadyReported(failure)) return;
+    const { code, mensaje } = failure instanceof HttpErrorResponse ? errorBody(failure) : (failure as DownloadError);
+    const text = code === 1 ? 'Para descargar el archivo, habilite los permisos en la configuración de su dispositivo móvil.' : mensaje;
+    await this.popups.getAlert(text || fallo, 'Error en la descarga', [{ text: 'Aceptar', type: button ?? this.users.buttonClass }]);
+  }
+}

@@ -1,0 +1,127 @@
+import { Injectable, inject } from '@angular/core';
+import { DownloadError, Platform } from '../../../platform/platform';
+import { ENV } from '../config/env';
+import { Api } from '../http/api';
+import { MediaService } from '../media/media.service';
+import { LoadingService } from '../popup/loading.service';
+import { UserService } from '../user/user.service';
+
+export interface VolantePago {
+  cuitOriginante: string;
+  cuitContribuyente: string;
+  nroVep: string | number;
+}
+
+const backend = ENV.endpoint.url;
+
+/**
+ * Fetches the bank's documents. On the phone the answer is where the file lies; in the browser build, which saves it
+ * by itself, there is none. `DocumentViewer` shows them.
+ */
+@Injectable({ providedIn: 'root' })
+export class FileService {
+  private readonly platform = inject(Platform);
+  private readonly api = inject(Api);
+  private readonly loading = inject(LoadingService);
+  private readonly media = inject(MediaService);
+  private readonly users = inject(UserService);
+
+  /** The receipt of an operation, by its kind: `codigoOperacion` of `CONST_CORE`. */
+  getComprobante(idOperacion: number, codOperacion: number | string): Promise<string | null> {
+    const name = codOperacion === 0 ? 'doc-tenencias-saldos.pdf' : `comprobante-operacion-${idOperacion}.pdf`;
+    return this.getPdf('/privado/documentos/generarPdf', { idOperacion, codOperacion }, name, 'comprobante');
+  }
+
+  getDocumentoVEP({ cuitOriginante, cuitContribuyente, nroVep }: VolantePago): Promise<string | null> {
+    const query = { cuitOriginante, cuitContribuyente, nroVep };
+    return this.getPdf('/privado/VEP/getPdfPagoVolanteElectronico', query, 'doc-vep-pagos.pdf', 'comprobante');
+  }
+
+  getResumenElectronico(idDocumento: string, numeroCuenta: string, codTipo: string | number): Promise<string | null> {
+    const query = { numeroCuenta, codTipo, idDocumento };
+    return this.getPdf('/privado/resumenelectronico/getPdfResumenElectronico', query, 'resumen-electronico.pdf');
+  }
+
+  getComprobanteLiquidacion(documento: string | number, cuentaComitente: string | number): Promise<string | null> {
+    return this.getPdf('/privado/tituloLiquidacion/getComprobante', { documento, cuentaComitente }, 'comprobante-liquidacion.pdf');
+  }
+
+  getTyCVrq(nroOperacion: number): Promise<string | null> {
+    return this.getPdf('/privado/plataformaComercio/consultaDocPdfVrq', { nroOperacion }, 'TerminosYCondicionesVRQ.pdf');
+  }
+
+  /** A legal document, by one of the names under `codTipoDocumento` of `CONST_CORE` or one that the bank has sent. */
+  async getDocumento(name: string): Promise<string | null> {
+    const address = legalDocument(name);
+    if (!this.savesNothing) return this.fetch(address, name);
+    this.media.openWebsite(address);
+    return null;
+  }
+
+  /** Phone only, as all that follow: a legal document without the overlay. */
+  silentDownload(name: string): Promise<string> {
+    return this.download(legalDocument(name), name);
+  }
+
+  getAcreditaciones(url: string, fileName: string): Promise<string> {
+    return this.downloadCovered(url, fileName);
+  }
+
+  /** A fund's own document. */
+  getEspecificacionFCI(url: string, name: string): Promise<string> {
+    const plain = name.normalize('NFD').replace(/[\p{M},+]/gu, '');
+    return this.downloadCovered(url, `${plain}.pdf`);
+  }
+
+  guardarBlobCSV(fileName: string, data: Blob): Promise<string> {
+    return this.platform.files.write(safeFileName(fileName), data);
+  }
+
+  guardarBase64ComoArchivoTemporal(fileName: string, base64: string, type: string): Promise<string> {
+    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+    return this.platform.files.write(safeFileName(fileName), new Blob([bytes], { type }));
+  }
+
+  /** The Edge browser leaves the bank's documents to the web banking. */
+  private get savesNothing(): boolean {
+    return this.platform.isEdge && !this.platform.isNative;
+  }
+
+  private async getPdf(path: string, query: object, name: string, what = 'documento'): Promise<string | null> {
+    if (this.savesNothing) {
+      throw { mensaje: `Para la descarga del ${what} diríjase a banca internet.` } satisfies DownloadError;
+    }
+    return this.fetch(`${backend}${path}?${new URLSearchParams(Object.entries(query))}`, name);
+  }
+
+  private async fetch(address: string, name: string): Promise<string | null> {
+    if (this.platform.isNative) return this.downloadCovered(address, name);
+    this.platform.files.save(safeFileName(name), await this.api.file(address));
+    return null;
+  }
+
+  private async downloadCovered(address: string, name: string): Promise<string> {
+    this.loading.show('Descargando...', 15_000);
+    try {
+      return await this.download(address, name);
+    } finally {
+      this.loading.hide();
+    }
+  }
+
+  /** By the phone's own service, outside the session layer; the token leaves for the bank only. */
+  private download(address: string, name: string): Promise<string> {
+    const { href, origin } = new URL(address, location.href);
+    const token = origin === new URL(backend, location.href).origin ? this.users.getUserToken() : null;
+    return this.platform.files.download(href, safeFileName(name), { Authorization: token ?? '' });
+  }
+}
+
+const legalDocument = (name: string) => ENV.legalesWindowsPhone.url + encodeURIComponent(safeFileName(name));
+
+/** Names come in answers too: one that names no other place, hides nothing and holds no markup. */
+export const safeFileName = (name: string): string =>
+  name
+    .replace(/<[^>]*>/g, '')
+    .replace(/[\x00-\x1f\x7f/\\<>]/g, '')
+    .replace(/^\.+/, '') || 'documento';
