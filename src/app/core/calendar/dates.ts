@@ -19,3 +19,6 @@ export function addDays(day: string, days: number): string {
   date.setUTCDate(date.getUTCDate() + days);
   return date.toISOString().slice(0, 10);
 }
+
+/** As it is shown: "24/12/2026". */
+export const formatDay = (day: string): string => day.split('-').reverse().join('/');

@@ -1,17 +1,20 @@
 import { ChangeDetectorRef, Component, ElementRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { addDays, addMonths, format, parseISO, startOfMonth, startOfWeek } from 'date-fns';
+import { addMonths, format, formatISO, parseISO, startOfMonth, startOfWeek } from 'date-fns';
 import { es } from 'date-fns/locale/es';
+import { addDays, today } from '../../core/calendar/dates';
 import { IconComponent } from '../../core/screen/icon.component';
-import { toDia } from './dia';
+
+const dayOf = (date: Date) => formatISO(date, { representation: 'date' });
+const turn = (dia: string, months: number) => dayOf(addMonths(parseISO(dia), months));
 
 /** Where each key leads from a day. */
-const steps: Record<string, (from: Date) => Date> = {
+const steps: Record<string, (from: string) => string> = {
   ArrowLeft: (from) => addDays(from, -1),
   ArrowRight: (from) => addDays(from, 1),
   ArrowUp: (from) => addDays(from, -7),
   ArrowDown: (from) => addDays(from, 7),
-  PageUp: (from) => addMonths(from, -1),
-  PageDown: (from) => addMonths(from, 1),
+  PageUp: (from) => turn(from, -1),
+  PageDown: (from) => turn(from, 1),
 };
 
 /** A month at a time, to choose one of its days. Days are texts "YYYY-MM-DD". */
@@ -34,7 +37,7 @@ export class CalendarComponent implements OnInit {
   @Output() readonly diaChange = new EventEmitter<string>();
 
   readonly weekdays = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 'domingo'];
-  readonly today = toDia(new Date());
+  readonly today = today();
   /** The day that the arrow keys start from; its month shows. */
   cursor!: string;
   weeks: string[][] = [];
@@ -68,14 +71,14 @@ export class CalendarComponent implements OnInit {
   }
 
   turn(months: number): void {
-    this.show(toDia(addMonths(parseISO(this.cursor), months)));
+    this.show(turn(this.cursor, months));
   }
 
   move(event: KeyboardEvent): void {
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
-    this.show(toDia(step(parseISO(this.cursor))));
+    this.show(step(this.cursor));
     this.changes.detectChanges();
     this.element.querySelector<HTMLElement>('[tabindex="0"]')?.focus();
   }
@@ -86,8 +89,8 @@ export class CalendarComponent implements OnInit {
 
   private show(dia: string): void {
     this.cursor = this.bounded(dia);
-    const monday = startOfWeek(startOfMonth(parseISO(this.cursor)), { weekStartsOn: 1 });
-    this.weeks = Array.from({ length: 6 }, (_, week) => Array.from({ length: 7 }, (_, day) => toDia(addDays(monday, week * 7 + day))));
+    const monday = dayOf(startOfWeek(startOfMonth(parseISO(this.cursor)), { weekStartsOn: 1 }));
+    this.weeks = Array.from({ length: 6 }, (_, week) => Array.from({ length: 7 }, (_, day) => addDays(monday, week * 7 + day)));
   }
 
   private bounded(dia: string): string {

@@ -1,9 +1,9 @@
 import { Component, Input } from '@angular/core';
+import { formatDay } from '../../core/calendar/dates';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
 import { CalendarComponent } from './calendar.component';
-import { formatDia } from './dia';
 
 /** A field that opens a calendar. Its value is the day as text, "YYYY-MM-DD". */
 @Component({
@@ -20,7 +20,7 @@ export class DateFieldComponent extends Field<string> {
   @Input() hasta?: string;
   /** Days between them that can't, such as bank holidays. */
   @Input() deshabilitados: readonly string[] = [];
-  readonly formatDia = formatDia;
+  readonly formatDay = formatDay;
   open = false;
 
   choose(dia: string): void {

@@ -1,0 +1,76 @@
+import { Pipe, PipeTransform } from '@angular/core';
+import { given } from './given';
+
+const brands: Record<string, string> = { CB: 'cabal', AG: 'cabal', EP: 'cabal', MY: 'cabal', VI: 'visa', MA: 'mastercard' };
+
+export const formatAccount = given((account) => `${account.slice(0, -1)}/${account.slice(-1)}`);
+
+/** Branch, kind, number and check digit apart. */
+export const formatAccountWithDash = given((account) => {
+  return `${account.slice(0, 3)}-${account.slice(3, 6)}-${account.slice(6, -1)}/${account.slice(-1)}`;
+});
+
+export const formatSucursal = (branch: string | number): string => `000${branch}`.slice(-3);
+
+export const formatCuenta = (account: string | number): string => `000000${account}`.slice(-6);
+
+export const formatCuit = given((cuit) => `${cuit.slice(0, 2)}-${cuit.slice(2, -1)}-${cuit.slice(-1)}`);
+
+export const formatDebitCard = given((card) => {
+  return [0, 4, 8, 12].map((start) => card.slice(start, start + 4).toLowerCase()).join('-');
+});
+
+/** The first and the last two digits of a phone number, a "*" for each one between. */
+export const hashNumber = given((phone) => {
+  return phone.replace(/^(\d\d)|\d{0,2}(\d\d)$|\d/g, (_, first = '', last = '') => `${first}*${last}`);
+});
+
+/** By the code of the card's brand. */
+export const cardType = (code: string): string => brands[code] ?? 'undefined';
+
+export const cardTypeToImage = (code: string): string => `img/cards/${cardType(code.replaceAll(' ', ''))}.svg`;
+
+@Pipe({ name: 'formatAccount' })
+export class FormatAccountPipe implements PipeTransform {
+  readonly transform = formatAccount;
+}
+
+@Pipe({ name: 'formatAccountWithDash' })
+export class FormatAccountWithDashPipe implements PipeTransform {
+  readonly transform = formatAccountWithDash;
+}
+
+@Pipe({ name: 'formatSucursal' })
+export class FormatSucursalPipe implements PipeTransform {
+  readonly transform = formatSucursal;
+}
+
+@Pipe({ name: 'formatCuenta' })
+export class FormatCuentaPipe implements PipeTransform {
+  readonly transform = formatCuenta;
+}
+
+@Pipe({ name: 'formatCuit' })
+export class FormatCuitPipe implements PipeTransform {
+  readonly transform = formatCuit;
+}
+
+@Pipe({ name: 'formatDebitCard' })
+export class FormatDebitCardPipe implements PipeTransform {
+  readonly transform = formatDebitCard;
+}
+
+@Pipe({ name: 'hashNumber' })
+export class HashNumberPipe implements PipeTransform {
+  readonly transform = hashNumber;
+}
+
+@Pipe({ name: 'cardType' })
+export class CardTypePipe implements PipeTransform {
+  readonly transform = cardType;
+}
+
+@Pipe({ name: 'cardTypeToImage' })
+export class CardTypeToImagePipe implements PipeTransform {
+  readonly transform = cardTypeToImage;
+}

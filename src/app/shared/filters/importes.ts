@@ -1,0 +1,121 @@
+import { Pipe, PipeTransform } from '@angular/core';
+import { formatCents, toCents } from '../../core/money';
+import { Shown, given } from './given';
+
+/** "1,234.56" as the bank writes it: "1.234,56". */
+export const formatMoney = given((text) => text.replace(/[.,]/g, (mark) => (mark === ',' ? '.' : ',')));
+
+export const formatMoneyArg = formatMoney;
+
+/** "0,00" for 0, nothing for what is missing. */
+export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
+
+/** In pesos, with their sign. */
+export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)}`);
+
+/** Of a number, or of its text with a decimal point. */
+export const formatCurrencyCabal = given((amount) => formatCents(toCents(Number(amount))));
+
+/** Without the currency sign in front. */
+export const deleteDolarChar = given((text) => text.slice(1));
+
+export const currencySymbol = (code: number): string => ({ 0: '$', 20: 'USD $' })[code] ?? '';
+
+export const currencySymbolEcheq = given((code) => ({ '032': '$', '840': 'U$S' })[code.trim()] ?? '');
+
+/** For screen readers: the sign in front becomes a word behind. */
+export const currencySymbolToWord = given((amount) => {
+  if (amount.startsWith('$')) return `${amount.replace(/^\$ ?/, '')} Pesos`;
+  if (amount.startsWith('U')) return `${amount.replace(/^... ?/, '')} Dólares`;
+  return amount;
+});
+
+/** For screen readers. */
+export const pesosAndCentsToText = given((amount) => {
+  const [pesos, cents] = amount.split(amount.includes(',') ? ',' : '.');
+  return cents ? `${pesos} pesos y ${cents} centavos` : `${pesos} pesos`;
+});
+
+/** For screen readers. */
+export const formatDecimalNumbers = given((amount) => amount.replace(',', ' coma '));
+
+/** The nearest whole number. */
+export function formatEntero(amount: Shown): string {
+  const number = parseFloat(String(amount ?? '').replace(',', '.'));
+  return isNaN(number) ? '' : String(Math.sign(number) * Math.round(Math.abs(number)));
+}
+
+/** A rate, with a "0" more for each of its decimals. */
+export const cotizacionFilter = given((rate) => rate + '0'.repeat(rate.split(/,(.*)/)[1]?.length ?? 0));
+
+export const formatOfuscado = given((text) => text.replace(/[a-z\d.,]/gi, '*'));
+
+@Pipe({ name: 'formatMoney' })
+export class FormatMoneyPipe implements PipeTransform {
+  readonly transform = formatMoney;
+}
+
+@Pipe({ name: 'formatMoneyArg' })
+export class FormatMoneyArgPipe implements PipeTransform {
+  readonly transform = formatMoneyArg;
+}
+
+@Pipe({ name: 'formatCurrency' })
+export class FormatCurrencyPipe implements PipeTransform {
+  readonly transform = formatCurrency;
+}
+
+@Pipe({ name: 'formatCorrency' })
+export class FormatCorrencyPipe implements PipeTransform {
+  readonly transform = formatCorrency;
+}
+
+@Pipe({ name: 'formatCurrencyCabal' })
+export class FormatCurrencyCabalPipe implements PipeTransform {
+  readonly transform = formatCurrencyCabal;
+}
+
+@Pipe({ name: 'deleteDolarChar' })
+export class DeleteDolarCharPipe implements PipeTransform {
+  readonly transform = deleteDolarChar;
+}
+
+@Pipe({ name: 'currencySymbol' })
+export class CurrencySymbolPipe implements PipeTransform {
+  readonly transform = currencySymbol;
+}
+
+@Pipe({ name: 'currencySymbolEcheq' })
+export class CurrencySymbolEcheqPipe implements PipeTransform {
+  readonly transform = currencySymbolEcheq;
+}
+
+@Pipe({ name: 'currencySymbolToWord' })
+export class CurrencySymbolToWordPipe implements PipeTransform {
+  readonly transform = currencySymbolToWord;
+}
+
+@Pipe({ name: 'pesosAndCentsToText' })
+export class PesosAndCentsToTextPipe implements PipeTransform {
+  readonly transform = pesosAndCentsToText;
+}
+
+@Pipe({ name: 'formatDecimalNumbers' })
+export class FormatDecimalNumbersPipe implements PipeTransform {
+  readonly transform = formatDecimalNumbers;
+}
+
+@Pipe({ name: 'formatEntero' })
+export class FormatEnteroPipe implements PipeTransform {
+  readonly transform = formatEntero;
+}
+
+@Pipe({ name: 'cotizacionFilter' })
+export class CotizacionPipe implements PipeTransform {
+  readonly transform = cotizacionFilter;
+}
+
+@Pipe({ name: 'formatOfuscado' })
+export class FormatOfuscadoPipe implements PipeTransform {
+  readonly transform = formatOfuscado;
+}

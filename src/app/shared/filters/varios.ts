@@ -1,0 +1,81 @@
+import { Pipe, PipeTransform } from '@angular/core';
+import { format, isValid, parseISO } from 'date-fns';
+import { given } from './given';
+
+const months = 'Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Octubre Noviembre Diciembre'.split(' ');
+
+/** Of a month from 1 to 12. */
+export const monthName = given((month) => months[Number(month) - 1]);
+
+/** "05 de Marzo de 2026", of a date or a day "2026-03-05". Another text stays as it is. */
+export function capitalizeDate(value: Date | string | null | undefined): string {
+  const date = typeof value === 'string' ? parseISO(value) : value;
+  if (!date || !isValid(date)) return String(value ?? '');
+  return `${format(date, 'dd')} de ${months[date.getMonth()]} de ${date.getFullYear()}`;
+}
+
+export const formatRangoPuntos = given((range) => `Rango de puntos entre ${range.replace('-', ' y ')}`);
+
+export const formatTasafilter = (kind: string): string => (kind === 'F' ? 'Fija' : 'Variable');
+
+export const titleCaseFilter = given((text) => text.toLowerCase().replace(/(^| )[^ ]/g, (start) => start.toUpperCase()));
+
+/** Of metres. */
+export const convertDistanceFilter = (metres: number): string => (metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(2)}km`);
+
+/** What lies within so many kilometres. */
+export function calculateDistanceFilter<T extends { distance?: number }>(points: readonly T[], km: number | string): T[] {
+  return points.filter(({ distance }) => distance !== undefined && distance < Number(km) * 1000);
+}
+
+/** The activities of a sector. */
+export function ciiuuSectorFilter<T extends { ciiuCodigo: string }>(activities: readonly T[], sector: string): T[] {
+  return activities.filter(({ ciiuCodigo }) => ciiuCodigo.includes(sector));
+}
+
+export const arrayOfIds = <T>(records: readonly { id: T }[]): T[] => records.map(({ id }) => id);
+
+@Pipe({ name: 'monthName' })
+export class MonthNamePipe implements PipeTransform {
+  readonly transform = monthName;
+}
+
+@Pipe({ name: 'capitalizeDate' })
+export class CapitalizeDatePipe implements PipeTransform {
+  readonly transform = capitalizeDate;
+}
+
+@Pipe({ name: 'formatRangoPuntos' })
+export class FormatRangoPuntosPipe implements PipeTransform {
+  readonly transform = formatRangoPuntos;
+}
+
+@Pipe({ name: 'formatTasafilter' })
+export class FormatTasaPipe implements PipeTransform {
+  readonly transform = formatTasafilter;
+}
+
+@Pipe({ name: 'titleCaseFilter' })
+export class TitleCasePipe implements PipeTransform {
+  readonly transform = titleCaseFilter;
+}
+
+@Pipe({ name: 'convertDistanceFilter' })
+export class ConvertDistancePipe implements PipeTransform {
+  readonly transform = convertDistanceFilter;
+}
+
+@Pipe({ name: 'calculateDistanceFilter' })
+export class CalculateDistancePipe implements PipeTransform {
+  readonly transform = calculateDistanceFilter;
+}
+
+@Pipe({ name: 'ciiuuSectorFilter' })
+export class CiiuuSectorPipe implements PipeTransform {
+  readonly transform = ciiuuSectorFilter;
+}
+
+@Pipe({ name: 'arrayOfIds' })
+export class ArrayOfIdsPipe implements PipeTransform {
+  readonly transform = arrayOfIds;
+}
