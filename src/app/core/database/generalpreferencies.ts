@@ -1,0 +1,47 @@
+import { Injectable, inject } from '@angular/core';
+import type { ResultSet } from '../../../platform/platform';
+import { logFailure } from '../log';
+import { DB } from './db';
+
+export interface Preferencia {
+  id: number;
+  section: string;
+  /** "true" in any letter case when it is on. */
+  active: string;
+  name: string;
+  description: string;
+}
+
+/** How the customer likes the screens. */
+@Injectable({ providedIn: 'root' })
+export class Generalpreferencies {
+  private readonly database = inject(DB);
+
+  getAll(): Promise<ResultSet> {
+    return this.database.query('SELECT * FROM generalpreferencies');
+  }
+
+  async getByName(name: string): Promise<Preferencia | undefined> {
+    const { rows } = await this.database.query('SELECT * FROM generalpreferencies WHERE name = ?', [name]);
+    return rows[0] as unknown as Preferencia | undefined;
+  }
+
+  /** False as well where it can't be found out. */
+  async exists(name: string): Promise<boolean> {
+    try {
+      return !!(await this.getByName(name));
+    } catch (failure) {
+      logFailure('Preference', failure);
+      return false;
+    }
+  }
+
+  async insert({ section, active, name, description }: Omit<Preferencia, 'id' | 'active'> & { active: boolean }): Promise<void> {
+    const sql = 'INSERT INTO generalpreferencies (section, active, name, description) VALUES (?, ?, ?, ?)';
+    await this.database.query(sql, [section, String(active), name, description]);
+  }
+
+  async update({ active, name }: { active: boolean; name: string }): Promise<void> {
+    await this.database.query('UPDATE generalpreferencies SET active = ? WHERE name = ?', [String(active), name]);
+  }
+}
