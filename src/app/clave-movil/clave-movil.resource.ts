@@ -1,0 +1,23 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+
+export interface CelularHabilitado {
+  id: number;
+  codigoPais: string;
+  codigoArea: string;
+  numero: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ClaveMovilResource {
+  private readonly api = inject(Api);
+
+  readonly getHabilitados = this.api.get<void, { celularesHabilitados: CelularHabilitado[] }>('/privado/claveMovil/habilitados');
+  readonly solicitarToken = this.api.post<{ idOperador: number; tokenPin: string; tokenJWT?: string }, unknown>(
+    '/privado/claveMovil/v2/solicitarToken',
+  );
+  readonly activar = this.api.post<{ tokenPin: string; tokenJWT?: string }, unknown>('/privado/claveMovil/activar');
+  /** The terms of use, as markup. */
+  readonly getBases = this.api.get<void, { bases: string }>('/privado/claveMovil/bases');
+  readonly solicitarFirma = this.api.get<void, unknown>('/privado/claveMovil/solicitarFirma');
+}

@@ -1,0 +1,65 @@
+import { Injectable, inject } from '@angular/core';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { ClaveMovilResource } from './clave-movil.resource';
+import { decryptSeed } from './seed-format';
+import { TokenServer } from './token-server';
+import { genTotp, getTotpTtl } from './totp';
+
+/**
+ * The mobile key of this device. Its seed is stored as the token server encrypted it; in clear it lives only while a
+ * code is made.
+ */
+@Injectable({ providedIn: 'root' })
+export class ClaveMovilService {
+  private readonly database = inject(SqliteWrapService);
+  private readonly server = inject(TokenServer);
+  private readonly resource = inject(ClaveMovilResource);
+
+  readonly solicitarFirma = this.resource.solicitarFirma;
+
+  /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */
+  async getEncryptedSeed(coupon: string): Promise<string> {
+    const answer = await this.server.ask({ cupon: coupon }, 50_000).catch(() => {
+      throw new Error('Código de asociación incorrecto (cód. 99)');
+    });
+    if (JSON.stringify(answer)?.includes('URL Incorrecta - contacte Soporte Security')) {
+      throw new Error('Código de asociación incorrecto (cód. 99)');
+    }
+    const seed: unknown = Array.isArray(answer) ? answer[0] : undefined;
+    if (typeof seed !== 'string') throw new Error('Código de asociación incorrecto (cód. 70)');
+    return seed;
+  }
+
+  /** How far this device's clock runs ahead of the token server's, in milliseconds. */
+  async getTimeDelta(): Promise<{ delta: number; sincronizacion?: number }> {
+    const answer = await this.server.ask({ timesyncmanual: 'do' }, 20_000).catch(() => undefined);
+    const [time, sincronizacion] = Array.isArray(answer) ? answer : [];
+    if (typeof time !== 'number') throw new Error('No se pudo obtener el delta');
+    return { delta: Date.now() - time, sincronizacion };
+  }
+
+  decryptedSeed(encryptedSeed: string | null, passcode: string): string | null {
+    return encryptedSeed && decryptSeed(encryptedSeed, passcode);
+  }
+
+  genToken(seed: string, delta: number | string): string {
+    return genTotp(seed, delta);
+  }
+
+  /** Whole seconds for which the current code is still valid. */
+  getOTPTimeoutInSeconds(delta: number | string): number {
+    return Math.floor(getTotpTtl(delta) / 1000);
+  }
+
+  /** Whether a seed is stored; none where that can't be found out. */
+  async haySemilla(): Promise<boolean> {
+    return this.database.getSeed().then(this.database.existsSeed, () => false);
+  }
+
+  /** The current code, from the seed on this device; null when the 4-digit key is wrong. */
+  async generarToken(passcode: string): Promise<string | null> {
+    const { seed, counter } = this.database.seed(await this.database.getSeed());
+    const clear = this.decryptedSeed(seed, passcode);
+    return clear && this.genToken(clear, counter);
+  }
+}

@@ -1,0 +1,3 @@
+export { ClaveMovilService } from './clave-movil.service';
+export { ClaveMovilResource } from './clave-movil.resource';
+export type { CelularHabilitado } from './clave-movil.resource';
