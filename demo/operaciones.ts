@@ -1,6 +1,7 @@
 import type { Context, Hono } from 'hono';
 import type { RespuestaCreacion, RespuestaFirma, ResultadoFirma } from '../src/app/segundo-factor';
 import { Bank, refuse } from './bank';
+import { codigosValidos } from './token';
 import type { Cuenta, Usuario } from './usuarios';
 
 /** What a feature has the bank do once the operation is signed and activated. */
@@ -32,7 +33,6 @@ const MS_DIA = 86_400_000;
 export class Operaciones {
   readonly todas: Operacion[] = [];
   private readonly pedidas = new Map<Usuario, string[]>();
-  private readonly codigos = new Map<Usuario, string>();
 
   constructor(private readonly bank: Bank) {}
 
@@ -53,7 +53,7 @@ export class Operaciones {
   solicitarFirma(usuario: Usuario): RespuestaFirma {
     const tipoSegundoFactor = usuario.factor;
     const firma = { tipoSegundoFactor, estadoSegunfoFactor: 'ACTIVO' };
-    if (tipoSegundoFactor === 'CLAVE_MOVIL') this.codigos.set(usuario, this.bank.enviarCodigo(`firmar de ${usuario.nombre}`));
+    if (tipoSegundoFactor === 'CLAVE_MOVIL') this.bank.log(`Clave móvil de ${usuario.nombre}: ${codigosValidos(usuario)[0]}`);
     if (tipoSegundoFactor !== 'TARJETA_COORDENADAS') return { errorCode: 0, firma };
     const coordenadas = [celda(), celda()];
     this.pedidas.set(usuario, coordenadas);
@@ -64,7 +64,7 @@ export class Operaciones {
   /** Whether what came with a signature is the customer's factor. */
   verificar(usuario: Usuario, claves: Record<string, unknown>): boolean {
     if (usuario.factor === 'SIN_SEGUNDO_FACTOR') return claves['claveIngreso'] === usuario.clave;
-    if (usuario.factor === 'CLAVE_MOVIL') return claves['claveMovil'] === this.codigos.get(usuario);
+    if (usuario.factor === 'CLAVE_MOVIL') return codigosValidos(usuario).includes(String(claves['claveMovil']));
     const [a, b] = (this.pedidas.get(usuario) ?? []).map(valorDeCelda);
     return !!a && claves['coordenadaA'] === a && claves['coordenadaB'] === b;
   }

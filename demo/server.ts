@@ -4,6 +4,7 @@ import { documentoLegal, documentos } from './documentos';
 import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
 import { operaciones } from './operaciones';
+import { token } from './token';
 
 /** The demonstration bank, with a file for each feature that it serves. */
 export function createServer(bank: Bank): Hono {
@@ -18,6 +19,7 @@ export function createServer(bank: Bank): Hono {
   server.route('/vexobmbackend/api', api);
   server.get('/vexobmbackendpdf/:nombre', documentoLegal);
   server.get('/chat/*', (c) => c.html('<h1>Chat de la mesa de ayuda</h1>'));
+  token(server, bank);
   server.notFound((c) => {
     bank.log(`Sin respuesta para ${c.req.method} ${c.req.path}`);
     return c.json({ mensaje: 'No encontrado' }, 404);

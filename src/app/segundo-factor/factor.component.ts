@@ -1,19 +1,27 @@
-import { Component, Input, inject } from '@angular/core';
+import { Component, Input, OnChanges, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { ClaveMovilService } from '../clave-movil';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
+import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { PasswordComponent } from '../shared/password/password.component';
 import type { Data2doFactor, DataTransferencia, SigningHost } from './host';
+
+/** The screens, as the fraud-detection collector names them. "ClaveMovilembebido" makes the code on this device. */
+type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaCoodenadas' | 'CVVTarjetaModo';
 
 /** Asks for the second factor. What was entered is gone with the screen. */
 @Component({
   selector: 'segundo-factor-clave',
-  imports: [FormsModule, PasswordComponent],
+  imports: [CodeBoxesComponent, FormsModule, IfStateDirective, NumberValidationDirective, PasswordComponent],
   templateUrl: './views/segundoFactor.html',
 })
-export class FactorComponent {
+export class FactorComponent implements OnChanges {
+  private readonly claveMovil = inject(ClaveMovilService);
   private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
   readonly navigation = inject(NavigationService);
@@ -23,23 +31,71 @@ export class FactorComponent {
   /** Has the operation signed with what was entered. */
   @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
 
-  readonly factor: Data2doFactor = {};
+  pantalla?: Pantalla;
+  factor: Data2doFactor = {};
+  /** The 4-digit key that opens this device's seed. */
+  passcode = '';
+  claveIncorrecta = false;
+  /** The customer has the mobile key on another device and types its code. */
+  showEnterKey = false;
+
+  async ngOnChanges({ operacion }: SimpleChanges): Promise<void> {
+    if (!operacion) return;
+    this.factor = {};
+    this.pantalla = await this.elegirPantalla();
+  }
 
   get completo(): boolean {
-    return !!this.factor.contrasena;
+    const { contrasena, claveMovil, coordenadaA, coordenadaB, cvv } = this.factor;
+    switch (this.pantalla) {
+      case 'ClaveMovil':
+        return claveMovil?.length === 6;
+      case 'ClaveMovilembebido':
+        return this.passcode.length === 4;
+      case 'TarjetaCoodenadas':
+        return !!coordenadaA && !!coordenadaB;
+      case 'CVVTarjetaModo':
+        return cvv?.length === 3;
+      default:
+        return !!contrasena;
+    }
   }
 
   get boton(): string {
     if (this.user.tipo === 'persona') return this.host.boton ?? 'Transferir';
-    return this.host.botonEmpresa ?? 'Continuar';
+    return this.host.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
   }
 
   readonly confirmar = oneAtATime(async () => {
-    if (this.completo) await this.firmar(this.factor);
+    if (!this.completo) return;
+    if (this.pantalla === 'ClaveMovilembebido' && !(await this.generarToken())) return;
+    await this.firmar(this.factor);
   });
 
   async cancelar({ state, params, pregunta }: NonNullable<SigningHost['cancelar']>): Promise<void> {
     if (pregunta && !(await this.popups.confirm('', '¿Está seguro que desea abandonar la operación?'))) return;
     this.navigation.go(state, params);
+  }
+
+  private async elegirPantalla(): Promise<Pantalla> {
+    switch (this.operacion.tipoSegundoFactor) {
+      case 'CLAVE_MOVIL':
+        return (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : 'ClaveMovil';
+      case 'TARJETA_COORDENADAS':
+        return 'TarjetaCoodenadas';
+      case 'TARJETA_CVV':
+        return 'CVVTarjetaModo';
+      default:
+        return 'ClaveUsuario';
+    }
+  }
+
+  /** False when the 4-digit key is wrong: nothing is sent then. */
+  private async generarToken(): Promise<boolean> {
+    const token = await this.claveMovil.generarToken(this.passcode);
+    this.claveIncorrecta = !token;
+    if (token) this.factor.claveMovil = token;
+    else if (!this.host.claveIncorrecta) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos');
+    return !!token;
   }
 }

@@ -32,6 +32,8 @@ export interface Resultado {
   /** "0" success, "1" error, "2" notice; no mark without it. */
   icono?: string;
   error: boolean;
+  /** Of several operations signed together, each with its own mark; they show in place of the one message. */
+  varios?: Resultado[];
   /** The operation has gone through: its detail shows. */
   detalle?: boolean;
   /** The receipt is offered. */

@@ -1,12 +1,24 @@
 import { Component, ContentChild, Input, OnChanges, SimpleChanges, TemplateRef, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { CuentasService } from '../core/cuentas/cuentas.service';
+import { listen } from '../core/events/event.service';
+import { DocumentViewer } from '../core/files/document-viewer';
+import { FileService } from '../core/files/file.service';
+import { errorBody } from '../core/http/error-body';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
 import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
-import type { Data2doFactor, DataTransferencia, Entrega, Resultado, SigningHost } from './host';
-import { leerFallo, leerResultado } from './leer-resultado';
+import type { Data2doFactor, DataTransferencia, Entrega, Resultado, Salida, SigningHost } from './host';
+import { leerFallo, leerFinal, leerResultado, leerVarios } from './leer-resultado';
 import type { ResultadoFirma } from './operaciones.resource';
 import { OperacionesService } from './operaciones.service';
+import { SegundoFactorService } from './segundo-factor.service';
+import { SolicitaFechaComponent } from './solicita-fecha.component';
+
+const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -14,13 +26,19 @@ import { OperacionesService } from './operaciones.service';
  */
 @Component({
   selector: 'app-segundo-factor',
-  imports: [FactorComponent, FinalizarOperacionComponent],
+  imports: [FactorComponent, FinalizarOperacionComponent, SolicitaFechaComponent],
   templateUrl: './views/templateSF.html',
   host: { class: 'formulario' },
 })
 export class SegundoFactorCtrl implements OnChanges {
   private readonly operaciones = inject(OperacionesService);
+  private readonly segundoFactor = inject(SegundoFactorService);
+  private readonly cuentas = inject(CuentasService);
+  private readonly files = inject(FileService);
+  private readonly documents = inject(DocumentViewer);
+  private readonly popups = inject(PopupService);
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
+  private readonly whileShown = whileShown();
 
   @Input({ required: true }) host!: SigningHost;
   @Input({ required: true }) entrega!: Entrega;
@@ -29,51 +47,103 @@ export class SegundoFactorCtrl implements OnChanges {
 
   operacion: DataTransferencia = {};
   resultado?: Resultado;
-  /** A company's operation that is signed but not activated. */
-  puedeActivar = false;
+  /** A company's signature has been answered, and the activation is still to come. */
+  sinActivar = false;
+  solicitarFecha = false;
+
+  constructor() {
+    this.listenToRefusals();
+  }
 
   ngOnChanges({ entrega }: SimpleChanges): void {
     if (!entrega) return;
     this.operacion = this.entrega.operacion ?? {};
     this.resultado = 'mensaje' in this.entrega ? this.entrega : undefined;
-    this.puedeActivar = false;
+    this.sinActivar = this.solicitarFecha = false;
     if (this.operacion.activarOperacion) void this.activar();
   }
 
-  readonly firmar = async (factor: Data2doFactor): Promise<void> => {
-    const { host, operacion, operaciones } = this;
-    const tipo = operacion.tipoSegundoFactor!;
-    try {
-      if (host.firmar) {
-        const respuesta = await host.firmar(factor, tipo);
-        if (respuesta) this.mostrar(leerResultado(respuesta), respuesta);
-      } else if (this.esEmpresa) {
-        const respuesta = await operaciones.firmar(operacion.idOperacion, tipo, factor);
-        this.mostrar(leerResultado(respuesta), respuesta);
-        this.puedeActivar = !!respuesta?.aptoActivacion && !this.resultado?.error;
-      } else {
-        const respuesta = await operaciones.firmarYActivar(operacion.idOperacion, tipo, factor);
-        this.mostrar(conDetalle(leerResultado(respuesta)), respuesta);
-      }
-    } catch (failure) {
-      this.mostrar(leerFallo(failure, !this.esEmpresa));
+  get salidas(): Salida[] {
+    return (this.sinActivar && this.host.salidasActivacion) || this.host.salidas;
+  }
+
+  readonly firmar = (factor: Data2doFactor): Promise<void> => {
+    const { host, operaciones } = this;
+    const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
+    const firma = <T>(answer: Promise<T>, read: (respuesta: T) => void) =>
+      this.whileShown(answer).then(read, (failure) => this.leerFirmaFallida(failure));
+
+    if (host.firmar) return firma(host.firmar(factor, tipo), (respuesta) => respuesta && this.mostrar(leerFinal(respuesta), respuesta));
+    if (idOperaciones?.length) {
+      return firma(operaciones.firmarMultiple(idOperaciones, tipo, factor), (respuestas) => this.mostrar(leerVarios(respuestas)));
     }
+    if (this.esEmpresa) return firma(operaciones.firmar(idOperacion, tipo, factor), (respuesta) => this.leerFirma(respuesta));
+    return firma(operaciones.firmarYActivar(idOperacion, tipo, factor), (respuesta) => this.leerActivacion(respuesta, true));
   };
 
-  readonly activar = oneAtATime(async () => {
-    try {
-      const respuesta = await this.operaciones.activar(this.operacion.idOperacion);
-      this.mostrar(conDetalle(leerResultado(respuesta)), respuesta);
-    } catch (failure) {
-      this.mostrar(leerFallo(failure, true));
-    }
-  });
+  readonly activar = oneAtATime(() =>
+    this.whileShown(this.operaciones.activar(this.operacion.idOperacion)).then(
+      (respuesta) => this.leerActivacion(respuesta, !!this.host.comprobanteAlActivar),
+      (failure) => {
+        this.mostrar(leerFallo(failure, true));
+        this.solicitarFecha = errorBody(failure).codigoError === fechaExpirada;
+      },
+    ),
+  );
+
+  eliminada(mensaje: string): void {
+    this.mostrar({ mensaje, icono: '0', error: false });
+  }
+
+  generarPdf(options: { share: boolean }): void {
+    const { idOperacion, tipoOperacion } = this.operacion;
+    void this.documents.show(this.files.getComprobante(idOperacion!, this.host.codigoOperacion ?? tipoOperacion!), options);
+  }
+
+  private leerFirma(respuesta?: ResultadoFirma): void {
+    const resultado = leerResultado(respuesta);
+    this.mostrar(resultado, respuesta);
+    this.sinActivar = !resultado.error && respuesta?.aptoActivacion === true;
+  }
+
+  private leerActivacion(respuesta: ResultadoFirma | undefined, conComprobante: boolean): void {
+    const resultado = leerFinal(respuesta, conComprobante);
+    this.mostrar(resultado, respuesta);
+    if (!resultado.error) void this.cuentas.actualizarSaldos();
+  }
+
+  private leerFirmaFallida(failure: unknown): void {
+    const enDosPasos = this.esEmpresa && !this.host.firmar;
+    const rechazada = errorBody(failure).codigoError === errorFirma;
+    const resultado = leerFallo(failure, !enDosPasos);
+    this.mostrar(resultado);
+    this.sinActivar = enDosPasos && !rechazada;
+    if (rechazada && !enDosPasos) void this.reintentarFirma(resultado.mensaje);
+  }
+
+  /** A rejected factor is void: the bank is asked for the next challenge before the customer is told to try again. */
+  private async reintentarFirma(mensaje: string): Promise<void> {
+    const { idOperacion } = this.operacion;
+    const { solicitarFirma = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null } = this.host;
+    const respuesta = await this.whileShown(Promise.resolve(solicitarFirma?.())).catch(() => undefined);
+    if (respuesta) void this.popups.inform(mensaje, 'Error de datos');
+  }
 
   private mostrar(resultado: Resultado, respuesta?: ResultadoFirma): void {
-    this.puedeActivar = false;
+    this.sinActivar = this.solicitarFecha = false;
     this.host.onResultado?.(resultado, respuesta);
     this.resultado = resultado;
   }
-}
 
-const conDetalle = (resultado: Resultado): Resultado => ({ ...resultado, detalle: resultado.icono === '0' });
+  /** What the bank refuses while an operation is being signed, whichever request it was. A success stays one. */
+  private listenToRefusals(): void {
+    for (const event of ['operations:invalidBusinessTime', 'operations:invalidState', 'operations:cancelledInvalidDate'] as const) {
+      listen(event, ({ mensaje = '' }) => {
+        if (this.resultado?.error !== false) this.mostrar({ mensaje, icono: '1', error: true });
+      });
+    }
+    listen('session:errorDeNegocio', ({ mensaje = '' }) => this.popups.inform(mensaje));
+    listen('operations:invalidDate', ({ mensaje = '' }) => this.popups.inform(mensaje, 'Fecha de pago'));
+    listen('session:userBlocked', ({ mensaje = '' }) => this.popups.inform(mensaje, 'SegundoFactor'));
+  }
+}
