@@ -1,5 +1,8 @@
 import { Hono } from 'hono';
+import { altaDeAdherente } from './alta-de-adherente';
+import { autenticacion } from './autenticacion';
 import { Bank, refuse } from './bank';
+import { blanqueoDeClave } from './blanqueo-de-clave';
 import { documentoLegal, documentos } from './documentos';
 import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
@@ -13,7 +16,8 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  for (const feature of [documentos, login, mesaAyuda, operaciones]) feature(api, bank);
+  const features = [altaDeAdherente, autenticacion, blanqueoDeClave, documentos, login, mesaAyuda, operaciones];
+  for (const feature of features) feature(api, bank);
 
   const server = new Hono();
   server.route('/vexobmbackend/api', api);

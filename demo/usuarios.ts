@@ -136,7 +136,7 @@ const componentes = {
 
 const permisos = Object.entries(componentes).flatMap(([componente, funciones]) => funciones.map((funcion) => ({ componente, funcion })));
 
-function crearCuentas(titular: string, cuit: string, base: string, saldos: ['CC$' | 'CA$' | 'CAU$S', number][]): Cuenta[] {
+export function crearCuentas(titular: string, cuit: string, base: string, saldos: ['CC$' | 'CA$' | 'CAU$S', number][]): Cuenta[] {
   return saldos.map(([descripcionCorta, saldo], i) => {
     const numero = `${base}${i}45${i}`.padStart(6, '0');
     return {

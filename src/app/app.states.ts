@@ -1,7 +1,17 @@
 import { Ng2StateDeclaration } from '@uirouter/angular';
+import { altaDeAdherenteStates } from './alta-de-adherente/alta-de-adherente.states';
+import { autenticacionStates } from './autenticacion/autenticacion.states';
+import { blanqueoDeClaveStates } from './blanqueo-de-clave/blanqueo-de-clave.states';
 import { coreStates } from './core/core.states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { loginStates } from './login/login.states';
 
 /** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
-export const states: Ng2StateDeclaration[] = [...coreStates, ...loginStates, ...cuentasStates];
+export const states: Ng2StateDeclaration[] = [
+  ...coreStates,
+  ...loginStates,
+  ...cuentasStates,
+  ...autenticacionStates,
+  ...blanqueoDeClaveStates,
+  ...altaDeAdherenteStates,
+];

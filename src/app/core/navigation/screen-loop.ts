@@ -33,7 +33,8 @@ export class ScreenLoop {
 
   /**
    * Held twice for 50 ms: the repeat starts before `cambio` is set and is held once more. Of two changes asked for
-   * together the first therefore lands last, and is the screen that stays.
+   * together the first therefore lands last, and is the screen that stays. A change that began in the address bar goes
+   * on like any other: the router has meanwhile put the old address back.
    */
   private begin(change: Transition): HookResult {
     if (!this.cambio) {
@@ -41,7 +42,8 @@ export class ScreenLoop {
       this.loading.show();
       const target = change.targetState();
       setTimeout(() => {
-        void this.router.stateService.transitionTo(target.identifier(), target.params(), target.options());
+        const options = { ...target.options(), source: 'unknown', location: 'replace' } as const;
+        void this.router.stateService.transitionTo(target.name(), target.params(), options);
         this.cambio = true;
       }, 50);
       return false;

@@ -1,0 +1,75 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { CardDataComponent } from '../shared/card-data/card-data.component';
+import { isFechaNacimiento, isVencimiento } from '../shared/date/typed-date';
+import { MaskDirective } from '../shared/mask/mask.directive';
+import { AltaDeAdherenteResource, RespuestaDatos } from './alta-de-adherente.resource';
+import { AltaDeAdherenteService } from './alta-de-adherente.service';
+
+/** The data that prove who the customer is; fewer of them where a former user comes back. */
+@Component({
+  selector: 'alta-de-adherente-datos',
+  imports: [CardDataComponent, FormsModule, MaskDirective, ScreenComponent],
+  templateUrl: './views/alta-de-adherente-ingreso.html',
+})
+export class AltaDeAdherente {
+  private readonly resource = inject(AltaDeAdherenteResource);
+  private readonly alta = inject(AltaDeAdherenteService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<{ nroDocumento?: string; token?: string; reIngreso?: boolean }>();
+  readonly navigation = inject(NavigationService);
+  readonly reIngreso = !!this.params.reIngreso;
+
+  readonly tarjeta = { numerotarjeta: '', cvv: '', fechaDeVencimiento: '' };
+  numeroCuentaMedio = '';
+  numeroCuentaFinal = '';
+  fechaDeNacimiento = '';
+
+  get nacimientoErroneo(): boolean {
+    return this.fechaDeNacimiento.length === 10 && !isFechaNacimiento(this.fechaDeNacimiento);
+  }
+
+  get vencimientoErroneo(): boolean {
+    return this.tarjeta.fechaDeVencimiento.length === 5 && !isVencimiento(this.tarjeta.fechaDeVencimiento);
+  }
+
+  /** The account number takes no part in it. */
+  get completo(): boolean {
+    const { numerotarjeta, cvv, fechaDeVencimiento } = this.tarjeta;
+    const esQuien = this.reIngreso || (numerotarjeta.length === 4 && isFechaNacimiento(this.fechaDeNacimiento));
+    return esQuien && !!cvv && isVencimiento(fechaDeVencimiento);
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    try {
+      const { bancaActiva, token } = await this.whileShown(this.enviar());
+      if (bancaActiva === 0) this.navigation.go('alta-de-adherente.ingreso-clave', { token });
+      else if (bancaActiva === 1) this.navigation.go('blanqueo-de-clave.ingresar-clave');
+    } catch (failure) {
+      this.alta.fallar(failure);
+    }
+  });
+
+  private async enviar(): Promise<RespuestaDatos> {
+    const { numerotarjeta, cvv, fechaDeVencimiento } = this.tarjeta;
+    const { nroDocumento = '', token = '' } = this.params;
+    const datos = {
+      cvv,
+      fechaExpiracion: fechaDeVencimiento.replace('/', ''),
+      nroCuenta: this.numeroCuentaMedio + this.numeroCuentaFinal,
+      fingerprint: await this.alta.fingerprint(),
+    };
+    return this.reIngreso
+      ? this.resource.altaAdherenteReIngreso({ token, ...datos })
+      : this.resource.validarDatosAltaAdh({
+          nroDocumento,
+          nroTarjetaDebito: numerotarjeta,
+          fechaNacimiento: this.fechaDeNacimiento,
+          ...datos,
+        });
+  }
+}

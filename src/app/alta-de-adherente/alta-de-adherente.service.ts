@@ -1,0 +1,22 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { errorBody } from '../core/http/error-body';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { Fingerprint, FingerprintService } from '../shared/fingerprint/fingerprint.service';
+
+/** What all requests of the enrolment have in common. */
+@Injectable({ providedIn: 'root' })
+export class AltaDeAdherenteService {
+  private readonly platform = inject(Platform);
+  private readonly fingerprints = inject(FingerprintService);
+  private readonly navigation = inject(NavigationService);
+
+  async fingerprint(): Promise<Fingerprint> {
+    const { uuid } = await this.platform.device();
+    return this.fingerprints.getFingerprint({ ip: uuid, timestamp: Date.now() });
+  }
+
+  fallar(failure: unknown): void {
+    this.navigation.go('alta-de-adherente.error', { mensajeError: errorBody(failure).mensaje ?? 'Vuelva a intentarlo mas tarde' });
+  }
+}

@@ -1,0 +1,13 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { ResultComponent } from '../shared/result/result.component';
+
+@Component({
+  selector: 'alta-de-adherente-exitoso',
+  imports: [ResultComponent, ScreenComponent],
+  templateUrl: './views/alta-de-adherente-exitoso.html',
+})
+export class AltaDeAdherenteExitosoCtrl {
+  readonly navigation = inject(NavigationService);
+}

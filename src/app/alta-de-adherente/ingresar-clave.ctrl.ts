@@ -1,0 +1,55 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { Transition } from '@uirouter/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
+import { AltaDeAdherenteResource } from './alta-de-adherente.resource';
+import { AltaDeAdherenteService } from './alta-de-adherente.service';
+
+/** The password, for this application and the web banking alike. */
+@Component({
+  selector: 'alta-de-adherente-clave',
+  imports: [FormsModule, PasswordPairComponent, ScreenComponent],
+  templateUrl: './views/alta-de-adherente-ingresar-clave-6-digitos.html',
+})
+export class AltaAdherenteIngresarClaveCtrl {
+  private readonly resource = inject(AltaDeAdherenteResource);
+  private readonly alta = inject(AltaDeAdherenteService);
+  private readonly whileShown = whileShown();
+  private readonly change = inject(Transition);
+  private readonly token = screenParams<{ token: string }>().token;
+  readonly navigation = inject(NavigationService);
+  clave = '';
+  shown = false;
+
+  readonly esAlfanumerica = (clave: string) => /^(?=.*\d)(?=.*[a-z])[a-z\d]{8}$/i.test(clave);
+
+  errores(nueva: string, repetida: string): [string | undefined, string | undefined] {
+    return [
+      problema(nueva, this.esAlfanumerica(nueva), 'La clave debe contener 8 dígitos alfanuméricos.'),
+      problema(repetida, repetida === nueva, 'La clave ingresada debe ser igual a la del campo anterior.'),
+    ];
+  }
+
+  /** To the data, which both ways into the enrolment ask for on screens of their own. */
+  readonly volver = () => this.navigation.go(this.change.from().name || 'login', this.change.params('from'));
+
+  readonly altaAdherente = oneAtATime(async () => {
+    try {
+      const fingerprint = await this.alta.fingerprint();
+      await this.whileShown(this.resource.altaAdherente({ token: this.token, pass: this.clave, fingerprint }));
+      this.navigation.go('alta-de-adherente.exitoso');
+    } catch (failure) {
+      this.alta.fallar(failure);
+    }
+  });
+}
+
+function problema(clave: string, valida: boolean, invalida: string): string | undefined {
+  if (!clave) return 'Campo obligatorio.';
+  if (clave.length < 8) return 'Formato Incorrecto. Por favor, ingresá 8 dígitos.';
+  return valida ? undefined : invalida;
+}

@@ -1,0 +1,24 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { MaskDirective } from '../shared/mask/mask.directive';
+
+@Component({
+  selector: 'alta-de-adherente-dni',
+  imports: [FormsModule, MaskDirective, ScreenComponent],
+  templateUrl: './views/alta-de-adherente-dni.html',
+})
+export class AltaAdherenteIngresarDniCtrl {
+  readonly navigation = inject(NavigationService);
+  /** With its dots. */
+  numeroDni = '';
+
+  get valido(): boolean {
+    return /^[1-9]\d?\.\d{3}\.\d{3}$/.test(this.numeroDni);
+  }
+
+  continuar(): void {
+    this.navigation.go('alta-de-adherente.ingreso', { nroDocumento: this.numeroDni.replaceAll('.', '') });
+  }
+}

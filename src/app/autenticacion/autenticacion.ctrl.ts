@@ -1,0 +1,148 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { errorBody } from '../core/http/error-body';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { CardData, CardDataComponent } from '../shared/card-data/card-data.component';
+import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
+import { ResendComponent } from '../shared/resend/resend.component';
+import { ResultComponent } from '../shared/result/result.component';
+import type { Respuesta } from './autenticacion.service';
+import type { Desafio, DesafioParams, Medio, Metodo } from './desafio';
+import { DesafioClaveMovil } from './desafio-clave-movil';
+import { DesafioTransferencia } from './desafio-transferencia';
+import { textos } from './textos';
+
+/** What the screen shows; it starts and starts over with the list of methods. */
+type Paso = 'metodos' | 'celulares' | 'codigo' | 'tarjeta' | 'sin-medio' | 'rechazo';
+
+/** Proves that whoever holds the session is the customer: by a code sent to them, or by their debit card. */
+@Component({
+  selector: 'autenticacion-view',
+  imports: [
+    CardDataComponent, CodeBoxesComponent, FormsModule, IconComponent, IfStateDirective, ResendComponent, ResultComponent, ScreenComponent,
+  ], // prettier-ignore
+  providers: [DesafioClaveMovil, DesafioTransferencia],
+  templateUrl: './views/autenticacion.html',
+})
+export class AutenticacionCtrl {
+  private readonly popups = inject(PopupService);
+  private readonly users = inject(UserService);
+  private readonly mesaAyuda = inject(MesaAyudaService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly params = screenParams<DesafioParams>();
+  readonly esClaveMovil = this.params.tipo === 'claveMovil';
+  readonly desafio: Desafio = inject<Desafio>(this.esClaveMovil ? DesafioClaveMovil : DesafioTransferencia);
+  readonly textos = textos;
+
+  paso: Paso = 'metodos';
+  metodo: Metodo = 'sms';
+  medio: Medio = { nombre: '' };
+  token = '';
+  infoTarjeta = tarjetaVacia();
+  /** A code may be asked for at once: the last one was refused. */
+  reenvioInmediato = false;
+  private errorSMS = false;
+
+  /** The help desk is at hand while the customer has something to enter. */
+  get ayudaVisible(): boolean {
+    return !this.esClaveMovil && (this.paso === 'codigo' || this.paso === 'tarjeta');
+  }
+
+  get tarjetaCompleta(): boolean {
+    const { numerotarjeta, cvv, fechaDeVencimiento } = this.infoTarjeta;
+    return numerotarjeta.length === 4 && !!cvv && fechaDeVencimiento.length === 5;
+  }
+
+  elegir(metodo: Metodo): void {
+    const impedimento = this.desafio.impedimento(metodo);
+    if (impedimento) {
+      void this.popups.inform(impedimento, 'Error');
+      return;
+    }
+    this.metodo = metodo;
+    this.reenvioInmediato = false;
+    this.vaciar();
+    const medios = this.desafio.medios(metodo);
+    if (!medios.length) this.paso = 'sin-medio';
+    else if (metodo === 'tarjeta') this.paso = 'tarjeta';
+    else if (medios.length > 1) this.paso = 'celulares';
+    else void this.solicitar(medios[0]);
+  }
+
+  /** An e-mail's code can be entered at once; an SMS that the bank refuses to send leaves another method to be chosen. */
+  readonly solicitar = oneAtATime(async (medio: Medio) => {
+    const porSms = this.metodo === 'sms';
+    this.medio = medio;
+    if (!porSms) this.paso = 'codigo';
+    try {
+      const { errorCode, errorMessage = '' } = await this.whileShown(this.desafio.solicitarCodigo(this.metodo, medio));
+      const accepted = String(errorCode) === '0';
+      if (porSms) this.paso = accepted ? 'codigo' : 'metodos';
+      if (accepted) return;
+      if (porSms) this.desafio.olvidarDestino();
+      void this.popups.inform(errorMessage, 'Error');
+    } catch (failure) {
+      this.fallar(failure);
+    }
+  });
+
+  /** The sixth digit sends the code. */
+  escribir(token: string): void {
+    this.token = token;
+    if (token.length === 6) void this.verificar();
+  }
+
+  readonly verificar = oneAtATime(async () => {
+    try {
+      const { errorCode } = await this.whileShown(this.comprobar());
+      if (errorCode === 0) this.desafio.continuar();
+      else this.paso = 'rechazo';
+    } catch (failure) {
+      if (this.esClaveMovil && errorBody(failure).mensaje) this.token = '';
+      this.fallar(failure);
+    }
+  });
+
+  reintentar(): void {
+    this.reenvioInmediato = true;
+    this.vaciar();
+    this.paso = this.metodo === 'tarjeta' ? 'tarjeta' : 'codigo';
+  }
+
+  readonly volver = () => {
+    if (this.errorSMS) this.desafio.olvidarDestino();
+    if (this.esClaveMovil || this.paso === 'metodos') this.desafio.salir();
+    else this.paso = 'metodos';
+  };
+
+  abrirChat(): void {
+    void this.mesaAyuda.openChat(this.users.user.tipo);
+  }
+
+  private comprobar(): Promise<Respuesta> {
+    if (this.metodo !== 'tarjeta') return this.desafio.verificarCodigo(this.metodo, this.token);
+    const { numerotarjeta, cvv, fechaDeVencimiento } = this.infoTarjeta;
+    return this.desafio.verificarTarjeta({ nroTarjeta: numerotarjeta, cvv, fechaExp: fechaDeVencimiento.replace('/', '') });
+  }
+
+  private fallar(failure: unknown): void {
+    this.errorSMS = true;
+    void this.popups.failure(failure);
+  }
+
+  private vaciar(): void {
+    this.token = '';
+    this.infoTarjeta = tarjetaVacia();
+  }
+}
+
+const tarjetaVacia = (): CardData => ({ numerotarjeta: '', cvv: '', fechaDeVencimiento: '' });

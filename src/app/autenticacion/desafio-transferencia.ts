@@ -1,0 +1,71 @@
+import { Injectable, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { UserService } from '../core/user/user.service';
+import { AutenticacionService, Respuesta } from './autenticacion.service';
+import type { DatosTransferencia, Desafio, DesafioParams, Medio, Metodo, Tarjeta } from './desafio';
+
+const formularios = {
+  inmediata: 'banca.transferencias.inmediatas',
+  diferida: 'banca.transferencias.diferidas',
+  credin: 'banca.transferencias.credin',
+};
+
+/** Confirms the beneficiary that a transfer has just registered. */
+@Injectable()
+export class DesafioTransferencia implements Desafio {
+  private readonly service = inject(AutenticacionService);
+  private readonly navigation = inject(NavigationService);
+  private readonly users = inject(UserService);
+  private data: DatosTransferencia = screenParams<DesafioParams>().data ?? {};
+  private idSolicitud?: number;
+
+  readonly motivo =
+    'Para hacer una trasferencia a un nuevo beneficiario vamos a hacer una validación. Selecciona la forma de hacerla que prefieras:';
+  readonly metodos: Metodo[] = ['sms', 'email', 'tarjeta'];
+  readonly segundos = this.data.parametria?.cuentaRegresivaBM ?? 60;
+
+  impedimento(metodo: Metodo): string | undefined {
+    const asksForCode = metodo !== 'tarjeta';
+    return asksForCode && !this.data.parametria ? 'Ocurrió un error en la obtención de los datos de Parametria.' : undefined;
+  }
+
+  medios(metodo: Metodo): Medio[] {
+    const { celularesSeguros, correoSeguro, tarjetasDebitoActivas } = this.data.parametria ?? {};
+    if (metodo === 'sms') return (celularesSeguros ?? []).map(({ id, areaNumeroOfuscado }) => ({ id, nombre: areaNumeroOfuscado }));
+    if (metodo === 'email') return correoSeguro ? [{ nombre: correoSeguro }] : [];
+    return tarjetasDebitoActivas?.length ? [{ nombre: '' }] : [];
+  }
+
+  async solicitarCodigo(metodo: Metodo, { id, nombre }: Medio): Promise<Respuesta> {
+    const { idCuentasTercerosAlta } = this.data;
+    const answer =
+      metodo === 'sms'
+        ? await this.service.solicitudSms({ idCelularSeguro: id, idCuentasTercerosAlta })
+        : await this.service.solicitudEmail({ correo: nombre, idCuentasTercerosAlta });
+    if (String(answer.errorCode) === '0') this.idSolicitud = answer.idSolicitud;
+    return answer;
+  }
+
+  verificarCodigo(metodo: Metodo, token: string): Promise<Respuesta> {
+    const { idSolicitud } = this;
+    return metodo === 'sms' ? this.service.verificarSms({ idSolicitud, token }) : this.service.verificarCorreo({ idSolicitud, token });
+  }
+
+  verificarTarjeta({ nroTarjeta, cvv, fechaExp }: Tarjeta): Promise<Respuesta> {
+    const { idCuentasTercerosAlta } = this.data;
+    return this.service.verificarTarjeta({ idCuentasTercerosAlta, nroTarjeta, __CVV__: cvv, fechaExp });
+  }
+
+  olvidarDestino(): void {
+    this.data = { ...this.data, cuentaDestino: 'Seleccione', detalleDestino: null };
+  }
+
+  continuar(): void {
+    const { tipoTransferencia = 'inmediata' } = this.data;
+    this.navigation.go(formularios[tipoTransferencia], { tipoTransferencia, tipoUser: this.users.user.tipo, data: this.data });
+  }
+
+  salir(): void {
+    this.continuar();
+  }
+}

@@ -1,0 +1,66 @@
+import type { Parametria, Respuesta } from './autenticacion.service';
+
+export type Metodo = 'sms' | 'email' | 'tarjeta';
+
+/** Where a code is sent, or the card that is asked for. */
+export interface Medio {
+  id?: number;
+  /** As shown: masked. */
+  nombre: string;
+}
+
+export interface Tarjeta {
+  /** The last four digits. */
+  nroTarjeta: string;
+  cvv: string;
+  /** Month and year, four digits. */
+  fechaExp: string;
+}
+
+/** The transfer that waits for its new beneficiary; what isn't named here goes back as it came. */
+export interface DatosTransferencia {
+  parametria?: Parametria;
+  idCuentasTercerosAlta?: number;
+  tipoTransferencia?: 'inmediata' | 'diferida' | 'credin';
+  cuentaDestino?: unknown;
+  detalleDestino?: unknown;
+  [field: string]: unknown;
+}
+
+/** What a caller of `banca.autenticacion.tipos` hands over. */
+export interface DesafioParams {
+  titulo: string;
+  tipo?: 'transferencia' | 'claveMovil';
+  /** For a transfer. */
+  data?: DatosTransferencia | null;
+  /** For the mobile key, from the refusal that asks for the challenge. */
+  otpCorreoHabilitado?: boolean;
+  tarjetaCabalHabilitado?: boolean;
+  correoOfuscado?: string | null;
+  /** For the mobile key, handed on as received. */
+  globalBioToken?: string | null;
+  tokenJWT?: string | null;
+  tieneByPassActivo?: unknown;
+  /** The first-login terms have asked for the key; with an active second factor when `primerIngresoSF`. */
+  primerIngreso?: boolean;
+  primerIngresoSF?: boolean;
+}
+
+/** What a transfer and the mobile key do each in its own way. */
+export interface Desafio {
+  readonly motivo: string;
+  readonly metodos: Metodo[];
+  /** Seconds before a new code may be asked for. */
+  readonly segundos: number;
+  /** Why a method can't even be tried. */
+  impedimento(metodo: Metodo): string | undefined;
+  /** What the customer has registered for a method. */
+  medios(metodo: Metodo): Medio[];
+  solicitarCodigo(metodo: Metodo, medio: Medio): Promise<Respuesta>;
+  verificarCodigo(metodo: Metodo, token: string): Promise<Respuesta>;
+  verificarTarjeta(tarjeta: Tarjeta): Promise<Respuesta>;
+  /** After a failure the transfer asks for its destination again. */
+  olvidarDestino(): void;
+  continuar(): void;
+  salir(): void;
+}

@@ -1,0 +1,19 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { ResultComponent } from '../shared/result/result.component';
+import { blanqueoEnCurso } from './blanqueo.service';
+
+@Component({
+  selector: 'blanqueo-de-clave-exitoso',
+  imports: [ResultComponent, ScreenComponent],
+  templateUrl: './views/blanqueo-de-clave-exitoso.html',
+})
+export class BlanqueoDeClaveExitosoCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly params = screenParams<{ mensajeError: string }>();
+
+  constructor() {
+    blanqueoEnCurso();
+  }
+}

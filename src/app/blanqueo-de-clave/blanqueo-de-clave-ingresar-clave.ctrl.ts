@@ -1,0 +1,50 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { errorBody } from '../core/http/error-body';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { ResendComponent } from '../shared/resend/resend.component';
+import { ResultComponent } from '../shared/result/result.component';
+import { blanqueoEnCurso } from './blanqueo.service';
+
+const INTENTOS = 4;
+
+/** The code that the customer has received. */
+@Component({
+  selector: 'blanqueo-de-clave-ingresar-clave',
+  imports: [CodeBoxesComponent, FormsModule, ResendComponent, ResultComponent, ScreenComponent],
+  templateUrl: './views/blanqueo-de-clave-ingresar-clave-6-digitos.html',
+})
+export class BlanqueoDeClaveIngresarClaveCtrl {
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly blanqueo = blanqueoEnCurso();
+  codigo = '';
+  intentosRestantes = INTENTOS;
+  /** What the bank said of the last code; empty while none was wrong. */
+  mensajeError = '';
+
+  readonly continuarPass = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.blanqueo.validarCodigo(this.codigo));
+      this.navigation.go('blanqueo-de-clave.pin');
+    } catch (failure) {
+      this.intentosRestantes--;
+      this.mensajeError = errorBody(failure).mensaje || 'Error al enviar los datos';
+    }
+  });
+
+  readonly reenviarCodigo = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.blanqueo.generarCodigo());
+      this.intentosRestantes = INTENTOS;
+      this.mensajeError = this.codigo = '';
+    } catch (failure) {
+      this.intentosRestantes = 0;
+      this.mensajeError = errorBody(failure).mensaje || 'Error al reenviar el código.';
+    }
+  });
+}

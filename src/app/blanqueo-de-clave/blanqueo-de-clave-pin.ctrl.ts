@@ -1,0 +1,49 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../core/config/const-core';
+import { alreadyReported, errorBody } from '../core/http/error-body';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
+import { blanqueoEnCurso } from './blanqueo.service';
+
+/** The new password. */
+@Component({
+  selector: 'blanqueo-de-clave-pin',
+  imports: [FormsModule, PasswordPairComponent, ScreenComponent],
+  templateUrl: './views/blanqueo-de-clave-pin.html',
+})
+export class BlanqueoDeClavePinCtrl {
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly blanqueo = blanqueoEnCurso();
+  readonly navigation = inject(NavigationService);
+  clave = '';
+
+  readonly isPasswordValid = (clave: string) => clave.length === 8 && /\d/.test(clave);
+
+  /** What a password needs, and whether the entries have it. */
+  requisitos(nueva: string, repetida: string): [texto: string, cumplido: boolean][] {
+    return [
+      ['8 caracteres', nueva.length >= 8],
+      ['Al menos un número', /\d/.test(nueva)],
+      ['Las claves deben coincidir', !!nueva && nueva === repetida],
+    ];
+  }
+
+  readonly goKeySuccess = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.blanqueo.cambiarClave(this.clave));
+      this.navigation.go('blanqueo-de-clave.exitoso');
+    } catch (failure) {
+      if (alreadyReported(failure)) {
+        this.navigation.go('blanqueo-de-clave.error', { error: { mensaje: CONST_CORE.mensajeError.genericoExtendido, goOut: true } });
+      } else {
+        await this.popups.getAlert(errorBody(failure).mensaje || 'ERROR');
+      }
+    }
+  });
+}

@@ -1,0 +1,45 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { errorBody } from '../core/http/error-body';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { ResultComponent } from '../shared/result/result.component';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import { Canal, blanqueoEnCurso } from './blanqueo.service';
+
+/** Where the code is to be sent. */
+@Component({
+  selector: 'blanqueo-de-clave-tarjeta',
+  imports: [FormsModule, ResultComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/blanqueo-de-clave-tarjeta.html',
+})
+export class BlanqueoDeClaveTarjetaCtrl {
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly blanqueo = blanqueoEnCurso();
+  readonly canales: { canal: Canal; texto: string }[] = [
+    { canal: 'correo', texto: 'Correo electrónico' },
+    { canal: 'mensaje', texto: 'Mensaje de texto' },
+  ];
+  error = '';
+
+  constructor() {
+    this.elegir(null);
+  }
+
+  elegir(canal: Canal | null): void {
+    this.blanqueo.canal = canal;
+    this.blanqueo.destino = null;
+  }
+
+  readonly goKeyDigits = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.blanqueo.generarCodigo());
+      this.navigation.go('blanqueo-de-clave.ingresar-clave');
+    } catch (failure) {
+      this.error = errorBody(failure).mensaje || 'Error al enviar los datos.';
+    }
+  });
+}

@@ -1,0 +1,57 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../core/config/const-core';
+import { errorBody } from '../core/http/error-body';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { documentTypes } from '../shared/document-type/document-types';
+import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
+import { MaskDirective } from '../shared/mask/mask.directive';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import type { Documento } from './blanqueo-de-clave.resource';
+import { BlanqueoService } from './blanqueo.service';
+import { Campo, campos } from './campos';
+
+/** Who the customer is, proved by the document and the debit card. */
+@Component({
+  selector: 'blanqueo-de-clave-dni',
+  imports: [FormsModule, MaskDirective, ScreenComponent, SelectorComponent],
+  templateUrl: './views/blanqueo-de-clave-dni.html',
+})
+export class BlanqueoDeClaveCtrl {
+  private readonly blanqueo = inject(BlanqueoService);
+  private readonly whileShown = whileShown();
+  private readonly fingerprint = inject(FingerprintService).getFingerprint({ ip: null, timestamp: null });
+  readonly navigation = inject(NavigationService);
+  readonly documentTypes = documentTypes;
+  readonly campos = campos;
+
+  readonly documento: Documento = {
+    tipoDocumento: '01',
+    nroDocumento: '',
+    fechaNacimiento: '',
+    nroTarjetaDebito: '',
+    codigoSeguridadCvv: '',
+    fechaVencimientoTarjeta: '',
+  };
+
+  get completo(): boolean {
+    return campos.every(({ name, valido }) => valido(this.documento[name]));
+  }
+
+  ordenar({ name, ordenar }: Campo): void {
+    if (ordenar) this.documento[name] = ordenar(this.documento[name]);
+  }
+
+  readonly checkForm = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.blanqueo.solicitar(this.documento, await this.fingerprint));
+      this.navigation.go('blanqueo-de-clave.tarjeta');
+    } catch (failure) {
+      const mensaje = errorBody(failure).mensaje || CONST_CORE.mensajeError.genericoExtendido;
+      this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
+    }
+  });
+}

@@ -1,0 +1,43 @@
+import { Ng2StateDeclaration, loadComponent } from '@uirouter/angular';
+
+export const blanqueoDeClaveStates: Ng2StateDeclaration[] = [
+  {
+    name: 'blanqueo-de-clave',
+    url: '/blanqueo-de-clave',
+    abstract: true,
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave').then((m) => m.BlanqueoDeClave)),
+  },
+  {
+    name: 'blanqueo-de-clave.dni',
+    url: '/dni',
+    params: { nroDocumento: '' },
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave.ctrl').then((m) => m.BlanqueoDeClaveCtrl)),
+  },
+  {
+    name: 'blanqueo-de-clave.tarjeta',
+    url: '/tarjeta',
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-tarjeta.ctrl').then((m) => m.BlanqueoDeClaveTarjetaCtrl)),
+  },
+  {
+    name: 'blanqueo-de-clave.ingresar-clave',
+    url: '/ingresarclave',
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-ingresar-clave.ctrl').then((m) => m.BlanqueoDeClaveIngresarClaveCtrl)),
+  },
+  {
+    name: 'blanqueo-de-clave.pin',
+    url: '/ingresarpin',
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-pin.ctrl').then((m) => m.BlanqueoDeClavePinCtrl)),
+  },
+  {
+    name: 'blanqueo-de-clave.exitoso',
+    url: '/blanqueoexitoso',
+    params: { mensajeError: '' },
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-exitoso.ctrl').then((m) => m.BlanqueoDeClaveExitosoCtrl)),
+  },
+  {
+    name: 'blanqueo-de-clave.error',
+    url: '/blanqueoerror',
+    params: { error: null },
+    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-error.ctrl').then((m) => m.BlanqueoDeClaveErrorCtrl)),
+  },
+];

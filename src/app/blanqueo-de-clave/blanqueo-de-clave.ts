@@ -1,0 +1,27 @@
+import { Component, DestroyRef, inject } from '@angular/core';
+import { Platform } from '@ionic/angular';
+import { UIView } from '@uirouter/angular';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { BlanqueoService } from './blanqueo.service';
+
+/** Holds the screens of a password reset, and what they hand to each other. */
+@Component({ selector: 'blanqueo-de-clave', imports: [UIView], providers: [BlanqueoService], template: '<ui-view />' })
+export class BlanqueoDeClave {
+  private readonly popups = inject(PopupService);
+  private readonly navigation = inject(NavigationService);
+
+  constructor() {
+    const backButton = inject(Platform).backButton.subscribeWithPriority(1000, () => this.abandonar());
+    inject(DestroyRef).onDestroy(() => backButton.unsubscribe());
+  }
+
+  private abandonar(): void {
+    const text =
+      '<b>Al salir de esta pantalla deberás comenzar nuevamente la solicitud de blanqueo de clave.</b><br>¿Está seguro que desea abandonar la operación?';
+    this.popups.ask(text, '', [
+      { text: 'Si', type: 'button-royal', onTap: () => this.navigation.go('login') },
+      { text: 'No', type: 'button-royal' },
+    ]);
+  }
+}

@@ -1,0 +1,59 @@
+import { Injectable, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
+import type { Opcion } from '../shared/selector/selector.component';
+import { BlanqueoDeClaveResource, Documento } from './blanqueo-de-clave.resource';
+
+export type Canal = 'correo' | 'mensaje';
+
+/** Where a code can be sent; only a telephone has an id. */
+export interface Destino {
+  id: number | null;
+  nombre: string;
+}
+
+/** The reset in progress. It lives as long as the reset's screens show, so nothing of it is left once they are gone. */
+@Injectable()
+export class BlanqueoService {
+  private readonly resource = inject(BlanqueoDeClaveResource);
+  private idBlanqueoClave: number | null = null;
+  enCurso = false;
+  /** Where the bank can send a code, by channel; undefined where it can't. */
+  destinos: Partial<Record<Canal, Opcion<Destino>[]>> = {};
+  canal: Canal | null = null;
+  destino: Destino | null = null;
+
+  async solicitar(documento: Documento, fingerprint: Fingerprint): Promise<void> {
+    const answer = await this.resource.postBlanqueo({ ...documento, fingerprint });
+    const telefonos = (answer.celulares ?? []).map(({ id, codigoPais, codigoArea, numero }) =>
+      opcion({ id, nombre: `+${codigoPais} ${codigoArea} ${numero}` }),
+    );
+    this.idBlanqueoClave = answer.identificardorBlanqueoClave ?? null;
+    this.destinos = {
+      correo: answer.tieneCorreo ? [opcion({ id: null, nombre: answer.correo ?? '' })] : undefined,
+      mensaje: answer.tieneCelular ? telefonos : undefined,
+    };
+    this.enCurso = true;
+  }
+
+  async generarCodigo(): Promise<void> {
+    await this.resource.postGenerarOtp({ idCelularSeleccionado: this.destino?.id ?? null, idBlanqueoClave: this.idBlanqueoClave });
+  }
+
+  async validarCodigo(otpRecibido: string): Promise<void> {
+    await this.resource.postValidarOtp({ idBlanqueoClave: this.idBlanqueoClave, otpRecibido });
+  }
+
+  async cambiarClave(nuevaClave: string): Promise<void> {
+    await this.resource.postBlanqueoClave({ idBlanqueoClave: this.idBlanqueoClave, nuevaClave });
+  }
+}
+
+const opcion = (destino: Destino): Opcion<Destino> => ({ value: destino, title: destino.nombre });
+
+/** For the screens after the first, while they are being built: with no reset in progress they lead back to its start. */
+export function blanqueoEnCurso(): BlanqueoService {
+  const blanqueo = inject(BlanqueoService);
+  if (!blanqueo.enCurso) inject(NavigationService).go('blanqueo-de-clave.dni');
+  return blanqueo;
+}

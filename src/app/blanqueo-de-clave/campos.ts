@@ -1,0 +1,67 @@
+import { isFechaNacimiento, isVencimiento } from '../shared/date/typed-date';
+import type { Documento } from './blanqueo-de-clave.resource';
+
+export interface Campo {
+  name: keyof Documento;
+  /** The heading that starts with this field. */
+  titulo?: string;
+  placeholder: string;
+  etiqueta: string;
+  mask: string;
+  valido: (text: string) => boolean;
+  error?: string;
+  /** The error shows from the first key on, not only once the field was left. */
+  alEscribir?: boolean;
+  /** Puts the text in order when the field is left. */
+  ordenar?: (text: string) => string;
+}
+
+export const campos: Campo[] = [
+  {
+    name: 'nroDocumento',
+    placeholder: 'Nro. de documento',
+    etiqueta: 'Ingrese numero de documento',
+    mask: '9?9999999',
+    valido: (text) => /^[1-9]\d{6,7}$/.test(text),
+  },
+  {
+    name: 'fechaNacimiento',
+    placeholder: 'Fecha de nacimiento (dd/mm/aaaa)',
+    etiqueta: 'Ingrese su fecha de nacimiento',
+    mask: '39/19/2999',
+    valido: isFechaNacimiento,
+  },
+  {
+    name: 'nroTarjetaDebito',
+    titulo: 'Datos de tu Tarjeta Cabal Débito',
+    placeholder: 'Últimos 4 números de la tarjeta',
+    etiqueta: 'Ingrese numero de tarjeta',
+    mask: '9999',
+    valido: (text) => /^\d{4}$/.test(text),
+    error: 'Números de la tarjeta inválidos. Verificá los 4 últimos dígitos en tu tarjeta y reingresalos.',
+  },
+  {
+    name: 'codigoSeguridadCvv',
+    placeholder: 'Código de seguridad',
+    etiqueta: 'Ingrese su clave cvv',
+    mask: '999',
+    valido: (text) => /^\d{3}$/.test(text),
+    error: 'Números del CVV inválidos. Verificá los 3 dígitos al dorso de tu tarjeta y reingresalos.',
+  },
+  {
+    name: 'fechaVencimientoTarjeta',
+    placeholder: 'Vencimiento (mm/aa)',
+    etiqueta: 'Ingrese la fecha de vencimiento del plastico',
+    mask: '99/99',
+    valido: isVencimiento,
+    error: 'Formato de fecha incorrecto. Por favor, ingresá el mm/aa para continuar con el blanqueo de clave.',
+    alEscribir: true,
+    ordenar: formatFechaVencimiento,
+  },
+];
+
+/** A month typed as one digit gets its zero: "530" is "05/30". */
+export function formatFechaVencimiento(text: string): string {
+  const digits = text.replace(/\D/g, '');
+  return /^[1-9]\d\d$/.test(digits) ? `0${digits[0]}/${digits.slice(1)}` : text;
+}
