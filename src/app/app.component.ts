@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular';
 import { UIView } from '@uirouter/angular';
 import { LoadingService } from './core/popup/loading.service';
+import { setInputDefaults } from './core/screen/input-defaults';
 import { StartUp } from './core/start-up';
 
 @Component({
@@ -13,6 +14,7 @@ export class AppComponent {
   readonly loading = inject(LoadingService);
 
   constructor() {
+    setInputDefaults();
     inject(StartUp).run();
   }
 }

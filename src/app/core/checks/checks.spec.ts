@@ -1,4 +1,6 @@
+import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
+import { testApp } from '../../../testing/app';
 import { SaldoService } from './saldo.service';
 import { UtilTransferenciaService } from './util-transferencia.service';
 
@@ -23,4 +25,7 @@ it.each([
   ['1.234,56', '1234.56', false],
   ['1.234,56', 1234.56, false],
   ['0,00', 0.01, true],
-])('a balance of %s is too low for %s: %s', (saldo, monto, low) => expect(new SaldoService().validarSaldo(saldo, monto)).toBe(low));
+])('a balance of %s is too low for %s: %s', (saldo, monto, low) => {
+  testApp();
+  expect(TestBed.inject(SaldoService).validarSaldo(saldo, monto)).toBe(low);
+});

@@ -1,0 +1,76 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { expect, it, vi } from 'vitest';
+import { ENV } from '../../core/config/env';
+import { show, testApp } from '../../../testing/app';
+import { AwLimitLengthDirective } from './aw-limit-length.directive';
+import { OverwriteEmailDirective } from './overwrite-email.directive';
+import { ReplaceHtmlDirective } from './replace-html.directive';
+
+@Component({
+  imports: [FormsModule, AwLimitLengthDirective, OverwriteEmailDirective, ReplaceHtmlDirective],
+  template: `
+    <input awLimitLength="3" [(ngModel)]="corto" />
+    <input overwriteEmail [(ngModel)]="correo" />
+    <p [replaceHtml]="texto"></p>
+  `,
+})
+class Host {
+  corto = '';
+  correo = '';
+  texto = 'Consultá en <a href="https://banco.example" onclick="x()">el sitio</a> o en {accesoChat}.';
+}
+
+async function host() {
+  const app = testApp();
+  const screen = await show(Host);
+  const [corto, correo] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const type = (input: HTMLInputElement, text: string) => {
+    input.value = text;
+    input.dispatchEvent(new Event('input'));
+    screen.detectChanges();
+  };
+  return { ...app, screen, corto, correo, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
+}
+
+it('a limited field and its model keep the first characters, blanks too', async () => {
+  const { screen, corto, type } = await host();
+  type(corto, ' bcd');
+  expect([corto.value, screen.componentInstance.corto]).toEqual([' bc', ' bc']);
+});
+
+it.each([
+  ['ana.sosa@banco.com.ar', true],
+  ['', true],
+  ['Ana ana@banco.com', true],
+  ['ana@banco.digital', false],
+  ['ana@banco', false],
+])('the mail address "%s" is valid: %s', async (address, valid) => {
+  const { correo, type } = await host();
+  type(correo, address);
+  expect(correo.classList.contains('ng-valid')).toBe(valid);
+});
+
+it("a server's text is cleaned, and leads to the help desk", async () => {
+  const { text, backend, platform } = await host();
+  expect(text.querySelector('a')!.outerHTML).toBe(
+    '<a href="https://banco.example" target="_blank" rel="noopener noreferrer" class="sumate">el sitio</a>',
+  );
+  text.querySelector('button')!.click();
+  backend.expectOne(`${ENV.endpoint.url}/onbording/cuentacorriente/chat/hash`).flush({ department: 4, hashKey: 'abc' });
+  await vi.waitFor(() => expect(platform.called('pages.open')[0][0]).toMatch(/department\)\/4\?URLReferer=.*\[bi\]=abc$/));
+});
+
+it('where the help desk can not be had, the error screen says why', async () => {
+  const { text, backend, navigation } = await host();
+  const error = { mensaje: 'Sin <b>chat</b>' };
+  const refuse = () => {
+    text.querySelector('button')!.click();
+    backend.expectOne(() => true).flush(error, { status: 400, statusText: '' });
+  };
+  refuse();
+  await vi.waitFor(() => expect(navigation.go).toHaveBeenCalledWith('cuentas-comerciales.error', { error }));
+  navigation.current = 'cuentas-comerciales.error';
+  refuse();
+  await vi.waitFor(() => expect(text.innerHTML).toBe(error.mensaje));
+});

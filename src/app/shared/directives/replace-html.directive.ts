@@ -1,0 +1,34 @@
+import { Directive, ElementRef, HostListener, Input, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorBody } from '../../core/http/error-body';
+import { MediaService } from '../../core/media/media.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { safeHtml } from '../../core/popup/safe-html';
+import { OnBoardingService } from '../onboarding/onboarding.service';
+
+const ERROR_SCREEN = 'cuentas-comerciales.error';
+
+/** A paragraph that the server writes. Where its text says "{accesoChat}", a link leads to the help desk. */
+@Directive({ selector: 'p[replaceHtml]' })
+export class ReplaceHtmlDirective {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly onBoarding = inject(OnBoardingService);
+  private readonly media = inject(MediaService);
+  private readonly navigation = inject(NavigationService);
+
+  @Input({ required: true }) set replaceHtml(text: string | null | undefined) {
+    this.element.innerHTML = safeHtml(text ?? '').replace('{accesoChat}', '<button type="button" class="sumate">Mesa de Ayuda</button>');
+    this.element.querySelector('a')?.classList.add('sumate');
+  }
+
+  @HostListener('click', ['$event.target']) async openChat(tapped: HTMLElement): Promise<void> {
+    if (tapped.tagName !== 'BUTTON') return;
+    try {
+      this.media.openWebsite(await this.onBoarding.getURLMesaAyuda());
+    } catch (failure) {
+      const error = errorBody(failure);
+      if (this.navigation.current === ERROR_SCREEN) this.replaceHtml = error.mensaje ?? CONST_CORE.mensajeError.generico;
+      else this.navigation.go(ERROR_SCREEN, { error });
+    }
+  }
+}

@@ -1,0 +1,17 @@
+import { Injectable, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
+import { ENV } from '../../core/config/env';
+import { Api } from '../../core/http/api';
+
+/** What the account openings share with other screens. */
+@Injectable({ providedIn: 'root' })
+export class OnBoardingService {
+  private readonly getChatHash = inject(Api).get<void, { department: number; hashKey: string }>('/onbording/cuentacorriente/chat/hash');
+
+  /** The help desk's chat for somebody who is opening an account. */
+  async getURLMesaAyuda(): Promise<string> {
+    const { department, hashKey } = await this.getChatHash();
+    const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true`;
+    return `${chat}/(department)/${department}?URLReferer=${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${hashKey}`;
+  }
+}

@@ -1,0 +1,10 @@
+import { Component, Input } from '@angular/core';
+
+/** How far a long procedure has come, of 100. */
+@Component({
+  selector: 'progressbar',
+  template: '<progress class="progressBar" aria-label="Progreso" max="100" [value]="value"></progress>',
+})
+export class ProgressbarComponent {
+  @Input({ required: true }) value!: string | number;
+}
