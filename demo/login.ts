@@ -52,7 +52,8 @@ const sesion = (bank: Bank, usuario: Usuario) => ({
   bupAdherenteTipoDocumento: usuario.tipo === 'persona' ? '01' : '80',
   ultimoIngreso: '24/12/2026 10:32',
   componentesDeshabilitados: [],
-  cuentas: usuario.cuentas.map(cuentaVisible),
+  cuentas: usuario.cuentas.filter(({ sinVincular }) => !sinVincular).map(cuentaVisible),
+  onboardingNuevaCuenta: usuario.cuentas.some(({ sinVincular }) => sinVincular) ? { visto: false } : null,
   ...usuario.respuesta,
 });
 

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { adhesion } from './adhesion';
 import { altaDeAdherente } from './alta-de-adherente';
 import { autenticacion } from './autenticacion';
 import { Bank, refuse } from './bank';
@@ -16,7 +17,7 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  const features = [altaDeAdherente, autenticacion, blanqueoDeClave, documentos, login, mesaAyuda, operaciones];
+  const features = [adhesion, altaDeAdherente, autenticacion, blanqueoDeClave, documentos, login, mesaAyuda, operaciones];
   for (const feature of features) feature(api, bank);
 
   const server = new Hono();

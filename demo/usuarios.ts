@@ -17,6 +17,8 @@ export interface Cuenta {
   alias: string;
   titular: string;
   cuit: string;
+  /** Opened online, and not yet part of the customer's banking. */
+  sinVincular?: boolean;
   movimientos: Movimiento[];
 }
 
@@ -120,7 +122,10 @@ export function crearUsuarios(): Usuario[] {
       firmante: false,
       respuesta: { firmaPrimerIngreso: primeraFirma({ operadorAptoFirma: false }) },
     }),
-    persona('31000003', 'Sara', 'Vega', 'Cuenta nueva para vincular', { respuesta: { onboardingNuevaCuenta: { visto: false } } }),
+    persona('31000003', 'Sara', 'Vega', 'Cuenta nueva para vincular', {
+      cuentas: crearCuentas('Sara Vega', '27310000034', '03', [['CC$', 9_300_000], ['CA$', 0]])
+        .map((cuenta, i) => ({ ...cuenta, sinVincular: i === 1 })),
+    }), // prettier-ignore
   ];
 }
 

@@ -1,4 +1,5 @@
 import { Ng2StateDeclaration } from '@uirouter/angular';
+import { adhesionStates } from './adhesion/adhesion.states';
 import { altaDeAdherenteStates } from './alta-de-adherente/alta-de-adherente.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
 import { blanqueoDeClaveStates } from './blanqueo-de-clave/blanqueo-de-clave.states';
@@ -8,10 +9,11 @@ import { loginStates } from './login/login.states';
 
 /** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
 export const states: Ng2StateDeclaration[] = [
-  ...coreStates,
-  ...loginStates,
-  ...cuentasStates,
+  ...adhesionStates,
+  ...altaDeAdherenteStates,
   ...autenticacionStates,
   ...blanqueoDeClaveStates,
-  ...altaDeAdherenteStates,
+  ...coreStates,
+  ...cuentasStates,
+  ...loginStates,
 ];

@@ -5,11 +5,11 @@ import { errorBody } from '../core/http/error-body';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
-import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { AuthService, CambioClaveData } from '../core/session/auth.service';
 import { DeviceDataService } from '../core/session/device-data.service';
 import { whileShown } from '../core/while-shown';
+import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { PasswordComponent } from '../shared/password/password.component';
 
 /** Eight letters and digits, with at least one of each. */
@@ -18,9 +18,8 @@ const reglaClave = /^(?=.*[A-Za-zÑñ])(?=.*\d)[A-Za-zÑñ\d]{8}$/;
 /** Replaces an expired or provisional password; the bank's answer is a login. */
 @Component({
   selector: 'cambio-clave',
-  imports: [FormsModule, IconComponent, PasswordComponent, ScreenComponent],
+  imports: [FormsModule, PasswordComponent, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/cambioClave.html',
-  styleUrl: './views/cambioClave.css',
 })
 export class CambioClaveCtrl {
   private readonly auth = inject(AuthService);
@@ -32,21 +31,15 @@ export class CambioClaveCtrl {
   private readonly params = screenParams<CambioClaveData & { codigoError: number | string | null }>();
   readonly code = Number(this.params.codigoError);
   readonly tipo = this.params.tipo;
-  readonly clave = { vieja: '', nueva: '', repetida: '' };
+  vieja = '';
   showPassword = false;
+  readonly regla = (nueva: string) => !!this.vieja && reglaClave.test(nueva);
 
-  get claveNuevaValida(): boolean {
-    return !!this.clave.vieja && reglaClave.test(this.clave.nueva);
-  }
-
-  get claveRepetidaValida(): boolean {
-    return this.claveNuevaValida && this.clave.repetida === this.clave.nueva;
-  }
-
-  readonly cambioClave = oneAtATime(async () => {
+  readonly cambioClave = oneAtATime(async (nueva: string) => {
+    const claves = { vieja: this.vieja, nueva, repetida: nueva };
     const parametrosLink = (await this.collector) === 'STARTED' ? 'Started' : 'Not Started';
     try {
-      await this.whileShown(this.auth.cambiarClave(this.clave, { ...this.params, parametrosLink }, await this.device.gather()));
+      await this.whileShown(this.auth.cambiarClave(claves, { ...this.params, parametrosLink }, await this.device.gather()));
     } catch (failure) {
       const { codigoError, mensaje } = errorBody(failure);
       if (Number(codigoError) === 11) this.navigation.go('migrado', { data: mensaje });

@@ -70,9 +70,9 @@ export class PopupService {
     return this.addConfirm(this.open(message, title, buttons));
   }
 
-  /** "No" or "Si"; true for "Si". */
-  async confirm(message: string, title = 'Confirmar'): Promise<boolean> {
-    const buttons = [{ text: 'No' }, { text: 'Si', type: this.users.buttonClass, onTap: () => true }];
+  /** True for the second button. */
+  async confirm(message: string, title = 'Confirmar', [no, yes] = ['No', 'Si']): Promise<boolean> {
+    const buttons = [{ text: no }, { text: yes, type: this.users.buttonClass, onTap: () => true }];
     return (await this.ask(message, title, buttons).closed) === true;
   }
 

@@ -1,0 +1,55 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { ResultComponent } from '../shared/result/result.component';
+import { AdhesionService, CuentaVinculable } from './adhesion.service';
+
+const siglas: Record<string, string> = {
+  'Cuenta Corriente $': 'CC$: ',
+  'Cuenta Corriente U$S': 'CCU$S: ',
+  'Caja de Ahorro $': 'CA$: ',
+  'Caja de Ahorro U$S': 'CAU$S: ',
+};
+
+/** Links the person's accounts to their banking, or unlinks them. */
+@Component({
+  selector: 'adhesion-view',
+  imports: [FormsModule, ResultComponent, ScreenComponent],
+  templateUrl: './views/adhesion.html',
+  styleUrl: './views/adhesion.css',
+})
+export class Adhesion {
+  private readonly adhesion = inject(AdhesionService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly filas = structuredClone(screenParams<{ adhesionList: CuentaVinculable[] | null }>().adhesionList ?? []).map((cuenta) => {
+    const descripcion = cuenta.descripcion.replace('U$S', '').replace('$', '').trim();
+    return { cuenta, descripcion, sigla: siglas[`${descripcion} ${cuenta.moneda}`] ?? '' };
+  });
+  puedeGuardar = false;
+  resultado?: { icono: string; mensaje: string };
+
+  /** A customer who can enter keeps at least one account. */
+  cambiar(cuenta: CuentaVinculable, vinculada: boolean): void {
+    cuenta.vinculada = vinculada;
+    this.puedeGuardar = this.filas.some((fila) => fila.cuenta.vinculada);
+  }
+
+  readonly guardar = oneAtATime(async () => {
+    if (!(await this.popups.confirm('¿Está seguro que quiere guardar los cambios realizados?', '', ['Cancelar', 'Aceptar']))) return;
+    try {
+      const { errorCode } = (await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)))) ?? {};
+      if (errorCode) throw new Error('The bank refused the accounts');
+      this.resultado = { icono: '0', mensaje: '¡Los cambios han sido guardados con éxito!' };
+    } catch {
+      const mensaje = 'Algo salio mal<br><br>No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';
+      this.resultado = { icono: '1', mensaje };
+    }
+  });
+}

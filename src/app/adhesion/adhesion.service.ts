@@ -1,0 +1,25 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+
+/** An account of the person's; goes back to the bank as it came, but for `vinculada`. */
+export interface CuentaVinculable {
+  descripcion: string;
+  moneda: '$' | 'U$S';
+  numero: string;
+  /** Shown and usable in the person's banking. */
+  vinculada: boolean;
+  [field: string]: unknown;
+}
+
+/** What the person's banking is joined to: accounts, the image shown on entry, the tax number. */
+@Injectable({ providedIn: 'root' })
+export class AdhesionService {
+  private readonly api = inject(Api);
+
+  readonly obtenerListado = this.api.get<void, { listaCuentasVinculadasIndividuo?: CuentaVinculable[] | null; errorMessage?: string }>(
+    '/privado/adherentes/findCuentasVinculadasIndividuo',
+  );
+  readonly save = this.api.post<CuentaVinculable[], { errorCode?: number }>('/privado/adherentes/vincularCuentasIndividuo');
+  readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: unknown }>('/privado/adherentes/getPopup');
+  readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');
+}

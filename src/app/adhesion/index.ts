@@ -1,0 +1,1 @@
+export { AdhesionService } from './adhesion.service';

@@ -1,0 +1,36 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { AdhesionService } from './adhesion.service';
+
+/** Offers a person to link the account that they have just opened. */
+@Component({ selector: 'vincular-cuentas', imports: [ScreenComponent], templateUrl: './views/vincularCuentas.html' })
+export class VincularCuentasCtrl {
+  private readonly adhesion = inject(AdhesionService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly solicitud = oneAtATime(async () => {
+    try {
+      const { listaCuentasVinculadasIndividuo, errorMessage } = await this.whileShown(this.adhesion.obtenerListado());
+      if (listaCuentasVinculadasIndividuo) {
+        this.navigation.go('banca.adhesion.listado', { adhesionList: listaCuentasVinculadasIndividuo });
+      } else if (errorMessage) {
+        void this.popups.inform(errorMessage.toLowerCase());
+      }
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly cancelPopup = (): void => {
+    this.popups.ask('No vas a ver tu nueva cuenta en tu Banca. Te recomendamos vincularla ahora.', '', [
+      { text: 'Más tarde', onTap: () => this.navigation.go('banca.cuentas') },
+      { text: 'Vincular', type: 'button-energized', onTap: () => this.solicitud() },
+    ]);
+  };
+}
