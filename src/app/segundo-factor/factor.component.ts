@@ -1,6 +1,7 @@
 import { Component, Input, OnChanges, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
+import { contextChanger } from '../core/collector/collector-context';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -24,6 +25,7 @@ export class FactorComponent implements OnChanges {
   private readonly claveMovil = inject(ClaveMovilService);
   private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
+  private readonly nameContext = contextChanger();
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
@@ -43,6 +45,7 @@ export class FactorComponent implements OnChanges {
     if (!operacion) return;
     this.factor = {};
     this.pantalla = await this.elegirPantalla();
+    void this.nameContext(`firmarOperacion.${this.pantalla}`);
   }
 
   get completo(): boolean {

@@ -1,4 +1,7 @@
 import { Component, ContentChild, Input, OnChanges, SimpleChanges, TemplateRef, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { ClaveMovilTotp } from '../clave-movil';
+import { contextChanger } from '../core/collector/collector-context';
 import { CONST_CORE } from '../core/config/const-core';
 import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
@@ -37,8 +40,11 @@ export class SegundoFactorCtrl implements OnChanges {
   private readonly files = inject(FileService);
   private readonly documents = inject(DocumentViewer);
   private readonly popups = inject(PopupService);
+  private readonly totp = inject(ClaveMovilTotp);
+  private readonly isNative = inject(Platform).isNative;
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   private readonly whileShown = whileShown();
+  private readonly nameContext = contextChanger();
 
   @Input({ required: true }) host!: SigningHost;
   @Input({ required: true }) entrega!: Entrega;
@@ -83,8 +89,12 @@ export class SegundoFactorCtrl implements OnChanges {
 
   readonly activar = oneAtATime(() =>
     this.whileShown(this.operaciones.activar(this.operacion.idOperacion)).then(
-      (respuesta) => this.leerActivacion(respuesta, !!this.host.comprobanteAlActivar),
+      (respuesta) => {
+        void this.nameContext('firmarOperacion.FinDeLaOperación');
+        this.leerActivacion(respuesta, !!this.host.comprobanteAlActivar);
+      },
       (failure) => {
+        void this.nameContext('contextoNoDeclarado');
         this.mostrar(leerFallo(failure, true));
         this.solicitarFecha = errorBody(failure).codigoError === fechaExpirada;
       },
@@ -102,6 +112,7 @@ export class SegundoFactorCtrl implements OnChanges {
 
   private leerFirma(respuesta?: ResultadoFirma): void {
     const resultado = leerResultado(respuesta);
+    void this.nameContext('firmarOperacion.firmaExitosa-PantallaActivación');
     this.mostrar(resultado, respuesta);
     this.sinActivar = !resultado.error && respuesta?.aptoActivacion === true;
   }
@@ -119,6 +130,8 @@ export class SegundoFactorCtrl implements OnChanges {
     this.mostrar(resultado);
     this.sinActivar = enDosPasos && !rechazada;
     if (rechazada && !enDosPasos) void this.reintentarFirma(resultado.mensaje);
+    // The code may have been refused because this device's clock has gone astray.
+    if (this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
   }
 
   /** A rejected factor is void: the bank is asked for the next challenge before the customer is told to try again. */

@@ -1,0 +1,223 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { show, testApp, TestApp } from '../../testing/app';
+import { CONST_CORE } from '../core/config/const-core';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { EventService } from '../core/events/event.service';
+import type { TipoUsuario } from '../core/user/user.model';
+import { Entrega, SegundoFactorCtrl, SigningHost, irAlInicio } from '.';
+
+const { generico, comunicacionSF } = CONST_CORE.mensajeError;
+const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' };
+const conClave = { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
+
+let host: SigningHost;
+let entrega: Entrega;
+
+@Component({
+  imports: [SegundoFactorCtrl],
+  template: '<app-segundo-factor [host]="host" [entrega]="entrega"><ng-template #detalle>Su detalle</ng-template></app-segundo-factor>',
+})
+class Pantalla {
+  readonly host = host;
+  readonly entrega = entrega;
+}
+
+beforeEach(() => {
+  host = { salidas: [irAlInicio], salidasActivacion: [otra], onResultado: vi.fn() };
+  entrega = { operacion: conClave };
+});
+
+/** The widget on a screen of its own; gestures wait until everything has settled. */
+async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = () => undefined) {
+  const app = testApp({ user: { tipo, token: 'abc', cuentas: [] } });
+  await prepare(app);
+  const screen = await show(Pantalla);
+  const element = screen.nativeElement as HTMLElement;
+  return {
+    ...app,
+    /** Every text that shows, in its order. */
+    shown: () => {
+      const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+      const shown: string[] = [];
+      while (texts.nextNode()) shown.push(texts.currentNode.textContent!.trim());
+      return shown.filter(Boolean);
+    },
+    type: async (name: string, text: string) => {
+      const input = element.querySelector<HTMLInputElement>(`[name=${name}] input, input[name=${name}]`)!;
+      input.value = text;
+      input.dispatchEvent(new Event('input'));
+      await screen.whenStable();
+    },
+    /** A code, digit by digit. */
+    enter: async (code: string) => {
+      const first = element.querySelector<HTMLInputElement>('app-code-boxes input')!;
+      first.value = code;
+      first.dispatchEvent(new Event('input'));
+      await screen.whenStable();
+    },
+    refuse: (mensaje: string) => {
+      TestBed.inject(EventService).broadcast('operations:invalidBusinessTime', { mensaje });
+      screen.detectChanges();
+    },
+    tap: async (button: string) => {
+      [...element.querySelectorAll('button')].find(({ textContent }) => textContent.trim() === button)!.click();
+      await screen.whenStable();
+    },
+    answer: async (path: string, body: object, status = 200) => {
+      const sent = app.backend.expectOne(({ url }) => url.endsWith(path));
+      if (status) sent.flush(body, { status, statusText: 'x' });
+      else sent.error(new ProgressEvent('error'));
+      await new Promise((done) => setTimeout(done));
+      await screen.whenStable();
+      return sent.request.body;
+    },
+  };
+}
+
+async function signing(tipo: TipoUsuario) {
+  const signed = await widget(tipo);
+  await signed.type('contrasena', 'clave123');
+  await signed.tap(tipo === 'persona' ? 'Transferir' : 'Continuar');
+  return signed;
+}
+
+const pathOf = { persona: '/operaciones/firmarYActivar', empresa: '/operaciones/firmar' };
+
+describe('a signature', () => {
+  it.each<[TipoUsuario, object]>([
+    ['persona', { mensaje: 'Hecha', icono: '0', imprimeComprobante: 'true' }],
+    ['empresa', { mensaje: 'Firmada', icono: '0' }],
+  ])('of a %s is sent once, however often the button is tapped', async (tipo, answer) => {
+    const { tap, answer: reply, backend } = await signing(tipo);
+    await tap(tipo === 'persona' ? 'Transferir' : 'Continuar');
+    expect(await reply(pathOf[tipo], answer)).toEqual({ ...conClave, claveIngreso: 'clave123' });
+    backend.match(({ url }) => url.endsWith('/privado/saldos'));
+    backend.verify();
+  });
+
+  it.each<[TipoUsuario, object, string[]]>([
+    ['persona', { mensaje: 'Hecha', icono: '0' }, ['Hecha', 'Su detalle', 'Ir al inicio']],
+    ['persona', { mensaje: 'Hecha', icono: '0', imprimeComprobante: 'true' }, ['Hecha', 'Comprobante', 'Su detalle', 'Ir al inicio']],
+    ['persona', { mensaje: 'Sin saldo', icono: '1' }, ['Sin saldo', 'Ir al inicio']],
+    ['persona', {}, [generico.trim(), 'Ir al inicio']],
+    ['empresa', { mensaje: 'Firmada', icono: '0', aptoActivacion: true }, ['Firmada', 'Activar', 'Otra transferencia']],
+    ['empresa', { mensaje: 'Firmada', icono: '0', imprimeComprobante: 'true' }, ['Firmada', 'Ir al inicio']],
+    ['empresa', { mensaje: 'Rechazada', icono: '1', aptoActivacion: true }, ['Rechazada', 'Ir al inicio']],
+  ])('of a %s answered with %o shows %o', async (tipo, body, expected) => {
+    const { answer, shown } = await signing(tipo);
+    await answer(pathOf[tipo], body);
+    expect(shown()).toEqual(expected);
+  });
+
+  it.each<[TipoUsuario, number, object, string[]]>([
+    ['persona', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Ir al inicio']],
+    ['persona', 400, { codigoError: 105, mensaje: 'Fecha vencida' }, ['Fecha vencida', 'Ir al inicio']],
+    ['persona', 0, {}, [comunicacionSF, 'Ir al inicio']],
+    ['persona', 500, {}, [generico.trim(), 'Ir al inicio']],
+    ['empresa', 0, {}, [generico.trim(), 'Otra transferencia']],
+    ['empresa', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Otra transferencia']],
+    ['empresa', 400, { codigoError: 152, mensaje: 'Clave errónea' }, ['Clave errónea', 'Ir al inicio']],
+  ])('of a %s that fails with %i %o shows %o', async (tipo, status, body, expected) => {
+    const { answer, shown, backend } = await signing(tipo);
+    await answer(pathOf[tipo], body, status);
+    expect(shown()).toEqual(expected);
+    expect(host.onResultado).toHaveBeenLastCalledWith(expect.objectContaining({ error: true }), undefined);
+    backend.verify();
+  });
+
+  it('that is rejected has the next challenge fetched before the customer is told', async () => {
+    const { answer, popups } = await signing('persona');
+    await answer(pathOf.persona, { codigoError: 152, mensaje: 'Clave errónea' }, 400);
+    expect(popups.inform).not.toHaveBeenCalled();
+    await answer('/operaciones/segundoFactor/7', { errorCode: 0 });
+    expect(popups.inform).toHaveBeenCalledWith('Clave errónea', 'Error de datos');
+  });
+
+  it('of several operations shows what came of each and offers no activation', async () => {
+    entrega = { operacion: { ...conClave, idOperaciones: [7, 8] } };
+    const { answer, shown } = await signing('empresa');
+    const sent = await answer('/operaciones/firmarMultiples', [
+      { mensaje: 'Una', icono: '0', aptoActivacion: true },
+      { mensaje: 'Otra', icono: '1' },
+    ]);
+    expect(sent).toEqual({ idOperaciones: [7, 8], tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR', claveIngreso: 'clave123' });
+    expect(shown()).toEqual(['Una', 'Otra', 'Ir al inicio']);
+  });
+
+  it('of the host’s own goes through the host, whoever signs; without an answer the host goes on', async () => {
+    host.firmar = vi.fn(async () => undefined);
+    const { backend, shown } = await signing('empresa');
+    expect(host.firmar).toHaveBeenCalledWith({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
+    expect(shown()).toContain('Continuar');
+    backend.verify();
+  });
+});
+
+describe('an activation', () => {
+  beforeEach(() => (entrega = { operacion: { idOperacion: 7, tipoOperacion: 8, activarOperacion: true } }));
+
+  it('shows the detail and has the balances fetched', async () => {
+    const { answer, shown, backend } = await widget('empresa');
+    await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0', imprimeComprobante: 'true' });
+    expect(shown()).toEqual(['Activada', 'Su detalle', 'Ir al inicio']);
+    backend.expectOne(({ url }) => url.endsWith('/privado/saldos'));
+  });
+
+  it('whose payment date has passed asks for another, and activates again', async () => {
+    vi.useFakeTimers({ now: new Date('2027-01-01T02:00:00Z'), toFake: ['Date'] });
+    const { answer, tap, shown } = await widget('empresa');
+    await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
+    expect(shown().slice(0, 2)).toEqual(['Fecha vencida', 'Debe ingresar una nueva Fecha de Pago']);
+    await answer('/privado/feriados/20261231/20270330', []);
+    await tap('Activar');
+    expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
+    await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
+    expect(shown()).toEqual(['Activada', 'Su detalle', 'Ir al inicio']);
+  });
+});
+
+describe('the mobile key', () => {
+  /** "12345678901234567890", under the key 0042. */
+  const seed = '1f35f0f7e512cfe1a8053a742818189c567e974dce78315c0efde97c09422f26d117f02e97ee63ad2f57448ee5e75c';
+  const conSemilla = () => TestBed.inject(SqliteWrapService).saveSeed(true, seed, 0);
+  beforeEach(() => (entrega = { operacion: { idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL' } }));
+
+  it('of this device makes the code with the right 4 digits; with wrong ones nothing is sent', async () => {
+    const { enter, tap, answer, backend, popups } = await widget('empresa', conSemilla);
+    await enter('0043');
+    await tap('Firmar');
+    await vi.waitFor(() => expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos'));
+    backend.verify();
+
+    vi.useFakeTimers({ now: 40_000, toFake: ['Date'] });
+    await enter('0042');
+    await tap('Firmar');
+    const body = await vi.waitFor(() => answer(pathOf.empresa, { mensaje: 'Firmada' }));
+    expect(body).toEqual({ idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL', claveMovil: '287082' });
+  });
+
+  it('of another device is typed: so it is, too, when the local database fails', async () => {
+    const { enter, tap, answer, shown } = await widget('persona', ({ platform }) => {
+      platform.openDatabase = () => Promise.reject(new Error('broken'));
+    });
+    expect(shown()).not.toContain('Transferir');
+    await tap('Tengo la clave móvil en otro dispositivo');
+    await enter('012345');
+    await tap('Transferir');
+    expect(await answer(pathOf.persona, { mensaje: 'Hecha' })).toMatchObject({ claveMovil: '012345' });
+  });
+});
+
+it('a refusal for the business hours ends an operation that waits for its factor, but undoes no success', async () => {
+  const waiting = await widget('persona');
+  waiting.refuse('Fuera de horario');
+  expect(waiting.shown()).toEqual(['Fuera de horario', 'Ir al inicio']);
+
+  TestBed.resetTestingModule();
+  const signed = await signing('persona');
+  await signed.answer(pathOf.persona, { mensaje: 'Hecha' });
+  signed.refuse('Fuera de horario');
+  expect(signed.shown()).toEqual(['Hecha', 'Su detalle', 'Ir al inicio']);
+});
