@@ -1,0 +1,61 @@
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { CodPaisService, Pais } from '../../core/resources/cod-pais.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { whileShown } from '../../core/while-shown';
+import { Field } from '../form/field';
+
+interface PaisConRotulo extends Pais {
+  label: string;
+}
+
+/** A country's dialling code, chosen by the country. */
+@Component({
+  selector: 'cod-pais',
+  imports: [FormsModule, HtmlDirective, IconComponent, ModalComponent],
+  templateUrl: './cod-pais.component.html',
+})
+export class CodPaisComponent extends Field<string> implements OnInit {
+  private readonly getCodPaises = inject(CodPaisService).getCodPaises;
+  private readonly whileShown = whileShown();
+
+  @Input() codigoPaisDefecto?: string | null;
+  @Output() readonly codigoPaisDefectoChange = new EventEmitter<string>();
+  @Output() readonly paisSeleccionado = new EventEmitter<Pais>();
+  paises: PaisConRotulo[] = [];
+  elegido?: PaisConRotulo;
+  buscado = '';
+  open = false;
+
+  async ngOnInit(): Promise<void> {
+    this.paises = (await this.whileShown(this.getCodPaises()).catch(() => [])).filter(isComplete).map(withLabel);
+    const inicial = this.paises.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
+    if (inicial) this.take(inicial);
+  }
+
+  get encontrados(): PaisConRotulo[] {
+    const buscado = this.buscado.toLowerCase();
+    return this.paises.filter((pais) => Object.values(pais).some((text) => String(text).toLowerCase().includes(buscado)));
+  }
+
+  choose(pais: PaisConRotulo): void {
+    this.take(pais);
+    this.codigoPaisDefectoChange.emit(pais.paisId);
+    this.open = false;
+  }
+
+  private take(pais: PaisConRotulo): void {
+    this.elegido = pais;
+    this.set(pais.paisCodigoMarcacion);
+    this.paisSeleccionado.emit(pais);
+  }
+}
+
+const isComplete = ({ paisBandera, paisCodigoMarcacion, paisId }: Pais) => paisBandera && paisCodigoMarcacion && paisId;
+
+function withLabel(pais: Pais): PaisConRotulo {
+  const paisDescripcion = pais.paisDescripcion.charAt(0).toUpperCase() + pais.paisDescripcion.slice(1).toLowerCase();
+  return { ...pais, paisDescripcion, label: `${pais.paisBandera} ${paisDescripcion} (+${pais.paisCodigoMarcacion})` };
+}

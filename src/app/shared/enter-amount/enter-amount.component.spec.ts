@@ -1,0 +1,40 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { expect, it } from 'vitest';
+import { show, testApp } from '../../../testing/app';
+import { EnterAmountComponent } from './enter-amount.component';
+
+@Component({
+  imports: [FormsModule, EnterAmountComponent],
+  template: `
+    <enter-amount [min]="0.01" [max]="500" [(ngModel)]="nuevo" />
+    <enter-amount [min]="0.01" [max]="500" [(ngModel)]="anterior" />
+  `,
+})
+class Host {
+  nuevo: number | null = null;
+  anterior = 12.5;
+}
+
+it('counts what stands in its boxes, and marks what is out of range', async () => {
+  testApp();
+  const screen = await show(Host);
+  const host = screen.componentInstance;
+  const [entera, decimal, ...others] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const type = (input: HTMLInputElement, text: string) => {
+    input.value = text;
+    input.dispatchEvent(new Event('input'));
+    screen.detectChanges();
+    return [host.nuevo, entera.getAttribute('aria-invalid')];
+  };
+
+  expect([host.nuevo, entera.getAttribute('aria-invalid')]).toEqual([0, 'true']);
+  expect(type(entera, '1')).toEqual([1, 'false']);
+  expect(type(decimal, '5')).toEqual([1.5, 'false']);
+  expect(type(decimal, '05')).toEqual([1.05, 'false']);
+  expect(type(entera, '5x0a0')).toEqual([500.05, 'true']);
+  expect(entera.value).toBe('500');
+
+  expect(others.map((box) => box.value)).toEqual(['12', '5']);
+  expect(host.anterior).toBe(12.5);
+});

@@ -1,0 +1,72 @@
+import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, booleanAttribute, inject } from '@angular/core';
+import { Platform as Ionic } from '@ionic/angular';
+import { Platform, ScannerStatus } from '../../../platform/platform';
+import { IconComponent } from '../../core/screen/icon.component';
+import { whileShown } from '../../core/while-shown';
+import { QRScannerService } from './qr-scanner.service';
+
+/** The whole screen looks for a QR code. Hands over the first one that it reads. */
+@Component({
+  selector: 'qr-scanner',
+  imports: [IconComponent],
+  templateUrl: './qr-scanner.component.html',
+  host: { class: 'formulario centrado' },
+})
+export class QrScannerComponent implements OnInit {
+  private readonly scanner = inject(QRScannerService);
+  private readonly ionic = inject(Ionic);
+  private readonly device = inject(Platform);
+  private readonly destroyed = inject(DestroyRef);
+  private readonly whileShown = whileShown();
+
+  @Input({ transform: booleanAttribute }) canEnableLight = false;
+  @Input({ transform: booleanAttribute }) canChangeCamera = false;
+  @Input() helpText?: string;
+  @Output() readonly scanned = new EventEmitter<string>();
+  @Output() readonly failed = new EventEmitter<unknown>();
+  /** The device's back button: the screen's own way back. */
+  @Output() readonly volver = new EventEmitter<void>();
+
+  status: ScannerStatus = { authorized: false, canOpenSettings: false };
+  frontCamera = false;
+
+  async ngOnInit(): Promise<void> {
+    const backButton = this.ionic.backButton.subscribeWithPriority(101, () => this.volver.emit());
+    // Also when the customer comes back from granting the permission.
+    const stopListening = this.device.app.onResume(() => void this.start());
+    this.destroyed.onDestroy(() => {
+      backButton.unsubscribe();
+      stopListening();
+      this.scanner.destroy();
+    });
+    await this.whileShown(this.scanner.prepare().catch(() => false));
+    await this.start();
+  }
+
+  toggleLight(): void {
+    this.status.lightEnabled = !this.status.lightEnabled;
+    if (this.status.lightEnabled) this.scanner.enableLight();
+    else this.scanner.disableLight();
+  }
+
+  flipCamera(): void {
+    this.frontCamera = !this.frontCamera;
+    if (this.frontCamera) this.scanner.useFrontCamera();
+    else this.scanner.useBackCamera();
+  }
+
+  openSettings(): void {
+    this.scanner.openSettings();
+  }
+
+  private async start(): Promise<void> {
+    try {
+      this.status = { ...this.status, ...(await this.whileShown(this.scanner.getStatus())) };
+      if (!this.status.authorized) return;
+      await this.whileShown(this.scanner.show());
+      this.scanned.emit(await this.whileShown(this.scanner.scan()));
+    } catch (failure) {
+      this.failed.emit(failure);
+    }
+  }
+}
