@@ -1,4 +1,5 @@
 import type { Context, Hono } from 'hono';
+import { CONST_CORE } from '../src/app/core/config/const-core';
 import type { RespuestaCreacion, RespuestaFirma, ResultadoFirma } from '../src/app/segundo-factor';
 import { Bank, refuse } from './bank';
 import { codigosValidos } from './token';
@@ -51,8 +52,12 @@ export class Operaciones {
 
   /** The challenge of the customer's factor. What the customer would read on a card or a second phone is on the console. */
   solicitarFirma(usuario: Usuario): RespuestaFirma {
-    const tipoSegundoFactor = usuario.factor;
-    const firma = { tipoSegundoFactor, estadoSegunfoFactor: 'ACTIVO' };
+    const { factor: tipoSegundoFactor, factorImpedido } = usuario;
+    if (factorImpedido === 'NINGUNO') {
+      const errorMessage = 'Para operar usted necesita una Tarjeta de Coordenadas o una Clave Móvil activa.';
+      return { errorCode: 1, errorKeyMessage: CONST_CORE.constantesSF.sfNecesitaSF, errorMessage };
+    }
+    const firma = { tipoSegundoFactor, estadoSegunfoFactor: factorImpedido ?? 'ACTIVO' };
     if (tipoSegundoFactor === 'CLAVE_MOVIL') this.bank.log(`Clave móvil de ${usuario.nombre}: ${codigosValidos(usuario)[0]}`);
     if (tipoSegundoFactor !== 'TARJETA_COORDENADAS') return { errorCode: 0, firma };
     const coordenadas = [celda(), celda()];

@@ -36,6 +36,8 @@ export interface Usuario {
   /** What shows in the table of demonstration users. */
   muestra: string;
   factor: Factor;
+  /** Why the factor can't be used: not activated yet, or none at all. */
+  factorImpedido?: 'INACTIVO' | 'NINGUNO';
   cuentas: Cuenta[];
   /** May sign what the company's operators prepare. */
   firmante: boolean;
@@ -79,6 +81,11 @@ export function crearUsuarios(): Usuario[] {
     persona('30111222', 'Elena', 'Vidal', 'Firma con la contraseña'),
     persona('30333444', 'Félix', 'Luna', 'Firma con la tarjeta de coordenadas', { factor: 'TARJETA_COORDENADAS' }),
     persona('30555666', 'Gloria', 'Ríos', 'Firma con la clave móvil; ingresa con usuario', { factor: 'CLAVE_MOVIL', usuario: 'gloria' }),
+    persona('30777888', 'Hilda', 'Ponce', 'Tarjeta de coordenadas sin activar', {
+      factor: 'TARJETA_COORDENADAS',
+      factorImpedido: 'INACTIVO',
+    }),
+    persona('30999000', 'Iván', 'Salas', 'Sin segundo factor', { factorImpedido: 'NINGUNO' }),
     operador('21000001', 'Hugo', 'Bravo', 'Contraseña bloqueada', { rechazo: { codigoError: 151, mensaje: 'Su clave está bloqueada.' } }),
     operador('21000002', 'Inés', 'Costa', 'Contraseña vencida', {
       rechazo: {

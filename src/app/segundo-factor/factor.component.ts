@@ -71,6 +71,8 @@ export class FactorComponent implements OnChanges {
 
   readonly confirmar = oneAtATime(async () => {
     if (!this.completo) return;
+    // Closes the phone's keyboard.
+    (document.activeElement as HTMLElement | null)?.blur();
     if (this.pantalla === 'ClaveMovilembebido' && !(await this.generarToken())) return;
     await this.firmar(this.factor);
   });

@@ -7,7 +7,7 @@ import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
 import { DocumentViewer } from '../core/files/document-viewer';
 import { FileService } from '../core/files/file.service';
-import { errorBody } from '../core/http/error-body';
+import { ErrorBody, errorBody } from '../core/http/error-body';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
@@ -73,6 +73,7 @@ export class SegundoFactorCtrl implements OnChanges {
     return (this.sinActivar && this.host.salidasActivacion) || this.host.salidas;
   }
 
+  /** The host signs, or several operations together, or a company in two steps, or a person in one. */
   readonly firmar = (factor: Data2doFactor): Promise<void> => {
     const { host, operaciones } = this;
     const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
@@ -137,9 +138,10 @@ export class SegundoFactorCtrl implements OnChanges {
   /** A rejected factor is void: the bank is asked for the next challenge before the customer is told to try again. */
   private async reintentarFirma(mensaje: string): Promise<void> {
     const { idOperacion } = this.operacion;
-    const { solicitarFirma = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null } = this.host;
-    const respuesta = await this.whileShown(Promise.resolve(solicitarFirma?.())).catch(() => undefined);
-    if (respuesta) void this.popups.inform(mensaje, 'Error de datos');
+    const solicitarFirma = this.host.solicitarFirma ?? (idOperacion && (() => this.segundoFactor.getSegundoFactor(idOperacion)));
+    if (solicitarFirma && (await this.whileShown(solicitarFirma()).catch(() => undefined))) {
+      void this.popups.inform(mensaje, 'Error de datos');
+    }
   }
 
   private mostrar(resultado: Resultado, respuesta?: ResultadoFirma): void {
@@ -148,15 +150,20 @@ export class SegundoFactorCtrl implements OnChanges {
     this.resultado = resultado;
   }
 
-  /** What the bank refuses while an operation is being signed, whichever request it was. A success stays one. */
+  /** What the bank refuses on the way, whichever request it was. What has been done stays done. */
   private listenToRefusals(): void {
-    for (const event of ['operations:invalidBusinessTime', 'operations:invalidState', 'operations:cancelledInvalidDate'] as const) {
-      listen(event, ({ mensaje = '' }) => {
-        if (this.resultado?.error !== false) this.mostrar({ mensaje, icono: '1', error: true });
-      });
-    }
-    listen('session:errorDeNegocio', ({ mensaje = '' }) => this.popups.inform(mensaje));
-    listen('operations:invalidDate', ({ mensaje = '' }) => this.popups.inform(mensaje, 'Fecha de pago'));
-    listen('session:userBlocked', ({ mensaje = '' }) => this.popups.inform(mensaje, 'SegundoFactor'));
+    const onTheWay =
+      (react: (mensaje: string) => unknown) =>
+      ({ mensaje = '' }: ErrorBody) => {
+        if (this.resultado?.error !== false) react(mensaje);
+      };
+    const end = onTheWay((mensaje) => this.mostrar({ mensaje, icono: '1', error: true }));
+    listen('operations:invalidBusinessTime', end);
+    listen('operations:invalidState', end);
+    listen('operations:cancelledInvalidDate', end);
+    const inform = (title: string) => onTheWay((mensaje) => this.popups.inform(mensaje, title));
+    listen('session:errorDeNegocio', inform('Aviso'));
+    listen('operations:invalidDate', inform('Fecha de pago'));
+    listen('session:userBlocked', inform('SegundoFactor'));
   }
 }
