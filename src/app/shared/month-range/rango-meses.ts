@@ -1,0 +1,27 @@
+import { today } from '../../core/calendar/dates';
+import { monthName } from '../filters/varios';
+
+/** From a month until another. Each counts as chosen while its text ("mayo/2024") is set. */
+export interface RangoMeses {
+  month?: string;
+  mes?: number;
+  year?: number;
+  monthYear?: string;
+  monthHasta?: string;
+  mesHasta?: number;
+  yearHasta?: number;
+  monthYearHasta?: string;
+}
+
+export const meses = Array.from({ length: 12 }, (_, index) => monthName(index + 1).toLowerCase());
+
+/** Last month and this one. */
+export function rangoInicial(): RangoMeses {
+  const [yearHasta, mesHasta] = today().split('-').map(Number);
+  const [year, mes] = mesHasta === 1 ? [yearHasta - 1, 12] : [yearHasta, mesHasta - 1];
+  const [month, monthHasta] = [meses[mes - 1], meses[mesHasta - 1]];
+  return {
+    ...{ month, mes, year, monthYear: `${month}/${year}` },
+    ...{ monthHasta, mesHasta, yearHasta, monthYearHasta: `${monthHasta}/${yearHasta}` },
+  };
+}
