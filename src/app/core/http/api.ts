@@ -14,8 +14,8 @@ interface ActionOptions {
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 
 /**
- * Declares the backend's actions, one line each. `:name` in a path is filled from the input; what is left of the
- * input goes as the query of a GET or the JSON body of a POST.
+ * Declares the backend's actions, one line each. `:name` in a path is filled from the input, and left out without a
+ * value; what is left of the input goes as the query of a GET or the JSON body of a POST.
  */
 @Injectable({ providedIn: 'root' })
 export class Api {
@@ -51,10 +51,10 @@ export class Api {
 function fill(path: string, input: Values = {}): { url: string; rest: unknown } {
   if (Array.isArray(input)) return { url: ENV.endpoint.url + path, rest: input };
   const rest = { ...input };
-  const filled = path.replace(/:(\w+)/g, (_, name: string) => {
+  const filled = path.replace(/\/:(\w+)/g, (_, name: string) => {
     const value = rest[name];
     delete rest[name];
-    return encodeURIComponent(String(value ?? ''));
+    return value === undefined ? '' : `/${encodeURIComponent(String(value))}`;
   });
   return { url: ENV.endpoint.url + filled, rest };
 }

@@ -30,15 +30,15 @@ export class ModalComponent implements OnDestroy {
 
   shown(): void {
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
-    this.cover.bodyHidden = this.cover.modalShown = true;
+    this.cover.setModal(this, true);
   }
 
   hidden(): void {
-    this.cover.bodyHidden = this.cover.modalShown = false;
+    this.cover.setModal(this, false);
     this.openChange.emit((this.open = false));
   }
 
   ngOnDestroy(): void {
-    if (this.open) this.cover.bodyHidden = this.cover.modalShown = false;
+    this.cover.setModal(this, false);
   }
 }

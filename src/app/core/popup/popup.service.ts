@@ -1,4 +1,4 @@
-import { Injectable, inject } from '@angular/core';
+import { Injectable, NgZone, inject } from '@angular/core';
 import { AlertController, IonicSafeString } from '@ionic/angular';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
@@ -24,6 +24,7 @@ export interface Popup {
 @Injectable({ providedIn: 'root' })
 export class PopupService {
   private readonly alerts = inject(AlertController);
+  private readonly zone = inject(NgZone);
   private readonly cover = inject(CoverService);
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly users = inject(UserService);
@@ -91,7 +92,8 @@ export class PopupService {
         buttons: buttons.map(({ text, type, onTap }) => ({
           text,
           cssClass: type,
-          handler: () => void (result = onTap?.()),
+          // The alert calls from outside the zone, where a screen that is entered stays dead.
+          handler: () => void (result = this.zone.run(() => onTap?.())),
         })),
       })
       .then(async (alert) => {
