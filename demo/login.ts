@@ -68,7 +68,7 @@ export const cuentaVisible = (cuenta: Cuenta) => ({
   moneda: cuenta.moneda,
   saldo: formatCents(cuenta.saldo),
   sucursal: '001',
-  numero: cuenta.cuentaFormateada.split('-')[2],
+  numero: cuenta.cuentaFormateada.split('-')[2].replace('/', ''),
   banco: '947',
   cbu: cuenta.cbu,
   alias: cuenta.alias,

@@ -9,6 +9,7 @@ import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
 import { operaciones } from './operaciones';
 import { token } from './token';
+import { transferencias } from './transferencias';
 
 /** The demonstration bank, with a file for each feature that it serves. */
 export function createServer(bank: Bank): Hono {
@@ -17,7 +18,7 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  const features = [adhesion, altaDeAdherente, autenticacion, blanqueoDeClave, documentos, login, mesaAyuda, operaciones];
+  const features = [adhesion, altaDeAdherente, autenticacion, blanqueoDeClave, documentos, login, mesaAyuda, operaciones, transferencias];
   for (const feature of features) feature(api, bank);
 
   const server = new Hono();

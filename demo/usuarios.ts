@@ -74,7 +74,10 @@ export function crearUsuarios(): Usuario[] {
   }); // prettier-ignore
 
   return [
-    operador('20111222', 'Ana', 'Sosa', 'Prepara operaciones para la firma', { firmante: false }),
+    operador('20111222', 'Ana', 'Sosa', 'Prepara operaciones para la firma', {
+      firmante: false,
+      respuesta: { funciones: permisos.filter(({ funcion }) => funcion !== 'firmar' && funcion !== 'sign') },
+    }),
     operador('20333444', 'Bruno', 'Paz', 'Firma con la contraseña'),
     operador('20555666', 'Carla', 'Ruiz', 'Firma con la tarjeta de coordenadas', { factor: 'TARJETA_COORDENADAS' }),
     operador('20777888', 'Diego', 'Mora', 'Firma con la clave móvil', { factor: 'CLAVE_MOVIL' }),
@@ -141,6 +144,7 @@ const componentes = {
   trfCtasTercerosMismoBanco: ['ingresar', 'confeccionar', 'firmar', 'enviarFirma'],
   transferenciaOnlineOtrosBancos: ['ingresar', 'confeccionar', 'sign', 'sendToSign'],
   trfOtrosBancos: ['Ingresar', 'ingresar', 'confeccionar', 'firmar', 'enviarFirma'],
+  creditoDebin: ['ingresar', 'firmar', 'enviarFirma'],
   pagoServicios: ['ingresar'],
   modelosOrdenesFrecuentes: ['ingresar'],
   consDebin: ['ingresar'],

@@ -5,7 +5,9 @@ import { autenticacionStates } from './autenticacion/autenticacion.states';
 import { blanqueoDeClaveStates } from './blanqueo-de-clave/blanqueo-de-clave.states';
 import { coreStates } from './core/core.states';
 import { cuentasStates } from './cuentas/cuentas.states';
+import { debinStates } from './debin/debin.states';
 import { loginStates } from './login/login.states';
+import { transferenciasStates } from './transferencias/transferencias.states';
 
 /** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
 export const states: Ng2StateDeclaration[] = [
@@ -15,5 +17,7 @@ export const states: Ng2StateDeclaration[] = [
   ...blanqueoDeClaveStates,
   ...coreStates,
   ...cuentasStates,
+  ...debinStates,
   ...loginStates,
+  ...transferenciasStates,
 ];

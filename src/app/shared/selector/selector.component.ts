@@ -20,6 +20,8 @@ export class SelectorComponent<T> extends Field<T> {
   /** What screen readers say of the field, before what is chosen. */
   @Input({ required: true }) etiqueta!: string;
   @Input() placeholder = 'Seleccionar';
+  /** What shows in place of an empty list. */
+  @Input() vacio = '';
   open = false;
 
   get elegida(): Opcion<T> | undefined {

@@ -1,0 +1,29 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import type { CuentaPropia } from '../cuentas/cuentas-propias.service';
+
+const tipos: Record<string, string> = {
+  CA$: 'Caja de ahorro en pesos',
+  CAU$S: 'Caja de ahorro en dólares',
+  CC$: 'Cuenta corriente en pesos',
+  CCU$S: 'Cuenta corriente en dólares',
+};
+
+export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S' ? 'Dólares' : 'Pesos');
+
+/** An own account with its balance; screen readers hear its kind in full. */
+@Component({
+  selector: 'app-cuenta-texto',
+  templateUrl: '../views/templates/cuenta.html',
+  styleUrl: '../views/templates/cuenta.css',
+})
+export class CuentaTextoComponent {
+  @Input({ required: true }) cuenta!: Partial<CuentaPropia>;
+  /** Money has moved since: the balance is no longer true. */
+  @Input({ transform: booleanAttribute }) sinSaldo = false;
+
+  get hablada(): string {
+    const { descripcionCorta = '', cuentaFormateada, simboloMoneda, saldo } = this.cuenta;
+    const numero = `${tipos[descripcionCorta] ?? descripcionCorta} número ${cuentaFormateada}.`;
+    return saldo && !this.sinSaldo ? `${numero} Saldo ${saldo} ${monedaHablada(simboloMoneda)}.` : numero;
+  }
+}

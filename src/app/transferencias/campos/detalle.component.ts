@@ -1,0 +1,35 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { formatDay } from '../../core/calendar/dates';
+import { formatCents, toCents } from '../../core/money';
+import type { DatosTransferencia } from '../datos-transferencia';
+import type { TipoTransferencia } from '../tipos-transferencia';
+import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
+import { CuentaTextoComponent, monedaHablada } from './cuenta-texto.component';
+
+/** What is transferred, from where, to whom and when. */
+@Component({
+  selector: 'detalle-transferencia',
+  imports: [BeneficiarioTextoComponent, CuentaTextoComponent],
+  templateUrl: '../views/templates/detalle.html',
+  styleUrl: '../views/templates/detalle.css',
+})
+export class DetalleTransferenciaComponent {
+  @Input({ required: true }) data!: DatosTransferencia;
+  @Input({ required: true }) tipoTransferencia!: TipoTransferencia;
+  /** The transfer has been made. */
+  @Input({ transform: booleanAttribute }) hecha = false;
+  readonly formatDay = formatDay;
+  readonly monedaHablada = monedaHablada;
+
+  get aOtroBanco(): boolean {
+    return !!this.data.concepto;
+  }
+
+  get monto(): string {
+    return formatCents(toCents(this.data.montoCompleto!));
+  }
+
+  get mails(): string[] {
+    return this.data.mails.filter(Boolean);
+  }
+}

@@ -1,0 +1,108 @@
+import { Injectable, inject } from '@angular/core';
+import type { RespuestaCreacion } from '../segundo-factor';
+import { numeroFormateado } from './cuentas/beneficiario';
+import type { DatosTransferencia } from './datos-transferencia';
+import type { TipoTransferencia } from './tipos-transferencia';
+import { ConFirma, TransTercerosExtService, TransferenciasPropiasService, TransferenciasTercerosService } from './transferencias.service';
+
+type Crear = (data: DatosTransferencia, conFirma: ConFirma) => Promise<RespuestaCreacion>;
+
+/** Has the bank create what a form gathered: one way for each kind of transfer. */
+@Injectable({ providedIn: 'root' })
+export class CreacionService implements Record<TipoTransferencia, Crear> {
+  private readonly propias = inject(TransferenciasPropiasService);
+  private readonly terceros = inject(TransferenciasTercerosService);
+  private readonly externas = inject(TransTercerosExtService);
+
+  readonly cuentaPropia: Crear = (data, conFirma) =>
+    this.propias.save({ conFirma, ...transferencia(data), idCuentaDestino: data.cuentaDestino!.id! });
+
+  readonly terceroMismoBanco: Crear = (data, conFirma) =>
+    this.terceros.save({
+      conFirma,
+      ...aTerceros(data),
+      tipoCtaDestino: data.cuentaDestino!.tipoCuenta!,
+      ctaDestinoFormateada: numeroFormateado(data.cuentaDestino!),
+      diaPago: relojDelBanco(data.diaPagoLong),
+    });
+
+  /** The holder's real name takes the place of the saved one. */
+  readonly inmediata: Crear = (data, conFirma) => {
+    completarDestino(data);
+    data.cuentaDestino!.beneficiario = titular(data)?.descripcion || data.cuentaDestino!.beneficiario;
+    const { alias, aliasID, ...solicitud } = consultada(data);
+    return this.externas.inmediata({ conFirma, ...solicitud, ...(conFirma === 's' && { alias, aliasID }) });
+  };
+
+  readonly diferida: Crear = (data, conFirma) => {
+    const { cuentaDestino, tipoIdentificador, numIdentificador, diaPago } = data;
+    const tipoCuit = Number(cuentaDestino!.tipoCuit) ? cuentaDestino!.tipoCuit : tipoIdentificador;
+    data.cuentaDestino = { ...cuentaDestino, tipoCuit, cuit: cuentaDestino!.cuit || numIdentificador };
+    return this.externas.diferida({ conFirma, ...aOtroBanco(data), tipoCuit, diaPago: `${diaPago}T00:00:00.000Z` });
+  };
+
+  readonly credin: Crear = (data, conFirma) => {
+    completarDestino(data);
+    const { cbu = '', cuit } = data.cuentaDestino!;
+    return this.externas.crearDebinCredin({
+      ...consultada(data),
+      conFirma: conFirma === 's',
+      cbuDestino: cbu.replaceAll('-', ''),
+      sucursal: cbu.slice(3, 7),
+      idTributario: cuit!.replaceAll('-', ''),
+      moneda: data.cuentaOrigen!.simboloMoneda,
+      numeroBanco: data.detalleDestino?.nroBanco,
+      diaPago: relojDelBanco(data.diaPagoLong),
+    });
+  };
+}
+
+const transferencia = ({ cuentaOrigen, montoCompleto, conceptoIngresado }: DatosTransferencia) => ({
+  idCuentaOrigen: cuentaOrigen!.id,
+  monto: montoCompleto!,
+  conceptoIngresado,
+});
+
+const aTerceros = (data: DatosTransferencia) => ({
+  ...transferencia(data),
+  beneficiario: data.cuentaDestino!.beneficiario!,
+  mail: data.mails,
+});
+
+const aOtroBanco = (data: DatosTransferencia) => ({
+  ...aTerceros(data),
+  observacion: data.observacion,
+  codigoConcepto: data.concepto!.businessPK,
+  cbuDestino: data.cuentaDestino!.cbu!,
+  idTributario: data.cuentaDestino!.cuit!,
+  propia: data.cuentaPropia,
+});
+
+/** To an account that the interbank networks were asked about: their answer goes back to the bank. */
+const consultada = (data: DatosTransferencia) => ({
+  ...aOtroBanco(data),
+  tipoCtaDestino: data.cuentaDestino!.tipoCuenta,
+  titular: data.cuentaDestino!.beneficiario!,
+  cuentaDestinoPBF: data.detalleDestino?.cuentaPBF,
+  cuentaDestino: data.detalleDestino?.cuentaBancaria,
+  estado: data.detalleDestino?.estado,
+  tipoPersona: data.detalleDestino?.tipoPersona,
+  alias: data.detalleDestino?.alias,
+  aliasID: data.detalleDestino?.aliasTransac,
+});
+
+const titular = ({ detalleDestino }: DatosTransferencia) => detalleDestino?.titulares?.[0];
+
+/** What the networks know fills what was not saved of the beneficiary. */
+function completarDestino(data: DatosTransferencia): void {
+  const destino = data.cuentaDestino!;
+  data.cuentaDestino = {
+    ...destino,
+    beneficiario: destino.beneficiario || titular(data)?.descripcion,
+    cuit: destino.cuit || String(titular(data)?.idTributario ?? ''),
+    tipoCuenta: destino.tipoCuenta || data.detalleDestino?.tipoCuenta,
+  };
+}
+
+/** The wall clock of Buenos Aires, always three hours behind, with a "Z" that the bank does not mean. */
+const relojDelBanco = (instante?: number) => (instante ? new Date(instante - 3 * 3_600_000).toISOString() : undefined);

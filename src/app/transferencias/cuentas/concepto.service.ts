@@ -1,0 +1,22 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../../core/http/api';
+
+/** What money is sent for. */
+export interface Concepto {
+  /** The bank's code for it, such as "VAR". */
+  businessPK: string;
+  description: string;
+  /** The customer has to declare that it is so. */
+  requiereAceptarCondiciones?: boolean;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ConceptoService {
+  private readonly todos = inject(Api).get<{ componente: string }, { conceptos?: Concepto[] }>('/privado/conceptos/:componente');
+
+  /** Never rejects: a list that can't be had is empty. */
+  async getAll(componente: string): Promise<Concepto[]> {
+    const answer = await this.todos({ componente }).catch(() => undefined);
+    return answer?.conceptos ?? [];
+  }
+}

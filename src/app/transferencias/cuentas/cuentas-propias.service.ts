@@ -1,0 +1,38 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../../core/http/api';
+import type { Cuenta } from '../../core/user/user.model';
+
+export interface CuentaPropia extends Cuenta {
+  /** What the customer calls it. */
+  nombre?: string;
+  /** It may be debited. */
+  opera?: boolean;
+  /** For requests that need an account: whether this one will do, and else why not. */
+  isAptoSolicitud?: boolean;
+  mensajeSolicitud?: string;
+}
+
+/** Without a currency: accounts in any. */
+type Moneda = 'pesos' | 'pesos_usd';
+
+@Injectable({ providedIn: 'root' })
+export class CuentasPropiasResource {
+  readonly getAll = inject(Api).get<{ componente: string; moneda?: Moneda }, { cuentas?: CuentaPropia[] }>(
+    '/privado/cuentas/:moneda/:componente',
+  );
+}
+
+/** The customer's own accounts that a function of the bank, such as "trfCtasPropias", works with. */
+@Injectable({ providedIn: 'root' })
+export class CuentasPropiasService {
+  private readonly resource = inject(CuentasPropiasResource);
+
+  async getCuentas(componente: string, moneda?: Moneda): Promise<CuentaPropia[]> {
+    return (await this.resource.getAll({ componente, moneda })).cuentas ?? [];
+  }
+
+  /** Never rejects: a list that can't be had is empty. */
+  getAll(componente: string, moneda?: Moneda): Promise<CuentaPropia[]> {
+    return this.getCuentas(componente, moneda).catch(() => []);
+  }
+}

@@ -1,0 +1,61 @@
+import { today } from '../core/calendar/dates';
+import type { Limites } from '../core/resources/contrato.resource';
+import type { Opcion } from '../shared/selector/selector.component';
+import type { Beneficiario } from './cuentas/beneficiario';
+import type { Concepto } from './cuentas/concepto.service';
+import type { CuentaPropia } from './cuentas/cuentas-propias.service';
+import type { DetalleCBU } from './cuentas/terceros-externos.service';
+import { Limite, sinLimite } from './limite';
+
+/** An own account, or a beneficiary's. */
+export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
+
+/** One transfer, from the form to the confirmation and back. */
+export interface DatosTransferencia extends Limite {
+  cuentaOrigen?: CuentaPropia;
+  cuentaDestino?: CuentaDestino;
+  /** What the form offers, so that it needs not ask again when the customer comes back to it. */
+  cuentasOrigen: CuentaPropia[];
+  beneficiarios: Beneficiario[];
+  conceptos: Opcion<Concepto>[];
+  limites?: Limites;
+
+  /** None while what was typed is no amount. */
+  montoCompleto: number | null;
+  concepto?: Concepto;
+  /** The customer has declared what the concept requires. */
+  acepta: boolean;
+  /** The customer's own words: a comment within the bank, a description to other banks. */
+  conceptoIngresado: string;
+  observacion: string;
+  /** Addresses to notify; an empty one counts for none. */
+  mails: string[];
+
+  /** The day shown, "2026-12-24", and the instant sent, in milliseconds. */
+  diaPago: string;
+  diaPagoLong?: number;
+
+  // To other banks only.
+  /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
+  cuentaPropia: string | false;
+  /** What the interbank networks say of the destination. */
+  detalleDestino?: DetalleCBU;
+  /** The recipient's identifier, where the beneficiary has none. */
+  tipoIdentificador?: string;
+  numIdentificador: string;
+}
+
+export const nuevaTransferencia = (): DatosTransferencia => ({
+  ...sinLimite,
+  cuentasOrigen: [],
+  beneficiarios: [],
+  conceptos: [],
+  montoCompleto: null,
+  acepta: false,
+  conceptoIngresado: '',
+  observacion: '',
+  mails: [''],
+  diaPago: today(),
+  cuentaPropia: false,
+  numIdentificador: '',
+});

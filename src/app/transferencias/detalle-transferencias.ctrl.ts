@@ -1,0 +1,79 @@
+import { Component, inject } from '@angular/core';
+import { collectorContext } from '../core/collector/collector-context';
+import { errorBody } from '../core/http/error-body';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { Entrega, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../segundo-factor';
+import { DetalleTransferenciaComponent } from './campos/detalle.component';
+import { CreacionService } from './creacion.service';
+import type { DatosTransferencia } from './datos-transferencia';
+import { TipoTransferencia, tipos } from './tipos-transferencia';
+import type { ConFirma } from './transferencias.service';
+
+interface DetalleParams {
+  tipoTransferencia: TipoTransferencia;
+  data: DatosTransferencia;
+}
+
+/** Shows a transfer once more before it is created, and has it signed. */
+@Component({
+  selector: 'detalle-transferencias-view',
+  imports: [DetalleTransferenciaComponent, IconComponent, ScreenComponent, SecurityDirective, SegundoFactorCtrl],
+  templateUrl: './views/confirma.html',
+  styleUrl: './views/confirma.css',
+})
+export class DetalleTransferenciasCtrl {
+  private readonly creacion = inject(CreacionService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly esPersona = inject(UserService).user.tipo === 'persona';
+  readonly params = screenParams<DetalleParams>();
+  readonly tipo = tipos[this.params.tipoTransferencia];
+  private readonly esCredin = this.params.tipoTransferencia === 'credin';
+
+  titulo = 'Detalle de Tranferencia';
+  puedeEditar = true;
+  /** What the bank has made of it: an operation to sign, or a result. */
+  entrega?: Entrega;
+
+  readonly host: SigningHost = {
+    cancelar: { state: this.menu },
+    salidas: [{ texto: this.esCredin ? 'Volver al Menú' : 'Otra transferencia', state: this.menu }, irAlInicio],
+    salidasActivacion: [{ texto: 'Otra transferencia', state: this.menu }, irAlInicio],
+    codigoOperacion: this.tipo.codigoOperacion,
+    onResultado: () => (this.titulo = this.tipo.tituloResultado ?? this.titulo),
+  };
+
+  constructor() {
+    void collectorContext(this.esCredin ? 'credinDetalle' : 'transferenciaDetalle');
+  }
+
+  /** Immediate credits belong to the DEBIN menu. */
+  get menu(): string {
+    return this.esCredin ? 'banca.menuDebin' : 'banca.transferencias.menu';
+  }
+
+  readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
+    const { data, tipoTransferencia } = this.params;
+    let rechazada = false;
+    const respuesta = await this.whileShown(
+      this.creacion[tipoTransferencia](data, conFirma).catch((failure) => {
+        rechazada = true;
+        return errorBody(failure);
+      }),
+    );
+    this.puedeEditar = rechazada && this.esCredin;
+    this.entrega = leerCreacion(respuesta, { mensajeDelServidor: true });
+    if (!('mensaje' in this.entrega)) this.titulo = 'Firmar';
+  });
+
+  readonly editar = () => {
+    const { data, tipoTransferencia } = this.params;
+    this.navigation.go(this.tipo.formulario, { data, tipoTransferencia });
+  };
+}

@@ -1,0 +1,26 @@
+import { formatDay, today } from '../core/calendar/dates';
+import { toCents } from '../core/money';
+import type { Limites } from '../core/resources/contrato.resource';
+
+/** How much may be transferred from an account today. */
+export interface Limite {
+  /** As the bank shows it: "1.234,56". */
+  limite?: string;
+  textoLimite?: string;
+  /** What the amount's whole part is held against. */
+  maximo: number;
+}
+
+export const sinLimite: Limite = { limite: undefined, textoLimite: undefined, maximo: 10000 };
+
+/** The transitory limit on its day, else the daily one. */
+export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
+  const hoy = today();
+  const { fechaDisponibilidad, limitePesos, limiteDolar } = limites?.limiteTransitorio ?? {};
+  const transitorio = fechaDisponibilidad === hoy && (simboloMoneda === '$' ? limitePesos : limiteDolar);
+  if (transitorio) return limite(transitorio, `Límite transitorio del día ${formatDay(hoy)}:`);
+  const diario = limites?.limites.find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
+  return diario ? limite(diario, 'Límite diario') : sinLimite;
+}
+
+const limite = (texto: string, textoLimite: string): Limite => ({ limite: texto, textoLimite, maximo: toCents(texto) / 100 });

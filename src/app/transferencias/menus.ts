@@ -1,0 +1,114 @@
+import type { MenuEntry } from '../core/menu/menu-entries';
+import type { User } from '../core/user/user.model';
+
+interface Menu {
+  titulo: string;
+  volver?: string;
+  /** What the fraud-detection collector calls it. */
+  contexto: string;
+  entradas: MenuEntry[];
+}
+
+const esPersona = ({ tipo }: User) => tipo === 'persona';
+const esEmpresa = ({ tipo }: User) => tipo === 'empresa';
+
+/** The transfers menu and its sub-menus, by the state that shows them. */
+export const menus: Record<string, Menu> = {
+  'banca.transferencias.menu': {
+    titulo: 'Transferencias',
+    contexto: 'menuTransferencias',
+    entradas: [
+      {
+        text: 'Banco Orvalenta',
+        icon: 'home',
+        label: 'Transferencias Dentro de Banco Orvalenta',
+        state: 'banca.transferencias.menuMismoBanco',
+      },
+      {
+        text: 'A cuentas de Otros Bancos',
+        icon: 'business',
+        label: 'Transferencias a otros bancos',
+        state: 'banca.transferencias.menuOtrosBancos',
+      },
+      { text: 'Pago de Haberes', icon: 'people', label: 'Acceso a pago de haberes', state: 'banca.pago-haberes.listado', shown: esPersona },
+      {
+        text: 'Dinvexa',
+        icon: 'cash',
+        label: 'De dinvexa',
+        state: 'banca.dinvexa.listado',
+        params: { tipoTransferencia: 'dinvexa' },
+        shown: esPersona,
+        components: ['dinvexa'],
+      },
+      { text: 'Pago de Haberes', icon: 'people', label: 'Pago de Haberes', state: 'banca.pago-haberes.menuHaberes', shown: esEmpresa },
+      { text: 'Pago a Proveedores', icon: 'shop', label: 'Proveedores', state: 'banca.pago-proveedores.menuProveedores', shown: esEmpresa },
+      {
+        text: 'Pago de Excedente',
+        icon: 'cash',
+        label: 'Pago de Excedente',
+        state: 'banca.pago-excedentes.cuentaDebitar',
+        params: { tipoTransferencia: 'terceroMismoBancoExcedentes' },
+        shown: esEmpresa,
+        pairs: ['pagoExcedentes/ingresar'],
+        components: ['pagoExcedentes'],
+      },
+      {
+        text: 'Agendar beneficiarios pendientes',
+        icon: 'add',
+        label: 'Agendar beneficiarios pendientes',
+        state: 'banca.transferencias.cuentas-terceros',
+        shown: esEmpresa,
+      },
+    ],
+  },
+  'banca.transferencias.menuMismoBanco': {
+    titulo: 'Banco Orvalenta',
+    volver: 'banca.transferencias.menu',
+    contexto: 'menuTransferencias_MismoBanco',
+    entradas: [
+      {
+        text: 'A Cuentas Propias',
+        icon: 'refresh',
+        label: 'A Cuentas Propias',
+        state: 'banca.transferencias.cuentasPropias',
+        params: { tipoTransferencia: 'cuentaPropia' },
+        pairs: ['trfCtasPropias/confeccionar'],
+        components: ['trfCtasPropias'],
+      },
+      {
+        text: 'A Cuentas de Terceros',
+        icon: 'user',
+        label: 'A Cuentas de Terceros',
+        state: 'banca.transferencias.cuentasPropias',
+        params: { tipoTransferencia: 'terceroMismoBanco' },
+        pairs: ['trfCtasTercerosMismoBanco/ingresar'],
+        components: ['trfCtasTercerosMismoBanco'],
+      },
+    ],
+  },
+  'banca.transferencias.menuOtrosBancos': {
+    titulo: 'A otros Bancos',
+    volver: 'banca.transferencias.menu',
+    contexto: 'menuTransferencias_OtrosBancos',
+    entradas: [
+      {
+        text: 'Inmediatas',
+        icon: 'transfer',
+        label: 'Inmediatas',
+        state: 'banca.transferencias.inmediatas',
+        params: { tipoTransferencia: 'inmediata' },
+        pairs: ['transferenciaOnlineOtrosBancos/ingresar'],
+        components: ['transferenciaOnlineOtrosBancos'],
+      },
+      {
+        text: 'Diferidas',
+        icon: 'calendar',
+        label: 'Diferidas',
+        state: 'banca.transferencias.diferidas',
+        params: { tipoTransferencia: 'diferida' },
+        pairs: ['trfOtrosBancos/Ingresar'],
+        components: ['trfOtrosBancos'],
+      },
+    ],
+  },
+};

@@ -1,0 +1,53 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { BeneficiarioComponent } from './campos/beneficiario.component';
+import { CuentaComponent } from './campos/cuenta.component';
+import { MailsComponent } from './campos/mails.component';
+import { MontoComponent } from './campos/monto.component';
+import type { Beneficiario } from './cuentas/beneficiario';
+import type { CuentaPropia } from './cuentas/cuentas-propias.service';
+import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
+import { TransferenciasCtrl } from './transferencias.ctrl';
+
+/** To an own account or to somebody else's, within the bank. */
+@Component({
+  selector: 'mismo-banco-view',
+  imports: [BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ScreenComponent],
+  templateUrl: './views/mismoBanco/nuevo.html',
+})
+export class MismoBancoCtrl extends TransferenciasCtrl {
+  private readonly terceros = inject(CuentasTercerosService);
+
+  readonly aTerceros = this.tipoTransferencia === 'terceroMismoBanco';
+
+  constructor() {
+    super();
+    if (this.vuelve) return;
+    void this.cargarCuentas();
+    if (this.aTerceros) {
+      void this.cargarBeneficiarios();
+      this.cargarFechaPago().catch(() => undefined);
+    }
+  }
+
+  readonly esDestino = ({ id, simboloMoneda }: CuentaPropia): boolean => {
+    const { cuentaOrigen } = this.datos;
+    return id !== cuentaOrigen?.id && simboloMoneda === cuentaOrigen?.simboloMoneda;
+  };
+
+  /** The beneficiaries with an account in the currency of the source; not the source itself, where it was saved as one. */
+  beneficiarios: Beneficiario[] = [];
+
+  prepararDestinos(): void {
+    const origen = this.datos.cuentaOrigen!;
+    this.beneficiarios = this.datos.beneficiarios.filter(({ tipoCuenta, sucursal, numero }) => {
+      const esOrigen = tipoCuenta === origen.descripcionCorta && sucursal === origen.sucursal && numero === origen.numero;
+      return tipoCuenta?.slice(2) === origen.simboloMoneda && !esOrigen;
+    });
+  }
+
+  private async cargarBeneficiarios(): Promise<void> {
+    this.datos.beneficiarios = await this.whileShown(this.terceros.getAll());
+  }
+}

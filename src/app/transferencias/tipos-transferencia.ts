@@ -1,0 +1,100 @@
+import { CONST_CORE } from '../core/config/const-core';
+import type { Pair } from '../core/permissions/permissions';
+
+export type TipoTransferencia = 'cuentaPropia' | 'terceroMismoBanco' | 'inmediata' | 'diferida' | 'credin';
+
+/** In what the kinds of transfer differ. */
+interface Tipo {
+  titulo: string;
+  /** What the confirmation is titled after the signature; "Firmar" stays unless given. */
+  tituloResultado?: string;
+  /** The function whose accounts, limits and concepts apply. */
+  componente: string;
+  componenteConceptos?: string;
+  /** The number under which the bank knows its first payment date. */
+  componenteFecha: string;
+  /** Where the confirmation's "Editar" leads. */
+  formulario: string;
+  confirmacion: string;
+  /** Where the form was chosen. */
+  menu: string;
+  /** What a company's operator needs to sign it, and to leave it to other signers. */
+  firmar: Pair;
+  enviarFirma: Pair;
+  /** The kind of receipt. */
+  codigoOperacion: number;
+  /** The form, as the fraud-detection collector knows it. */
+  contexto: string;
+}
+
+const { codigoOperacion } = CONST_CORE;
+
+const mismoBanco = {
+  componenteFecha: '3',
+  confirmacion: 'banca.transferencias.detalleMismoBanco',
+  menu: 'banca.transferencias.menuMismoBanco',
+  firmar: 'trfOtrosBancos/firmar',
+  enviarFirma: 'trfOtrosBancos/enviarFirma',
+} as const;
+
+const otrosBancos = {
+  confirmacion: 'banca.transferencias.detalleOtrosBancos',
+  menu: 'banca.transferencias.menuOtrosBancos',
+  firmar: 'trfOtrosBancos/firmar',
+  enviarFirma: 'trfOtrosBancos/enviarFirma',
+} as const;
+
+export const tipos: Record<TipoTransferencia, Tipo> = {
+  cuentaPropia: {
+    ...mismoBanco,
+    titulo: 'Cuentas Propias',
+    componente: 'trfCtasPropias',
+    formulario: 'banca.transferencias.cuentasPropias',
+    codigoOperacion: codigoOperacion.CUENTA_PROPIA,
+    contexto: 'trfCtasPropias_confeccion',
+  },
+  terceroMismoBanco: {
+    ...mismoBanco,
+    titulo: 'A Terceros',
+    tituloResultado: 'A terceros',
+    componente: 'trfCtasTercerosMismoBanco',
+    formulario: 'banca.transferencias.cuentasTerceros',
+    codigoOperacion: codigoOperacion.TERCERO_MISMO_BANCO,
+    contexto: 'trfCtasTercerosMismoBanco_confeccion',
+  },
+  inmediata: {
+    ...otrosBancos,
+    titulo: 'Inmediata',
+    tituloResultado: 'Inmediata',
+    componente: 'transferenciaOnlineOtrosBancos',
+    componenteConceptos: 'transferenciaOnlineOtrosBancos',
+    componenteFecha: '13',
+    formulario: 'banca.transferencias.inmediatas',
+    codigoOperacion: codigoOperacion.COMPROBANTE_CREDIN,
+    contexto: 'transferenciaOnlineOtrosBancos_confeccion',
+  },
+  diferida: {
+    ...otrosBancos,
+    titulo: 'Diferida',
+    componente: 'trfOtrosBancos',
+    componenteConceptos: 'trfOtrosBancos',
+    componenteFecha: '4',
+    formulario: 'banca.transferencias.diferidas',
+    codigoOperacion: codigoOperacion.DIFERIDA,
+    contexto: 'trfOtrosBancos_confeccion',
+  },
+  credin: {
+    titulo: 'CREDIN (Crédito Inmediato)',
+    tituloResultado: 'CREDIN (Crédito Inmediato)',
+    componente: 'creditoDebin',
+    componenteConceptos: 'transferenciaOnlineOtrosBancos',
+    componenteFecha: '13',
+    formulario: 'banca.transferencias.credin',
+    confirmacion: 'banca.transferencias.detallecredin',
+    menu: 'banca.menuDebin',
+    firmar: 'creditoDebin/firmar',
+    enviarFirma: 'creditoDebin/enviarFirma',
+    codigoOperacion: codigoOperacion.COMPROBANTE_CREDIN,
+    contexto: 'creditoDebin_confeccion',
+  },
+};

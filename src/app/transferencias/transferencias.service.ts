@@ -1,0 +1,127 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { ResultadoFirma, RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
+
+/** "s" asks for the signature at once, "n" leaves the operation to other signers. */
+export type ConFirma = 's' | 'n';
+
+interface Transferencia {
+  conFirma: ConFirma;
+  idCuentaOrigen: string;
+  monto: number;
+  conceptoIngresado: string;
+}
+
+interface ATerceros extends Transferencia {
+  beneficiario: string;
+  /** Addresses to notify; may hold an empty one. */
+  mail: string[];
+}
+
+interface MismoBanco extends ATerceros {
+  tipoCtaDestino: string;
+  /** "947-12-345678/9" */
+  ctaDestinoFormateada: string;
+  diaPago?: string;
+}
+
+interface OtroBanco extends ATerceros {
+  observacion: string;
+  codigoConcepto: string;
+  cbuDestino: string;
+  idTributario: string;
+  /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
+  propia: string | false;
+}
+
+/** What the interbank networks answered for the destination goes back to the bank. */
+interface Inmediata extends OtroBanco {
+  tipoCtaDestino?: string;
+  titular: string;
+  cuentaDestinoPBF?: string;
+  cuentaDestino?: string;
+  estado?: string;
+  tipoPersona?: string;
+  alias?: string;
+  aliasID?: string;
+}
+
+interface Diferida extends OtroBanco {
+  diaPago?: string;
+  tipoCuit?: number | string | null;
+}
+
+interface Credin extends Omit<Inmediata, 'conFirma'> {
+  conFirma: boolean;
+  sucursal: string;
+  moneda: string;
+  numeroBanco?: string;
+  diaPago?: string;
+}
+
+interface PagoHaberesDiferido {
+  conFirma: ConFirma;
+  idCuentaOrigen: string;
+  montoTotal: number;
+  diaPago: string;
+  pagoHaberesDiferidoDto: object[];
+}
+
+/** A beneficiary that the bank proposes; goes back as it came. */
+export interface CuentaTerceroPendiente {
+  /** The bank spells it so. */
+  benficiario: string;
+  cbu: string;
+  [field: string]: unknown;
+}
+
+/** Between the customer's own accounts. */
+@Injectable({ providedIn: 'root' })
+export class TransferenciasPropiasService {
+  readonly save = inject(Api).post<Transferencia & { idCuentaDestino: string }, RespuestaCreacion>(
+    '/privado/transferencias/orvalenta/propias/:conFirma',
+  );
+}
+
+/** To somebody else's account in this bank. */
+@Injectable({ providedIn: 'root' })
+export class TransferenciasTercerosService {
+  private readonly api = inject(Api);
+
+  readonly save = this.api.post<MismoBanco, RespuestaCreacion>('/privado/transferencias/orvalenta/terceros/:conFirma');
+  readonly saveTransProveedor = this.api.post<MismoBanco & { cuit: string }, RespuestaCreacion>(
+    '/privado/transferencias/orvalenta/terceros/proveedores/:conFirma',
+  );
+  readonly esCooperativaDeTrabajo = this.api.get<void, { esCooperativaDeTrabajo?: boolean } | null>(
+    '/privado/haberes/esCooperativaDeTrabajo',
+  );
+
+  readonly transferenciaCuentasTerceros = this.api.get<
+    void,
+    { listCuentaTercerosPendientesDTO?: CuentaTerceroPendiente[]; errorMessage?: string }
+  >('/privado/transferenciaCuentasTerceros/TransferenciaCuentasTerceros');
+  readonly transferenciaCuentasTercerosEliminar = this.api.post<{ cuentasTercerosPendientes: CuentaTerceroPendiente[] }, unknown>(
+    '/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosEliminar',
+  );
+  readonly transferenciaCuentasTercerosConfirmar = this.api.post<
+    { beneficiarios: CuentaTerceroPendiente[]; operacion: object },
+    ResultadoFirma
+  >('/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosConfirmar');
+  readonly tieneSegundoFactor = this.api.get<void, RespuestaFirma & { idOperacion?: number }>(
+    '/privado/transferenciaCuentasTerceros/firma',
+  );
+}
+
+/** To other banks. */
+@Injectable({ providedIn: 'root' })
+export class TransTercerosExtService {
+  private readonly api = inject(Api);
+
+  readonly inmediata = this.api.post<Inmediata, RespuestaCreacion>('/privado/transferencias/externas/inmediatas/:conFirma');
+  readonly diferida = this.api.post<Diferida, RespuestaCreacion>('/privado/transferencias/externas/diferidas/:conFirma');
+  readonly diferidaProveedor = this.api.post<Diferida, RespuestaCreacion>(
+    '/privado/transferencias/externas/diferidas/proveedores/:conFirma',
+  );
+  readonly diferidaHaberes = this.api.post<PagoHaberesDiferido, RespuestaCreacion>('/privado/haberes/pagoHaberesDiferido/:conFirma');
+  readonly crearDebinCredin = this.api.post<Credin, RespuestaCreacion>('/privado/debin/crearDebinCredito/:conFirma');
+}
