@@ -49,6 +49,7 @@ const sesion = (bank: Bank, usuario: Usuario) => ({
   nombreOperador: usuario.nombre,
   apellidoOperador: usuario.apellido,
   operadorFirmante: usuario.firmante,
+  hasUsuario: !!usuario.usuario,
   bupAdherenteTipoDocumento: usuario.tipo === 'persona' ? '01' : '80',
   ultimoIngreso: '24/12/2026 10:32',
   componentesDeshabilitados: [],

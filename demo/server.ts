@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { adhesion } from './adhesion';
+import { administracionUsuario } from './administracion-usuario';
 import { altaDeAdherente } from './alta-de-adherente';
 import { autenticacion } from './autenticacion';
 import { Bank, refuse } from './bank';
@@ -18,7 +19,18 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  const features = [adhesion, altaDeAdherente, autenticacion, blanqueoDeClave, documentos, login, mesaAyuda, operaciones, transferencias];
+  const features = [
+    adhesion,
+    administracionUsuario,
+    altaDeAdherente,
+    autenticacion,
+    blanqueoDeClave,
+    documentos,
+    login,
+    mesaAyuda,
+    operaciones,
+    transferencias,
+  ];
   for (const feature of features) feature(api, bank);
 
   const server = new Hono();

@@ -1,8 +1,10 @@
 import { Ng2StateDeclaration } from '@uirouter/angular';
 import { adhesionStates } from './adhesion/adhesion.states';
+import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
 import { altaDeAdherenteStates } from './alta-de-adherente/alta-de-adherente.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
 import { blanqueoDeClaveStates } from './blanqueo-de-clave/blanqueo-de-clave.states';
+import { claveMovilStates } from './clave-movil/clave-movil.states';
 import { coreStates } from './core/core.states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
@@ -12,9 +14,11 @@ import { transferenciasStates } from './transferencias/transferencias.states';
 /** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
 export const states: Ng2StateDeclaration[] = [
   ...adhesionStates,
+  ...administracionUsuarioStates,
   ...altaDeAdherenteStates,
   ...autenticacionStates,
   ...blanqueoDeClaveStates,
+  ...claveMovilStates,
   ...coreStates,
   ...cuentasStates,
   ...debinStates,

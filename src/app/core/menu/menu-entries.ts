@@ -149,7 +149,8 @@ export const operations: MenuEntry[] = [
 
 /** What serves everybody, in the public colour. */
 export const services: MenuEntry[] = [
-  { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu' },
+  // Companies find nothing there until the mobile key can be requested.
+  { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', shown: isPersona },
   {
     text: 'Celulares Whatsapp',
     icon: 'mobile',

@@ -1,0 +1,96 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../core/config/const-core';
+import { ModalComponent } from '../core/modal/modal.component';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { PasswordComponent } from '../shared/password/password.component';
+import { AdministracionUsuarioService } from './administracion-usuario.service';
+
+const reglaUsuario = /^[A-Za-z0-9_@.!$#]{4,8}$/;
+const vacio = { actualUsuario: '', nuevoUsuario: '', repitUsuario: '' };
+
+/** Creates, changes or disables the name with which a person may log in. */
+@Component({
+  selector: 'administracion-usuario',
+  imports: [FormsModule, IconComponent, ModalComponent, PasswordComponent, ScreenComponent],
+  templateUrl: './views/administracion-usuario.html',
+})
+export class AdministracionUsuarioCtrl {
+  private readonly usuarios = inject(AdministracionUsuarioService);
+  private readonly users = inject(UserService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  data = { ...vacio };
+  mostrar = false;
+  menu = false;
+
+  get hasUsuario(): boolean {
+    return this.users.user.hasUsuario;
+  }
+
+  /** A change may be sent with empty fields: the bank says what is missing. */
+  get puedeSeguir(): boolean {
+    const { nuevoUsuario, repitUsuario } = this.data;
+    if (this.hasUsuario) return Object.values(this.data).every((usuario) => !usuario || reglaUsuario.test(usuario));
+    return reglaUsuario.test(nuevoUsuario) && nuevoUsuario === repitUsuario;
+  }
+
+  sinEspacio(typed: InputEvent): void {
+    if (typed.data === ' ') typed.preventDefault();
+  }
+
+  readonly confirmar = oneAtATime(async () => {
+    if (this.data.nuevoUsuario !== this.data.repitUsuario) {
+      void this.popups.inform('Los campos Usuarios deben ser iguales.', 'Error de Ingreso');
+      return;
+    }
+    try {
+      if (this.hasUsuario) await this.modificar();
+      else await this.crear();
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly baja = oneAtATime(async () => {
+    this.menu = false;
+    if (!(await this.popups.confirm('¿Desea deshabilitar su usuario?', 'Dar de Baja Usuario', ['Cancelar', 'Continuar']))) return;
+    try {
+      const { errorCode, errorMessage = '' } = await this.whileShown(this.usuarios.baja());
+      if (errorCode) {
+        this.refused(errorMessage);
+        return;
+      }
+      this.data = { ...vacio };
+      void this.popups.inform(errorMessage, 'Usuario deshabilitado');
+    } catch {
+      this.refused();
+    }
+  });
+
+  private async crear(): Promise<void> {
+    const response = await this.whileShown(this.usuarios.solicitarFirma());
+    this.navigation.go('banca.administracion-usuario.segundoFactor', { response, usuario: this.data });
+  }
+
+  private async modificar(): Promise<void> {
+    const { actualUsuario: usuarioActual, nuevoUsuario, repitUsuario: confirmacionUsuario } = this.data;
+    const { errorCode, errorMessage = '' } = await this.whileShown(
+      this.usuarios.modificar({ usuarioActual, nuevoUsuario, confirmacionUsuario }),
+    );
+    if (errorCode) this.refused(errorMessage);
+    else this.navigation.go('banca.administracion-usuario.segundoFactor', { modificado: errorMessage });
+  }
+
+  private refused(mensaje?: string): void {
+    void this.popups.inform(mensaje || CONST_CORE.mensajeError.generico);
+  }
+}

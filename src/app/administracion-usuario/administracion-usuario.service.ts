@@ -1,0 +1,52 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { Api } from '../core/http/api';
+import { UserService } from '../core/user/user.service';
+import { Data2doFactor, RespuestaFirma, ResultadoFirma, TipoSegundoFactor, clavesEnviadas } from '../segundo-factor';
+
+export interface NuevoUsuario {
+  nuevoUsuario: string;
+  repitUsuario: string;
+}
+
+interface Respuesta {
+  errorCode?: number;
+  errorMessage?: string;
+}
+
+/** The name with which a person may log in. */
+@Injectable({ providedIn: 'root' })
+export class AdministracionUsuarioService {
+  private readonly api = inject(Api);
+  private readonly users = inject(UserService);
+  private readonly storage = inject(Platform).storage;
+
+  readonly solicitarFirma = this.api.get<void, RespuestaFirma>('/privado/administracionusuario/firma');
+  readonly modificar = this.api.post<{ usuarioActual: string; nuevoUsuario: string; confirmacionUsuario: string }, Respuesta>(
+    '/privado/administracionusuario/modificar',
+  );
+  private readonly postBaja = this.api.post<object, Respuesta>('/privado/administracionusuario/baja');
+  private readonly postFirmar = this.api.post<object, ResultadoFirma>('/privado/administracionusuario/firmar');
+
+  async baja(): Promise<Respuesta> {
+    const respuesta = await this.postBaja({});
+    if (!respuesta.errorCode) this.recordar(false);
+    return respuesta;
+  }
+
+  /** Creates the name. Only a refusal comes with a `mensaje`. */
+  async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: Data2doFactor, form: NuevoUsuario): Promise<ResultadoFirma> {
+    const claves = clavesEnviadas(tipoSegundoFactor, factor);
+    if (!claves) return {};
+    const { nuevoUsuario: usuario, repitUsuario } = form;
+    const respuesta = await this.postFirmar({ tipoSegundoFactor, ...claves, repitUsuario, usuario });
+    if (!respuesta.errorCode && !respuesta.mensaje) this.recordar(true);
+    return respuesta;
+  }
+
+  /** The next login asks for a name, or no longer does. */
+  private recordar(hasUsuario: boolean): void {
+    this.storage.set('hasUsuario', hasUsuario);
+    this.users.saveUserInformation({ ...this.users.user, hasUsuario });
+  }
+}
