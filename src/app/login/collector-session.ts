@@ -9,7 +9,7 @@ export class CollectorSession {
   private failed = false;
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => void this.leave());
+    inject(DestroyRef).onDestroy(() => void this.biocatch.declareContext('contextoNoDeclarado'));
   }
 
   get session(): { customerSessionId?: string; parametrosLink: 'Started' | 'Not Started' } {
@@ -28,10 +28,6 @@ export class CollectorSession {
     const started = await this.biocatch.startBC();
     this.uuid = started?.uuid;
     this.failed = !!started?.error;
-  }
-
-  private async leave(): Promise<void> {
-    if ((await this.state()) === 'STARTED') this.biocatch.changeContext('contextoNoDeclarado');
   }
 
   private state(): Promise<string> {

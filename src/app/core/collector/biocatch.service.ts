@@ -1,23 +1,112 @@
-import { Injectable, inject } from '@angular/core';
+import { DestroyRef, Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { ENV } from '../config/env';
+import { logFailure } from '../log';
+import { cdApi, loadWebCollector, markPage } from './cd-api';
 
+const { serverURL, customerID, logServerURL, brandCode } = ENV.linkURL;
+const MAX_POLLS = 60;
+
+/** The fraud-detection collector, on the phone only: an outside plug-in and an outside script in the page. */
 @Injectable({ providedIn: 'root' })
 export class BiocatchService {
   private readonly platform = inject(Platform);
+  private readonly plugin = this.platform.collector;
+  /** Of the whole run, over all starts. */
+  private polls = 0;
+  private webLoaded = false;
 
+  /** "STARTED", "STARTING" or "STOPPED"; "webView" off the phone. */
   async getPluginState(): Promise<string> {
-    return this.platform.isNative ? this.platform.collector.getState() : 'webView';
+    return this.platform.isNative ? this.plugin.getState() : 'webView';
   }
 
+  /** Never rejects: a plug-in that refuses is told as `error`. */
   async startBC(): Promise<{ uuid: string; error?: unknown } | undefined> {
-    return undefined;
+    if (!this.platform.isNative) return undefined;
+    const uuid = crypto.randomUUID();
+    markPage(uuid);
+    try {
+      await this.plugin.start({ serverURL, customerID, sessionId: uuid, logServerURL });
+    } catch (error) {
+      return { uuid, error };
+    }
+    this.pollLater();
+    return { uuid };
   }
 
   async startNewSession(): Promise<string | undefined> {
-    return undefined;
+    if (!this.platform.isNative) return undefined;
+    const uuid = crypto.randomUUID();
+    markPage();
+    await this.plugin.startNewSession(uuid);
+    setTimeout(() => {
+      markPage(uuid);
+      if (this.webLoaded) cdApi.startNewSession(uuid);
+      this.introduce();
+    }, 1000);
+    return uuid;
   }
 
+  /** Tells the web collector which screen the customer is on. */
   changeContext(nombre: string): void {
-    void nombre;
+    if (this.webLoaded) cdApi.changeContext(nombre);
   }
+
+  /** The same, where the collector runs. */
+  async declareContext(nombre: string): Promise<void> {
+    try {
+      if ((await this.getPluginState()) === 'STARTED') this.changeContext(nombre);
+    } catch (failure) {
+      logFailure('Collector state', failure);
+    }
+  }
+
+  updateCustomerSessionId(id: string): Promise<void> {
+    return this.plugin.send('updateCustomerSessionId', id);
+  }
+
+  pause(): Promise<void> {
+    return this.plugin.send('pause');
+  }
+
+  resume(): Promise<void> {
+    return this.plugin.send('resume');
+  }
+
+  async stopBC(): Promise<void> {
+    if (this.platform.isNative) await this.plugin.send('stop');
+  }
+
+  private pollLater(): void {
+    setTimeout(async () => {
+      if (++this.polls > MAX_POLLS) return;
+      const state = await this.getPluginState().catch(() => undefined);
+      if (state === 'STARTING') this.pollLater();
+      if (state === 'STARTED') await this.startWeb();
+    }, 500);
+  }
+
+  private async startWeb(): Promise<void> {
+    try {
+      if (!this.webLoaded) await loadWebCollector();
+      this.webLoaded = true;
+      this.introduce();
+    } catch {
+      logFailure('ERROR: Falló la carga del script');
+    }
+  }
+
+  private introduce(): void {
+    if (this.webLoaded) cdApi.setCustomerBrand(brandCode);
+    this.plugin.setCustomerBrand(brandCode).catch((failure) => logFailure('Collector brand', failure));
+    this.changeContext('login');
+  }
+}
+
+/** For a screen's controller, while it is being built: names the screen to the collector until it is left. */
+export function collectorContext(nombre: string): void {
+  const biocatch = inject(BiocatchService);
+  void biocatch.declareContext(nombre);
+  inject(DestroyRef).onDestroy(() => void biocatch.declareContext('contextoNoDeclarado'));
 }

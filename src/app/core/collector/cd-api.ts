@@ -1,0 +1,42 @@
+import { ENV } from '../config/env';
+
+const { serverURL, customerID, logServerURL } = ENV.linkURL;
+
+/** What the web collector, an outside script, looks for in the page: it asks here, and hears of the customer by messages. */
+export const cdApi = {
+  getConfigurations(answer: (configuration: object) => void): void {
+    answer({
+      wupServerURL: `${serverURL}/api/v4/wup?cid=${customerID}`,
+      logServerURL,
+      enableStartupCustomerSessionId: true,
+      collectionSettings: { mode: { agentType: 'secondary', collectionMode: 'lean' } },
+    });
+  },
+  getCustomerSessionID(answer: (id: string) => void): void {
+    answer(document.querySelector<HTMLMetaElement>('meta[name=customerSessionId]')?.content ?? '');
+  },
+  changeContext: (context: string) => post({ type: 'ContextChange', context }),
+  startNewSession: (csid: string) => post({ type: 'ResetSession', resetReason: 'customerApi', csid }),
+  setCustomerBrand: (brand: string) => post({ type: 'cdSetCustomerBrand', brand }),
+  setCustomerSessionId: (csid: string) => post({ type: 'cdSetCsid', csid }),
+};
+
+const post = (message: object) => window.postMessage(message, location.origin);
+
+/** The page tells whose session it is in; without an id it tells nothing. */
+export function markPage(sessionId?: string): void {
+  document.querySelectorAll('meta[name=isHybrid], meta[name=customerSessionId]').forEach((mark) => mark.remove());
+  if (!sessionId) return;
+  for (const [name, content] of [['isHybrid', 'true'], ['customerSessionId', sessionId]]) {
+    document.head.append(Object.assign(document.createElement('meta'), { name, content }));
+  } // prettier-ignore
+}
+
+export async function loadWebCollector(): Promise<void> {
+  Object.assign(window, { cdApi });
+  const script = Object.assign(document.createElement('script'), { src: 'vendor/link/jsWebView.js' });
+  await new Promise((loaded, failed) => {
+    Object.assign(script, { onload: loaded, onerror: failed });
+    document.head.append(script);
+  });
+}
