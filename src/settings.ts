@@ -24,6 +24,8 @@ export const SETTINGS = {
     iosDigital: 'https://tienda-ios.example/banca-orvalenta',
     androidDigital: 'https://tienda-android.example/banca-orvalenta',
   },
+  /** Hosts whose links open the application: the accounts home, and a payment request of the MODO wallet. */
+  links: { openHome: 'app.bancoorvalenta.example', vexomodo: 'modo.bancoorvalenta.example' },
   callCentrePhone: '0810 555 0100',
   /** The lines of the help screens before login, and the mailbox that unblocks company passwords. */
   phones: {

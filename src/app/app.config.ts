@@ -2,17 +2,20 @@ import { provideHttpClient, withInterceptors } from '@angular/common/http';
 import { ApplicationConfig, provideZoneChangeDetection } from '@angular/core';
 import { provideIonicAngular } from '@ionic/angular';
 import { provideUIRouter } from '@uirouter/angular';
-import { BrowserPlatform } from '../platform/browser.platform';
+import type { UrlRuleHandlerFn } from '@uirouter/core';
 import { Platform } from '../platform/platform';
 import { states } from './app.states';
 import { interceptors } from './core/http/interceptors';
 
-export const appConfig: ApplicationConfig = {
+/** For an address that no screen has. The address bar keeps it: the application stays in one entry of the browser's history. */
+const toLogin: UrlRuleHandlerFn = (_match, _url, router) => void router?.stateService.go('login', {}, { location: false });
+
+export const appConfig = (platform: Platform): ApplicationConfig => ({
   providers: [
     provideZoneChangeDetection({ eventCoalescing: true }),
     provideHttpClient(withInterceptors(interceptors)),
     provideIonicAngular({ mode: 'md', swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true }),
-    provideUIRouter({ useHash: true, states, otherwise: '/login', deferInitialRender: true }),
-    { provide: Platform, useClass: BrowserPlatform },
+    provideUIRouter({ useHash: true, states, otherwise: toLogin, deferInitialRender: true }),
+    { provide: Platform, useValue: platform },
   ],
-};
+});

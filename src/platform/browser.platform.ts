@@ -11,7 +11,7 @@ export class BrowserPlatform extends Platform {
   readonly session = new WebKeyValueStore(sessionStorage);
 
   readonly app: AppControl = {
-    exit: () => undefined,
+    exit: () => history.go(-2),
     onPause: () => undefined,
     onResume: (handler) => {
       const listener = () => document.visibilityState === 'visible' && handler();
@@ -84,6 +84,11 @@ export class BrowserPlatform extends Platform {
     send: () => notHere(),
   };
 
+  constructor() {
+    super();
+    catchBackButton();
+  }
+
   async device(): Promise<DeviceInfo> {
     const { default: Bowser } = await import('bowser');
     const { name = '', version = '' } = Bowser.getParser(navigator.userAgent).getOS();
@@ -105,6 +110,23 @@ export class BrowserPlatform extends Platform {
     const { openBrowserDatabase } = await import('./browser.database');
     return openBrowserDatabase(name);
   }
+}
+
+/**
+ * The application lives in one entry of the browser's history. Behind it lies another that the browser's back button
+ * leads to, and that comes back at once as a press of the phone's.
+ */
+function catchBackButton(): void {
+  history.replaceState({ atras: true }, '');
+  history.pushState(null, '');
+  const listener = (event: PopStateEvent) => {
+    if (!event.state?.atras) return;
+    // The router would take it for a change of address.
+    event.stopImmediatePropagation();
+    history.pushState(null, '');
+    document.dispatchEvent(new Event('backbutton'));
+  };
+  addEventListener('popstate', listener, { capture: true });
 }
 
 const notHere = () => Promise.reject<never>(new Error('Not available in the browser'));

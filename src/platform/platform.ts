@@ -49,12 +49,19 @@ export interface Position {
   longitude: number;
 }
 
+/** An address in its parts: the path begins with "/", the query is taken apart. */
+export interface Link {
+  host: string;
+  path: string;
+  params: Record<string, string>;
+}
+
 export interface AppControl {
   exit(): void;
   onPause(handler: () => void): void;
   onResume(handler: () => void): () => void;
-  /** A universal link that opened the application, by the path and the query it carries. */
-  onLink(handler: (link: { path: string; params: Record<string, string> }) => void): void;
+  /** A universal link that opened the application. */
+  onLink(handler: (link: Link) => void): void;
   hideSplash(): void;
   styleStatusBar(): void;
   screenReaderRunning(): Promise<boolean>;
@@ -98,7 +105,8 @@ export interface PushMessage {
 
 export interface Push {
   getToken(): Promise<string>;
-  requestPermission(options: { forceShow: boolean }): Promise<void>;
+  /** Rejects where the customer wants no notices. */
+  requestPermission(): Promise<void>;
   onMessage(handler: (message: PushMessage) => void): void;
   onBackgroundMessage(handler: (message: PushMessage) => void): void;
   subscribe(topic: string): Promise<void>;
@@ -115,7 +123,7 @@ export interface Camera {
   readonly available: boolean;
   /** A JPEG as Base64 text. */
   getPicture(options: PictureOptions): Promise<string>;
-  capturePreview(options: { quality?: number }): Promise<string>;
+  capturePreview(options: Omit<PictureOptions, 'source'>): Promise<string>;
 }
 
 export interface ScannerStatus {

@@ -1,17 +1,93 @@
 import { Injectable, inject } from '@angular/core';
-import { ScreenLoop } from './navigation/screen-loop';
+import { Platform } from '../../platform/platform';
+import { CONST_CORE } from './config/const-core';
+import { ConnectionAlerts } from './connectivity/connection-alerts';
+import { ConnectivityMonitor } from './connectivity/connectivity-monitor.service';
+import { SqliteWrapService } from './database/sqlite-wrap.service';
+import { EventService } from './events/event.service';
+import { logFailure } from './log';
+import { MediaService } from './media/media.service';
+import { ModoSQLiteCore } from './modo/modo-sqlite-core';
+import { BackButton } from './navigation/back-button';
 import { NavigationService } from './navigation/navigation.service';
+import { ScreenLoop } from './navigation/screen-loop';
+import { UniversalLinks } from './navigation/universal-links';
+import { PopupService } from './popup/popup.service';
+import { PushNotificationsService } from './push/push-notifications.service';
+import { AuthService } from './session/auth.service';
+import { DeviceDataService } from './session/device-data.service';
+import { IdleTimer } from './session/idle-timer';
 import { UserService } from './user/user.service';
 
+/** What happens once, when the application starts. Nothing here is waited for. */
 @Injectable({ providedIn: 'root' })
 export class StartUp {
-  private readonly loop = inject(ScreenLoop);
+  private readonly platform = inject(Platform);
+  private readonly device = inject(DeviceDataService);
+  private readonly database = inject(SqliteWrapService);
+  private readonly wallet = inject(ModoSQLiteCore);
   private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+  private readonly idle = inject(IdleTimer);
+  private readonly events = inject(EventService);
+  private readonly push = inject(PushNotificationsService);
+  private readonly media = inject(MediaService);
+  private readonly loop = inject(ScreenLoop);
+  private readonly connectivity = inject(ConnectivityMonitor);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
+  private readonly backButton = inject(BackButton);
+  private readonly links = inject(UniversalLinks);
 
   run(): void {
+    void this.openDatabases();
+    void this.calmScreenReader();
+    this.platform.app.styleStatusBar();
+
     this.users.removeUserInformation();
+    this.navigation.onMissing = () => void this.popups.inform(CONST_CORE.mensajeError.generico);
     this.navigation.go('login');
+    setTimeout(() => this.platform.app.hideSplash(), 3000);
+
+    this.idle.onTimeout = () => void this.auth.expire();
     this.loop.start();
+    this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
+    this.platform.app.onPause(() => this.events.broadcast('application:paused'));
+    this.connectivity.startWatching();
+    this.connectionAlerts.start();
+    this.backButton.start();
+    this.links.start();
+    if (this.platform.isNative) void this.startPush();
+  }
+
+  /** In the browser a database is a download of its own, which waits until something is read or kept. */
+  private async openDatabases(): Promise<void> {
+    if (!this.platform.isNative && !this.device.isThereASeed()) return;
+    this.wallet.initialize().catch((failure) => logFailure('Wallet database', failure));
+    try {
+      await this.database.init();
+      await this.database.migrateSeed();
+    } catch (failure) {
+      logFailure('Database', failure);
+      this.device.semillaMigracionErr = true;
+    }
+  }
+
+  /** Sheets that slide in would be read out before they have arrived. */
+  private async calmScreenReader(): Promise<void> {
+    if (!(await this.platform.app.screenReaderRunning())) return;
+    const { Ionic } = window as unknown as { Ionic: { config: { set(key: string, value: boolean): void } } };
+    Ionic.config.set('animated', false);
+  }
+
+  private async startPush(): Promise<void> {
+    this.push.getToken().catch((failure) => logFailure('Push token', failure));
+    try {
+      await this.push.requestPermission();
+      this.push.onBackgroundMessage(({ url }) => this.media.openWebsite(url ?? CONST_CORE.urlBeneficios));
+    } catch (failure) {
+      logFailure('Push permission', failure);
+    }
   }
 }

@@ -25,7 +25,7 @@ export class CameraService {
   }
 
   /** What the live preview shows, a JPEG as Base64 text. */
-  takePictureCP(options: { quality?: number }): Promise<string> {
+  takePictureCP(options: Omit<PictureOptions, 'source'>): Promise<string> {
     return this.camera.capturePreview(options);
   }
 

@@ -21,7 +21,7 @@ export class NavigationService {
 
   /** The address bar and the browser's history never learn the way through the application. */
   go(state: string, params: object = {}): void {
-    if (this.exists(state)) void this.router.stateService.go(state, params, { inherit: false, location: 'replace' });
+    if (this.exists(state)) void this.router.stateService.go(state, params, { inherit: false, location: false });
     else this.onMissing(state);
   }
 }

@@ -49,7 +49,7 @@ export class ScreenLoop {
       return false;
     }
     const [to, from] = [change.to().name!, change.from().name!];
-    const needsSession = to.includes('banca') && !from.includes('banca') && from !== 'login' && from !== 'cambioclave';
+    const needsSession = to.includes('banca') && !from.includes('banca') && from !== 'cambioclave';
     if (!needsSession || this.user.user?.token) return undefined;
     this.navigation.go('login');
     return false;

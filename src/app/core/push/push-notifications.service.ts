@@ -12,8 +12,8 @@ export class PushNotificationsService {
     return (this.tokenFB = await this.push.getToken());
   }
 
-  requestPermission(options: { forceShow: boolean }): Promise<void> {
-    return this.push.requestPermission(options);
+  requestPermission(): Promise<void> {
+    return this.push.requestPermission();
   }
 
   onMessage(handler: (message: PushMessage) => void): void {

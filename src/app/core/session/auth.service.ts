@@ -111,6 +111,14 @@ export class AuthService {
     this.navigation.go('login', { showProm: true });
   }
 
+  /** Ends a session that has lasted its time, as `logout` does, and says why. */
+  async expire(): Promise<void> {
+    await this.resource.logout().catch(() => undefined);
+    this.users.removeUserInformation();
+    this.navigation.go('login');
+    void this.popups.getAlert('Su sesión ha caducado, para continuar operando ingrese nuevamente.', 'Sesión Expirada');
+  }
+
   isAuthorized(): boolean {
     return this.getToken() !== null;
   }

@@ -1,0 +1,44 @@
+import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../config/const-core';
+import { EventService } from '../events/event.service';
+import { NavigationService } from '../navigation/navigation.service';
+import { PopupService } from '../popup/popup.service';
+import { UserService } from '../user/user.service';
+
+const publicScreens = ['login', 'cajerosysucursales.home', 'banca.promocion.listado', 'promocion.listado'];
+const publicParts = ['banca.clave-movil.certificacion-cel-', 'qr'];
+const publicBranches = [
+  'banca.seguridad',
+  'banca.whatsapp',
+  'banca.claves',
+  'banca.celular.bienvenida',
+  'banca.clave-cajero-automatico.menu-tarjetas',
+  'banca.turnosFiliales.home',
+  'banca.cajerosysucursales.home',
+  'banca.mesaayuda',
+];
+
+/** Tells the customer, once for all requests that fail together, that the bank can't be reached. */
+@Injectable({ providedIn: 'root' })
+export class ConnectionAlerts {
+  private readonly events = inject(EventService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly users = inject(UserService);
+
+  start(): void {
+    this.events.on('connection:error', () => {
+      const { current } = this.navigation;
+      const isPublic = publicScreens.includes(current) || publicParts.some((part) => current.includes(part));
+      this.tell(CONST_CORE.mensajeError.genericoExtendido, 'Aviso', isPublic);
+    });
+    this.events.on('connection:disconnected', () => {
+      const isPublic = publicBranches.some((branch) => this.navigation.current.startsWith(branch));
+      this.tell('No posee conexión a internet. Verifique y vuelva a intentarlo', 'Sin conexión', isPublic);
+    });
+  }
+
+  private tell(text: string, title: string, isPublic: boolean): void {
+    void this.popups.getAlert(text, title, [{ text: 'Aceptar', type: isPublic ? 'button-royal' : this.users.buttonClass }]);
+  }
+}

@@ -1,0 +1,31 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { EventService } from '../events/event.service';
+
+interface Cupon {
+  idCupon: string;
+  fecha: string;
+}
+
+/** A payment request that a link brought: opened at once in a session, else kept until after the next login. */
+@Injectable({ providedIn: 'root' })
+export class ModoDeepLinkService {
+  private readonly events = inject(EventService);
+  private readonly storage = inject(Platform).storage;
+
+  ejecutarDeepLinkPedido(idCupon: string): void {
+    this.events.broadcast('deep-link-pedido', { idCupon, fecha: new Date() });
+  }
+
+  guardarIdCupon(idCupon: string): void {
+    this.storage.set('cupon', { idCupon, fecha: new Date().toISOString() } satisfies Cupon);
+  }
+
+  /** For the accounts home, each time it is entered. */
+  chequearPedidoDeepLink(): void {
+    const cupon = this.storage.get<Cupon>('cupon');
+    if (!cupon) return;
+    this.storage.remove('cupon');
+    this.events.broadcast('deep-link-pedido', { idCupon: cupon.idCupon, fecha: new Date(cupon.fecha) });
+  }
+}

@@ -1,0 +1,36 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, it, vi } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { AuthService } from '../session/auth.service';
+import { BackButton } from './back-button';
+
+async function press(current: string, token?: string, answer = true) {
+  const { platform, navigation, popups } = testApp({ user: token ? { tipo: '2', token } : undefined });
+  const logout = vi.spyOn(TestBed.inject(AuthService), 'logout').mockResolvedValue();
+  Object.assign(navigation, { current });
+  Object.assign(popups, { answer });
+  await TestBed.inject(BackButton).press();
+  return {
+    asked: popups.confirm.mock.calls.flat()[0],
+    done: [
+      ...navigation.go.mock.calls.flat(),
+      ...(logout.mock.calls.length ? ['logout'] : []),
+      ...(platform.called('app.exit').length ? ['exit'] : []),
+    ],
+  };
+}
+
+it.each([
+  ['login', undefined, undefined, ['exit']],
+  ['mesaayuda', undefined, undefined, ['login']],
+  ['banca.cuentas', 'abc', '¿Está seguro que desea salir?', ['logout']],
+  ['banca.monex.compra-venta', 'abc', '¿Está seguro que desea abandonar la operación?', ['banca.cuentas']],
+  ['banca.primer-ingreso.tyc-activo', 'abc', undefined, ['logout']],
+  ['banca.debin', 'abc', undefined, ['banca.cuentas']],
+])('on %s with the token %s', async (current, token, asked, done) => {
+  expect(await press(current, token)).toEqual({ asked, done });
+});
+
+it('stays where the customer says no', async () => {
+  expect((await press('banca.cuentas', 'abc', false)).done).toEqual([]);
+});

@@ -1,0 +1,62 @@
+import { Injectable, NgZone, inject } from '@angular/core';
+import { AlertController } from '@ionic/angular';
+import { Platform } from '../../../platform/platform';
+import { PopupService } from '../popup/popup.service';
+import { AuthService } from '../session/auth.service';
+import { UserService } from '../user/user.service';
+import { NavigationService } from './navigation.service';
+import { arrayTransactionalStates } from './transactional-states';
+
+/** Below an open sheet (100) and the menu (99), which close first; a screen of its own mind registers above. */
+const PRIORITY = 98;
+
+interface BackButtonEvent extends Event {
+  detail: { register(priority: number, handler: () => unknown): void };
+}
+
+/** What the phone's back button does, and the browser's. */
+@Injectable({ providedIn: 'root' })
+export class BackButton {
+  private readonly alerts = inject(AlertController);
+  private readonly popups = inject(PopupService);
+  private readonly users = inject(UserService);
+  private readonly auth = inject(AuthService);
+  private readonly navigation = inject(NavigationService);
+  private readonly app = inject(Platform).app;
+  private readonly zone = inject(NgZone);
+
+  start(): void {
+    document.addEventListener('ionBackButton', (event) =>
+      (event as BackButtonEvent).detail.register(PRIORITY, () => this.zone.run(() => this.press())),
+    );
+  }
+
+  async press(): Promise<void> {
+    const alert = await this.alerts.getTop();
+    if (alert) {
+      await alert.dismiss();
+      return;
+    }
+    const { current } = this.navigation;
+    const { token } = await this.users.getUserInformation();
+    if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());
+    else if (!token) this.leavePublic(current);
+    else if (arrayTransactionalStates.includes(current)) this.ask('¿Está seguro que desea abandonar la operación?', () => this.goHome());
+    else if (current.includes('banca.primer-ingreso.tyc')) await this.auth.logout();
+    else this.goHome();
+  }
+
+  private leavePublic(current: string): void {
+    if (current === 'login') this.app.exit();
+    else this.navigation.go('login');
+  }
+
+  private goHome(): void {
+    this.navigation.go('banca.cuentas');
+  }
+
+  /** The button is free again while the question waits. */
+  private ask(question: string, onYes: () => unknown): void {
+    void this.popups.confirm(question).then((yes) => yes && onYes());
+  }
+}

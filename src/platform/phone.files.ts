@@ -1,0 +1,45 @@
+import { Capacitor } from '@capacitor/core';
+import { FileTransfer, FileTransferError } from '@capacitor/file-transfer';
+import { FileViewer } from '@capacitor/file-viewer';
+import { Directory, Filesystem } from '@capacitor/filesystem';
+import { Share } from '@capacitor/share';
+import type { DownloadError, Files } from './platform';
+
+const directory = Capacitor.getPlatform() === 'android' ? Directory.Data : Directory.Documents;
+
+export const phoneFiles: Files = {
+  async download(url, name, headers) {
+    const { uri } = await Filesystem.getUri({ path: name, directory });
+    await FileTransfer.downloadFile({ url, path: uri, headers }).catch((failure) => {
+      throw downloadError(failure);
+    });
+    return uri;
+  },
+  write: async (name, body) => (await Filesystem.writeFile({ path: name, directory, data: await toBase64(body) })).uri,
+  open: (path) => FileViewer.openDocumentFromLocalPath({ path }),
+  share: async (path) => void (await Share.share({ files: [path] })),
+  save: () => undefined,
+};
+
+export async function readBase64(path: string): Promise<string> {
+  return (await Filesystem.readFile({ path })).data as string;
+}
+
+/** The bank's answer to a refused download, when it gave one. */
+function downloadError({ code, body }: FileTransferError): DownloadError {
+  const denied = code === 'OS-PLUG-FLTR-0006';
+  try {
+    return { code: denied ? 1 : 0, mensaje: JSON.parse(body ?? '').mensaje };
+  } catch {
+    return { code: denied ? 1 : 0 };
+  }
+}
+
+function toBase64(body: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve((reader.result as string).split(',')[1]);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(body);
+  });
+}

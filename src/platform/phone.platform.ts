@@ -1,0 +1,145 @@
+import { CameraPreview } from '@capacitor-community/camera-preview';
+import { FirebaseMessaging } from '@capacitor-firebase/messaging';
+import { App } from '@capacitor/app';
+import { AppLauncher } from '@capacitor/app-launcher';
+import { Browser } from '@capacitor/browser';
+import { Camera as PhoneCamera } from '@capacitor/camera';
+import { Capacitor, registerPlugin } from '@capacitor/core';
+import { Device } from '@capacitor/device';
+import { Geolocation } from '@capacitor/geolocation';
+import { Keyboard } from '@capacitor/keyboard';
+import { Network as PhoneNetwork } from '@capacitor/network';
+import { ScreenReader } from '@capacitor/screen-reader';
+import { SplashScreen } from '@capacitor/splash-screen';
+import { StatusBar, Style } from '@capacitor/status-bar';
+import type {} from 'zone.js';
+import { WebKeyValueStore } from './key-value.store';
+import { openPhoneDatabase } from './phone.database';
+import { phoneFiles, readBase64 } from './phone.files';
+import { phoneScanner } from './phone.scanner';
+import {
+  AppControl, Camera, Collector, Database, DeviceInfo, Link, Network, Pages, PictureOptions, Platform, Position, Push, PushMessage,
+} from './platform'; // prettier-ignore
+
+/** What the phone reports arrives from outside: this way the screens follow it. */
+const heard = <A extends unknown[]>(handler: (...given: A) => void) => Zone.current.wrap(handler, 'phone') as (...given: A) => void;
+
+/** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
+export class PhonePlatform extends Platform {
+  readonly isNative = true;
+  readonly isIOS = Capacitor.getPlatform() === 'ios';
+  readonly isAndroid = Capacitor.getPlatform() === 'android';
+  readonly isEdge = false;
+  readonly storage = new WebKeyValueStore(localStorage);
+  readonly session = new WebKeyValueStore(sessionStorage);
+  readonly files = phoneFiles;
+  readonly scanner = phoneScanner;
+  /** An outside plug-in; the builds for customers bring it. */
+  readonly collector = registerPlugin<Collector>('Collector');
+
+  readonly app: AppControl = {
+    exit: () => void App.exitApp(),
+    onPause: (handler) => void App.addListener('pause', heard(handler)),
+    onResume: (handler) => {
+      const listener = App.addListener('resume', heard(handler));
+      return () => void listener.then(({ remove }) => remove());
+    },
+    onLink: (handler) =>
+      void App.addListener(
+        'appUrlOpen',
+        heard(({ url }) => handler(link(url))),
+      ),
+    hideSplash: () => void SplashScreen.hide(),
+    styleStatusBar: () => void StatusBar.setStyle({ style: this.isAndroid ? Style.Dark : Style.Default }),
+    screenReaderRunning: async () => (await ScreenReader.isEnabled()).value,
+    onKeyboard: (handler) => {
+      if (this.isIOS) void Keyboard.setAccessoryBarVisible({ isVisible: true });
+      void Keyboard.addListener(
+        'keyboardDidShow',
+        heard(() => handler(true)),
+      );
+      void Keyboard.addListener('keyboardDidHide', heard(() => {
+        handler(false);
+        void StatusBar.show();
+      })); // prettier-ignore
+    },
+    openSettings: () => void phoneScanner.openSettings(),
+  };
+
+  readonly network: Network = {
+    isOnline: () => navigator.onLine,
+    onChange: (handler) =>
+      void PhoneNetwork.addListener(
+        'networkStatusChange',
+        heard(({ connected }) => handler(connected)),
+      ),
+  };
+
+  readonly pages: Pages = {
+    open: (url) => void AppLauncher.openUrl({ url }),
+    dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
+    openTab: (url) => Browser.open({ url }),
+    closeTab: () => void Browser.close(),
+  };
+
+  readonly push: Push = {
+    getToken: async () => (await FirebaseMessaging.getToken()).token,
+    requestPermission: async () => {
+      const { receive } = await FirebaseMessaging.requestPermissions();
+      if (receive !== 'granted') throw new Error('Notices are not permitted');
+    },
+    onMessage: (handler) =>
+      void FirebaseMessaging.addListener(
+        'notificationReceived',
+        heard(({ notification }) => handler((notification.data ?? {}) as PushMessage)),
+      ),
+    onBackgroundMessage: (handler) =>
+      void FirebaseMessaging.addListener(
+        'notificationActionPerformed',
+        heard(({ notification }) => handler((notification.data ?? {}) as PushMessage)),
+      ),
+    subscribe: (topic) => FirebaseMessaging.subscribeToTopic({ topic }),
+  };
+
+  readonly camera: Camera = {
+    available: true,
+    getPicture: async ({ source, quality, width, height }: PictureOptions) => {
+      const options = { quality, targetWidth: width, targetHeight: height };
+      const picture =
+        source === 'camera'
+          ? await PhoneCamera.takePhoto(options)
+          : (await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0];
+      return readBase64(picture.uri!);
+    },
+    capturePreview: async (options) => (await CameraPreview.capture(options)).value,
+  };
+
+  async device(): Promise<DeviceInfo> {
+    const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);
+    const { model, manufacturer, osVersion, isVirtual } = info;
+    // Phones no longer tell their serial number: their identifier stands in for it.
+    return {
+      uuid: identifier,
+      serial: identifier,
+      model,
+      manufacturer,
+      platform: this.isIOS ? 'iOS' : 'Android',
+      version: osVersion,
+      isVirtual,
+    };
+  }
+
+  async position(options: { maximumAge: number; timeout: number }): Promise<Position> {
+    const { coords } = await Geolocation.getCurrentPosition({ ...options, enableHighAccuracy: true });
+    return { latitude: coords.latitude, longitude: coords.longitude };
+  }
+
+  openDatabase(name: string): Promise<Database> {
+    return openPhoneDatabase(name);
+  }
+}
+
+function link(url: string): Link {
+  const { host, pathname: path, searchParams } = new URL(url);
+  return { host, path, params: Object.fromEntries(searchParams) };
+}
