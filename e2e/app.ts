@@ -35,6 +35,16 @@ export class App {
     await page.getByRole('button', { name: 'Ingresar' }).click();
   }
 
+  /** Enters a screen with its parameters, as one that leads there would; for screens that no other leads to yet. */
+  async enter(state: string, params: object): Promise<void> {
+    await this.page.evaluate(
+      ([state, params]) => {
+        (window as unknown as RouterWindow).router.stateService.go(state, params);
+      },
+      [state, params] as const,
+    );
+  }
+
   /** Opens a field's list and taps a row. */
   async choose(field: string, row: string): Promise<void> {
     await this.page.getByRole('button', { name: field }).click();
@@ -73,6 +83,21 @@ export class App {
   }
 }
 
+interface RouterWindow {
+  router: { stateService: { go(state: string, params: object): void } };
+}
+
+/** Runs in the page before the application does, and gets hold of its router when that is built. */
+function catchRouter(): void {
+  Object.defineProperty(Object.prototype, 'stateRegistry', {
+    configurable: true,
+    set(value: unknown) {
+      Object.assign(window, { router: this });
+      Object.defineProperty(this, 'stateRegistry', { value });
+    },
+  });
+}
+
 export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {
     const pages = new Hono();
@@ -82,6 +107,7 @@ export const test = base.extend<{ app: App }>({
     pages.use('*', serveStatic({ root: 'www' }));
     pages.route('/', createServer(app.bank));
     page.on('pageerror', (error) => app.errors.push(error.message));
+    await page.addInitScript(catchRouter);
     await app.open();
     await use(app);
     server.close();

@@ -5,7 +5,7 @@ export const blanqueoDeClaveStates: Ng2StateDeclaration[] = [
     name: 'blanqueo-de-clave',
     url: '/blanqueo-de-clave',
     abstract: true,
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave').then((m) => m.BlanqueoDeClave)),
+    lazyLoad: loadComponent(() => import('./blanqueo.component').then((m) => m.BlanqueoComponent)),
   },
   {
     name: 'blanqueo-de-clave.dni',

@@ -34,7 +34,7 @@ export class ScreenLoop {
   /**
    * Held twice for 50 ms: the repeat starts before `cambio` is set and is held once more. Of two changes asked for
    * together the first therefore lands last, and is the screen that stays. A change that began in the address bar goes
-   * on like any other: the router has meanwhile put the old address back.
+   * on like any other: the router has meanwhile put the old address back, and there it stays.
    */
   private begin(change: Transition): HookResult {
     if (!this.cambio) {
@@ -42,7 +42,7 @@ export class ScreenLoop {
       this.loading.show();
       const target = change.targetState();
       setTimeout(() => {
-        const options = { ...target.options(), source: 'unknown', location: 'replace' } as const;
+        const options = { ...target.options(), source: 'unknown', location: false } as const;
         void this.router.stateService.transitionTo(target.name(), target.params(), options);
         this.cambio = true;
       }, 50);

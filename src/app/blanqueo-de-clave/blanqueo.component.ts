@@ -7,7 +7,7 @@ import { BlanqueoService } from './blanqueo.service';
 
 /** Holds the screens of a password reset, and what they hand to each other. */
 @Component({ selector: 'blanqueo-de-clave', imports: [UIView], providers: [BlanqueoService], template: '<ui-view />' })
-export class BlanqueoDeClave {
+export class BlanqueoComponent {
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
 

@@ -1,0 +1,141 @@
+import { App, expect, test } from './app';
+
+const ultimoCodigo = (app: App) => app.console.at(-1)!.slice(-6);
+
+/** Types a code whose first digit is wrong, or the one that the bank has sent. */
+async function escribirCodigo(app: App, correcto: boolean): Promise<void> {
+  const codigo = ultimoCodigo(app);
+  const primero = correcto ? codigo[0] : String((Number(codigo[0]) + 1) % 10);
+  await app.page.getByLabel('Dígito 1 de 6').fill(primero + codigo.slice(1));
+}
+
+test('a forgotten password is reset with a code, and the new one logs in', async ({ app, page }) => {
+  const continuar = page.getByRole('button', { name: 'Continuar' });
+  await app.choose('Seleccione su banca', 'Banca Personal');
+  await page.getByRole('button', { name: '¿Olvidaste tu clave?' }).click();
+  await page.getByRole('button', { name: 'Por Orvalenta Móvil' }).click();
+  await expect(app.screen('Recuperar clave')).toBeVisible();
+  await app.checkAccessibility();
+
+  await page.getByPlaceholder('Nro. de documento').fill('30111222');
+  await page.getByPlaceholder('Fecha de nacimiento').fill('15061980');
+  await page.getByPlaceholder('Últimos 4 números').fill('1222');
+  await page.getByPlaceholder('Código de seguridad').fill('123');
+  await page.getByPlaceholder('Vencimiento').fill('1230');
+  await continuar.click();
+
+  await page.getByLabel('Mensaje de texto').check();
+  await app.choose('Te enviaremos un código', '+54 341');
+  await app.checkAccessibility();
+  await continuar.click();
+
+  await expect(page.getByText('recibiste por SMS al +54 341')).toBeVisible();
+  await escribirCodigo(app, false);
+  await continuar.click();
+  await expect(page.getByText('El código ingresado es incorrecto.')).toBeVisible();
+  await app.checkAccessibility();
+  await escribirCodigo(app, true);
+  await continuar.click();
+
+  await page.getByPlaceholder('Contraseña', { exact: true }).fill('nueva123');
+  await expect(continuar).toBeDisabled();
+  await page.getByPlaceholder('Reingrese contraseña').fill('nueva123');
+  await app.checkAccessibility();
+  await continuar.click();
+  await expect(page.getByText('Creación de nueva clave exitosa')).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Ir al inicio' }).click();
+
+  await app.login('30111222', 'nueva123');
+  await expect(page.getByText('Elena', { exact: false })).toBeVisible();
+});
+
+test('leaving a reset by the back button is asked for, and nothing of it is left', async ({ app, page }) => {
+  await app.open('#/blanqueo-de-clave/ingresarclave');
+  await expect(page.getByPlaceholder('Nro. de documento')).toBeVisible();
+  await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  await app.dismiss('Si');
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+});
+
+test('a customer enrols and can log in', async ({ app, page }) => {
+  const continuar = page.getByRole('button', { name: 'Continuar' });
+  await app.open('#/alta-de-adherente/documento');
+  await page.getByPlaceholder('Nro. documento sin puntos').fill('40111222');
+  await app.checkAccessibility();
+  await continuar.click();
+
+  await page.getByLabel('Ingrese numero de tarjeta').fill('1222');
+  await page.getByLabel('Ingrese la fecha de vencimiento').fill('1330');
+  await expect(page.getByText('Verifique la fecha de vencimiento ingresada.')).toBeVisible();
+  await page.getByLabel('Ingrese la fecha de vencimiento').fill('1230');
+  await page.getByLabel('Ingrese su clave cvv').fill('123');
+  await page.getByLabel('Ingrese su fecha de nacimiento').fill('15061980');
+  await app.checkAccessibility();
+  await continuar.click();
+
+  await page.getByLabel('Cuadro de edición para ingresar su clave.').fill('clave789');
+  await page.getByLabel('Cuadro de edición para volver a ingresar su clave.').fill('clave789');
+  await app.checkAccessibility();
+  await continuar.click();
+  await expect(page.getByText('¡Alta realizada con éxito!')).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Ir al inicio' }).click();
+  await app.login('40111222', 'clave789');
+  await expect(page.getByText('Teresa', { exact: false })).toBeVisible();
+});
+
+test('an enrolment that the bank refuses can be started again', async ({ app, page }) => {
+  await app.open('#/alta-de-adherente/reingreso');
+  await page.getByLabel('Ingrese la fecha de vencimiento').fill('1230');
+  await page.getByLabel('Ingrese su clave cvv').fill('1');
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('Los datos ingresados no coinciden')).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Volver a intentar' }).click();
+  await expect(page.getByPlaceholder('Nro. documento sin puntos')).toBeVisible();
+});
+
+const transferencia = {
+  titulo: 'Nuevo Beneficiario',
+  data: {
+    idCuentasTercerosAlta: 1,
+    tipoTransferencia: 'inmediata',
+    parametria: {
+      celularesSeguros: [{ id: 1, areaNumeroOfuscado: '11****3444' }],
+      correoSeguro: 'bruno@correo.example',
+      tarjetasDebitoActivas: [{}],
+      cuentaRegresivaBM: 2,
+    },
+  },
+};
+
+for (const [params, metodo] of [
+  [transferencia, 'Por SMS'],
+  [transferencia, 'Por Correo Electrónico'],
+  [transferencia, 'Datos de tu Tarjeta'],
+] as const) {
+  test(`${params.titulo}, ${metodo}: failed, tried again and passed`, async ({ app, page }) => {
+    const probar = async (correcto: boolean) => {
+      if (metodo !== 'Datos de tu Tarjeta') return escribirCodigo(app, correcto);
+      await page.getByLabel('Ingrese numero de tarjeta').fill('3444');
+      await page.getByLabel('Ingrese la fecha de vencimiento').fill('1230');
+      await page.getByLabel('Ingrese su clave cvv').fill(correcto ? '123' : '999');
+      await page.getByRole('button', { name: 'Continuar' }).click();
+    };
+    await app.login('20333444');
+    await expect(app.screen('Cuentas')).toBeVisible();
+    await app.enter('banca.autenticacion.tipos', params);
+    await app.checkAccessibility();
+    await page.getByRole('button', { name: metodo }).click();
+    await expect(page.getByLabel(/Dígito 1 de 6|numero de tarjeta/)).toBeVisible();
+    await app.checkAccessibility();
+    await probar(false);
+    await expect(page.getByText('Error de validación')).toBeVisible();
+    await app.checkAccessibility();
+    await page.getByRole('button', { name: 'Volver a intentar' }).click();
+    await probar(true);
+    await expect(app.screen('Inmediata')).toBeVisible();
+  });
+}
