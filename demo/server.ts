@@ -9,6 +9,7 @@ import { documentoLegal, documentos } from './documentos';
 import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
 import { operaciones } from './operaciones';
+import { primerIngreso } from './primer-ingreso';
 import { token } from './token';
 import { transferencias } from './transferencias';
 
@@ -29,6 +30,7 @@ export function createServer(bank: Bank): Hono {
     login,
     mesaAyuda,
     operaciones,
+    primerIngreso,
     transferencias,
   ];
   for (const feature of features) feature(api, bank);

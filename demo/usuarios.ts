@@ -125,7 +125,12 @@ export function crearUsuarios(): Usuario[] {
         onboardingDigital: { codigoProducto: '1005.3000', producto: 'Cuenta Corriente Comercial' },
       },
     }),
-    operador('21000007', 'Pilar', 'Toro', 'Primera firma de la empresa: puede firmar', {
+    operador('21000007', 'Pilar', 'Toro', 'Primera firma de la empresa: firma con la clave móvil', {
+      factor: 'CLAVE_MOVIL',
+      respuesta: { firmaPrimerIngreso: primeraFirma({ operadorAptoFirma: true, tieneCelularSeguro: true, tieneClaveMovil: true }) },
+    }),
+    operador('21000009', 'Tomás', 'Vera', 'Primera firma de la empresa: la otra firma que falta', {
+      factor: 'CLAVE_MOVIL',
       respuesta: { firmaPrimerIngreso: primeraFirma({ operadorAptoFirma: true, tieneCelularSeguro: true, tieneClaveMovil: true }) },
     }),
     operador('21000008', 'Raúl', 'Urbina', 'Primera firma de la empresa: firman otros', {
@@ -176,4 +181,4 @@ const mandato = (nombreOperador: string, apellidoOperador: string, fechaVencimie
   tipoFirma: 'Conjunta', tipoCargo: 'Apoderado',
 }); // prettier-ignore
 
-const primeraFirma = (operador: object) => ({ idOperacion: 900, idCuenta: 111, nroCuentaFormateada: '947-001-011045/0', ...operador });
+const primeraFirma = (operador: object) => ({ idCuenta: 111, nroCuentaFormateada: '947-001-011045/0', ...operador });

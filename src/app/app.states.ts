@@ -9,6 +9,7 @@ import { coreStates } from './core/core.states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
 import { loginStates } from './login/login.states';
+import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { transferenciasStates } from './transferencias/transferencias.states';
 
 /** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
@@ -23,5 +24,6 @@ export const states: Ng2StateDeclaration[] = [
   ...cuentasStates,
   ...debinStates,
   ...loginStates,
+  ...primerIngresoStates,
   ...transferenciasStates,
 ];

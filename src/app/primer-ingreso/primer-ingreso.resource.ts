@@ -1,0 +1,53 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { OnboardingDigital } from '../core/session/login.resource';
+import type { FirmaPrimerIngreso } from '../core/user/user.model';
+import type { RespuestaCreacion, ResultadoFirma, TipoSegundoFactor } from '../segundo-factor';
+
+export interface Firmante {
+  nombreApellido: string;
+}
+
+export interface Firmantes {
+  operadoresPendienteDeFirma?: Firmante[] | null;
+}
+
+export type TerminosCreados = RespuestaCreacion & { errorCode?: number };
+
+interface Firmada {
+  /** Always empty here: the bank reads the same fields for every signature of an operator. */
+  usuario: '';
+  repitUsuario: '';
+  idOperacion?: number;
+  tipoSegundoFactor: TipoSegundoFactor;
+  claveIngreso?: string;
+  claveMovil?: string;
+  coordenadaA?: string;
+  coordenadaB?: string;
+}
+
+/** The terms of a first login: of an account opened online ("TyC"), or of the company's current account. */
+@Injectable({ providedIn: 'root' })
+export class PrimerIngresoResource {
+  private readonly api = inject(Api);
+
+  readonly crearSolicitarFirma = this.api.post<OnboardingDigital, TerminosCreados>('/privado/onboardingTyC/crearYSolicitarFirmaTyC');
+  readonly firmarActivarTyC = this.api.post<Firmada, ResultadoFirma>('/privado/onboardingTyC/firmarYActivarTyC');
+  readonly firmarYActivar = this.api.post<Firmada, Firmantes & { mensaje?: string }>('/privado/firmaPrimerIngresoZWO/firmarYActivar');
+
+  crearYSolicitarFirma({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso): Promise<TerminosCreados> {
+    const cuenta = { idCuenta, nroCuentaFormateada };
+    return this.postWithQuery('/privado/firmaPrimerIngresoZWO/crearYSolicitarFirma', cuenta, cuenta);
+  }
+
+  /** The bank knows the operation by a name with its accent in the address, and without it in the body. */
+  findPendientesDeFirma({ idCuenta, idOperacion }: FirmaPrimerIngreso): Promise<Firmantes> {
+    const query = { idCuenta, idOperación: idOperacion };
+    return this.postWithQuery('/privado/operaciones/findOperadoresPendienteDeFirma', query, { idCuenta, idOperacion });
+  }
+
+  private postWithQuery<Out>(path: string, query: object, body: object): Promise<Out> {
+    const texts = Object.entries(query).map(([name, value]) => [name, String(value ?? '')]);
+    return this.api.post<object, Out>(`${path}?${new URLSearchParams(texts)}`)(body);
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../core/config/const-core';
+import { DocumentViewer } from '../core/files/document-viewer';
+import { FileService } from '../core/files/file.service';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { ResultComponent } from '../shared/result/result.component';
+import { PrimerIngresoResource } from './primer-ingreso.resource';
+import { Documento, productoDelIngreso } from './producto';
+
+/** Shows the terms to an operator who can sign, and has them accepted. */
+@Component({
+  selector: 'tyc-activo',
+  imports: [FormsModule, IconComponent, ResultComponent, ScreenComponent],
+  templateUrl: './views/tyc-2fa-activo.html',
+})
+export class TyCActivoPICtrl {
+  private readonly resource = inject(PrimerIngresoResource);
+  private readonly onboardingDigital = inject(PrimerIngresoService).getData().onboardingDigital ?? {};
+  private readonly files = inject(FileService);
+  private readonly documents = inject(DocumentViewer);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly producto = productoDelIngreso();
+  /** The company's own first signature; without it the terms are those of an account opened online. */
+  readonly firma = inject(UserService).user.firmaPrimerIngreso;
+  readonly claveRecienActivada = !!screenParams<{ previousState: string | null }>().previousState;
+  acepta = false;
+
+  abrir(documento: Documento): void {
+    const path = documento.path ? Promise.resolve(documento.path) : this.files.getDocumento(documento.nombre);
+    void this.documents.show(
+      path.then((found) => (documento.path = found)),
+      { fallo: 'Ocurrió un error en la descarga del documento' },
+    );
+  }
+
+  readonly firmar = oneAtATime(async () => {
+    const { firma, resource } = this;
+    if (firma?.idOperacion) {
+      this.navigation.go('banca.primer-ingreso.tyc-firma');
+      return;
+    }
+    try {
+      const creada = firma ? resource.crearYSolicitarFirma(firma) : resource.crearSolicitarFirma(this.onboardingDigital);
+      const response = await this.whileShown(creada);
+      if (firma && response.errorCode !== 0) void this.popups.inform(response.errorMessage || CONST_CORE.mensajeError.generico);
+      else this.navigation.go('banca.primer-ingreso.tyc-firma', { response });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+}

@@ -1,0 +1,40 @@
+import { TitleCasePipe } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { ResultComponent } from '../shared/result/result.component';
+import { Firmante, Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
+
+/** What came of a signature: others have yet to sign, or the company's banking is active. */
+@Component({
+  selector: 'tyc-final',
+  imports: [ResultComponent, ScreenComponent, TitleCasePipe],
+  templateUrl: './views/tyc-final.html',
+})
+export class TyCFinalCtrl {
+  private readonly resource = inject(PrimerIngresoResource);
+  private readonly popups = inject(PopupService);
+  private readonly firma = inject(UserService).user.firmaPrimerIngreso;
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  pendientes = screenParams<{ response: Firmante[] | null }>().response;
+  /** Only the bank's word that nobody is missing makes it so. */
+  activada = false;
+
+  constructor() {
+    if (!this.pendientes && this.firma) void this.buscarPendientes(this.resource.findPendientesDeFirma(this.firma));
+  }
+
+  private async buscarPendientes(respuesta: Promise<Firmantes>): Promise<void> {
+    try {
+      this.pendientes = (await this.whileShown(respuesta)).operadoresPendienteDeFirma ?? null;
+      this.activada = !this.pendientes;
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  }
+}

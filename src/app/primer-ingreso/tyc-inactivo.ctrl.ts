@@ -1,0 +1,48 @@
+import { Component, inject } from '@angular/core';
+import { ClaveMovilResource } from '../clave-movil';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { productoDelIngreso } from './producto';
+
+/** Leads an operator to the mobile key that signs the terms. */
+@Component({ selector: 'tyc-inactivo', imports: [ScreenComponent], templateUrl: './views/tyc-2fa-inactivo.html' })
+export class TyCInactivoPICtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly claveMovil = inject(ClaveMovilResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly producto = productoDelIngreso();
+  readonly firma = inject(UserService).user.firmaPrimerIngreso;
+
+  readonly comenzar = oneAtATime(async () => {
+    const { firma, navigation } = this;
+    if (!firma) {
+      navigation.go('banca.clave-movil.info');
+    } else if (!firma.tieneCelularSeguro) {
+      this.certificar();
+    } else if (firma.tieneClaveMovil) {
+      navigation.go('banca.primer-ingreso.tyc-activo');
+    } else {
+      await this.elegirCelular();
+    }
+  });
+
+  private async elegirCelular(): Promise<void> {
+    try {
+      const [celular] = (await this.whileShown(this.claveMovil.getHabilitados())).celularesHabilitados;
+      if (celular) this.navigation.go('banca.primer-ingreso.tyc-cel-cert', { celular });
+      else this.certificar();
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  }
+
+  private certificar(): void {
+    this.navigation.go('banca.clave-movil.certificar-biometria', { debeFirmarTyC: true });
+  }
+}

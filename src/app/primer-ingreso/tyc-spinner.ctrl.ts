@@ -1,0 +1,21 @@
+import { Component, DestroyRef, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+
+/** Gives the bank the time that it takes to know of a newly activated mobile key. */
+@Component({
+  selector: 'tyc-spinner',
+  imports: [ScreenComponent],
+  templateUrl: './views/tyc-2fa-spinner.html',
+  styleUrl: './views/tyc-2fa-spinner.css',
+})
+export class TyCSpinnerCtrl {
+  readonly puntos = Array.from({ length: 9 }, (_, i) => i);
+
+  constructor() {
+    const navigation = inject(NavigationService);
+    const siguiente = () => navigation.go('banca.primer-ingreso.tyc-activo', { previousState: 'banca.primer-ingreso.tyc-spinner' });
+    const timer = setTimeout(siguiente, 10_000);
+    inject(DestroyRef).onDestroy(() => clearTimeout(timer));
+  }
+}
