@@ -5,6 +5,7 @@ import { altaDeAdherente } from './alta-de-adherente';
 import { autenticacion } from './autenticacion';
 import { Bank, refuse } from './bank';
 import { blanqueoDeClave } from './blanqueo-de-clave';
+import { cuentas } from './cuentas';
 import { documentoLegal, documentos } from './documentos';
 import { login } from './login';
 import { mesaAyuda } from './mesa-ayuda';
@@ -13,6 +14,21 @@ import { primerIngreso } from './primer-ingreso';
 import { token } from './token';
 import { transferencias } from './transferencias';
 
+const features = [
+  adhesion,
+  administracionUsuario,
+  altaDeAdherente,
+  autenticacion,
+  blanqueoDeClave,
+  cuentas,
+  documentos,
+  login,
+  mesaAyuda,
+  operaciones,
+  primerIngreso,
+  transferencias,
+];
+
 /** The demonstration bank, with a file for each feature that it serves. */
 export function createServer(bank: Bank): Hono {
   const api = new Hono();
@@ -20,19 +36,6 @@ export function createServer(bank: Bank): Hono {
     if (bank.usuario(c)) return next();
     return refuse(c, 403, c.req.header('authorization') ? 101 : 100, 'Su sesión ha expirado.');
   });
-  const features = [
-    adhesion,
-    administracionUsuario,
-    altaDeAdherente,
-    autenticacion,
-    blanqueoDeClave,
-    documentos,
-    login,
-    mesaAyuda,
-    operaciones,
-    primerIngreso,
-    transferencias,
-  ];
   for (const feature of features) feature(api, bank);
 
   const server = new Hono();

@@ -145,6 +145,7 @@ export function crearUsuarios(): Usuario[] {
 }
 
 const componentes = {
+  saldosMovimientos: ['ingresar'],
   trfCtasPropias: ['confeccionar', 'firmar', 'enviarFirma'],
   trfCtasTercerosMismoBanco: ['ingresar', 'confeccionar', 'firmar', 'enviarFirma'],
   transferenciaOnlineOtrosBancos: ['ingresar', 'confeccionar', 'sign', 'sendToSign'],

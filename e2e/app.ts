@@ -1,11 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { serve } from '@hono/node-server';
-import { serveStatic } from '@hono/node-server/serve-static';
 import { Page, test as base, expect } from '@playwright/test';
-import type { AddressInfo } from 'node:net';
-import { Hono } from 'hono';
 import { Bank } from '../demo/bank';
-import { createServer } from '../demo/server';
+import { serveApplication } from './server';
 
 export { expect };
 
@@ -15,11 +11,9 @@ export class App {
   readonly console: string[] = [];
   readonly bank = new Bank((line) => this.console.push(line));
   readonly errors: string[] = [];
+  address = '';
 
-  constructor(
-    readonly page: Page,
-    readonly address: string,
-  ) {}
+  constructor(readonly page: Page) {}
 
   async open(path = ''): Promise<void> {
     await this.page.goto(`${this.address}/${path}`);
@@ -100,17 +94,14 @@ function catchRouter(): void {
 
 export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {
-    const pages = new Hono();
-    const server = serve({ fetch: pages.fetch, port: 0 });
-    await new Promise((ready) => server.once('listening', ready));
-    const app = new App(page, `http://localhost:${(server.address() as AddressInfo).port}`);
-    pages.use('*', serveStatic({ root: 'www' }));
-    pages.route('/', createServer(app.bank));
+    const app = new App(page);
+    const { address, close } = await serveApplication(app.bank);
+    app.address = address;
     page.on('pageerror', (error) => app.errors.push(error.message));
     await page.addInitScript(catchRouter);
     await app.open();
     await use(app);
-    server.close();
+    close();
     expect(app.errors).toEqual([]);
   },
 });

@@ -10,6 +10,8 @@ export const SETTINGS = {
   /** The mobile banking site, as the help desk's chat knows it. */
   mobileSiteHost: 'movil.bancoorvalenta.example',
   publicSiteHost: 'https://www.bancoorvalenta.example',
+  /** The interbank wallet network's public site. */
+  modoHost: 'https://promociones.modo.example',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   mapsHost: 'https://mapas.bancoorvalenta.example',
   mapsKey: '',

@@ -1,8 +1,104 @@
 import { Component, inject } from '@angular/core';
+import { format, parseISO } from 'date-fns';
+import { es } from 'date-fns/locale/es';
+import { SETTINGS } from '../../settings';
+import { collectorContext } from '../core/collector/collector-context';
+import { CuentasService } from '../core/cuentas/cuentas.service';
+import { listen } from '../core/events/event.service';
+import { MediaService } from '../core/media/media.service';
+import { ModalComponent } from '../core/modal/modal.component';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { pageScript } from '../core/page-script';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
+import { PopupService } from '../core/popup/popup.service';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { titleCaseFilter } from '../shared/filters/varios';
+import { Acceso, accesosPie, accesosRapidos, menuContextual } from './accesos';
+import { CuentaVisible, cuentaVisible } from './cuenta-visible';
+import { MostrarSaldos } from './mostrar-saldos';
+import { TenenciasComponent } from './tenencias.component';
 
-@Component({ selector: 'cuentas-view', imports: [ScreenComponent], templateUrl: './views/cuentas.html' })
+interface CuentasParams {
+  /** What to say to a customer without accounts. */
+  mensaje: string | null;
+  /** Straight from the login, whose answer brought the balances. */
+  login: boolean | null;
+}
+
+/** The accounts home. */
+@Component({
+  selector: 'cuentas-view',
+  imports: [
+    HtmlDirective, IconComponent, ModalComponent,  ScreenComponent, SecurityDirective, TenenciasComponent, ViewcomponentDirective,
+  ], // prettier-ignore
+  providers: [MostrarSaldos],
+  templateUrl: './views/cuentas.html',
+  styleUrl: './views/cuentas.css',
+})
 export class CuentasCtrl {
-  readonly user = inject(UserService).user;
+  private readonly service = inject(CuentasService);
+  private readonly users = inject(UserService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly media = inject(MediaService);
+  readonly navigation = inject(NavigationService);
+  readonly saldos = inject(MostrarSaldos);
+  readonly user = this.users.user;
+
+  cuentas: CuentaVisible[] = this.visibles();
+  readonly accesosRapidos = this.user.esPersonaJuridica ? [] : accesosRapidos.filter(this.isShown, this);
+  readonly accesosPie = accesosPie.filter(this.isShown, this);
+  readonly menuContextual = menuContextual.filter(this.isShown, this);
+  menu = false;
+  tenencias = false;
+
+  constructor() {
+    listen('session:errorDeNegocio', ({ mensaje = '' }) => this.popups.inform(mensaje));
+    pageScript();
+    void collectorContext('saldosConsolidados');
+    this.saldos.leer().catch(() => undefined);
+    const { login, mensaje } = screenParams<CuentasParams>();
+    if (this.cuentas.length && !login) void this.actualizarSaldos();
+    else if (this.user.cuentas || login) this.user.mensajeCuentas = mensaje ?? undefined;
+  }
+
+  get saludo(): string {
+    return titleCaseFilter(`${this.user.nombreOperador ?? ''} ${this.user.apellidoOperador ?? ''}`);
+  }
+
+  get ultimoIngreso(): string | undefined {
+    const fecha = this.user.ultimoIngreso?.string;
+    return fecha && titleCaseFilter(format(parseISO(fecha), 'EEEE d/MM h:mm aaa', { locale: es }));
+  }
+
+  /** The one invitation below the accounts, for natural persons who may use the wallet. */
+  get banner(): { imagen: string; texto: string; url: string } | undefined {
+    if (!this.user.puedeOperarModo || !(Number(this.user.bupAdherenteTipoDocumento) < 19)) return undefined;
+    return this.user.tipo === 'persona'
+      ? { imagen: 'HubPromo2', texto: 'Centro de ayuda', url: `${SETTINGS.publicSiteHost}/bancaorvalenta-centrodeayuda/` }
+      : { imagen: 'HubPromo', texto: 'Promociones MODO', url: `${SETTINGS.modoHost}/promos-banco?ids=orvalenta` };
+  }
+
+  private isShown({ state, shown }: Acceso): boolean {
+    return this.navigation.exists(state) && (!shown || shown(this.user));
+  }
+
+  private visibles(): CuentaVisible[] {
+    return (this.service.getAll() ?? []).filter(({ promocionesModo }) => promocionesModo !== 1).map(cuentaVisible);
+  }
+
+  /** The fetched balances live on this screen only. */
+  private async actualizarSaldos(): Promise<void> {
+    const visibles = (this.service.getAll() ?? []).filter(({ consulta }) => consulta);
+    const saldos = await this.whileShown(this.service.getSaldos(visibles.map(({ id }) => id))).catch(() => []);
+    for (const { id, saldo } of saldos) {
+      const cuenta = this.cuentas.find((visible) => String(visible.id) === String(id));
+      if (cuenta) cuenta.saldo = saldo;
+    }
+  }
 }

@@ -20,6 +20,14 @@ export interface Cuenta {
   alias?: string;
   /** The balance may be fetched. */
   consulta?: boolean;
+  /** 1: the accounts home never lists it. */
+  promocionesModo?: number;
+}
+
+/** A date as the bank sends it: epoch milliseconds, and an ISO date-time text of the bank's own clock. */
+export interface FechaServidor {
+  date?: number;
+  string: string;
 }
 
 export interface Permiso {
@@ -89,7 +97,7 @@ export interface User {
   esPersonaJuridica: boolean | null;
   tipoDocumento?: string;
   bupAdherenteTipoDocumento: string | null;
-  ultimoIngreso: string | null;
+  ultimoIngreso: FechaServidor | null;
   operacionesPendFirma: number | null;
   operadorFirmante?: boolean;
   solicitarDatosContacto: boolean;

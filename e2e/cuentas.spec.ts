@@ -1,0 +1,22 @@
+import { expect, test } from './app';
+
+test('the accounts home keeps the choice to hide the amounts, and gives the holdings statement as a PDF', async ({ app, page }) => {
+  await app.login('20333444');
+  const saldo = page.getByText('2.543.100,75', { exact: true });
+  await expect(saldo).toBeVisible();
+  await page.getByRole('button', { name: 'Ocultar saldos' }).click();
+  await expect(saldo).toBeHidden();
+  await app.open();
+  await app.login('20333444');
+  await expect(page.getByRole('button', { name: 'Mostrar saldos' })).toBeVisible();
+  await expect(saldo).toBeHidden();
+
+  await page.getByRole('button', { name: 'Menú contextual' }).click();
+  await page.getByRole('button', { name: 'Saldos y Tenencias al 31 de Diciembre.' }).click();
+  await page.getByRole('button', { name: 'Cuentas', exact: true }).click();
+  await expect(page.getByText('9470001500000001104500')).toBeVisible();
+  await app.checkAccessibility();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Descargar documento' }).click();
+  expect((await download).suggestedFilename()).toBe('doc-tenencias-saldos.pdf');
+});

@@ -1,0 +1,18 @@
+import { serve } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import type { AddressInfo } from 'node:net';
+import type { Bank } from '../demo/bank';
+import { createServer } from '../demo/server';
+
+/** The production build and a demonstration bank behind one address, as in front of a customer. */
+export async function serveApplication(bank: Bank): Promise<{ address: string; close: () => void }> {
+  const application = new Hono();
+  application.use('*', compress());
+  application.use('*', serveStatic({ root: 'www' }));
+  application.route('/', createServer(bank));
+  const server = serve({ fetch: application.fetch, port: 0 });
+  await new Promise((ready) => server.once('listening', ready));
+  return { address: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() };
+}

@@ -1,0 +1,27 @@
+import type { Cuenta } from '../core/user/user.model';
+
+/** An account as the home shows and reads it out. The customer's own record stays as it is. */
+export interface CuentaVisible {
+  id: string;
+  tipo: string;
+  numero: string;
+  simbolo: string;
+  saldo?: string | null;
+  etiqueta: string;
+  moneda: 'pesos' | 'dólares';
+}
+
+export function cuentaVisible({ id, descripcionCorta = '', cuentaFormateada = '', simboloMoneda, saldo }: Cuenta): CuentaVisible {
+  const clase = descripcionCorta.startsWith('CC') ? 'corriente' : 'caja de ahorro';
+  const moneda = descripcionCorta.endsWith('U$S') ? 'dólares' : 'pesos';
+  return {
+    id,
+    tipo: descripcionCorta.replace(/U\$S$/, 'u$s'),
+    // Without the bank's own code.
+    numero: cuentaFormateada.slice(4),
+    simbolo: moneda === 'dólares' ? simboloMoneda.toLowerCase() : simboloMoneda,
+    saldo,
+    etiqueta: `Cuenta ${clase} en ${moneda} número: ${cuentaFormateada}`,
+    moneda,
+  };
+}

@@ -1,0 +1,63 @@
+import { describe, expect, it } from 'vitest';
+import { show, testApp } from '../../testing/app';
+import type { Cuenta } from '../core/user/user.model';
+import { cuentaVisible } from './cuenta-visible';
+import { CuentasCtrl } from './cuentas.ctrl';
+import { fechaInforme } from './tenencias-secciones';
+
+const cuenta = (id: string, more: Partial<Cuenta> = {}): Cuenta => ({
+  id, descripcionCorta: 'CC$', cuentaFormateada: '947-001-000123/4', tipoYcuentaFormateada: '', simboloMoneda: '$', moneda: '1', saldo: '1,00', consulta: true, ...more,
+}); // prettier-ignore
+
+const home = async (params: object, cuentas: Cuenta[] | null) => {
+  const app = testApp({ params, user: { tipo: '2', token: 'abc', cuentas } });
+  const { componentInstance: ctrl } = await show(CuentasCtrl);
+  return { ...app, ctrl };
+};
+const settled = () => new Promise((done) => setTimeout(done));
+
+describe('the accounts home', () => {
+  it('puts fetched balances on their own accounts, and leaves the customer’s record as it was', async () => {
+    const cuentas = [cuenta('150'), cuenta('15'), cuenta('9', { promocionesModo: 1 })];
+    const { ctrl, backend } = await home({}, cuentas);
+    backend.expectOne(({ urlWithParams }) => urlWithParams.endsWith('?idCuentas=150&idCuentas=15&idCuentas=9')).flush([
+      { id: '9', saldo: '9,00' },
+      { id: '15', saldo: '2,00' },
+      { id: '150', saldo: null },
+    ]); // prettier-ignore
+    await settled();
+    expect(ctrl.cuentas.map(({ id, saldo }) => [id, saldo])).toEqual([['150', null], ['15', '2,00']]); // prettier-ignore
+    expect(cuentas[1].saldo).toBe('1,00');
+  });
+
+  it('asks for no balance straight after the login, which brought them', async () => {
+    const { backend, ctrl } = await home({ login: true, mensaje: null }, [cuenta('1')]);
+    backend.expectNone(() => true);
+    expect(ctrl.cuentas).toHaveLength(1);
+  });
+
+  it('tells a customer without accounts what the login said', async () => {
+    expect((await home({ login: true, mensaje: '<b>Sin cuentas</b>' }, null)).ctrl.user.mensajeCuentas).toBe('<b>Sin cuentas</b>');
+  });
+});
+
+it.each([
+  ['CC$', '$', 'CC$', '$', 'Cuenta corriente en pesos número: 947-001-000123/4'],
+  ['CAU$S', 'U$S', 'CAu$s', 'u$s', 'Cuenta caja de ahorro en dólares número: 947-001-000123/4'],
+  ['CCU$S', 'U$S', 'CCu$s', 'u$s', 'Cuenta corriente en dólares número: 947-001-000123/4'],
+])('a %s account shows and reads as one', (descripcionCorta, simboloMoneda, tipo, simbolo, etiqueta) => {
+  expect(cuentaVisible(cuenta('1', { descripcionCorta, simboloMoneda }))).toMatchObject({
+    tipo,
+    simbolo,
+    etiqueta,
+    numero: '001-000123/4',
+  });
+});
+
+it('the statement is dated by what was reported first, else by the last year', () => {
+  const en = (year: number) => new Date(year, 11, 31).getTime();
+  expect(fechaInforme({ prestamosBSPS: [{ fecha: en(2019) } as never], cuentaTitulos: [{ fechaInformada: en(2018) } as never] })).toBe(
+    '31/12/2019',
+  );
+  expect(fechaInforme({ saldosCuentas: [], plazosFijos: [] })).toBe(`31/12/${new Date().getFullYear() - 1}`);
+});

@@ -1,0 +1,62 @@
+import { formatDate } from '@angular/common';
+import type { TenenciasAnuales } from '../core/cuentas/cuentas.service';
+
+/** A section of the holdings statement: its title, and each record as names and values. */
+export interface Seccion {
+  titulo: string;
+  registros: [nombre: string, valor: string][][];
+}
+
+/** The bank's dates are those of its own clock. */
+const fecha = (milisegundos: number) => formatDate(milisegundos, 'dd/MM/yyyy', 'en', '-0300');
+
+export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamosBSPS }: TenenciasAnuales = {}): Seccion[] => [
+  {
+    titulo: 'Cuentas',
+    registros: (saldosCuentas ?? []).map((c) => [
+      [`${c.tipoCtaDescripcionCorta} ${c.sucursal}-${c.numeroCuenta}`, c.cbu],
+      ['Saldo', `${c.tipoCtaDescripcionCorta.slice(2, 4)} ${c.saldoCuenta}`],
+    ]),
+  },
+  {
+    titulo: 'Plazos Fijos',
+    registros: (plazosFijos ?? []).map((p) => [
+      ['Nro. Certificado', p.numeroCertificado],
+      ['Vencimiento', fecha(p.fechaVencimiento)],
+      ['Capital', `${p.moneda} ${p.capital}`],
+      ['Monto a Reembolsar', `${p.moneda} ${p.montoReembolso}`],
+    ]),
+  },
+  {
+    titulo: 'Cuentas Comitentes',
+    registros: (cuentaTitulos ?? []).map((t) => [
+      ['Cuenta', `${t.cuentaTipo} ${t.cuentaSucursal}-${t.cuentaNumero}`],
+      ['Tipo de especie', t.especieTipo],
+      ['Nombre', t.especieNombre],
+      ['Cantidad / Cuota Parte', t.especieCantidad],
+      ['Cotización', t.especieCotizacion],
+      ['Monto', t.especieImporte],
+    ]),
+  },
+  {
+    titulo: 'Créditos Hipotecarios',
+    registros: (prestamosBSPS ?? []).map((p) => [
+      ['Nombre Producto', p.nombreProducto],
+      ['Número de Prestamo', p.nroPrestamo],
+      ['Moneda', p.moneda === '$' ? 'Pesos' : 'Dolares'],
+      ['Saldo Capital', p.moneda + p.saldoCapital],
+      ['Saldo Interes', p.moneda + p.saldoInteres],
+      ['Fecha', fecha(p.fecha)],
+    ]),
+  },
+];
+
+/** The year of what was reported first, else the last one. */
+export function fechaInforme({ saldosCuentas, plazosFijos, cuentaTitulos, prestamosBSPS }: TenenciasAnuales = {}): string {
+  const informada =
+    saldosCuentas?.[0]?.fechaInformada ??
+    plazosFijos?.[0]?.fechaInformada ??
+    prestamosBSPS?.[0]?.fecha ??
+    cuentaTitulos?.[0]?.fechaInformada;
+  return `31/12/${informada === undefined ? new Date().getFullYear() - 1 : new Date(informada).getFullYear()}`;
+}
