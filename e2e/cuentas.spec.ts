@@ -2,7 +2,7 @@ import { expect, test } from './app';
 
 test('the accounts home keeps the choice to hide the amounts, and gives the holdings statement as a PDF', async ({ app, page }) => {
   await app.login('20333444');
-  const saldo = page.getByText('2.543.100,75', { exact: true });
+  const saldo = page.locator('.cuenta-saldo', { hasText: '2.543.100,75' });
   await expect(saldo).toBeVisible();
   await page.getByRole('button', { name: 'Ocultar saldos' }).click();
   await expect(saldo).toBeHidden();

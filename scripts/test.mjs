@@ -19,7 +19,7 @@ const steps = [
   ['types', ['tsc']],
   ['templates', ['ngc', '-p', 'tsconfig.app.json', '--noEmit']],
   ['unit tests', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${results}/unit.json`]],
-  ['production build', ['ng', 'build', '--progress=false']],
+  ['production build', ['node', 'scripts/build.mjs']],
   ['browser tests', ['playwright', 'test']],
 ];
 const failedSteps = steps.filter(([name, command]) => !step(name, command)).map(([name]) => name);

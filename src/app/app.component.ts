@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { IonApp } from '@ionic/angular';
+import { IonApp } from '@ionic/angular/ion-app';
 import { UIView } from '@uirouter/angular';
 import { LoadingService } from './core/popup/loading.service';
 import { setInputDefaults } from './core/screen/input-defaults';

@@ -1,6 +1,6 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { ApplicationConfig, provideZoneChangeDetection } from '@angular/core';
-import { provideIonicAngular } from '@ionic/angular';
+import { ApplicationConfig, provideAppInitializer, provideZoneChangeDetection } from '@angular/core';
+import { initialize } from '@ionic/core/components';
 import { provideUIRouter } from '@uirouter/angular';
 import type { UrlRuleHandlerFn } from '@uirouter/core';
 import { Platform } from '../platform/platform';
@@ -10,11 +10,17 @@ import { interceptors } from './core/http/interceptors';
 /** For an address that no screen has. The address bar keeps it: the application stays in one entry of the browser's history. */
 const toLogin: UrlRuleHandlerFn = (_match, _url, router) => void router?.stateService.go('login', {}, { location: false });
 
+/** Ionic's own provider would bring its router and its other overlays into the first download. */
+function startIonic(): void {
+  document.documentElement.classList.add('ion-ce');
+  initialize({ mode: 'md', swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true });
+}
+
 export const appConfig = (platform: Platform): ApplicationConfig => ({
   providers: [
     provideZoneChangeDetection({ eventCoalescing: true }),
     provideHttpClient(withInterceptors(interceptors)),
-    provideIonicAngular({ mode: 'md', swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true }),
+    provideAppInitializer(startIonic),
     provideUIRouter({ useHash: true, states, otherwise: toLogin, deferInitialRender: true }),
     { provide: Platform, useValue: platform },
   ],

@@ -1,5 +1,5 @@
 import { Component, DestroyRef, inject } from '@angular/core';
-import { Platform } from '@ionic/angular';
+import { Platform } from '@ionic/angular/platform';
 import { UIView } from '@uirouter/angular';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';

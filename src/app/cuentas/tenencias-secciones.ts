@@ -1,4 +1,4 @@
-import { formatDate } from '@angular/common';
+import { dayOf, formatDay } from '../core/calendar/dates';
 import type { TenenciasAnuales } from '../core/cuentas/cuentas.service';
 
 /** A section of the holdings statement: its title, and each record as names and values. */
@@ -7,8 +7,7 @@ export interface Seccion {
   registros: [nombre: string, valor: string][][];
 }
 
-/** The bank's dates are those of its own clock. */
-const fecha = (milisegundos: number) => formatDate(milisegundos, 'dd/MM/yyyy', 'en', '-0300');
+const fecha = (instante: number) => formatDay(dayOf(instante));
 
 export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamosBSPS }: TenenciasAnuales = {}): Seccion[] => [
   {

@@ -1,5 +1,6 @@
 import { Injectable, NgZone, inject } from '@angular/core';
-import { AlertController, IonicSafeString } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { IonicSafeString } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { alreadyReported, errorBody } from '../http/error-body';

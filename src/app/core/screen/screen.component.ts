@@ -1,5 +1,10 @@
 import { Component, Input, inject } from '@angular/core';
-import { IonButtons, IonContent, IonHeader, IonMenuToggle, IonTitle, IonToolbar } from '@ionic/angular';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavigationService } from '../navigation/navigation.service';
 import { CoverService } from '../popup/cover.service';
 import { MENU_FRAME } from './frame';

@@ -1,5 +1,5 @@
 import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, booleanAttribute, inject } from '@angular/core';
-import { Platform as Ionic } from '@ionic/angular';
+import { Platform as Ionic } from '@ionic/angular/platform';
 import { Platform, ScannerStatus } from '../../../platform/platform';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
