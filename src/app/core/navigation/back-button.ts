@@ -1,5 +1,5 @@
 import { Injectable, NgZone, inject } from '@angular/core';
-import { AlertController } from '@ionic/angular';
+import { AlertController } from '@ionic/angular/alert-controller';
 import { Platform } from '../../../platform/platform';
 import { PopupService } from '../popup/popup.service';
 import { AuthService } from '../session/auth.service';
