@@ -50,7 +50,7 @@ test('a forgotten password is reset with a code, and the new one logs in', async
   await expect(page.getByText('Elena', { exact: false })).toBeVisible();
 });
 
-test('leaving a reset by the back button is asked for, and nothing of it is left', async ({ app, page }) => {
+test('a code without a reset leads to its start, and the back button asks before it leaves', async ({ app, page }) => {
   await app.open('#/blanqueo-de-clave/ingresarclave');
   await expect(page.getByPlaceholder('Nro. de documento')).toBeVisible();
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
@@ -110,11 +110,20 @@ const transferencia = {
     },
   },
 };
+const claveMovil = {
+  titulo: 'Desafío Clave Móvil',
+  tipo: 'claveMovil',
+  otpCorreoHabilitado: true,
+  tarjetaCabalHabilitado: true,
+  correoOfuscado: 'b***@correo.example',
+};
 
 for (const [params, metodo] of [
   [transferencia, 'Por SMS'],
   [transferencia, 'Por Correo Electrónico'],
   [transferencia, 'Datos de tu Tarjeta'],
+  [claveMovil, 'Por Correo Electrónico'],
+  [claveMovil, 'Datos de tu Tarjeta'],
 ] as const) {
   test(`${params.titulo}, ${metodo}: failed, tried again and passed`, async ({ app, page }) => {
     const probar = async (correcto: boolean) => {
@@ -136,6 +145,7 @@ for (const [params, metodo] of [
     await app.checkAccessibility();
     await page.getByRole('button', { name: 'Volver a intentar' }).click();
     await probar(true);
-    await expect(app.screen('Inmediata')).toBeVisible();
+    // The mobile key's own screens are still to come, which an alert says.
+    await expect(params === transferencia ? app.screen('Inmediata') : page.locator('ion-alert')).toBeVisible();
   });
 }
