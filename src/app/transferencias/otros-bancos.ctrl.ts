@@ -182,13 +182,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   private async cargarBeneficiarios(): Promise<void> {
-    this.datos.beneficiarios = await this.whileShown(this.esCredin ? this.deCredin() : this.externos.getAll());
-  }
-
-  private async deCredin(): Promise<Beneficiario[]> {
-    const tipoTransf = CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_OTHERS;
-    const answer = await this.genericos.getCBUsTerceros({ tipoTransf, esCredin: true }).catch(() => undefined);
-    return answer?.cuentasTerceros ?? [];
+    this.datos.beneficiarios = await this.whileShown(this.esCredin ? this.genericos.getCredin() : this.externos.getAll());
   }
 
   private async cargarConceptos(): Promise<void> {

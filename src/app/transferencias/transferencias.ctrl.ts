@@ -66,7 +66,7 @@ export abstract class TransferenciasCtrl {
     });
   }
 
-  protected ponerBeneficiario(beneficiario: Beneficiario): void {
+  ponerBeneficiario(beneficiario: Beneficiario): void {
     Object.assign(this.datos, { cuentaDestino: beneficiario, mails: (beneficiario.mail ?? '').split(';') });
   }
 

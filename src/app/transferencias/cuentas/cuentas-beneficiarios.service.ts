@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { Api } from '../../core/http/api';
-import type { ListaBeneficiarios } from './beneficiario';
+import type { Beneficiario, ListaBeneficiarios } from './beneficiario';
 import type { CuentaPropia } from './cuentas-propias.service';
 
 /** The saved beneficiaries of one kind of transfer, by `CONST_CORE.codTipoTransferencia`. */
@@ -16,4 +17,11 @@ export class CuentasBeneficiariosService {
   );
   /** By its 22 digits. */
   readonly obtenerCuentaPorCBU = this.api.get<{ cbu: string }, { cuenta: CuentaPropia }>('/privado/cuentas/cuentaPorCbu');
+
+  /** Whoever may get an immediate credit, virtual accounts included. Never rejects: a list that can't be had is empty. */
+  async getCredin(): Promise<Beneficiario[]> {
+    const tipoTransf = CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_OTHERS;
+    const answer = await this.getCBUsTerceros({ tipoTransf, esCredin: true }).catch(() => undefined);
+    return answer?.cuentasTerceros ?? [];
+  }
 }

@@ -1,0 +1,55 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { expect, it } from 'vitest';
+import { show, testApp } from '../../../testing/app';
+import { MontoComponent } from './monto.component';
+
+@Component({ imports: [FormsModule, MontoComponent], template: '<app-monto [limite]="{ maximo: 1234.56 }" [(ngModel)]="monto" />' })
+class Formulario {
+  monto: number | null = null;
+}
+
+async function campo(monto: number | null = null) {
+  testApp();
+  const screen = await show(Formulario);
+  screen.componentInstance.monto = monto;
+  screen.changeDetectorRef.markForCheck();
+  await screen.whenStable();
+  const [entero, decimales] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const type = (input: HTMLInputElement, text: string) => {
+    input.value = text;
+    input.dispatchEvent(new Event('input'));
+    screen.detectChanges();
+  };
+  return { formulario: screen.componentInstance, entero, decimales, type };
+}
+
+it.each([
+  ['1200', '', 1200],
+  ['1200', '05', 1200.05],
+  ['1200', '5', null],
+  ['', '50', 0.5],
+  ['1x0', '', 10],
+  ['', '', null],
+])('"%s" and "%s" are %s', async (parteEntera, parteDecimal, monto) => {
+  const { formulario, entero, decimales, type } = await campo();
+  type(entero, parteEntera);
+  type(decimales, parteDecimal);
+  expect(formulario.monto).toBe(monto);
+});
+
+it('the cents are free below the limit, and none from it on', async () => {
+  const { formulario, entero, decimales, type } = await campo();
+  type(decimales, '99');
+  type(entero, '1234');
+  expect([formulario.monto, decimales.disabled]).toEqual([1234.99, false]);
+  type(entero, '1235');
+  expect([formulario.monto, decimales.disabled, decimales.value]).toEqual([1235, true, '00']);
+  type(entero, '12');
+  expect(decimales.disabled).toBe(false);
+});
+
+it('an amount that comes back stands in its two parts', async () => {
+  const { entero, decimales } = await campo(1200.05);
+  expect([entero.value, decimales.value]).toEqual(['1200', '05']);
+});

@@ -1,0 +1,78 @@
+import { describe, expect, it } from 'vitest';
+import { show, testApp } from '../../testing/app';
+import type { TipoUsuario } from '../core/user/user.model';
+import { nuevaTransferencia } from './datos-transferencia';
+import { DetalleTransferenciasCtrl } from './detalle-transferencias.ctrl';
+import type { TipoTransferencia } from './tipos-transferencia';
+
+const cuenta = { id: '11', tipoYcuentaFormateada: 'CA$ 1', simboloMoneda: '$', moneda: '1' };
+const data = () => ({
+  ...nuevaTransferencia(),
+  cuentaOrigen: cuenta,
+  cuentaDestino: { id: '12', beneficiario: 'Marta', cbu: '2850001234567890123451' },
+  montoCompleto: 1500,
+  concepto: { businessPK: 'VAR', description: 'Varios' },
+});
+
+async function confirmacion(tipoTransferencia: TipoTransferencia, tipo: TipoUsuario, funciones = ['firmar', 'enviarFirma']) {
+  const permisos = ['trfOtrosBancos', 'creditoDebin'].flatMap((componente) => funciones.map((funcion) => ({ componente, funcion })));
+  const app = testApp({ user: { tipo, token: 'abc', cuentas: [], permisos }, params: { tipoTransferencia, data: data() } });
+  const screen = await show(DetalleTransferenciasCtrl);
+  const element = screen.nativeElement as HTMLElement;
+  const button = (text: string) => [...element.querySelectorAll('button')].find(({ textContent }) => textContent.trim() === text);
+  const tap = async (text: string) => {
+    button(text)!.click();
+    await screen.whenStable();
+  };
+  const answer = async (body: object, status = 200) => {
+    const sent = app.backend.expectOne(({ method }) => method === 'POST');
+    sent.flush(body, { status, statusText: 'x' });
+    await new Promise((done) => setTimeout(done));
+    await screen.whenStable();
+    return sent.request.url.split('/').at(-1);
+  };
+  return { ...app, button, tap, answer, titulo: () => element.querySelector('h1')!.textContent, texto: () => element.textContent };
+}
+
+const firma = { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' };
+const conDesafio = { crearResponse: { idOperacion: 7 }, solicitarFirmaResponse: { errorCode: 0, firma } };
+
+it.each<[TipoUsuario, string, string]>([
+  ['persona', 'Continuar', 's'],
+  ['empresa', 'Firmar', 's'],
+  ['empresa', 'Enviar a la firma', 'n'],
+])('%s taps "%s" more than once: one operation is created, with "%s"', async (tipo, boton, conFirma) => {
+  const { tap, answer, backend, titulo } = await confirmacion('cuentaPropia', tipo);
+  await tap(boton);
+  await tap(boton);
+  expect(await answer(conDesafio)).toBe(conFirma);
+  backend.verify();
+  expect(titulo()).toBe('Firmar');
+});
+
+it('an operator who may not sign can still leave the transfer to the signers', async () => {
+  const { tap, answer, backend, texto } = await confirmacion('inmediata', 'empresa', ['enviarFirma']);
+  await tap('Firmar');
+  backend.verify();
+  await tap('Enviar a la firma');
+  await answer({ idOperacion: 7, errorMessage: 'Enviada a la firma' });
+  expect(texto()).toContain('Enviada a la firma');
+});
+
+describe('a refused transfer', () => {
+  it.each<[TipoTransferencia, object, string, boolean]>([
+    ['inmediata', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', false],
+    ['inmediata', { codigoError: 104, mensaje: 'Interno' }, 'error en la comunicación con el servidor', false],
+    ['credin', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', true],
+  ])('"%s" with %o says "%s"; it can be changed: %s', async (tipo, body, mensaje, editable) => {
+    const { tap, answer, texto, navigation, button } = await confirmacion(tipo, 'persona');
+    await tap('Continuar');
+    await answer(body, 400);
+    expect(texto()).toContain(mensaje);
+    const volver = document.querySelector<HTMLButtonElement>('[aria-label="Volver atrás"]');
+    expect(!!volver).toBe(editable);
+    expect(button('Editar')).toBeUndefined();
+    volver?.click();
+    if (editable) expect(navigation.go).toHaveBeenCalledWith('banca.transferencias.credin', expect.anything());
+  });
+});

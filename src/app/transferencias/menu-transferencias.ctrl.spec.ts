@@ -1,0 +1,45 @@
+import { expect, it } from 'vitest';
+import { show, testApp } from '../../testing/app';
+import type { UserSource } from '../core/user/user.model';
+import { MenuTransferenciasCtrl } from './menu-transferencias.ctrl';
+
+async function menu(user: UserSource, missing: string[] = []) {
+  const app = testApp({ user: { token: 'abc', cuentas: [], permisos: [{ componente: 'pagoExcedentes', funcion: 'ingresar' }], ...user } });
+  app.navigation.current = 'banca.transferencias.menu';
+  missing.forEach((state) => app.navigation.missing.add(state));
+  const screen = await show(MenuTransferenciasCtrl);
+  const filas = [...screen.nativeElement.querySelectorAll('.fila')] as HTMLElement[];
+  const tap = async (text: string) => {
+    filas.find(({ textContent }) => textContent.trim() === text)!.click();
+    await new Promise((done) => setTimeout(done));
+  };
+  return { ...app, tap, textos: filas.map(({ textContent }) => textContent.trim()) };
+}
+
+it('offers what is for the customer, of the screens that there are', async () => {
+  const { textos } = await menu({ tipo: 'persona' }, ['banca.dinvexa.listado']);
+  expect(textos).toEqual(['Banco Orvalenta', 'A cuentas de Otros Bancos', 'Pago de Haberes']);
+});
+
+it.each([
+  [{ esCooperativaDeTrabajo: true }, 200, 1, 0],
+  [{ esCooperativaDeTrabajo: false }, 200, 0, 1],
+  [{}, 500, 0, 0],
+])('surplus payments, answered %o (%i), are entered %i times and refused %i times', async (body, status, entered, refused) => {
+  const { tap, backend, navigation, popups } = await menu({ tipo: 'empresa' });
+  await tap('Pago de Excedente');
+  backend.expectOne(({ url }) => url.endsWith('/esCooperativaDeTrabajo')).flush(body, { status, statusText: 'x' });
+  await new Promise((done) => setTimeout(done));
+  expect(navigation.go).toHaveBeenCalledTimes(entered);
+  expect(popups.inform).toHaveBeenCalledTimes(refused);
+});
+
+it.each([
+  [true, 1],
+  [false, 0],
+])('an operator who signs (%s) enters the pending beneficiaries %i times', async (operadorFirmante, entered) => {
+  const { tap, navigation, popups } = await menu({ tipo: 'empresa', operadorFirmante });
+  await tap('Agendar beneficiarios pendientes');
+  expect(navigation.go).toHaveBeenCalledTimes(entered);
+  expect(popups.inform).toHaveBeenCalledTimes(1 - entered);
+});
