@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { Page, test as base, expect } from '@playwright/test';
 import { Bank } from '../demo/bank';
+import { semillaCifrada } from '../demo/token';
 import { serveApplication } from './server';
 
 export { expect };
@@ -37,6 +38,13 @@ export class App {
       },
       [state, params] as const,
     );
+  }
+
+  /** Puts the customer's mobile key on this device, as an older version of the application left it. */
+  async guardarSemilla(dni: string): Promise<void> {
+    const semilla = semillaCifrada(this.bank.usuarios.find((u) => u.dni === dni)!);
+    await this.page.evaluate((seed) => localStorage.setItem('orvalenta-seed', JSON.stringify(seed)), semilla);
+    await this.page.reload();
   }
 
   /** Opens a field's list and taps a row. */

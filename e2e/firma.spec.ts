@@ -1,0 +1,121 @@
+import { valorDeCelda } from '../demo/operaciones';
+import { PASSCODE, codigosValidos } from '../demo/token';
+import type { Usuario } from '../demo/usuarios';
+import { App, expect, test } from './app';
+
+const saldos = ({ cuentas }: Usuario) => ['CA$', 'CC$'].map((tipo) => cuentas.find((c) => c.descripcionCorta === tipo)!.saldo);
+
+/** The customer moves 1.500,25 between two accounts of their own, up to the screen that asks for the factor. */
+async function transferir(app: App, dni: string): Promise<Usuario> {
+  const { page } = app;
+  const usuario = app.bank.usuarios.find((u) => u.dni === dni)!;
+  const esPersona = usuario.tipo === 'persona';
+  await app.login(dni);
+  if (esPersona) await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
+  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Acceso a transferencias' }).click();
+  await page.getByRole('button', { name: 'Transferencias Dentro de Banco Orvalenta' }).click();
+  await page.getByRole('button', { name: 'A Cuentas Propias' }).click();
+  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await page.getByLabel('Ingrese la parte entera a transferir').fill('1500');
+  await page.getByLabel('Ingrese la parte decimal a transferir').fill('25');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await page.getByRole('button', { name: esPersona ? 'Continuar' : 'Firmar' }).click();
+  return usuario;
+}
+
+const confirmar = ({ page }: App) => page.locator('segundo-factor-clave [type=submit]').click();
+
+const factores = {
+  contraseña: ({ page }: App, { clave }: Usuario) => page.getByPlaceholder('Contraseña').fill(clave),
+  'tarjeta de coordenadas': async ({ page }: App) => {
+    await expect(page.getByText('Ingrese los siguientes valores')).toBeVisible();
+    for (const celda of await page.locator('label.campo').all()) {
+      await celda.locator('input').fill(valorDeCelda((await celda.innerText()).trim()));
+    }
+  },
+  'código de otro dispositivo': async ({ page }: App, usuario: Usuario) => {
+    await page.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' }).click();
+    await page.getByLabel('Dígito 1 de 6').fill(codigosValidos(usuario)[0]);
+  },
+  'clave móvil de este dispositivo': ({ page }: App) => page.getByLabel('Dígito 1 de 4').fill(PASSCODE),
+};
+
+for (const [dni, factor] of [
+  ['30111222', 'contraseña'],
+  ['20555666', 'tarjeta de coordenadas'],
+  ['30555666', 'código de otro dispositivo'],
+  ['20777888', 'clave móvil de este dispositivo'],
+] as const) {
+  test(`${dni} signs with ${factor}, and the money moves`, async ({ app, page }) => {
+    if (factor === 'clave móvil de este dispositivo') await app.guardarSemilla(dni);
+    const usuario = await transferir(app, dni);
+    const [ahorro, corriente] = saldos(usuario);
+    await factores[factor](app, usuario);
+    await app.checkAccessibility();
+    await confirmar(app);
+    if (usuario.tipo === 'empresa') {
+      await expect(page.getByText('La operación fue firmada con éxito.')).toBeVisible();
+      expect(saldos(usuario)).toEqual([ahorro, corriente]);
+      await page.getByRole('button', { name: 'Activar' }).click();
+    }
+    await expect(page.getByText('La operación se realizó con éxito.')).toBeVisible();
+    expect(saldos(usuario)).toEqual([ahorro - 150_025, corriente + 150_025]);
+    await app.checkAccessibility();
+  });
+}
+
+test('the receipt is saved as a PDF', async ({ app, page }) => {
+  const usuario = await transferir(app, '30111222');
+  await factores.contraseña(app, usuario);
+  await confirmar(app);
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Generar comprobante' }).click();
+  expect((await download).suggestedFilename()).toMatch(/^comprobante-operacion-\d+\.pdf$/);
+});
+
+test('a passed payment date is changed, and the operation activated', async ({ app, page }) => {
+  const usuario = await transferir(app, '20333444');
+  await factores.contraseña(app, usuario);
+  await confirmar(app);
+  app.bank.operaciones.todas[0].diaPago = new Date(0);
+  await page.getByRole('button', { name: 'Activar' }).click();
+  await expect(page.getByText('La fecha de pago de la operación ha expirado.')).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Fecha de Pago' }).click();
+  await page.getByRole('button', { name: 'Mes siguiente' }).click();
+  await page.locator('app-calendar [aria-disabled=false]').first().click();
+  await page.getByRole('button', { name: 'Activar' }).click();
+  await expect(page.getByText('La operación se realizó con éxito.')).toBeVisible();
+});
+
+for (const [dni, text] of [
+  ['30777888', 'Usted posee una Tarjeta de Coordenadas pendiente de activación.'],
+  ['30999000', 'Para operar usted necesita una Tarjeta de Coordenadas o una Clave Móvil activa.'],
+]) {
+  test(`without a usable factor no signature is asked for: ${text}`, async ({ app, page }) => {
+    await transferir(app, dni);
+    await expect(page.getByText(text)).toBeVisible();
+    await expect(page.locator('segundo-factor-clave')).toHaveCount(0);
+  });
+}
+
+const firmarYActivar = '/privado/operaciones/firmarYActivar';
+
+for (const [why, text, prepare] of [
+  ['wrong password', 'El dato ingresado para firmar es incorrecto.', (_, usuario) => (usuario.clave = 'cambiada')],
+  ['no balance', 'La cuenta no tiene saldo suficiente', (_, { cuentas }) => cuentas.forEach((cuenta) => (cuenta.saldo = 0))],
+  ['no answer', 'Verifique su/s Últimos Movimientos', (app) => app.answer(firmarYActivar, { status: 0 })],
+  ['server failure', 'Momentáneamente no se puede acceder', (app) => app.answer(firmarYActivar, { status: 500 })],
+] satisfies [string, string, (app: App, usuario: Usuario) => unknown][]) {
+  test(`${why}: no money moves, and the customer is told`, async ({ app, page }) => {
+    const usuario = await transferir(app, '30111222');
+    await factores.contraseña(app, usuario);
+    await prepare(app, usuario);
+    const before = saldos(usuario);
+    await confirmar(app);
+    await expect(page.locator('app-result', { hasText: text })).toBeVisible();
+    expect(saldos(usuario)).toEqual(before);
+  });
+}
