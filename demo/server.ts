@@ -3,6 +3,7 @@ import { adhesion } from './adhesion';
 import { administracionUsuario } from './administracion-usuario';
 import { altaDeAdherente } from './alta-de-adherente';
 import { autenticacion } from './autenticacion';
+import { avisos, imagenAviso } from './avisos';
 import { Bank, refuse } from './bank';
 import { blanqueoDeClave } from './blanqueo-de-clave';
 import { cuentas } from './cuentas';
@@ -19,6 +20,7 @@ const features = [
   administracionUsuario,
   altaDeAdherente,
   autenticacion,
+  avisos,
   blanqueoDeClave,
   cuentas,
   documentos,
@@ -41,6 +43,7 @@ export function createServer(bank: Bank): Hono {
   const server = new Hono();
   server.route('/vexobmbackend/api', api);
   server.get('/vexobmbackendpdf/:nombre', documentoLegal);
+  server.get('/avisos/:nombre', imagenAviso);
   server.get('/chat/*', (c) => c.html('<h1>Chat de la mesa de ayuda</h1>'));
   token(server, bank);
   server.notFound((c) => {

@@ -1,3 +1,4 @@
+import { avisosDelBanco } from './avisos';
 export interface Movimiento {
   fecha: Date;
   descripcion: string;
@@ -137,6 +138,7 @@ export function crearUsuarios(): Usuario[] {
       firmante: false,
       respuesta: { firmaPrimerIngreso: primeraFirma({ operadorAptoFirma: false }) },
     }),
+    persona('31000004', 'Tania', 'Wilde', 'Avisos del banco y oferta de un seguro', { respuesta: avisosDelBanco }),
     persona('31000003', 'Sara', 'Vega', 'Cuenta nueva para vincular', {
       cuentas: crearCuentas('Sara Vega', '27310000034', '03', [['CC$', 9_300_000], ['CA$', 0]])
         .map((cuenta, i) => ({ ...cuenta, sinVincular: i === 1 })),

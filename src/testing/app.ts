@@ -30,6 +30,8 @@ export class FakePopups {
   readonly ask = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));
   readonly addConfirm = vi.fn(<P>(popup: P) => popup);
   readonly closeAll = vi.fn();
+  readonly isAnyOpen = vi.fn(async () => false);
+  readonly show = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));
 }
 
 export interface TestApp {

@@ -17,6 +17,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { MensajeComponent } from '../mensajesPantalla';
 import { titleCaseFilter } from '../shared/filters/varios';
 import { Acceso, accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { CuentaVisible, cuentaVisible } from './cuenta-visible';
@@ -34,7 +35,8 @@ interface CuentasParams {
 @Component({
   selector: 'cuentas-view',
   imports: [
-    HtmlDirective, IconComponent, ModalComponent,  ScreenComponent, SecurityDirective, TenenciasComponent, ViewcomponentDirective,
+    HtmlDirective, IconComponent, MensajeComponent, ModalComponent, ScreenComponent, SecurityDirective, TenenciasComponent,
+    ViewcomponentDirective,
   ], // prettier-ignore
   providers: [MostrarSaldos],
   templateUrl: './views/cuentas.html',

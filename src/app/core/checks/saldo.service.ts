@@ -1,12 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { toCents } from '../money';
 import { PopupService } from '../popup/popup.service';
-import { UserService } from '../user/user.service';
 
 @Injectable({ providedIn: 'root' })
 export class SaldoService {
   private readonly popups = inject(PopupService);
-  private readonly users = inject(UserService);
 
   /** Whether the balance, as the bank shows it, is too low for an amount; a text has a decimal point. */
   validarSaldo(saldo: string, monto: number | string): boolean {
@@ -17,7 +15,6 @@ export class SaldoService {
   async confirmarSaldo(saldo: string | null | undefined, monto: number | string): Promise<boolean> {
     if (!saldo || !this.validarSaldo(saldo, monto)) return true;
     const text = '<p>El saldo de la cuenta origen es inferior al monto de la operación.</p><p>¿Desea continuar?</p>';
-    const buttons = [{ text: 'Cancelar' }, { text: 'Avanzar', type: this.users.buttonClass, onTap: () => true }];
-    return (await this.popups.ask(text, 'Saldo Insuficiente', buttons).closed) === true;
+    return this.popups.confirm(text, 'Saldo Insuficiente', ['Cancelar', 'Avanzar']);
   }
 }

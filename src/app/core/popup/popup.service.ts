@@ -1,6 +1,6 @@
-import { Injectable, NgZone, inject } from '@angular/core';
+import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
-import { IonicSafeString } from '@ionic/core/components';
+import { IonicSafeString, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { alreadyReported, errorBody } from '../http/error-body';
@@ -26,6 +26,8 @@ export interface Popup {
 export class PopupService {
   private readonly alerts = inject(AlertController);
   private readonly zone = inject(NgZone);
+  private readonly application = inject(ApplicationRef);
+  private readonly injector = inject(EnvironmentInjector);
   private readonly cover = inject(CoverService);
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly users = inject(UserService);
@@ -62,6 +64,24 @@ export class PopupService {
     this.held?.close();
   }
 
+  /** Whether a popup or a modal lies over the screen. */
+  async isAnyOpen(): Promise<boolean> {
+    return !!((await this.alerts.getTop()) ?? (await modalController.getTop()));
+  }
+
+  /** A popup with a component for its content, which gets the given inputs. Screen readers say `etiqueta` of it. */
+  show<C>(component: Type<C>, etiqueta: string, inputs: Partial<C>): Popup {
+    const content = createComponent(component, { environmentInjector: this.injector });
+    for (const [name, value] of Object.entries(inputs)) content.setInput(name, value);
+    this.application.attachView(content.hostView);
+    const element = content.location.nativeElement as HTMLElement;
+    const cssClass = ['chico', this.users.buttonClass];
+    const htmlAttributes = { 'aria-label': etiqueta };
+    const popup = present(modalController.create({ component: element, cssClass, htmlAttributes, backdropDismiss: false }));
+    void popup.closed.then(() => content.destroy());
+    return this.addConfirm(popup);
+  }
+
   /** An alert with one "Aceptar" in the customer's colour. */
   inform(message: string, title = 'Aviso'): Promise<unknown> {
     return this.getAlert(message, title, [{ text: 'Aceptar', type: this.users.buttonClass }]);
@@ -85,8 +105,8 @@ export class PopupService {
 
   private open(message: string, title: string, buttons: PopupButton[]): Popup {
     let result: unknown;
-    const opened = this.alerts
-      .create({
+    const popup = present(
+      this.alerts.create({
         header: title,
         message: new IonicSafeString(safeHtml(message)),
         backdropDismiss: false,
@@ -96,14 +116,25 @@ export class PopupService {
           // The alert calls from outside the zone, where a screen that is entered stays dead.
           handler: () => void (result = this.zone.run(() => onTap?.())),
         })),
-      })
-      .then(async (alert) => {
-        await alert.present();
-        return alert;
-      });
-    return {
-      close: () => void opened.then((alert) => alert.dismiss()),
-      closed: opened.then((alert) => alert.onDidDismiss()).then(() => result),
-    };
+      }),
+    );
+    return { ...popup, closed: popup.closed.then(() => result) };
   }
+}
+
+interface Overlay {
+  present(): Promise<void>;
+  dismiss(): Promise<boolean>;
+  onDidDismiss(): Promise<unknown>;
+}
+
+function present(created: Promise<Overlay>): Popup {
+  const presented = created.then(async (overlay) => {
+    await overlay.present();
+    return overlay;
+  });
+  return {
+    close: () => void presented.then((overlay) => overlay.dismiss()),
+    closed: presented.then((overlay) => overlay.onDidDismiss()),
+  };
 }

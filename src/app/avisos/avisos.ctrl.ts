@@ -1,0 +1,40 @@
+import { Component, ElementRef, Input, OnDestroy, OnInit, ViewChild } from '@angular/core';
+import { IconComponent } from '../core/screen/icon.component';
+import type { Aviso } from '../core/user/user.model';
+
+const SLIDE_TIME = 6000;
+
+/** Pictures that turn by themselves, and close after the last. */
+@Component({ selector: 'avisos-view', imports: [IconComponent], templateUrl: './modal/avisos.html', styleUrl: './modal/avisos.css' })
+export class AvisosCtrl implements OnInit, OnDestroy {
+  @Input({ required: true }) imagenes!: Aviso['imagenes'];
+  @Input({ required: true }) cerrar!: () => void;
+  @ViewChild('box') private readonly box!: ElementRef<HTMLElement>;
+  slide = 0;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  ngOnInit(): void {
+    this.wait();
+  }
+
+  ngOnDestroy(): void {
+    clearTimeout(this.timer);
+  }
+
+  /** Also reached by the customer's finger. */
+  scrolled({ scrollLeft, clientWidth }: HTMLElement): void {
+    const slide = Math.round(scrollLeft / clientWidth);
+    if (slide === this.slide) return;
+    this.slide = slide;
+    this.wait();
+  }
+
+  private wait(): void {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => {
+      const { nativeElement: box } = this.box;
+      if (this.slide >= this.imagenes.length - 1) this.cerrar();
+      else box.scrollTo({ left: (this.slide + 1) * box.clientWidth, behavior: 'smooth' });
+    }, SLIDE_TIME);
+  }
+}

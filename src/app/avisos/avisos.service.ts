@@ -1,0 +1,112 @@
+import { HttpBackend, HttpClient } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { CONST_CORE } from '../core/config/const-core';
+import { ENV } from '../core/config/env';
+import { logFailure } from '../core/log';
+import { ModoSQLiteCore } from '../core/modo/modo-sqlite-core';
+import { PopupService } from '../core/popup/popup.service';
+import type { Aviso } from '../core/user/user.model';
+import { UserService } from '../core/user/user.service';
+import { AvisosCtrl } from './avisos.ctrl';
+
+export interface AvisoModo {
+  id: number;
+  nombreAviso: string;
+  cantidadVistas: number;
+  /** In epoch milliseconds. */
+  ultimaVista: number;
+}
+
+export interface AvisoFeVida {
+  id: number;
+  /** 0 for January. */
+  mesAviso: number;
+}
+
+/** The pictures that the bank shows after a login, and how often this device has shown them. */
+@Injectable({ providedIn: 'root' })
+export class AvisosService {
+  private readonly database = inject(ModoSQLiteCore);
+  private readonly users = inject(UserService);
+  private readonly popups = inject(PopupService);
+  /** The pictures are no business of the session: they are asked for without its token. */
+  private readonly http = new HttpClient(inject(HttpBackend));
+
+  async mostrarAvisos(): Promise<void> {
+    const aviso = this.getAvisos();
+    const isForCompanies = /modo/i.test(aviso?.nombre ?? '');
+    if (!aviso?.activo || (isForCompanies && this.users.user.tipo === 'persona')) return;
+    const counted = this.contarVista(aviso.nombre).catch((failure) => logFailure('Notice count', failure));
+    if (!(await counted)) return;
+    const { imagenes } = aviso;
+    const loaded = imagenes.map((imagen) => this.cargar(imagen));
+    if (!(await loaded.at(-1))) return;
+    const popup = this.popups.show(AvisosCtrl, 'Avisos', { imagenes, cerrar: () => popup.close() });
+  }
+
+  getAvisos(): Aviso | undefined {
+    const { avisos } = this.users.user;
+    avisos?.imagenes.sort((a, b) => a.orden - b.orden);
+    return avisos;
+  }
+
+  async getAvisoModo(): Promise<AvisoModo | null> {
+    return this.first<AvisoModo>('SELECT * FROM avisosModo');
+  }
+
+  async guardarAvisoModo({ nombre }: { nombre: string }): Promise<number> {
+    const sql = 'INSERT INTO avisosModo (nombreAviso, cantidadVistas, ultimaVista) VALUES (?, 0, ?)';
+    return (await this.database.query(sql, [nombre, Date.now()])).rowsAffected;
+  }
+
+  async actualizarAvisoModo(): Promise<number> {
+    const sql = 'UPDATE avisosModo SET cantidadVistas = cantidadVistas + 1, ultimaVista = ?';
+    return (await this.database.query(sql, [Date.now()])).rowsAffected;
+  }
+
+  async getAvisoFeVida(): Promise<AvisoFeVida | null> {
+    return this.first<AvisoFeVida>('SELECT * FROM avisoFeVida');
+  }
+
+  async guardarAvisoFeVida(mes: number): Promise<void> {
+    const sql = (await this.getAvisoFeVida()) ? 'UPDATE avisoFeVida SET mesAviso = ?' : 'INSERT INTO avisoFeVida (mesAviso) VALUES (?)';
+    await this.database.query(sql, [mes]);
+  }
+
+  /** False once it has been shown often enough. A notice of another name starts anew. */
+  private async contarVista(nombre: string): Promise<boolean> {
+    const visto = await this.first<{ cantidadVistas: number }>('SELECT * FROM avisos WHERE nombre = ?', [nombre]);
+    if (!visto) {
+      const first = { sql: 'INSERT INTO avisos (nombre, cantidadVistas) VALUES (?, 1)', params: [nombre] };
+      await this.database.transaction([{ sql: 'DELETE FROM avisos' }, first]);
+      return true;
+    }
+    if (visto.cantidadVistas >= CONST_CORE.maxVistasAviso) return false;
+    await this.database.query('UPDATE avisos SET cantidadVistas = cantidadVistas + 1 WHERE nombre = ?', [nombre]);
+    return true;
+  }
+
+  private async first<T>(sql: string, params: string[] = []): Promise<T | null> {
+    return ((await this.database.query(sql, params)).rows[0] as T | undefined) ?? null;
+  }
+
+  /** False for a picture that can't be had: its slide stays empty. */
+  private async cargar(imagen: Aviso['imagenes'][number]): Promise<boolean> {
+    try {
+      const picture = await firstValueFrom(this.http.get(ENV.urlBMAvisos.url + imagen.url, { responseType: 'blob' }));
+      imagen.base64 = await asDataUrl(picture);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+}
+
+const asDataUrl = (file: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error ?? new Error('The picture can not be read'));
+    reader.readAsDataURL(file);
+  });

@@ -1,0 +1,1 @@
+export { AvisosService } from './avisos.service';

@@ -1,0 +1,1 @@
+export { MensajeComponent } from './mensaje.component';

@@ -1,0 +1,56 @@
+import { Injectable, inject } from '@angular/core';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { Api } from '../core/http/api';
+import { logFailure } from '../core/log';
+import type { Notificacion } from '../core/user/user.model';
+import { UserService } from '../core/user/user.service';
+import { ahoraEnBuenosAires, reglaAviso, reglaPopup } from './reglas';
+
+export const isPopup = ({ tipoNotificacion }: Notificacion): boolean => tipoNotificacion.businessId === 'popup';
+
+/** Decides, by the log of what this device has shown, which of the bank's notifications come up. */
+@Injectable({ providedIn: 'root' })
+export class MensajeService {
+  private readonly log = inject(SqliteWrapService);
+  private readonly users = inject(UserService);
+  private readonly getImagenPopup = inject(Api).get<{ id: number }, { imagen: { imagenB64: string } }>(
+    '/privado/notificaciones/getImagenPopup/:id',
+  );
+
+  /** A PNG as Base64 text. */
+  async obtenerImagenPopup(id: number): Promise<string> {
+    return (await this.getImagenPopup({ id })).imagen.imagenB64;
+  }
+
+  /** Notes those that are new to the device, with the session that brought them. */
+  async anotar(notificaciones: readonly Notificacion[]): Promise<void> {
+    for (const { id, periodicidad, ...notificacion } of notificaciones) {
+      const { descripcion, codigoComponente, seMostroPopup } = notificacion;
+      const mensaje = { idNotificacion: id, descripcion, codigoComponente, seMostroPopup, periodicidad: Number(periodicidad) || 0 };
+      await this.log.insertarMensajeEnPopupLog({ ...mensaje, idSesionAnterior: this.idSesion });
+    }
+  }
+
+  /** Whether it is to be shown now, which then counts as its last view. */
+  async muestra(notificacion: Notificacion): Promise<boolean> {
+    const { id, codigoComponente } = notificacion;
+    const periodicidad = Number(notificacion.periodicidad);
+    const vista = await this.log.obtenerFechaUltimaVista(id);
+    if (vista?.fechaUltimaVista && ![1, 2, 4].includes(periodicidad)) {
+      logFailure(`Periodicidad desconocida: ${notificacion.periodicidad}`);
+      return false;
+    }
+    const decision = isPopup(notificacion) ? reglaPopup(periodicidad, vista) : reglaAviso(periodicidad, vista, this.idSesion);
+    if (decision !== 'ocultar') {
+      const mostrado = isPopup(notificacion) ? decision === 'mostrar' : undefined;
+      await this.log
+        .actualizarFechaUltimaVista(id, codigoComponente, ahoraEnBuenosAires().toISOString(), mostrado)
+        .catch((failure) => logFailure('Notification log', failure));
+    }
+    return decision === 'mostrar';
+  }
+
+  private get idSesion(): number {
+    return parseInt(String(this.users.user.idSesion));
+  }
+}

@@ -1,0 +1,1 @@
+export { SegurosService } from './seguros.service';

@@ -1,0 +1,29 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+
+export interface OfertaSeguro {
+  /** "OK" when there is an offer. */
+  errorMessage: string;
+  nombreImagen: string;
+  idSeguro: number;
+}
+
+export interface AccionSeguro {
+  accion: 'COTIZAR_SEGURO_COMPONENTE' | 'COTIZAR_SEGURO_POPUP' | 'POSPONER_SEGURO_POPUP' | 'RECHAZAR_SEGURO_POPUP';
+  idSegAutogestion: number;
+}
+
+@Injectable({ providedIn: 'root' })
+export class SegurosResource {
+  private readonly api = inject(Api);
+
+  /** Who asks goes in the address too. */
+  segurosPopup(componente: string | null): Promise<OfertaSeguro> {
+    const query = componente ? `?${new URLSearchParams({ componente })}` : '';
+    return this.api.post<{ componente: string | null }, OfertaSeguro>(`/privado/seguros/popup${query}`)({ componente });
+  }
+
+  readonly registrarSocios = this.api.post<AccionSeguro, { errorMessage: string; linkAseguradora: string }>(
+    '/privado/seguros/registrarAccionSocio',
+  );
+}
