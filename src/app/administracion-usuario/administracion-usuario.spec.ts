@@ -1,0 +1,71 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, it } from 'vitest';
+import { testApp } from '../../testing/app';
+import { ENV } from '../core/config/env';
+import { UserService } from '../core/user/user.service';
+import { AdministracionUsuarioCtrl } from './administracion-usuario.ctrl';
+import { AdministracionUsuarioService } from './administracion-usuario.service';
+import { AltaUsuarioCtrl } from './alta-usuario.ctrl';
+
+const path = `${ENV.endpoint.url}/privado/administracionusuario`;
+const settled = () => new Promise((done) => setTimeout(done));
+
+function open(hasUsuario: boolean) {
+  const app = testApp({ user: { tipo: '1', token: 'abc', hasUsuario } });
+  return { ...app, ctrl: TestBed.createComponent(AdministracionUsuarioCtrl).componentInstance };
+}
+
+it.each([
+  [false, 'ana', 'ana', false],
+  [false, 'a_1@', 'a_1@', true],
+  [false, 'ana%', 'ana%', false],
+  [false, 'Anabel', 'anabel', false],
+  [true, '', '', true],
+  [true, 'ana', '', false],
+])('with a user name: %s, "%s" and "%s" can be sent: %s', (hasUsuario, nuevoUsuario, repitUsuario, puede) => {
+  const { ctrl } = open(hasUsuario);
+  Object.assign(ctrl.data, { nuevoUsuario, repitUsuario });
+  expect(ctrl.puedeSeguir).toBe(puede);
+});
+
+it('sends no change to a name that was repeated otherwise', async () => {
+  const { ctrl, popups, backend } = open(true);
+  Object.assign(ctrl.data, { actualUsuario: 'ana1', nuevoUsuario: 'ana2', repitUsuario: 'Ana2' });
+  await ctrl.confirmar();
+  expect(popups.inform).toHaveBeenCalledWith('Los campos Usuarios deben ser iguales.', 'Error de Ingreso');
+  backend.verify();
+});
+
+it.each([
+  [{ errorCode: 0, errorMessage: 'Listo' }, false, ['Listo', 'Usuario deshabilitado']],
+  [{ errorCode: 3, errorMessage: 'No se pudo' }, true, ['No se pudo']],
+])('disabling, answered with %j, leaves a user name: %s', async (answer, hasUsuario, told) => {
+  const { ctrl, popups, backend, platform } = open(true);
+  void ctrl.baja();
+  await settled();
+  backend.expectOne(`${path}/baja`).flush(answer);
+  await settled();
+  expect([ctrl.hasUsuario, platform.storage.get('hasUsuario') ?? true]).toEqual([hasUsuario, hasUsuario]);
+  expect(popups.inform.mock.calls).toEqual([told]);
+});
+
+it.each([
+  ['CLAVE_MOVIL', { errorMessage: 'Creado' }, { claveMovil: '012345' }, true],
+  ['SIN_SEGUNDO_FACTOR', { mensaje: 'Rechazado', icono: '1' }, { claveIngreso: 'clave123' }, false],
+  ['TARJETA_COORDENADAS', { errorCode: 2, errorMessage: 'Repetido' }, { coordenadaA: '11', coordenadaB: '22' }, false],
+] as const)('signed with %s and answered with %j', async (tipo, answer, claves, hasUsuario) => {
+  const { backend } = open(false);
+  const factor = { contrasena: 'clave123', claveMovil: '012345', coordenadaA: '11', coordenadaB: '22' };
+  const signed = TestBed.inject(AdministracionUsuarioService).firmar(tipo, factor, { nuevoUsuario: 'ana1', repitUsuario: 'ana1' });
+  const request = backend.expectOne(`${path}/firmar`);
+  request.flush(answer);
+  await signed;
+  expect(request.request.body).toEqual({ tipoSegundoFactor: tipo, ...claves, usuario: 'ana1', repitUsuario: 'ana1' });
+  expect(TestBed.inject(UserService).user.hasUsuario).toBe(hasUsuario);
+});
+
+it('goes back to the names when there is nothing to sign', () => {
+  const { navigation } = testApp({ params: { usuario: null, response: null, modificado: null } });
+  TestBed.createComponent(AltaUsuarioCtrl);
+  expect(navigation.go).toHaveBeenCalledWith('banca.administracion-usuario.inicio');
+});

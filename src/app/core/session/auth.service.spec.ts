@@ -1,0 +1,91 @@
+import { TestBed } from '@angular/core/testing';
+import { describe, expect, it } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { ENV } from '../config/env';
+import { UserService } from '../user/user.service';
+import { AuthService, CambioClaveData, LoginForm } from './auth.service';
+import type { DeviceData } from './device-data.service';
+
+const form: LoginForm = {
+  tipo: 'empresa',
+  numero: '100',
+  tipoDocumento: '01',
+  dni: '20333444',
+  password: 'x',
+  usuario: '',
+  hasUsuario: false,
+};
+const data: CambioClaveData = { tipo: 'empresa', numeroDocumento: '20333444' };
+const claves = { vieja: 'vieja123', nueva: 'nueva123', repetida: 'nueva123' };
+
+function open() {
+  const app = testApp();
+  const auth = TestBed.inject(AuthService);
+  const answered = async (path: string, action: Promise<void>, answer: object) => {
+    app.backend.expectOne(ENV.endpoint.url + path).flush({ token: 'abc', ...answer });
+    await action;
+    return app.navigation.go.mock.calls.map(([state, params]) => (params ? [state, params] : [state]));
+  };
+  return {
+    ...app,
+    auth,
+    login: (answer: object) => answered('/login/v2', auth.login(form, {} as DeviceData), answer),
+    change: (answer: object) => answered('/login/cambioclave', auth.cambiarClave(claves, data, {} as DeviceData), answer),
+  };
+}
+
+describe('the first screen of a session', () => {
+  const cuentas: unknown[] = [];
+  const home = ['banca.cuentas', { login: true, mensaje: null }];
+  const activo = ['banca.primer-ingreso.tyc-activo'];
+  const inactivo = ['banca.primer-ingreso.tyc-inactivo'];
+  const pendientes = ['banca.primer-ingreso.tyc-firmantes-pendientes'];
+  const vincular = ['banca.adhesion.vincularCuentas'];
+  const firmaItem = { estadoSegunfoFactor: 'ACTIVO' };
+  const firmaPrimerIngreso = { operadorAptoFirma: true };
+  const alertaMandatos = { mandatosVencidos: [{}] };
+
+  it.each([
+    [{ tipo: 2, debeFirmarTyC: true, firmaItem, firmaPrimerIngreso, cuentas, alertaMandatos }, activo, activo],
+    [{ tipo: '2', debeFirmarTyC: true }, inactivo, inactivo],
+    [{ tipo: 2, firmaPrimerIngreso, cuentas, alertaMandatos }, inactivo, inactivo],
+    [{ tipo: 2, firmaPrimerIngreso: { operadorAptoFirma: false }, cuentas }, pendientes, pendientes],
+    [{ tipo: 1, debeFirmarTyC: true, firmaPrimerIngreso, cuentas }, ['migrado'], ['migrado']],
+    [{ tipo: 1, onboardingNuevaCuenta: { visto: false }, cuentas }, vincular, vincular],
+    [{ tipo: 1, onboardingNuevaCuenta: { visto: false } }, vincular, ['banca.cuentas', { login: true, mensaje: undefined }]],
+    [{ tipo: 1, onboardingNuevaCuenta: { visto: true }, cuentas }, ['migrado'], ['migrado']],
+    [{ tipo: 2, cuentas, alertaMandatos }, ['mandatos'], home],
+    [{ tipo: 2, cuentas, alertaMandatos: { mandatosVencidos: [], mandatosProximos: null } }, home, home],
+    [{ cuentas }, home, home],
+    [{ tipo: 2, mensajeCuentas: 'Sin saldos' }, ['banca.cuentas', { login: true, mensaje: 'Sin saldos' }], ['banca.cuentas', { login: true, mensaje: 'Sin saldos' }]],
+  ])('%j: after login %j, after a password change %j', async (answer, afterLogin, afterChange) => {
+    expect(await open().login(answer)).toEqual([afterLogin]);
+    TestBed.resetTestingModule();
+    expect(await open().change(answer)).toEqual([afterChange]);
+  }); // prettier-ignore
+});
+
+it('a refused login saves nothing and leads nowhere', async () => {
+  const { auth, backend, navigation } = open();
+  const login = auth.login(form, {} as DeviceData);
+  backend.expectOne(`${ENV.endpoint.url}/login/v2`).flush({ codigoError: 77 }, { status: 403, statusText: 'refused' });
+  await expect(login).rejects.toMatchObject({ status: 403 });
+  expect([auth.isAuthorized(), navigation.go.mock.calls]).toEqual([false, []]);
+});
+
+it('offers the update that the store of the device has', async () => {
+  const { platform, login } = open();
+  platform.isNative = platform.isAndroid = true;
+  await login({ cuentas: [], versionAndroidActiva: true, versionIOSActiva: false, actualizaVersion: false });
+  expect(TestBed.inject(UserService).user.actualizaVersion).toBe(true);
+});
+
+it('logs out although the bank can not be told', async () => {
+  const { auth, backend, navigation, login } = open();
+  await login({ cuentas: [] });
+  const logout = auth.logout();
+  backend.expectOne(`${ENV.endpoint.url}/privado/logout`).error(new ProgressEvent('error'));
+  await logout;
+  expect(auth.getToken()).toBeNull();
+  expect(navigation.go).toHaveBeenLastCalledWith('login', { showProm: true });
+});
