@@ -50,6 +50,20 @@ test('a forgotten password is reset with a code, and the new one logs in', async
   await expect(page.getByText('Elena', { exact: false })).toBeVisible();
 });
 
+test('data that the bank does not know end the reset', async ({ app, page }) => {
+  await app.open('#/blanqueo-de-clave/dni');
+  await page.getByPlaceholder('Nro. de documento').fill('30111222');
+  await page.getByPlaceholder('Fecha de nacimiento').fill('15061980');
+  await page.getByPlaceholder('Últimos 4 números').fill('9999');
+  await page.getByPlaceholder('Código de seguridad').fill('123');
+  await page.getByPlaceholder('Vencimiento').fill('1230');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(page.getByText('Los datos ingresados no coinciden')).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Salir' }).click();
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+});
+
 test('a code without a reset leads to its start, and the back button asks before it leaves', async ({ app, page }) => {
   await app.open('#/blanqueo-de-clave/ingresarclave');
   await expect(page.getByPlaceholder('Nro. de documento')).toBeVisible();
@@ -149,3 +163,22 @@ for (const [params, metodo] of [
     await expect(params === transferencia ? app.screen('Inmediata') : page.locator('ion-alert')).toBeVisible();
   });
 }
+
+test('a customer chooses among several phones, and learns what to do without a card', async ({ app, page }) => {
+  const celularesSeguros = [
+    { id: 1, areaNumeroOfuscado: '11****3444' },
+    { id: 2, areaNumeroOfuscado: '341****3444' },
+  ];
+  await app.login('20333444');
+  await expect(app.screen('Cuentas')).toBeVisible();
+  await app.enter('banca.autenticacion.tipos', { titulo: 'Nuevo Beneficiario', data: { parametria: { celularesSeguros } } });
+  await page.getByRole('button', { name: 'Datos de tu Tarjeta' }).click();
+  await expect(page.getByText('Si no tenes tu tarjeta')).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Intentar otro método' }).click();
+  await page.getByRole('button', { name: 'Por SMS' }).click();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: '341****3444' }).click();
+  await expect(page.getByText('recibiste por SMS al 341****3444')).toBeVisible();
+  expect(app.console.at(-1)).toContain('4443444');
+});
