@@ -62,7 +62,8 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
       screen.detectChanges();
     },
     tap: async (button: string) => {
-      [...element.querySelectorAll('button')].find(({ textContent }) => textContent.trim() === button)!.click();
+      const named = (found: Element) => (found.getAttribute('aria-label') ?? found.textContent.trim()) === button;
+      [...element.querySelectorAll('button')].find(named)!.click();
       await screen.whenStable();
     },
     answer: async (path: string, body: object, status = 200) => {
@@ -146,6 +147,15 @@ describe('a signature', () => {
     expect(shown()).toEqual(['Una', 'Otra', 'Ir al inicio']);
   });
 
+  it('with a factor that the bank signs no operations with sends nothing, and is no success', async () => {
+    entrega = { operacion: { idOperacion: 7, tipoSegundoFactor: 'TARJETA_CVV' } };
+    const { enter, tap, backend, shown } = await widget('persona');
+    await enter('012');
+    await tap('Transferir');
+    expect(shown()).toEqual([generico.trim(), 'Ir al inicio']);
+    backend.verify();
+  });
+
   it('of the host’s own goes through the host, whoever signs; without an answer the host goes on', async () => {
     host.firmar = vi.fn(async () => undefined);
     const { backend, shown } = await signing('empresa');
@@ -178,6 +188,19 @@ describe('an activation', () => {
   });
 });
 
+it('the receipt is shared from the phone, by the host’s kind or else the operation’s own', async () => {
+  entrega = { operacion: { idOperacion: 7, tipoOperacion: 8, activarOperacion: true } };
+  host.comprobanteAlActivar = true;
+  const { answer, tap, platform } = await widget('empresa', ({ platform }) => (platform.isNative = true));
+  await answer('/operaciones/activar', { mensaje: 'Activada', imprimeComprobante: 'true' });
+  await tap('Compartir comprobante');
+  host.codigoOperacion = 10;
+  await tap('Compartir comprobante');
+  expect(platform.called('files.share')).toHaveLength(2);
+  const queries = platform.called('files.download').map(([url]) => String(url).split('?')[1]);
+  expect(queries).toEqual(['idOperacion=7&codOperacion=8', 'idOperacion=7&codOperacion=10']);
+});
+
 describe('the mobile key', () => {
   /** "12345678901234567890", under the key 0042. */
   const seed = '1f35f0f7e512cfe1a8053a742818189c567e974dce78315c0efde97c09422f26d117f02e97ee63ad2f57448ee5e75c';
@@ -188,13 +211,13 @@ describe('the mobile key', () => {
     const { enter, tap, answer, backend, popups } = await widget('empresa', conSemilla);
     await enter('0043');
     await tap('Firmar');
-    await vi.waitFor(() => expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos'));
+    expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos');
     backend.verify();
 
     vi.useFakeTimers({ now: 40_000, toFake: ['Date'] });
     await enter('0042');
     await tap('Firmar');
-    const body = await vi.waitFor(() => answer(pathOf.empresa, { mensaje: 'Firmada' }));
+    const body = await answer(pathOf.empresa, { mensaje: 'Firmada' });
     expect(body).toEqual({ idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL', claveMovil: '287082' });
   });
 
