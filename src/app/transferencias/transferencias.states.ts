@@ -19,7 +19,7 @@ export const transferenciasStates: Ng2StateDeclaration[] = [
   { name: 'banca.transferencias.menuOtrosBancos', url: '/otros', ...menu },
   {
     name: 'banca.transferencias.cuentasPropias',
-    url: '/cuentas-propias/:tipoTransferencia',
+    url: '/cuentas-propias/{tipoTransferencia:cuentaPropia|terceroMismoBanco}',
     params: { tipoTransferencia: 'cuentaPropia', data: null },
     ...mismoBanco,
   },

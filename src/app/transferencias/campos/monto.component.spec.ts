@@ -49,7 +49,10 @@ it('the cents are free below the limit, and none from it on', async () => {
   expect(decimales.disabled).toBe(false);
 });
 
-it('an amount that comes back stands in its two parts', async () => {
-  const { entero, decimales } = await campo(1200.05);
-  expect([entero.value, decimales.value]).toEqual(['1200', '05']);
+it.each([
+  [1200.05, '1200', '05'],
+  [2000.5, '2000', '50'],
+])('%d comes back as "%s" and "%s", though it may be above the limit', async (monto, parteEntera, parteDecimal) => {
+  const { entero, decimales } = await campo(monto);
+  expect([entero.value, decimales.value]).toEqual([parteEntera, parteDecimal]);
 });

@@ -20,8 +20,11 @@ export class MontoComponent extends Field<number> {
 
   entero = '';
   decimales = '';
-  /** The whole part alone reaches the limit. */
-  alLimite = false;
+
+  /** The whole part alone reaches the limit: there is no room for cents. */
+  get alLimite(): boolean {
+    return !!this.limite && Number(this.entero) >= this.limite.maximo;
+  }
 
   get excedido(): boolean {
     return !!this.limite && Number(this.entero) > this.limite.maximo;
@@ -32,18 +35,12 @@ export class MontoComponent extends Field<number> {
     const cents = toCents(monto ?? 0);
     this.entero = cents ? String(Math.floor(cents / 100)) : '';
     this.decimales = cents % 100 ? String(cents % 100).padStart(2, '0') : '';
-    this.comprobarLimite();
   }
 
   type(parte: 'entero' | 'decimales', input: HTMLInputElement): void {
     this[parte] = input.value = input.value.replace(/\D/g, '');
-    if (parte === 'entero') this.comprobarLimite();
+    if (parte === 'entero' && this.alLimite) this.decimales = '00';
     const completo = this.decimales.length !== 1 && this.entero + this.decimales;
     this.set(completo ? (Number(this.entero) * 100 + Number(this.decimales)) / 100 : null);
-  }
-
-  private comprobarLimite(): void {
-    this.alLimite = !!this.limite && Number(this.entero) >= this.limite.maximo;
-    if (this.alLimite) this.decimales = '00';
   }
 }
