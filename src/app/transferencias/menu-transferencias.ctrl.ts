@@ -10,13 +10,14 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { MensajeComponent } from '../mensajesPantalla';
 import { menus } from './menus';
 import { TransferenciasTercerosService } from './transferencias.service';
 
 /** The transfers menu and its sub-menus. */
 @Component({
   selector: 'menu-transferencias-view',
-  imports: [IconComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
+  imports: [IconComponent, MensajeComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
   templateUrl: './views/menu.html',
 })
 export class MenuTransferenciasCtrl {

@@ -4,6 +4,8 @@ import type { User } from '../core/user/user.model';
 interface Menu {
   titulo: string;
   volver?: string;
+  /** Where the bank's notices for this screen are addressed. */
+  lugar?: string;
   /** What the fraud-detection collector calls it. */
   contexto: string;
   entradas: MenuEntry[];
@@ -16,6 +18,7 @@ const esEmpresa = ({ tipo }: User) => tipo === 'empresa';
 export const menus: Record<string, Menu> = {
   'banca.transferencias.menu': {
     titulo: 'Transferencias',
+    lugar: 'transferencias',
     contexto: 'menuTransferencias',
     entradas: [
       {
