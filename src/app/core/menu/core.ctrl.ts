@@ -3,8 +3,11 @@ import { Component, ViewChild, inject } from '@angular/core';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
-import { listen } from '../events/event.service';
+import { EventService, listen } from '../events/event.service';
+import { logFailure } from '../log';
 import { MediaService } from '../media/media.service';
+import { ModoBilleteraService } from '../modo/modo-billetera.service';
+import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
 import { SecurityDirective } from '../permissions/security.directive';
 import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
@@ -31,6 +34,9 @@ export class CoreCtrl {
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
   private readonly media = inject(MediaService);
+  private readonly events = inject(EventService);
+  private readonly billetera = inject(ModoBilleteraService);
+  private readonly pedidos = inject(ModoPediService);
   readonly navigation = inject(NavigationService);
   readonly cover = inject(CoverService);
 
@@ -52,6 +58,7 @@ export class CoreCtrl {
       this.popups.inform(text ?? 'Ud. no se posee los permisos necesarios para acceder a este servicio', 'Acceso denegado'),
     );
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
+    listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
   }
 
   get user() {
@@ -77,6 +84,20 @@ export class CoreCtrl {
 
   async logout(): Promise<void> {
     if (await this.popups.confirm('¿Está seguro que desea salir?')) await this.auth.logout();
+  }
+
+  /** A payment request is paid from an active wallet; the accounts home leads the customer to one. */
+  private async openPedido(idCupon: string): Promise<void> {
+    const estado = await this.billetera.getEstadoBilletera();
+    if (estado !== CONST_CORE.MODO.estadosBilletera.activa) {
+      this.events.broadcast('manejar-billetera-modo', estado);
+      return;
+    }
+    try {
+      this.navigation.go('banca.modo.envia.detalle-envio', { cupon: await this.pedidos.obtenerDatosPedido(idCupon) });
+    } catch (failure) {
+      logFailure('Payment request', failure);
+    }
   }
 
   private endSession(message: string): void {

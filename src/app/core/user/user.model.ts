@@ -120,6 +120,9 @@ export interface User {
   mostrarPopupSeguros?: boolean | null;
   existeCampaniaVigente?: boolean | null;
   mensajeCuentas?: string;
+  /** Of the MODO wallet, as the bank last told them. */
+  celularMODO?: string;
+  emailMODO?: string;
   numero: null;
   dni: null;
   usuario: null;

@@ -1,0 +1,107 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
+import { AlertController } from '@ionic/angular/alert-controller';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { CoverService } from './cover.service';
+import { PopupService } from './popup.service';
+
+interface Button {
+  text: string;
+  cssClass?: string;
+  handler(): void;
+}
+
+beforeEach(() => void vi.useFakeTimers());
+
+/** The alerts that are open, by their message; `tap` presses a button. */
+function start() {
+  const open: { text: string; buttons: Button[]; dismiss(): void }[] = [];
+  const create = async ({ message, buttons }: { message: { value: string }; buttons: Button[] }) => {
+    let dismissed = () => {};
+    const closed = new Promise<void>((resolve) => (dismissed = resolve));
+    const alert = {
+      text: message.value,
+      buttons,
+      present: async () => void open.push(alert),
+      dismiss: () => {
+        if (open.includes(alert)) open.splice(open.indexOf(alert), 1);
+        dismissed();
+      },
+      onDidDismiss: () => closed,
+    };
+    return alert;
+  };
+  testApp({ user: { tipo: '1', token: 'abc' }, providers: [{ provide: AlertController, useValue: { create } }, PopupService] });
+  return {
+    popups: TestBed.inject(PopupService),
+    cover: TestBed.inject(CoverService),
+    shown: () => open.map(({ text }) => text),
+    alert: () => open[0],
+    tap: async (text: string) => {
+      const [alert] = open;
+      alert.buttons.find((button) => button.text === text)!.handler();
+      alert.dismiss();
+      await vi.advanceTimersByTimeAsync(0);
+    },
+  };
+}
+
+it('an alert opens 400 ms after it is asked for, and closes the one before at once', async () => {
+  const { popups, shown } = start();
+  void popups.getAlert('uno');
+  await vi.advanceTimersByTimeAsync(399);
+  expect(shown()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(101);
+  expect(shown()).toEqual(['uno']);
+  void popups.getAlert('dos');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(shown()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(400);
+  expect(shown()).toEqual(['dos']);
+});
+
+it('keeps the screen behind covered while a sheet is open, and arms the connection alerts again', async () => {
+  const { popups, cover, alert, tap } = start();
+  const connectivity = TestBed.inject(ConnectivityMonitor);
+  connectivity.control = false;
+  cover.setModal({}, true);
+  const closed = popups.getAlert('texto');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(alert().buttons).toMatchObject([{ text: 'Aceptar', cssClass: 'button-royal' }]);
+  expect([cover.bodyHidden, cover.extraBodyHidden, connectivity.control]).toEqual([true, true, true]);
+  await tap('Aceptar');
+  await closed;
+  expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, false]);
+});
+
+it.each([
+  ['Si', true],
+  ['No', false],
+])('a question answered with %s is %s', async (button, answer) => {
+  const { popups, tap } = start();
+  const confirmed = popups.confirm('¿Seguro?');
+  await vi.advanceTimersByTimeAsync(0);
+  await tap(button);
+  expect(await confirmed).toBe(answer);
+});
+
+it('shows plain formatting of the bank, and nothing that runs', async () => {
+  const { popups, shown } = start();
+  void popups.getAlert('<b>Hola</b><img src=x onerror=alert(1)><a href="javascript:alert(1)">ver</a>');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(shown()).toEqual([expect.stringMatching(/^<b>Hola<\/b><a(?![^>]*javascript)[^>]*>ver<\/a>$/)]);
+});
+
+it.each([
+  [400, { mensaje: 'Sin saldo' }, ['Sin saldo']],
+  [400, null, ['texto propio']],
+  [500, { mensaje: 'Error' }, []],
+  [0, null, []],
+])('a request refused with %i and %o tells %o', async (status, error, told) => {
+  const { popups, shown } = start();
+  void popups.failure(new HttpErrorResponse({ status, error }), 'texto propio');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(shown()).toEqual(told);
+});
