@@ -3,8 +3,10 @@ import { format, parseISO } from 'date-fns';
 import { es } from 'date-fns/locale/es';
 import { SETTINGS } from '../../settings';
 import { collectorContext } from '../core/collector/collector-context';
+import { CuentasPropiasResource } from '../core/cuentas/cuentas-propias.service';
 import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
+import { errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -44,6 +46,7 @@ interface CuentasParams {
 })
 export class CuentasCtrl {
   private readonly service = inject(CuentasService);
+  private readonly propias = inject(CuentasPropiasResource);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -67,6 +70,7 @@ export class CuentasCtrl {
     const { login, mensaje } = screenParams<CuentasParams>();
     if (this.cuentas.length && !login) void this.actualizarSaldos();
     else if (this.user.cuentas || login) this.user.mensajeCuentas = mensaje ?? undefined;
+    else void this.pedirCuentas();
   }
 
   get saludo(): string {
@@ -92,6 +96,17 @@ export class CuentasCtrl {
 
   private visibles(): CuentaVisible[] {
     return (this.service.getAll() ?? []).filter(({ promocionesModo }) => promocionesModo !== 1).map(cuentaVisible);
+  }
+
+  /** For a customer whose login brought no list of accounts. */
+  private async pedirCuentas(): Promise<void> {
+    try {
+      const answer = await this.whileShown(this.propias.getAll({ componente: 'saldosConsolidados' }));
+      this.users.saveUserInformation({ ...this.user, ...answer });
+      this.cuentas = this.visibles();
+    } catch (failure) {
+      this.user.mensajeCuentas = errorBody(failure).mensaje;
+    }
   }
 
   /** The fetched balances live on this screen only. */

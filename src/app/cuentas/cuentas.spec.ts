@@ -36,6 +36,13 @@ describe('the accounts home', () => {
     expect(ctrl.cuentas).toHaveLength(1);
   });
 
+  it('asks for the accounts that the login did not bring', async () => {
+    const { backend, ctrl } = await home({}, null);
+    backend.expectOne(({ url }) => url.endsWith('/privado/cuentas/saldosConsolidados')).flush({ cuentas: [cuenta('7')] });
+    await settled();
+    expect(ctrl.cuentas.map(({ id }) => id)).toEqual(['7']);
+  });
+
   it('tells a customer without accounts what the login said', async () => {
     expect((await home({ login: true, mensaje: '<b>Sin cuentas</b>' }, null)).ctrl.user.mensajeCuentas).toBe('<b>Sin cuentas</b>');
   });

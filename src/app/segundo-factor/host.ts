@@ -68,8 +68,8 @@ export interface SigningHost {
    * when the host goes on by itself.
    */
   firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<ResultadoFirma | undefined>;
-  /** The next challenge after a rejected signature; asked for by the operation's id unless given. */
-  solicitarFirma?: () => Promise<RespuestaFirma>;
+  /** The next challenge after a rejected signature; asked for by the operation's id unless given, and not at all when null. */
+  solicitarFirma?: (() => Promise<RespuestaFirma>) | null;
   /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */
   claveIncorrecta?: string;
   /** The buttons of the result, "Ir al inicio" among them where it is offered. */

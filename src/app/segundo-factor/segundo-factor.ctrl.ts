@@ -138,7 +138,8 @@ export class SegundoFactorCtrl implements OnChanges {
   /** A rejected factor is void: the bank is asked for the next challenge before the customer is told to try again. */
   private async reintentarFirma(mensaje: string): Promise<void> {
     const { idOperacion } = this.operacion;
-    const solicitarFirma = this.host.solicitarFirma ?? (idOperacion && (() => this.segundoFactor.getSegundoFactor(idOperacion)));
+    const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
+    const { solicitarFirma = porOperacion } = this.host;
     if (solicitarFirma && (await this.whileShown(solicitarFirma()).catch(() => undefined))) {
       void this.popups.inform(mensaje, 'Error de datos');
     }

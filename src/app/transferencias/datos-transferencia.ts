@@ -3,7 +3,7 @@ import type { Limites } from '../core/resources/contrato.resource';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
-import type { CuentaPropia } from './cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 import { Limite, sinLimite } from './limite';
 

@@ -46,6 +46,8 @@ export class DetalleTransferenciasCtrl {
     salidas: [{ texto: this.esCredin ? 'Volver al Menú' : 'Otra transferencia', state: this.menu }, irAlInicio],
     salidasActivacion: [{ texto: 'Otra transferencia', state: this.menu }, irAlInicio],
     codigoOperacion: this.tipo.codigoOperacion,
+    comprobanteAlActivar: true,
+    solicitarFirma: this.tipo.nuevaFirma ? undefined : null,
     onResultado: () => (this.titulo = this.tipo.tituloResultado ?? this.titulo),
   };
 

@@ -7,8 +7,6 @@ export type { Beneficiario } from './cuentas/beneficiario';
 export { ConceptoService } from './cuentas/concepto.service';
 export type { Concepto } from './cuentas/concepto.service';
 export { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
-export { CuentasPropiasResource, CuentasPropiasService } from './cuentas/cuentas-propias.service';
-export type { CuentaPropia } from './cuentas/cuentas-propias.service';
 export { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 export { TercerosExternosService } from './cuentas/terceros-externos.service';
 export type { DetalleCBU } from './cuentas/terceros-externos.service';

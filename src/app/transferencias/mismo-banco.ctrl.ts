@@ -6,7 +6,7 @@ import { CuentaComponent } from './campos/cuenta.component';
 import { MailsComponent } from './campos/mails.component';
 import { MontoComponent } from './campos/monto.component';
 import type { Beneficiario } from './cuentas/beneficiario';
-import type { CuentaPropia } from './cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 

@@ -23,6 +23,8 @@ interface Tipo {
   enviarFirma: Pair;
   /** The kind of receipt. */
   codigoOperacion: number;
+  /** After a rejected signature the bank is asked for a new challenge. */
+  nuevaFirma: boolean;
   /** The form, as the fraud-detection collector knows it. */
   contexto: string;
 }
@@ -30,6 +32,7 @@ interface Tipo {
 const { codigoOperacion } = CONST_CORE;
 
 const mismoBanco = {
+  nuevaFirma: true,
   componenteFecha: '3',
   confirmacion: 'banca.transferencias.detalleMismoBanco',
   menu: 'banca.transferencias.menuMismoBanco',
@@ -38,6 +41,7 @@ const mismoBanco = {
 } as const;
 
 const otrosBancos = {
+  nuevaFirma: false,
   confirmacion: 'banca.transferencias.detalleOtrosBancos',
   menu: 'banca.transferencias.menuOtrosBancos',
   firmar: 'trfOtrosBancos/firmar',
@@ -95,6 +99,7 @@ export const tipos: Record<TipoTransferencia, Tipo> = {
     firmar: 'creditoDebin/firmar',
     enviarFirma: 'creditoDebin/enviarFirma',
     codigoOperacion: codigoOperacion.COMPROBANTE_CREDIN,
+    nuevaFirma: true,
     contexto: 'creditoDebin_confeccion',
   },
 };

@@ -10,7 +10,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
 import type { Beneficiario } from './cuentas/beneficiario';
-import { CuentaPropia, CuentasPropiasService } from './cuentas/cuentas-propias.service';
+import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
 import { DatosTransferencia, nuevaTransferencia } from './datos-transferencia';
 import { limiteDe } from './limite';
 import { TipoTransferencia, tipos } from './tipos-transferencia';

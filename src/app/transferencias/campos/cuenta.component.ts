@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
-import type { CuentaPropia } from '../cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { CuentaTextoComponent } from './cuenta-texto.component';
 
 /** A field that opens the list of the customer's own accounts. What stands inside its tag shows above the list. */

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { Api } from '../../core/http/api';
 import type { Beneficiario, ListaBeneficiarios } from './beneficiario';
-import type { CuentaPropia } from './cuentas-propias.service';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 
 /** The saved beneficiaries of one kind of transfer, by `CONST_CORE.codTipoTransferencia`. */
 @Injectable({ providedIn: 'root' })
