@@ -5,10 +5,11 @@ installPackages();
 
 const port = Number(process.env.PORT ?? 8100);
 const env = { ...process.env, PORT: String(port), BANK_PORT: String(port + 1) };
-const children = [
-  spawn('npx', ['tsx', 'watch', '--clear-screen=false', 'demo/start.ts'], { stdio: 'inherit', env }),
-  spawn('npx', ['vite', '--clearScreen', 'false', '--logLevel', 'warn'], { stdio: 'inherit', env }),
+const start = (...command) => spawn(process.execPath, command, { stdio: 'inherit', env });
+const parts = [
+  start('node_modules/vite/bin/vite.js', '--logLevel', 'warn'),
+  start('node_modules/tsx/dist/cli.mjs', 'watch', '--clear-screen=false', 'demo/start.ts'),
 ];
-const stop = () => children.forEach((child) => child.kill());
-for (const child of children) child.on('exit', stop);
+const stop = () => parts.forEach((part) => part.kill());
+for (const part of parts) part.on('exit', stop);
 process.on('SIGINT', stop).on('SIGTERM', stop);
