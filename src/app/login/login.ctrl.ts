@@ -24,6 +24,7 @@ import type { TipoUsuario } from '../core/user/user.model';
 import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { documentTypes } from '../shared/document-type/document-types';
+import { HelpComponent } from '../shared/help/help.component';
 import { PasswordComponent } from '../shared/password/password.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { CollectorSession } from './collector-session';
@@ -44,7 +45,7 @@ interface LoginParams {
 @Component({
   selector: 'login-view',
   imports: [
-    FormsModule, IconComponent, IfStateDirective, LoginFrameComponent, ModalComponent, NumberValidationDirective, PasswordComponent,
+    FormsModule, HelpComponent, IconComponent, IfStateDirective, LoginFrameComponent, ModalComponent, NumberValidationDirective, PasswordComponent,
     PromocionDestacadaComponent, SelectorComponent,
   ], // prettier-ignore
   providers: [CollectorSession, UpdatePrompt],
@@ -77,7 +78,6 @@ export class LoginCtrl {
     hasUsuario: this.storage.get<boolean>('hasUsuario') ?? false,
   };
   showUsuario = this.storage.get<boolean>('showUsuario') ?? false;
-  ayudaUsuario = false;
   solicitudCuenta = false;
 
   constructor() {

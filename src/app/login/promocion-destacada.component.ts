@@ -18,6 +18,7 @@ interface Promocion {
   selector: 'promocion-destacada',
   imports: [ModalComponent, IfStateDirective],
   templateUrl: './views/partials/modal-promocion.html',
+  styleUrl: './views/partials/modal-promocion.css',
 })
 export class PromocionDestacadaComponent {
   private readonly getDestacada = inject(Api).get<void, Promocion>('/publico/promociones/destacada');
