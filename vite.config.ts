@@ -57,7 +57,7 @@ export default defineConfig({
     strictPort: true,
     proxy: Object.fromEntries(['/vexobmbackend', '/vexobm', '/avisos', '/a.php', '/chat'].map((path) => [path, bank])),
   },
-  optimizeDeps: { entries: ['main.ts', 'app/**/*.ts', '!**/*.spec.ts'] },
+  optimizeDeps: { include: ['zone.js', '@angular/compiler'], entries: ['main.ts', 'app/**/*.ts', '!**/*.spec.ts'] },
   test: {
     root: '.',
     include: ['src/**/*.spec.ts', 'demo/**/*.spec.ts'],

@@ -39,7 +39,10 @@ export const SETTINGS = {
   internetBankingMailbox: 'bancainternet@bancoorvalenta.example',
   constCoreKey: 'K7W3Q9J2V8M4X',
   /** Local mail domains that the e-mail suggester knows besides the worldwide ones. */
-  mailDomains: ['bancoorvalenta.example'],
+  mailDomains: [
+    'bancoorvalenta.example', 'arnet.com.ar', 'ciudad.com.ar', 'fibertel.com.ar', 'gmail.com.ar', 'hotmail.com.ar', 'live.com.ar',
+    'outlook.com.ar', 'speedy.com.ar', 'telecentro.com.ar', 'uolsinectis.com.ar', 'yahoo.com.ar',
+  ], // prettier-ignore
   /** Outside script that the browser build adds to the login screen and the accounts home; none when empty. */
   pageScript: '',
 };
