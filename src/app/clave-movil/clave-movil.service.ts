@@ -56,7 +56,7 @@ export class ClaveMovilService {
     return this.database.getSeed().then(this.database.existsSeed, () => false);
   }
 
-  /** The current code, from the seed on this device; null when the 4-digit key is wrong. */
+  /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */
   async generarToken(passcode: string): Promise<string | null> {
     const { seed, counter } = this.database.seed(await this.database.getSeed());
     const clear = this.decryptedSeed(seed, passcode);

@@ -95,12 +95,17 @@ export class FactorComponent implements OnChanges {
     }
   }
 
-  /** False when the 4-digit key is wrong: nothing is sent then. */
+  /** False when nothing can be sent: the 4-digit key is wrong, or the seed can't be read any more and a code is to be typed. */
   private async generarToken(): Promise<boolean> {
-    const token = await this.claveMovil.generarToken(this.passcode);
-    this.claveIncorrecta = !token;
-    if (token) this.factor.claveMovil = token;
-    else if (!this.host.claveIncorrecta) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos');
-    return !!token;
+    try {
+      const token = await this.claveMovil.generarToken(this.passcode);
+      this.claveIncorrecta = !token;
+      if (token) this.factor.claveMovil = token;
+      else if (!this.host.claveIncorrecta) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos');
+      return !!token;
+    } catch {
+      this.pantalla = 'ClaveMovil';
+      return false;
+    }
   }
 }

@@ -175,12 +175,25 @@ describe('an activation', () => {
     backend.expectOne(({ url }) => url.endsWith('/privado/saldos'));
   });
 
+  it('that is refused tells so in an alert too, as a signature does', async () => {
+    entrega = { operacion: conClave };
+    const { answer, tap, shown, popups } = await signing('empresa');
+    await answer(pathOf.empresa, { mensaje: 'Firmada', aptoActivacion: true });
+    await tap('Activar');
+    await answer('/operaciones/activar', { codigoError: -1, mensaje: 'Sin saldo' }, 400);
+    expect(popups.inform).toHaveBeenCalledWith('Sin saldo', 'Aviso');
+    expect(shown()).toEqual(['Sin saldo', 'Ir al inicio']);
+  });
+
   it('whose payment date has passed asks for another, and activates again', async () => {
     vi.useFakeTimers({ now: new Date('2027-01-01T02:00:00Z'), toFake: ['Date'] });
     const { answer, tap, shown } = await widget('empresa');
     await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
     expect(shown().slice(0, 2)).toEqual(['Fecha vencida', 'Debe ingresar una nueva Fecha de Pago']);
     await answer('/privado/feriados/20261231/20270330', []);
+    await tap('Activar');
+    await answer('/operaciones/cambiarFecha', { codigoError: 105, mensaje: 'Fecha inhábil' }, 400);
+    expect(shown()[0]).toBe('Fecha inhábil');
     await tap('Activar');
     expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
@@ -195,8 +208,8 @@ it('the receipt is shared from the phone, by the host’s kind or else the opera
   await answer('/operaciones/activar', { mensaje: 'Activada', imprimeComprobante: 'true' });
   await tap('Compartir comprobante');
   host.codigoOperacion = 10;
-  await tap('Compartir comprobante');
-  expect(platform.called('files.share')).toHaveLength(2);
+  TestBed.inject(EventService).broadcast('share:pdf');
+  await vi.waitFor(() => expect(platform.called('files.share')).toHaveLength(2));
   const queries = platform.called('files.download').map(([url]) => String(url).split('?')[1]);
   expect(queries).toEqual(['idOperacion=7&codOperacion=8', 'idOperacion=7&codOperacion=10']);
 });
@@ -219,6 +232,15 @@ describe('the mobile key', () => {
     await tap('Firmar');
     const body = await answer(pathOf.empresa, { mensaje: 'Firmada' });
     expect(body).toEqual({ idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL', claveMovil: '287082' });
+  });
+
+  it('that has gone from this device gives way to a typed code', async () => {
+    const { enter, tap, backend, shown } = await widget('persona', conSemilla);
+    await TestBed.inject(SqliteWrapService).deleteSeed();
+    await enter('0042');
+    await tap('Transferir');
+    expect(shown()).toContain('Tengo la clave móvil en otro dispositivo');
+    backend.verify();
   });
 
   it('of another device is typed: so it is, too, when the local database fails', async () => {

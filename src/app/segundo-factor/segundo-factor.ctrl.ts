@@ -53,12 +53,14 @@ export class SegundoFactorCtrl implements OnChanges {
 
   operacion: DataTransferencia = {};
   resultado?: Resultado;
-  /** A company's signature has been answered, and the activation is still to come. */
+  /** What a company's first step came to: the second, "Activar", follows where it went well. */
   sinActivar = false;
   solicitarFecha = false;
 
   constructor() {
     this.listenToRefusals();
+    listen('download:pdf', () => this.generarPdf({ share: false }));
+    listen('share:pdf', () => this.generarPdf({ share: true }));
   }
 
   ngOnChanges({ entrega }: SimpleChanges): void {
@@ -113,7 +115,7 @@ export class SegundoFactorCtrl implements OnChanges {
 
   private leerFirma(respuesta?: ResultadoFirma): void {
     const resultado = leerResultado(respuesta);
-    void this.nameContext('firmarOperacion.firmaExitosa-PantallaActivación');
+    if (!resultado.error) void this.nameContext('firmarOperacion.firmaExitosa-PantallaActivación');
     this.mostrar(resultado, respuesta);
     this.sinActivar = !resultado.error && respuesta?.aptoActivacion === true;
   }
@@ -135,7 +137,7 @@ export class SegundoFactorCtrl implements OnChanges {
     if (this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
   }
 
-  /** A rejected factor is void: the bank is asked for the next challenge before the customer is told to try again. */
+  /** The bank wants the next challenge asked for, though this widget signs once only and the customer starts over. */
   private async reintentarFirma(mensaje: string): Promise<void> {
     const { idOperacion } = this.operacion;
     const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
@@ -156,7 +158,7 @@ export class SegundoFactorCtrl implements OnChanges {
     const onTheWay =
       (react: (mensaje: string) => unknown) =>
       ({ mensaje = '' }: ErrorBody) => {
-        if (this.resultado?.error !== false) react(mensaje);
+        if (this.resultado?.error !== false || this.sinActivar) react(mensaje);
       };
     const end = onTheWay((mensaje) => this.mostrar({ mensaje, icono: '1', error: true }));
     listen('operations:invalidBusinessTime', end);

@@ -2,12 +2,13 @@ import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular
 import { FormsModule } from '@angular/forms';
 import { addDays, today } from '../core/calendar/dates';
 import { FeriadosService } from '../core/calendar/feriados.service';
+import { errorBody } from '../core/http/error-body';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { ResultComponent } from '../shared/result/result.component';
-import type { DataTransferencia } from './host';
+import type { DataTransferencia, Resultado } from './host';
 import { OperacionesResource } from './operaciones.resource';
 
 /** Asks for another payment date: that of the operation has passed, and the bank does not activate it. */
@@ -23,7 +24,8 @@ export class SolicitaFechaComponent implements OnInit {
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) operacion!: DataTransferencia;
-  @Input({ required: true }) mensaje!: string;
+  /** Why it was refused; a further refusal takes its place. */
+  @Input({ required: true }) resultado!: Resultado;
   @Input() eliminable = false;
   @Output() readonly cambiada = new EventEmitter<void>();
   /** With the bank's message. */
@@ -39,21 +41,20 @@ export class SolicitaFechaComponent implements OnInit {
     this.diasDeshabilitados = await this.feriados.getDiasDeshabilitados(this.fechaDesde, this.fechaHasta);
   }
 
-  // Why one of these is refused is told by the widget, which listens to the bank's refusals.
-
-  readonly verificarFechaYactivar = oneAtATime(async () => {
+  readonly verificarFechaYactivar = oneAtATime(() => {
     const { idOperacion: id, tipoOperacion: tipo } = this.operacion;
     const diaPago = new Date(this.diaPago ?? Date.now()).toISOString();
-    const cambiada = await this.resource.modificarFechaPago({ id, tipo, diaPago }).then(
-      () => true,
-      () => false,
-    );
-    if (cambiada) this.cambiada.emit();
+    return this.resource.modificarFechaPago({ id, tipo, diaPago }).then(() => this.cambiada.emit(), this.rechazada);
   });
 
-  readonly eliminarOperacion = oneAtATime(async () => {
+  readonly eliminarOperacion = oneAtATime(() => {
     const { idOperacion } = this.operacion;
-    const respuesta = await this.resource.eliminarOperacion({ idOperacion }).catch(() => undefined);
-    if (respuesta) this.eliminada.emit(respuesta.mensaje ?? '');
+    return this.resource
+      .eliminarOperacion({ idOperacion })
+      .then((respuesta) => this.eliminada.emit(respuesta?.mensaje ?? ''), this.rechazada);
   });
+
+  private readonly rechazada = (failure: unknown) => {
+    this.resultado.mensaje = errorBody(failure).mensaje || 'Fecha de pago expirada';
+  };
 }
