@@ -9,6 +9,13 @@ import {
 import { ResultComponent } from '../shared/result/result.component';
 import { PrimerIngresoResource, TerminosCreados } from './primer-ingreso.resource';
 
+const comun = {
+  botonEmpresa: 'Firmar',
+  cancelar: { state: 'banca.primer-ingreso.tyc-activo' },
+  claveIncorrecta: 'La clave ingresada no coincide con la creada.',
+};
+const salir = (texto: string) => ({ texto, state: 'login' });
+
 /** Has the accepted terms signed. */
 @Component({
   selector: 'tyc-firma',
@@ -21,25 +28,17 @@ export class TyCFirmaPICtrl {
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   readonly navigation = inject(NavigationService);
 
-  titulo = 'Términos y condiciones';
   entrega = this.recibir(screenParams<{ response: TerminosCreados | null }>().response);
 
-  readonly host: SigningHost = {
-    boton: 'Firmar',
-    botonEmpresa: 'Firmar',
-    cancelar: { state: 'banca.primer-ingreso.tyc-activo' },
-    firmar: (factor, tipo) => (this.firma ? this.firmarEmpresa(factor, tipo) : this.firmarCuenta(factor, tipo)),
-    claveIncorrecta: 'La clave ingresada no coincide con la creada.',
-    salidas: this.firma
-      ? [
-          { texto: 'Reintentar', state: 'banca.primer-ingreso.tyc-activo' },
-          { texto: 'Salir', state: 'login' },
-        ]
-      : [{ texto: 'Volver', state: 'login' }],
-    onResultado: ({ error }) => {
-      if (error) this.titulo = 'Error en la firma';
-    },
-  };
+  readonly host: SigningHost = this.firma
+    ? {
+        ...comun,
+        firmar: (factor, tipo) => this.firmarEmpresa(factor, tipo),
+        solicitarFirma: null,
+        salidas: [{ texto: 'Reintentar', state: 'banca.primer-ingreso.tyc-activo' }, salir('Salir')],
+        onResultado: (resultado) => (resultado.mensaje = `<b>Error en la firma</b><br>${resultado.mensaje}`),
+      }
+    : { ...comun, firmar: (factor, tipo) => this.firmarCuenta(factor, tipo), salidas: [salir('Volver')] };
 
   /** What keeps the operation from being signed. */
   get impedimento(): string | undefined {
