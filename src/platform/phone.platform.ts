@@ -4,7 +4,7 @@ import { App } from '@capacitor/app';
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Browser } from '@capacitor/browser';
 import { Camera as PhoneCamera } from '@capacitor/camera';
-import { Capacitor, registerPlugin } from '@capacitor/core';
+import { Capacitor } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Geolocation } from '@capacitor/geolocation';
 import { Keyboard } from '@capacitor/keyboard';
@@ -14,12 +14,11 @@ import { SplashScreen } from '@capacitor/splash-screen';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import type {} from 'zone.js';
 import { WebKeyValueStore } from './key-value.store';
+import { phoneCollector } from './phone.collector';
 import { openPhoneDatabase } from './phone.database';
 import { phoneFiles, readBase64 } from './phone.files';
 import { phoneScanner } from './phone.scanner';
-import {
-  AppControl, Camera, Collector, Database, DeviceInfo, Link, Network, Pages, PictureOptions, Platform, Position, Push, PushMessage,
-} from './platform'; // prettier-ignore
+import { AppControl, Camera, Database, DeviceInfo, Link, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
 
 /** What the phone reports arrives from outside: this way the screens follow it. */
 const heard = <A extends unknown[]>(handler: (...given: A) => void) => Zone.current.wrap(handler, 'phone') as (...given: A) => void;
@@ -34,8 +33,7 @@ export class PhonePlatform extends Platform {
   readonly session = new WebKeyValueStore(sessionStorage);
   readonly files = phoneFiles;
   readonly scanner = phoneScanner;
-  /** An outside plug-in; the builds for customers bring it. */
-  readonly collector = registerPlugin<Collector>('Collector');
+  readonly collector = phoneCollector;
 
   readonly app: AppControl = {
     exit: () => void App.exitApp(),
@@ -44,35 +42,31 @@ export class PhonePlatform extends Platform {
       const listener = App.addListener('resume', heard(handler));
       return () => void listener.then(({ remove }) => remove());
     },
-    onLink: (handler) =>
-      void App.addListener(
-        'appUrlOpen',
-        heard(({ url }) => handler(link(url))),
-      ),
+    onLink: (handler) => {
+      const follow = heard(handler);
+      void App.addListener('appUrlOpen', ({ url }) => follow(link(url)));
+    },
     hideSplash: () => void SplashScreen.hide(),
     styleStatusBar: () => void StatusBar.setStyle({ style: this.isAndroid ? Style.Dark : Style.Default }),
     screenReaderRunning: async () => (await ScreenReader.isEnabled()).value,
     onKeyboard: (handler) => {
+      const tell = heard(handler);
       if (this.isIOS) void Keyboard.setAccessoryBarVisible({ isVisible: true });
-      void Keyboard.addListener(
-        'keyboardDidShow',
-        heard(() => handler(true)),
-      );
-      void Keyboard.addListener('keyboardDidHide', heard(() => {
-        handler(false);
+      void Keyboard.addListener('keyboardDidShow', () => tell(true));
+      void Keyboard.addListener('keyboardDidHide', () => {
+        tell(false);
         void StatusBar.show();
-      })); // prettier-ignore
+      });
     },
     openSettings: () => void phoneScanner.openSettings(),
   };
 
   readonly network: Network = {
     isOnline: () => navigator.onLine,
-    onChange: (handler) =>
-      void PhoneNetwork.addListener(
-        'networkStatusChange',
-        heard(({ connected }) => handler(connected)),
-      ),
+    onChange: (handler) => {
+      const tell = heard(handler);
+      void PhoneNetwork.addListener('networkStatusChange', ({ connected }) => tell(connected));
+    },
   };
 
   readonly pages: Pages = {
@@ -88,16 +82,14 @@ export class PhonePlatform extends Platform {
       const { receive } = await FirebaseMessaging.requestPermissions();
       if (receive !== 'granted') throw new Error('Notices are not permitted');
     },
-    onMessage: (handler) =>
-      void FirebaseMessaging.addListener(
-        'notificationReceived',
-        heard(({ notification }) => handler((notification.data ?? {}) as PushMessage)),
-      ),
-    onBackgroundMessage: (handler) =>
-      void FirebaseMessaging.addListener(
-        'notificationActionPerformed',
-        heard(({ notification }) => handler((notification.data ?? {}) as PushMessage)),
-      ),
+    onMessage: (handler) => {
+      const tell = heard(handler);
+      void FirebaseMessaging.addListener('notificationReceived', ({ notification }) => tell(notification.data ?? {}));
+    },
+    onBackgroundMessage: (handler) => {
+      const tell = heard(handler);
+      void FirebaseMessaging.addListener('notificationActionPerformed', ({ notification }) => tell(notification.data ?? {}));
+    },
     subscribe: (topic) => FirebaseMessaging.subscribeToTopic({ topic }),
   };
 

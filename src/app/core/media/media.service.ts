@@ -16,4 +16,10 @@ export class MediaService {
   }
 }
 
-export const isWebPage = (url: string): boolean => /^https?:$/.test(URL.parse(url, location.href)?.protocol ?? '');
+export function isWebPage(url: string): boolean {
+  try {
+    return /^https?:$/.test(new URL(url, location.href).protocol);
+  } catch {
+    return false;
+  }
+}
