@@ -22,6 +22,7 @@ function start(set: (platform: ReturnType<typeof testApp>['platform']) => void =
 }
 
 it('a database that cannot be opened does not keep the login screen away, and the bank is told of it', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
   const { navigation } = start((platform) => {
     platform.isNative = true;
     platform.openDatabase = () => Promise.reject(new Error('corrupt'));
