@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
+import { LoadingService } from '../popup/loading.service';
 import { AuthService } from '../session/auth.service';
 import { BackButton } from './back-button';
 
@@ -33,4 +34,11 @@ it.each([
 
 it('stays where the customer says no', async () => {
   expect((await press('banca.cuentas', 'abc', false)).done).toEqual([]);
+});
+
+it('does nothing while the bank is waited for', async () => {
+  const { navigation } = testApp({ user: { tipo: '2', token: 'abc' } });
+  TestBed.inject(LoadingService).show();
+  await TestBed.inject(BackButton).press();
+  expect(navigation.go).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { Injectable, NgZone, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { Platform } from '../../../platform/platform';
+import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
@@ -18,6 +19,7 @@ interface BackButtonEvent extends Event {
 @Injectable({ providedIn: 'root' })
 export class BackButton {
   private readonly alerts = inject(AlertController);
+  private readonly loading = inject(LoadingService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
   private readonly auth = inject(AuthService);
@@ -32,6 +34,8 @@ export class BackButton {
   }
 
   async press(): Promise<void> {
+    // What is on its way may move money: the customer waits for how it ends, as the overlay has every other button do.
+    if (this.loading.visible) return;
     const alert = await this.alerts.getTop();
     if (alert) {
       await alert.dismiss();
