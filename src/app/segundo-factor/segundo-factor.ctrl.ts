@@ -53,7 +53,7 @@ export class SegundoFactorCtrl implements OnChanges {
 
   operacion: DataTransferencia = {};
   resultado?: Resultado;
-  /** What a company's first step came to: the second, "Activar", follows where it went well. */
+  /** Between a company's signature and its activation. A failed signature stays there too, unless its factor was wrong. */
   sinActivar = false;
   solicitarFecha = false;
 
