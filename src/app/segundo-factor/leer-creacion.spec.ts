@@ -4,6 +4,7 @@ import { LecturaCreacion, RespuestaCreacion, leerCreacion } from './leer-creacio
 import type { Firma } from './operaciones.resource';
 
 const { sfNecesitaSF, sfCoordenadaBloqueada, sfMensajeCoordenadasInactiva } = CONST_CORE.constantesSF;
+const { generico } = CONST_CORE.mensajeError;
 const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
 
 const creada = (firma?: Firma, more: object = {}): RespuestaCreacion => ({
@@ -30,6 +31,7 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ['no usable factor', creada(clave, { errorKeyMessage: sfNecesitaSF }), {}, { mensaje: 'del banco', error: true }],
   ['blocked card', creada(clave, { errorKeyMessage: sfCoordenadaBloqueada }), { tarjetaBloqueada: true }, { mensaje: 'del banco' }],
   ['no challenge', creada(undefined, { errorCode: 3 }), {}, { mensaje: 'del banco', error: true }],
+  ['no challenge, and not a word why', { solicitarFirmaResponse: { errorCode: 3 } }, {}, { mensaje: generico, error: true }],
   [
     'waiting for signers',
     { idOperacion: 7, errorMessage: 'Enviada' },

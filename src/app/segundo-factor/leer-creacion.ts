@@ -28,7 +28,7 @@ export interface LecturaCreacion extends LecturaFirma {
   mensajeDelServidor?: boolean;
 }
 
-const { constantesSF, codigosError } = CONST_CORE;
+const { constantesSF, codigosError, mensajeError } = CONST_CORE;
 const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
 
 /** Reads the answer of a create call: an operation to sign, or the result that ends it here. */
@@ -43,10 +43,11 @@ export function leerCreacion(respuesta: RespuestaCreacion, lectura: LecturaCreac
 
 /** Reads a challenge that came alone, for the given operation. */
 export function leerFirma(respuesta: RespuestaFirma, operacion: DataTransferencia = {}, lectura: LecturaFirma = {}): Entrega {
-  const { errorCode, errorKeyMessage, errorMessage = '', firma } = respuesta;
+  const { errorCode, errorKeyMessage, firma } = respuesta;
+  const mensaje = respuesta.errorMessage || mensajeError.generico;
   const sinFactor =
     errorKeyMessage === constantesSF.sfNecesitaSF || (lectura.tarjetaBloqueada && errorKeyMessage === constantesSF.sfCoordenadaBloqueada);
-  if (errorCode || sinFactor || !firma) return { operacion, mensaje: errorMessage, error: true };
+  if (errorCode || sinFactor || !firma) return { operacion, mensaje, error: true };
 
   const { coordenadas, nroTarjetaCoordenadas, estadoSegunfoFactor, tieneByPassActivo } = firma;
   const tipoSegundoFactor = lectura.byPass && tieneByPassActivo ? 'SIN_SEGUNDO_FACTOR' : firma.tipoSegundoFactor;
@@ -55,5 +56,5 @@ export function leerFirma(respuesta: RespuestaFirma, operacion: DataTransferenci
     return { operacion: { ...operacion, tipoSegundoFactor, coordenadas, nroTarjetaCoordenadas } };
   }
   const inactiva = tipoSegundoFactor === 'TARJETA_COORDENADAS';
-  return { operacion, mensaje: inactiva ? constantesSF.sfMensajeCoordenadasInactiva : errorMessage, error: true };
+  return { operacion, mensaje: inactiva ? constantesSF.sfMensajeCoordenadasInactiva : mensaje, error: true };
 }

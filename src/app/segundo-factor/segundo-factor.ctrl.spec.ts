@@ -136,6 +136,15 @@ describe('a signature', () => {
     expect(popups.inform).toHaveBeenCalledWith('Clave errónea', 'Error de datos');
   });
 
+  it('that is rejected where the bank has no other challenge shows its result only', async () => {
+    host.solicitarFirma = null;
+    const { answer, shown, backend, popups } = await signing('persona');
+    await answer(pathOf.persona, { codigoError: 152, mensaje: 'Clave errónea' }, 400);
+    expect(shown()).toEqual(['Clave errónea', 'Ir al inicio']);
+    expect(popups.inform).not.toHaveBeenCalled();
+    backend.verify();
+  });
+
   it('of several operations shows what came of each and offers no activation', async () => {
     entrega = { operacion: { ...conClave, idOperaciones: [7, 8] } };
     const { answer, shown } = await signing('empresa');
