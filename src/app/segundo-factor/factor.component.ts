@@ -1,7 +1,7 @@
 import { Component, Input, OnChanges, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
-import { contextChanger } from '../core/collector/collector-context';
+import { BiocatchService } from '../core/collector/biocatch.service';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -25,7 +25,7 @@ export class FactorComponent implements OnChanges {
   private readonly claveMovil = inject(ClaveMovilService);
   private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
-  private readonly nameContext = contextChanger();
+  private readonly collector = inject(BiocatchService);
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
@@ -45,7 +45,7 @@ export class FactorComponent implements OnChanges {
     if (!operacion) return;
     this.factor = {};
     this.pantalla = await this.elegirPantalla();
-    void this.nameContext(`firmarOperacion.${this.pantalla}`);
+    void this.collector.declareContext(`firmarOperacion.${this.pantalla}`);
   }
 
   get completo(): boolean {

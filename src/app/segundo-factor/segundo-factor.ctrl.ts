@@ -1,7 +1,7 @@
 import { Component, ContentChild, Input, OnChanges, SimpleChanges, TemplateRef, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ClaveMovilTotp } from '../clave-movil';
-import { contextChanger } from '../core/collector/collector-context';
+import { BiocatchService } from '../core/collector/biocatch.service';
 import { CONST_CORE } from '../core/config/const-core';
 import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
@@ -44,7 +44,7 @@ export class SegundoFactorCtrl implements OnChanges {
   private readonly isNative = inject(Platform).isNative;
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   private readonly whileShown = whileShown();
-  private readonly nameContext = contextChanger();
+  private readonly collector = inject(BiocatchService);
 
   @Input({ required: true }) host!: SigningHost;
   @Input({ required: true }) entrega!: Entrega;
@@ -93,11 +93,11 @@ export class SegundoFactorCtrl implements OnChanges {
   readonly activar = oneAtATime(() =>
     this.whileShown(this.operaciones.activar(this.operacion.idOperacion)).then(
       (respuesta) => {
-        void this.nameContext('firmarOperacion.FinDeLaOperación');
+        void this.collector.declareContext('firmarOperacion.FinDeLaOperación');
         this.leerActivacion(respuesta, !!this.host.comprobanteAlActivar);
       },
       (failure) => {
-        void this.nameContext('contextoNoDeclarado');
+        void this.collector.declareContext('contextoNoDeclarado');
         this.mostrar(leerFallo(failure, true));
         this.solicitarFecha = errorBody(failure).codigoError === fechaExpirada;
       },
@@ -115,7 +115,7 @@ export class SegundoFactorCtrl implements OnChanges {
 
   private leerFirma(respuesta?: ResultadoFirma): void {
     const resultado = leerResultado(respuesta);
-    if (!resultado.error) void this.nameContext('firmarOperacion.firmaExitosa-PantallaActivación');
+    if (!resultado.error) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
     this.mostrar(resultado, respuesta);
     this.sinActivar = !resultado.error && respuesta?.aptoActivacion === true;
   }

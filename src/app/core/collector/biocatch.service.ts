@@ -1,4 +1,4 @@
-import { DestroyRef, Injectable, inject } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
 import { logFailure } from '../log';
@@ -53,12 +53,15 @@ export class BiocatchService {
     if (this.webLoaded) cdApi.changeContext(nombre);
   }
 
-  /** The same, where the collector runs. */
-  async declareContext(nombre: string): Promise<void> {
+  /** The same, where the collector runs. Gives its state, an empty one where it can't be read. */
+  async declareContext(nombre: string): Promise<string> {
     try {
-      if ((await this.getPluginState()) === 'STARTED') this.changeContext(nombre);
+      const state = await this.getPluginState();
+      if (state === 'STARTED') this.changeContext(nombre);
+      return state;
     } catch (failure) {
       logFailure('Collector state', failure);
+      return '';
     }
   }
 
@@ -102,11 +105,4 @@ export class BiocatchService {
     this.plugin.setCustomerBrand(brandCode).catch((failure) => logFailure('Collector brand', failure));
     this.changeContext('login');
   }
-}
-
-/** For a screen's controller, while it is being built: names the screen to the collector until it is left. */
-export function collectorContext(nombre: string): void {
-  const biocatch = inject(BiocatchService);
-  void biocatch.declareContext(nombre);
-  inject(DestroyRef).onDestroy(() => void biocatch.declareContext('contextoNoDeclarado'));
 }
