@@ -28,14 +28,16 @@ it('a database that cannot be opened does not keep the login screen away, and th
     platform.openDatabase = () => Promise.reject(new Error('corrupt'));
   });
   expect(navigation.go).toHaveBeenCalledWith('login');
-  await vi.advanceTimersByTimeAsync(0);
+  await vi.advanceTimersByTimeAsync(1000);
   expect((await TestBed.inject(DeviceDataService).gather()).semillaMigracionErr).toBe(true);
 });
 
-it('a browser opens no database before one is used', async () => {
+it('the databases wait until the login screen has had its time', async () => {
   const { platform } = start();
-  await vi.advanceTimersByTimeAsync(5000);
+  await vi.advanceTimersByTimeAsync(999);
   expect(platform.databases.size).toBe(0);
+  await vi.advanceTimersByTimeAsync(1);
+  expect([...platform.databases.keys()]).toEqual(['ModoDB', 'DB']);
 });
 
 it('a session ends by itself after half an hour, however busy the customer is', async () => {

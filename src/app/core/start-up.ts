@@ -41,7 +41,8 @@ export class StartUp {
   private readonly links = inject(UniversalLinks);
 
   run(): void {
-    void this.openDatabases();
+    // In the browser the databases are a download of their own, and the login screen comes first.
+    setTimeout(() => void this.openDatabases(), 1000);
     void this.calmScreenReader();
     this.platform.app.styleStatusBar();
 
@@ -61,9 +62,7 @@ export class StartUp {
     if (this.platform.isNative) void this.startPush();
   }
 
-  /** In the browser a database is a download of its own, which waits until something is read or kept. */
   private async openDatabases(): Promise<void> {
-    if (!this.platform.isNative && !this.device.isThereASeed()) return;
     this.wallet.initialize().catch((failure) => logFailure('Wallet database', failure));
     try {
       await this.database.init();

@@ -20,7 +20,7 @@ export class ScreenLoop {
   private readonly held = new WeakSet<Transition>();
 
   start(): void {
-    const { transitionService, stateService } = this.router;
+    const { transitionService, stateService, urlService } = this.router;
     transitionService.onBefore({}, (change) => this.begin(change), { priority: 100 });
     transitionService.onSuccess({}, (change) => this.complete(change.to().name!));
     transitionService.onError({}, (change) => {
@@ -29,6 +29,7 @@ export class ScreenLoop {
     });
     // Nobody waits for a change of screen, and one that is held or refused is no fault.
     stateService.defaultErrorHandler(() => undefined);
+    urlService.listen();
   }
 
   /**

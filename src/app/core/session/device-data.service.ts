@@ -41,7 +41,7 @@ export class DeviceDataService {
   }
 
   /** A mobile-key seed in the storage layout of older versions. */
-  isThereASeed(): boolean {
+  private isThereASeed(): boolean {
     return this.platform.storage.get('seed') !== null;
   }
 
