@@ -8,6 +8,7 @@ import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
 import { errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
+import { MenuService } from '../core/menu/menu.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { pageScript } from '../core/page-script';
@@ -21,7 +22,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { MensajeComponent } from '../mensajesPantalla';
 import { titleCaseFilter } from '../shared/filters/varios';
-import { Acceso, accesosPie, accesosRapidos, menuContextual } from './accesos';
+import { accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { CuentaVisible, cuentaVisible } from './cuenta-visible';
 import { MostrarSaldos } from './mostrar-saldos';
 import { TenenciasComponent } from './tenencias.component';
@@ -49,6 +50,7 @@ export class CuentasCtrl {
   private readonly propias = inject(CuentasPropiasResource);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
+  private readonly menus = inject(MenuService);
   private readonly whileShown = whileShown();
   readonly media = inject(MediaService);
   readonly navigation = inject(NavigationService);
@@ -56,9 +58,9 @@ export class CuentasCtrl {
   readonly user = this.users.user;
 
   cuentas: CuentaVisible[] = this.visibles();
-  readonly accesosRapidos = this.user.esPersonaJuridica ? [] : accesosRapidos.filter(this.isShown, this);
-  readonly accesosPie = accesosPie.filter(this.isShown, this);
-  readonly menuContextual = menuContextual.filter(this.isShown, this);
+  readonly accesosRapidos = this.user.esPersonaJuridica ? [] : this.menus.offered(accesosRapidos);
+  readonly accesosPie = this.menus.offered(accesosPie);
+  readonly menuContextual = this.menus.offered(menuContextual);
   menu = false;
   tenencias = false;
 
@@ -88,10 +90,6 @@ export class CuentasCtrl {
     return this.user.tipo === 'persona'
       ? { imagen: 'HubPromo2', texto: 'Centro de ayuda', url: `${SETTINGS.publicSiteHost}/bancaorvalenta-centrodeayuda/` }
       : { imagen: 'HubPromo', texto: 'Promociones MODO', url: `${SETTINGS.modoHost}/promos-banco?ids=orvalenta` };
-  }
-
-  private isShown({ state, shown }: Acceso): boolean {
-    return this.navigation.exists(state) && (!shown || shown(this.user));
   }
 
   private visibles(): CuentaVisible[] {

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { collectorContext } from '../core/collector/collector-context';
 import type { MenuEntry } from '../core/menu/menu-entries';
+import { MenuService } from '../core/menu/menu.service';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { SecurityDirective } from '../core/permissions/security.directive';
@@ -28,7 +29,7 @@ export class MenuTransferenciasCtrl {
   private readonly user = inject(UserService).user;
 
   readonly menu = menus[this.navigation.current];
-  readonly entradas = this.menu.entradas.filter(({ state, shown }) => this.navigation.exists(state) && (!shown || shown(this.user)));
+  readonly entradas = inject(MenuService).offered(this.menu.entradas);
 
   constructor() {
     void collectorContext(this.menu.contexto);

@@ -4,16 +4,33 @@ import { testApp } from '../../../testing/app';
 import { EventService } from '../events/event.service';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService, Pedido } from '../modo/modo-pedi.service';
+import type { UserSource } from '../user/user.model';
 import { UserService } from '../user/user.service';
 import { CoreCtrl } from './core.ctrl';
 
 beforeEach(() => void (window.matchMedia ??= vi.fn(() => ({ matches: false }) as MediaQueryList)));
 
-function start() {
-  const app = testApp({ user: { tipo: '2', token: 'abc' } });
-  TestBed.runInInjectionContext(() => new CoreCtrl());
-  return { ...app, events: TestBed.inject(EventService) };
+function start(user: UserSource = { tipo: '2' }) {
+  const app = testApp({ user: { token: 'abc', ...user } });
+  const frame = TestBed.runInInjectionContext(() => new CoreCtrl());
+  return { ...app, frame, events: TestBed.inject(EventService) };
 }
+
+const cuenta = (moneda: string) => ({ id: '7', tipoYcuentaFormateada: 'CA 1', simboloMoneda: '$', moneda });
+
+it.each<[string, boolean, UserSource]>([
+  ['Seguros', false, { tipo: '1' }],
+  ['Seguros', true, { tipo: '1', existeCampaniaVigente: true }],
+  ['Seguros', false, { tipo: '2', existeCampaniaVigente: true }],
+  ['Operaciones Preparadas', true, { tipo: '2' }],
+  ['Préstamos Automáticos', false, { tipo: '1', cuentas: [cuenta('2')] }],
+  ['Préstamos Automáticos', true, { tipo: '1', cuentas: [cuenta('2'), cuenta('1')] }],
+  ['Beneficios', true, { tipo: '2' }],
+])('the menu offers "%s": %s, to %o', (text, offered, user) => {
+  const { frame } = start(user);
+  const texts = frame.groups.flatMap(({ entries }) => entries.map((entry) => entry.text));
+  expect(texts.includes(text)).toBe(offered);
+});
 
 it.each([
   ['activa', ['banca.modo.envia.detalle-envio', { cupon: { id: '77' } }], []],

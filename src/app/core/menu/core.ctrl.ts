@@ -18,7 +18,8 @@ import { IconComponent } from '../screen/icon.component';
 import { AuthService } from '../session/auth.service';
 import { LoginResource } from '../session/login.resource';
 import { UserService } from '../user/user.service';
-import { MenuEntry, operations, services } from './menu-entries';
+import { SideMenuEntry, operations, services } from './menu-entries';
+import { MenuService } from './menu.service';
 
 /** The frame of the logged-in screens: the side menu, and what ends the session. */
 @Component({
@@ -37,6 +38,7 @@ export class CoreCtrl {
   private readonly events = inject(EventService);
   private readonly billetera = inject(ModoBilleteraService);
   private readonly pedidos = inject(ModoPediService);
+  private readonly menu = inject(MenuService);
   readonly navigation = inject(NavigationService);
   readonly cover = inject(CoverService);
 
@@ -65,21 +67,17 @@ export class CoreCtrl {
     return this.users.user;
   }
 
-  get groups(): { theme: string; entries: MenuEntry[] }[] {
-    const shown = ({ state, shown }: MenuEntry) => this.navigation.exists(state) && (!shown || shown(this.user));
+  get groups(): { theme: string; entries: SideMenuEntry[] }[] {
     return [
-      { theme: `banca-${this.user.tipo}`, entries: operations.filter(shown) },
-      { theme: 'banca-publica', entries: services.filter(shown) },
+      { theme: `banca-${this.user.tipo}`, entries: this.menu.offered(operations) },
+      { theme: 'banca-publica', entries: this.menu.offered(services) },
     ];
   }
 
-  open({ state, params }: MenuEntry): void {
-    this.navigation.go(state, params);
+  open({ state, params, website }: SideMenuEntry): void {
+    if (state) this.navigation.go(state, params);
+    if (website) this.media.openWebsite(website);
     void this.sideMenu?.close();
-  }
-
-  abrirBeneficios(): void {
-    this.media.openWebsite(CONST_CORE.urlBeneficios);
   }
 
   async logout(): Promise<void> {

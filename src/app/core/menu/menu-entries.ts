@@ -1,3 +1,5 @@
+import type { Platform } from '../../../platform/platform';
+import { CONST_CORE } from '../config/const-core';
 import type { Pair } from '../permissions/permissions';
 import type { IconName } from '../screen/icon.component';
 import type { User } from '../user/user.model';
@@ -9,10 +11,13 @@ export interface MenuEntry {
   label: string;
   state: string;
   params?: object;
-  shown?: (user: User) => boolean;
+  shown?: (user: User, platform: Platform) => boolean;
   pairs?: readonly Pair[];
   components?: readonly string[];
 }
+
+/** The side menu leads to a page outside the application too. */
+export type SideMenuEntry = Omit<MenuEntry, 'state'> & { state?: string; website?: string };
 
 const isPersona = (user: User) => user.tipo === 'persona';
 const isEmpresa = (user: User) => user.tipo === 'empresa';
@@ -121,6 +126,7 @@ export const operations: MenuEntry[] = [
     icon: 'document',
     label: 'Acceso a consulta de resumenes electronicos',
     state: 'banca.resumen.inicio',
+    shown: (_, { isEdge }) => !isEdge,
     pairs: [
       'consultarResumenesCabal/ingresar',
       'consultarLiquidacionesVisa/ingresar',
@@ -148,7 +154,7 @@ export const operations: MenuEntry[] = [
 ];
 
 /** What serves everybody, in the public colour. */
-export const services: MenuEntry[] = [
+export const services: SideMenuEntry[] = [
   // Companies find nothing there until the mobile key can be requested.
   { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', shown: isPersona },
   {
@@ -167,6 +173,7 @@ export const services: MenuEntry[] = [
     state: 'banca.clave-cajero-automatico.menu-tarjetas',
     shown: isPersona,
   },
+  { text: 'Beneficios', icon: 'gift', label: 'Acceso a beneficios', website: CONST_CORE.urlBeneficios },
   { text: 'Turnos para Filiales', icon: 'calendar', label: 'Acceso a turnos para filiales', state: 'banca.turnosFiliales.home' },
   { text: 'Buscadores', icon: 'place', label: 'Acceso a buscadores', state: 'banca.cajerosysucursales.home' },
   { text: 'Ayuda', icon: 'help', label: 'Acceso a seccion de ayuda', state: 'banca.mesaayuda' },
