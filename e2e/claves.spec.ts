@@ -6,7 +6,7 @@ const ultimoCodigo = (app: App) => app.console.at(-1)!.slice(-6);
 async function escribirCodigo(app: App, correcto: boolean): Promise<void> {
   const codigo = ultimoCodigo(app);
   const primero = correcto ? codigo[0] : String((Number(codigo[0]) + 1) % 10);
-  await app.page.getByLabel('Dígito 1 de 6').fill(primero + codigo.slice(1));
+  await app.page.getByLabel('primer dígito').fill(primero + codigo.slice(1));
 }
 
 test('a forgotten password is reset with a code, and the new one logs in', async ({ app, page }) => {
@@ -152,7 +152,7 @@ for (const [params, metodo] of [
     await app.enter('banca.autenticacion.tipos', params);
     await app.checkAccessibility();
     await page.getByRole('button', { name: metodo }).click();
-    await expect(page.getByLabel(/Dígito 1 de 6|numero de tarjeta/)).toBeVisible();
+    await expect(page.getByLabel(/primer dígito|numero de tarjeta/)).toBeVisible();
     await app.checkAccessibility();
     await probar(false);
     await expect(page.getByText('Error de validación')).toBeVisible();

@@ -37,9 +37,9 @@ const factores = {
   },
   'código de otro dispositivo': async ({ page }: App, usuario: Usuario) => {
     await page.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' }).click();
-    await page.getByLabel('Dígito 1 de 6').fill(codigosValidos(usuario)[0]);
+    await page.getByLabel('primer dígito').fill(codigosValidos(usuario)[0]);
   },
-  'clave móvil de este dispositivo': ({ page }: App) => page.getByLabel('Dígito 1 de 4').fill(PASSCODE),
+  'clave móvil de este dispositivo': ({ page }: App) => page.getByLabel('primer dígito').fill(PASSCODE),
 };
 
 for (const [dni, factor] of [

@@ -99,7 +99,7 @@ test('the first signature of a company waits for all who must sign', async ({ ap
     await app.checkAccessibility();
     await page.getByRole('button', { name: 'Firmar' }).click();
     await page.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' }).click();
-    await page.getByLabel('Dígito 1 de 6').fill(app.console.at(-1)!.slice(-6));
+    await page.getByLabel('primer dígito').fill(app.console.at(-1)!.slice(-6));
     await page.getByRole('button', { name: 'Firmar' }).click();
     await expect(app.screen('Detalles')).toBeVisible();
     await app.checkAccessibility();

@@ -25,7 +25,7 @@ interface Beneficiario {
 }
 
 interface Codigo {
-  idSolicitud?: number;
+  idSolicitud: number | null;
   token: string;
 }
 

@@ -58,6 +58,18 @@ it('the sixth digit sends the code; a refused one can be entered again with the 
   });
 });
 
+it('a code typed where none could be sent is not checked as that of another method', async () => {
+  const parametria = { celularesSeguros: [celular(1)], correoSeguro: 'a@b.example' };
+  const { ctrl, answer } = await open({ data: { ...transferencia, parametria } });
+  ctrl.elegir('sms');
+  await answer('/beneficiario/V2/generarSolicitud/sms', { errorCode: 0, idSolicitud: 5 });
+  ctrl.volver();
+  ctrl.elegir('email');
+  await answer('/beneficiario/V2/generarSolicitud/correo', { errorCode: 3 });
+  ctrl.escribir('012345');
+  expect(await answer('/beneficiario/verificar/correo', { errorCode: 3 })).toEqual({ idSolicitud: null, token: '012345' });
+});
+
 it.each([
   ['refused', { errorCode: 3, errorMessage: 'Sin servicio' }, 200],
   ['failed', { mensaje: 'Sin servicio' }, 400],

@@ -15,7 +15,6 @@ export class DesafioClaveMovil implements Desafio {
     ...(this.params.otpCorreoHabilitado ? (['email'] as const) : []),
     ...(this.params.tarjetaCabalHabilitado ? (['tarjeta'] as const) : []),
   ];
-  readonly segundos = 60;
 
   impedimento(metodo: Metodo): string | undefined {
     return metodo === 'email' && !this.params.correoOfuscado

@@ -17,12 +17,13 @@ export class DesafioTransferencia implements Desafio {
   private readonly navigation = inject(NavigationService);
   private readonly users = inject(UserService);
   private data: DatosTransferencia = screenParams<DesafioParams>().data ?? {};
-  private idSolicitud?: number;
+  /** The last code that was sent, by method. */
+  private readonly solicitudes: Partial<Record<Metodo, number>> = {};
 
   readonly motivo =
     'Para hacer una trasferencia a un nuevo beneficiario vamos a hacer una validación. Selecciona la forma de hacerla que prefieras:';
   readonly metodos: Metodo[] = ['sms', 'email', 'tarjeta'];
-  readonly segundos = this.data.parametria?.cuentaRegresivaBM ?? 60;
+  readonly segundos = this.data.parametria?.cuentaRegresivaBM;
 
   impedimento(metodo: Metodo): string | undefined {
     const asksForCode = metodo !== 'tarjeta';
@@ -42,13 +43,13 @@ export class DesafioTransferencia implements Desafio {
       metodo === 'sms'
         ? await this.service.solicitudSms({ idCelularSeguro: id, idCuentasTercerosAlta })
         : await this.service.solicitudEmail({ correo: nombre, idCuentasTercerosAlta });
-    if (String(answer.errorCode) === '0') this.idSolicitud = answer.idSolicitud;
+    if (answer.idSolicitud) this.solicitudes[metodo] = answer.idSolicitud;
     return answer;
   }
 
   verificarCodigo(metodo: Metodo, token: string): Promise<Respuesta> {
-    const { idSolicitud } = this;
-    return metodo === 'sms' ? this.service.verificarSms({ idSolicitud, token }) : this.service.verificarCorreo({ idSolicitud, token });
+    const codigo = { idSolicitud: this.solicitudes[metodo] ?? null, token };
+    return metodo === 'sms' ? this.service.verificarSms(codigo) : this.service.verificarCorreo(codigo);
   }
 
   verificarTarjeta({ nroTarjeta, cvv, fechaExp }: Tarjeta): Promise<Respuesta> {

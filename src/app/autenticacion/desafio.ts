@@ -50,8 +50,8 @@ export interface DesafioParams {
 export interface Desafio {
   readonly motivo: string;
   readonly metodos: Metodo[];
-  /** Seconds before a new code may be asked for. */
-  readonly segundos: number;
+  /** Seconds before a new code may be asked for; a minute unless given. */
+  readonly segundos?: number | null;
   /** Why a method can't even be tried. */
   impedimento(metodo: Metodo): string | undefined;
   /** What the customer has registered for a method. */

@@ -10,7 +10,7 @@ interface Textos {
   rechazo: string;
 }
 
-const codigoRechazado = 'No fue posible validar el código ingresado.<br>Puedes reintentarlo o probar con otro método de validación.';
+const codigoRechazado = 'No fue posible validar el código ingresado. Puedes reintentarlo o probar con otro método de validación.';
 
 /** What the screen says for each method. */
 export const textos: Record<Metodo, Textos> = {

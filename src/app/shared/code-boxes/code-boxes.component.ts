@@ -7,9 +7,12 @@ export class CodeBoxesComponent extends Field<string> {
   @Input({ required: true }) largo!: number;
   /** What screen readers say of the whole. */
   @Input({ required: true }) etiqueta!: string;
+  /** Ends what they say of each box: "Ingrese el primer dígito …". */
+  @Input() complemento = '';
   /** Shows dots in place of the digits. */
   @Input({ transform: booleanAttribute }) oculto = false;
   @ViewChildren('box') private readonly boxes!: QueryList<ElementRef<HTMLInputElement>>;
+  readonly ordinales = ['primer', 'segundo', 'tercer', 'cuarto', 'quinto', 'sexto'];
   private digits: string[] = [];
 
   get places(): string[] {
