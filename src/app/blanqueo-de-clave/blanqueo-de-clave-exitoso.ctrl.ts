@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { ResultComponent } from '../shared/result/result.component';
-import { blanqueoEnCurso } from './blanqueo.service';
 
 @Component({
   selector: 'blanqueo-de-clave-exitoso',
@@ -12,8 +11,4 @@ import { blanqueoEnCurso } from './blanqueo.service';
 export class BlanqueoDeClaveExitosoCtrl {
   readonly navigation = inject(NavigationService);
   readonly params = screenParams<{ mensajeError: string }>();
-
-  constructor() {
-    blanqueoEnCurso();
-  }
 }

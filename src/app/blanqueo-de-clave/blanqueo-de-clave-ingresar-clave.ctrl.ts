@@ -8,7 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
 import { ResendComponent } from '../shared/resend/resend.component';
 import { ResultComponent } from '../shared/result/result.component';
-import { blanqueoEnCurso } from './blanqueo.service';
+import { BlanqueoService } from './blanqueo.service';
 
 const INTENTOS = 4;
 
@@ -21,7 +21,7 @@ const INTENTOS = 4;
 export class BlanqueoDeClaveIngresarClaveCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly blanqueo = blanqueoEnCurso();
+  readonly blanqueo = inject(BlanqueoService);
   codigo = '';
   intentosRestantes = INTENTOS;
   /** What the bank said of the last code; empty while none was wrong. */

@@ -8,7 +8,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
-import { blanqueoEnCurso } from './blanqueo.service';
+import { BlanqueoService } from './blanqueo.service';
 
 /** The new password. */
 @Component({
@@ -19,7 +19,7 @@ import { blanqueoEnCurso } from './blanqueo.service';
 export class BlanqueoDeClavePinCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly blanqueo = blanqueoEnCurso();
+  private readonly blanqueo = inject(BlanqueoService);
   readonly navigation = inject(NavigationService);
   clave = '';
 

@@ -7,7 +7,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { ResultComponent } from '../shared/result/result.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
-import { Canal, blanqueoEnCurso } from './blanqueo.service';
+import { Canal, BlanqueoService } from './blanqueo.service';
 
 /** Where the code is to be sent. */
 @Component({
@@ -18,7 +18,7 @@ import { Canal, blanqueoEnCurso } from './blanqueo.service';
 export class BlanqueoDeClaveTarjetaCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly blanqueo = blanqueoEnCurso();
+  readonly blanqueo = inject(BlanqueoService);
   readonly canales: { canal: Canal; texto: string }[] = [
     { canal: 'correo', texto: 'Correo electrónico' },
     { canal: 'mensaje', texto: 'Mensaje de texto' },

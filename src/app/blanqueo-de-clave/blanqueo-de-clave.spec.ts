@@ -11,9 +11,8 @@ import { BlanqueoService } from './blanqueo.service';
 
 const celular = { id: 4, codigoPais: '54', codigoArea: '11', numero: '5555', empresa: 'X' };
 
-function open<T>(controller: Type<T>, blanqueo: Partial<BlanqueoService> = { enCurso: true }) {
+function open<T>(controller: Type<T>) {
   const app = testApp({ providers: [BlanqueoService] });
-  Object.assign(TestBed.inject(BlanqueoService), blanqueo);
   const ctrl = TestBed.createComponent(controller).componentInstance;
   /** Answers the request to a path, and gives what was sent. */
   const answer = async (path: string, body: object | null = {}, status = 200) => {
@@ -65,7 +64,7 @@ it('puts an expiry of three digits in order when its field is left', () => {
 });
 
 it('sends the code where the customer wants it: by e-mail without a telephone', async () => {
-  const { ctrl, answer, navigation } = open(BlanqueoDeClaveCtrl, {});
+  const { ctrl, answer, navigation } = open(BlanqueoDeClaveCtrl);
   void ctrl.checkForm();
   const celulares = [celular];
   await answer('solicitarBlanqueoClave', {
@@ -130,9 +129,4 @@ it('a refused password can be changed, a broken bank ends the reset', async () =
   void ctrl.goKeySuccess();
   await answer('blanqueo-clave', null, 500);
   expect(navigation.go).toHaveBeenCalledWith('blanqueo-de-clave.error', expect.anything());
-});
-
-it('without a reset in progress the code screen leads to its start', () => {
-  const { navigation } = open(BlanqueoDeClaveIngresarClaveCtrl, {});
-  expect(navigation.go).toHaveBeenCalledExactlyOnceWith('blanqueo-de-clave.dni');
 });

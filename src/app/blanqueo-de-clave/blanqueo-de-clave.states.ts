@@ -1,4 +1,7 @@
-import { Ng2StateDeclaration, loadComponent } from '@uirouter/angular';
+import { Ng2StateDeclaration, Transition, loadComponent } from '@uirouter/angular';
+
+/** Who comes from elsewhere has no reset in progress, and starts with the first screen. */
+const redirectTo = (change: Transition) => (change.from().name!.startsWith('blanqueo-de-clave') ? undefined : 'blanqueo-de-clave.dni');
 
 export const blanqueoDeClaveStates: Ng2StateDeclaration[] = [
   {
@@ -16,21 +19,25 @@ export const blanqueoDeClaveStates: Ng2StateDeclaration[] = [
   {
     name: 'blanqueo-de-clave.tarjeta',
     url: '/tarjeta',
+    redirectTo,
     lazyLoad: loadComponent(() => import('./blanqueo-de-clave-tarjeta.ctrl').then((m) => m.BlanqueoDeClaveTarjetaCtrl)),
   },
   {
     name: 'blanqueo-de-clave.ingresar-clave',
     url: '/ingresarclave',
+    redirectTo,
     lazyLoad: loadComponent(() => import('./blanqueo-de-clave-ingresar-clave.ctrl').then((m) => m.BlanqueoDeClaveIngresarClaveCtrl)),
   },
   {
     name: 'blanqueo-de-clave.pin',
     url: '/ingresarpin',
+    redirectTo,
     lazyLoad: loadComponent(() => import('./blanqueo-de-clave-pin.ctrl').then((m) => m.BlanqueoDeClavePinCtrl)),
   },
   {
     name: 'blanqueo-de-clave.exitoso',
     url: '/blanqueoexitoso',
+    redirectTo,
     params: { mensajeError: '' },
     lazyLoad: loadComponent(() => import('./blanqueo-de-clave-exitoso.ctrl').then((m) => m.BlanqueoDeClaveExitosoCtrl)),
   },

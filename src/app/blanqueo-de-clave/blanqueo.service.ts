@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { NavigationService } from '../core/navigation/navigation.service';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
 import type { Opcion } from '../shared/selector/selector.component';
 import { BlanqueoDeClaveResource, Documento } from './blanqueo-de-clave.resource';
@@ -17,7 +16,6 @@ export interface Destino {
 export class BlanqueoService {
   private readonly resource = inject(BlanqueoDeClaveResource);
   private idBlanqueoClave: number | null = null;
-  enCurso = false;
   /** Where the bank can send a code, by channel; undefined where it can't. */
   destinos: Partial<Record<Canal, Opcion<Destino>[]>> = {};
   canal: Canal | null = null;
@@ -33,7 +31,6 @@ export class BlanqueoService {
       correo: answer.tieneCorreo ? [opcion({ id: null, nombre: answer.correo ?? '' })] : undefined,
       mensaje: answer.tieneCelular ? telefonos : undefined,
     };
-    this.enCurso = true;
   }
 
   async generarCodigo(): Promise<void> {
@@ -50,10 +47,3 @@ export class BlanqueoService {
 }
 
 const opcion = (destino: Destino): Opcion<Destino> => ({ value: destino, title: destino.nombre });
-
-/** For the screens after the first, while they are being built: with no reset in progress they lead back to its start. */
-export function blanqueoEnCurso(): BlanqueoService {
-  const blanqueo = inject(BlanqueoService);
-  if (!blanqueo.enCurso) inject(NavigationService).go('blanqueo-de-clave.dni');
-  return blanqueo;
-}
