@@ -40,8 +40,8 @@ export class AltaDeAdherente {
   /** The account number takes no part in it. */
   get completo(): boolean {
     const { numerotarjeta, cvv, fechaDeVencimiento } = this.tarjeta;
-    const esQuien = this.reIngreso || (numerotarjeta.length === 4 && isFechaNacimiento(this.fechaDeNacimiento));
-    return esQuien && !!cvv && isVencimiento(fechaDeVencimiento);
+    const identificado = this.reIngreso || (numerotarjeta.length === 4 && isFechaNacimiento(this.fechaDeNacimiento));
+    return identificado && !!cvv && isVencimiento(fechaDeVencimiento);
   }
 
   readonly continuar = oneAtATime(async () => {

@@ -16,7 +16,10 @@ export class AltaDeAdherenteService {
     return this.fingerprints.getFingerprint({ ip: uuid, timestamp: Date.now() });
   }
 
+  /** For a refusal that doesn't say why, the error screen has a text of its own. */
   fallar(failure: unknown): void {
-    this.navigation.go('alta-de-adherente.error', { mensajeError: errorBody(failure).mensaje ?? 'Vuelva a intentarlo mas tarde' });
+    const body = errorBody(failure);
+    const answered = Object.keys(body).length > 0;
+    this.navigation.go('alta-de-adherente.error', { mensajeError: answered ? body.mensaje : 'Vuelva a intentarlo mas tarde' });
   }
 }

@@ -59,6 +59,7 @@ it.each([
   [{ bancaActiva: 1 }, 200, ['blanqueo-de-clave.ingresar-clave']],
   [{ bancaActiva: 2 }, 200, undefined],
   [{ mensaje: 'No coinciden' }, 400, ['alta-de-adherente.error', { mensajeError: 'No coinciden' }]],
+  [{ codigoError: 7 }, 400, ['alta-de-adherente.error', {}]],
   [null, 500, ['alta-de-adherente.error', { mensajeError: 'Vuelva a intentarlo mas tarde' }]],
 ])('a former user whose data are answered with %o %i is led to %o', async (body, status, screen) => {
   const { ctrl, send, navigation } = await datos({ token: 'old', reIngreso: true });

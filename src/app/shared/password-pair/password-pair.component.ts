@@ -21,6 +21,8 @@ export class PasswordPairComponent extends Field<string> {
   @Input() titulos: Pair<string> = ['Elegí una clave', 'Reingresá la clave'];
   @Input() placeholders: Pair<string> = ['Contraseña', 'Reingrese contraseña'];
   @Input() etiquetas: Pair<string> = ['Ingrese su contraseña.', 'Reingrese su contraseña.'];
+  /** What the password must have, told under the first. */
+  @Input() pista = '';
   @Input() maxlength = 8;
   /** What is wrong with each; told once the customer has left the field. */
   @Input() errores: Pair<string | undefined> = [undefined, undefined];
