@@ -26,8 +26,8 @@ export const imagenAviso = (c: Context) =>
     { 'Content-Type': 'image/svg+xml' },
   );
 
-/** Goes into the login answer of a customer who has some of everything. */
-export const avisosDelBanco = {
+/** Goes into the login answer of a customer to whom the bank has things to show. */
+export const ofertasDelBanco = {
   mostrarPopupSeguros: true,
   avisos: {
     nombre: 'verano',
@@ -37,6 +37,10 @@ export const avisosDelBanco = {
       { orden: 1, url: 'Llegó el verano' },
     ],
   },
+};
+
+/** Goes into that of one to whom it has things to say. */
+export const avisosDelBanco = {
   notificaciones: [
     notificacion(1, 'saldos', 'novedad', 'Ya podés pagar tus servicios desde el inicio.', 2),
     notificacion(2, 'saldos', 'alerta', 'El domingo de 2 a 6 no vas a poder operar.', 1),

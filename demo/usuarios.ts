@@ -1,4 +1,5 @@
-import { avisosDelBanco } from './avisos';
+import { avisosDelBanco, ofertasDelBanco } from './avisos';
+
 export interface Movimiento {
   fecha: Date;
   descripcion: string;
@@ -138,7 +139,8 @@ export function crearUsuarios(): Usuario[] {
       firmante: false,
       respuesta: { firmaPrimerIngreso: primeraFirma({ operadorAptoFirma: false }) },
     }),
-    persona('31000004', 'Tania', 'Wilde', 'Avisos del banco y oferta de un seguro', { respuesta: avisosDelBanco }),
+    persona('31000004', 'Tania', 'Wilde', 'Avisos del banco', { respuesta: avisosDelBanco }),
+    persona('31000005', 'Ulises', 'Yáñez', 'Oferta de un seguro y novedades', { respuesta: ofertasDelBanco }),
     persona('31000003', 'Sara', 'Vega', 'Cuenta nueva para vincular', {
       cuentas: crearCuentas('Sara Vega', '27310000034', '03', [['CC$', 9_300_000], ['CA$', 0]])
         .map((cuenta, i) => ({ ...cuenta, sinVincular: i === 1 })),

@@ -16,3 +16,14 @@ test("a customer meets the home's notices on every visit, and their picture once
   await expect(avisos).toHaveCount(2);
   await expect(imagen).toBeHidden();
 });
+
+test('a customer is offered an insurance, and then shown the pictures', async ({ app, page }) => {
+  await app.login('31000005');
+  await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
+  await expect(page.getByRole('img', { name: 'Oferta de seguro' })).toBeVisible();
+  await app.checkAccessibility();
+  await page.getByRole('button', { name: 'Más tarde' }).click();
+  await expect(page.getByRole('img', { name: 'Aviso 1 de 2' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar avisos' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

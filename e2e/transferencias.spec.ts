@@ -14,7 +14,7 @@ const tipos = [
   {
     nombre: 'to another account in the bank',
     camino: ['Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas de Terceros'],
-    destino: async (app: App) => app.choose('Cuenta Destino', 'Félix Luna CA$'),
+    destino: async (app: App) => app.choose('Cuenta Destino', 'Félix Luna. Caja de ahorro en pesos'),
   },
   {
     nombre: 'to another bank at once',
@@ -137,4 +137,13 @@ test('a destination that is unknown, virtual or without an answer is not kept', 
   await app.choose('Cuenta Destino', 'Sofía Toledo');
   await app.dismiss('Continuar');
   await expect(app.screen('CREDIN')).toBeVisible();
+});
+
+test('a customer who does not want the key that a beneficiary now has leaves for the menu', async ({ app, page }) => {
+  await entrar(app, elena, inmediata.camino);
+  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+  await app.choose('Cuenta Destino', 'Rosa Nieto');
+  await expect(page.getByText('El CBU de Rosa Nieto cambió.')).toBeVisible();
+  await app.dismiss('Cancelar');
+  await expect(app.screen('A otros Bancos')).toBeVisible();
 });

@@ -23,6 +23,7 @@ import { whileShown } from '../core/while-shown';
 import { MensajeComponent } from '../mensajesPantalla';
 import { titleCaseFilter } from '../shared/filters/varios';
 import { accesosPie, accesosRapidos, menuContextual } from './accesos';
+import { AvisosDeEntrada } from './avisos-de-entrada';
 import { CuentaVisible, cuentaVisible } from './cuenta-visible';
 import { MostrarSaldos } from './mostrar-saldos';
 import { TenenciasComponent } from './tenencias.component';
@@ -55,7 +56,6 @@ export class CuentasCtrl {
   readonly media = inject(MediaService);
   readonly navigation = inject(NavigationService);
   readonly saldos = inject(MostrarSaldos);
-  readonly user = this.users.user;
 
   cuentas: CuentaVisible[] = this.visibles();
   readonly accesosRapidos = this.user.esPersonaJuridica ? [] : this.menus.offered(accesosRapidos);
@@ -68,11 +68,16 @@ export class CuentasCtrl {
     listen('session:errorDeNegocio', ({ mensaje = '' }) => this.popups.inform(mensaje));
     pageScript();
     void collectorContext('saldosConsolidados');
-    this.saldos.leer().catch(() => undefined);
+    void this.saldos.leer();
     const { login, mensaje } = screenParams<CuentasParams>();
-    if (this.cuentas.length && !login) void this.actualizarSaldos();
+    void inject(AvisosDeEntrada).mostrar(!!login);
+    if (this.cuentas.length && !login) void this.service.ponerSaldos(this.cuentas);
     else if (this.user.cuentas || login) this.user.mensajeCuentas = mensaje ?? undefined;
     else void this.pedirCuentas();
+  }
+
+  get user() {
+    return this.users.user;
   }
 
   get saludo(): string {
@@ -104,16 +109,6 @@ export class CuentasCtrl {
       this.cuentas = this.visibles();
     } catch (failure) {
       this.user.mensajeCuentas = errorBody(failure).mensaje;
-    }
-  }
-
-  /** The fetched balances live on this screen only. */
-  private async actualizarSaldos(): Promise<void> {
-    const visibles = (this.service.getAll() ?? []).filter(({ consulta }) => consulta);
-    const saldos = await this.whileShown(this.service.getSaldos(visibles.map(({ id }) => id))).catch(() => []);
-    for (const { id, saldo } of saldos) {
-      const cuenta = this.cuentas.find((visible) => String(visible.id) === String(id));
-      if (cuenta) cuenta.saldo = saldo;
     }
   }
 }

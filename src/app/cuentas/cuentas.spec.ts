@@ -1,6 +1,10 @@
-import { describe, expect, it } from 'vitest';
+import { TestBed } from '@angular/core/testing';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { show, testApp } from '../../testing/app';
-import type { Cuenta } from '../core/user/user.model';
+import { AvisosService } from '../avisos';
+import type { Cuenta, UserSource } from '../core/user/user.model';
+import { SegurosService } from '../seguros';
+import { AvisosDeEntrada } from './avisos-de-entrada';
 import { cuentaVisible } from './cuenta-visible';
 import { CuentasCtrl } from './cuentas.ctrl';
 import { fechaInforme } from './tenencias-secciones';
@@ -61,8 +65,30 @@ it.each([
   });
 });
 
+it.each<[string, UserSource, boolean, string[]]>([
+  ['the offer, then the pictures', { mostrarPopupSeguros: true }, true, ['seguro', 'avisos']],
+  ['no pictures on a later visit', { mostrarPopupSeguros: true }, false, ['seguro']],
+  ['no pictures where another notice waits', { tienePopup: true }, true, []],
+  ['nothing before the first signature', { mostrarPopupSeguros: true, firmaPrimerIngreso: {} }, true, []],
+])('the home shows %s: %o, straight from the login: %s', async (_, user, login, expected) => {
+  testApp({ user: { ...user, tipo: '1', token: 'abc' } });
+  const shown: string[] = [];
+  vi.spyOn(TestBed.inject(SegurosService), 'mostrarAvisosSeguro').mockImplementation(async () => void shown.push('seguro'));
+  vi.spyOn(TestBed.inject(AvisosService), 'mostrarAvisos').mockImplementation(async () => void shown.push('avisos'));
+  const avisos = TestBed.inject(AvisosDeEntrada);
+  await avisos.mostrar(login);
+  await avisos.mostrar(false);
+  expect(shown).toEqual(expected);
+});
+
+const zone = process.env['TZ'];
+afterEach(() => {
+  process.env['TZ'] = zone;
+});
+
 it('the statement is dated by what was reported first, else by the last year', () => {
-  const en = (year: number) => new Date(year, 11, 31).getTime();
+  process.env['TZ'] = 'Asia/Tokyo';
+  const en = (year: number) => Date.parse(`${year}-12-31T22:00:00-03:00`);
   expect(fechaInforme({ prestamosBSPS: [{ fecha: en(2019) } as never], cuentaTitulos: [{ fechaInformada: en(2018) } as never] })).toBe(
     '31/12/2019',
   );

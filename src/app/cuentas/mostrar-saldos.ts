@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { logFailure } from '../core/log';
 
 const name = 'showAmountsHome';
 
@@ -9,19 +10,32 @@ export class MostrarSaldos {
   private readonly database = inject(SqliteWrapService);
   showAmountsHome = false;
 
-  async leer(): Promise<void> {
-    if (await this.database.existsPreferency(name)) {
-      const preferencia = await this.database.getPreferencyByName(name);
-      this.showAmountsHome = String(preferencia?.active).toLowerCase() === 'true';
-    } else {
+  leer(): Promise<void> {
+    return this.tomar(async () => {
+      if (await this.database.existsPreferency(name)) {
+        const preferencia = await this.database.getPreferencyByName(name);
+        return String(preferencia?.active).toLowerCase() === 'true';
+      }
       const description = 'show or hidde the amoounts of each account';
       await this.database.insertPreferency({ section: 'cuentas', active: true, name, description });
-      this.showAmountsHome = true;
-    }
+      return true;
+    });
   }
 
-  async cambiar(): Promise<void> {
-    await this.database.updatePreferency({ active: !this.showAmountsHome, name });
-    this.showAmountsHome = !this.showAmountsHome;
+  cambiar(): Promise<void> {
+    const active = !this.showAmountsHome;
+    return this.tomar(async () => {
+      await this.database.updatePreferency({ active, name });
+      return active;
+    });
+  }
+
+  /** The device's word counts: what it can't read or keep changes nothing. */
+  private async tomar(eleccion: () => Promise<boolean>): Promise<void> {
+    try {
+      this.showAmountsHome = await eleccion();
+    } catch (failure) {
+      logFailure('Preference', failure);
+    }
   }
 }

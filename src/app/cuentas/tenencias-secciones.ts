@@ -1,4 +1,4 @@
-import { dayOf, formatDay } from '../core/calendar/dates';
+import { dayOf, formatDay, today } from '../core/calendar/dates';
 import type { TenenciasAnuales } from '../core/cuentas/cuentas.service';
 
 /** A section of the holdings statement: its title, and each record as names and values. */
@@ -6,6 +6,8 @@ export interface Seccion {
   titulo: string;
   registros: [nombre: string, valor: string][][];
 }
+
+const year = (day: string) => Number(day.slice(0, 4));
 
 const fecha = (instante: number) => formatDay(dayOf(instante));
 
@@ -50,12 +52,12 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
   },
 ];
 
-/** The year of what was reported first, else the last one. */
+/** The year of what was reported first, else the last one; the bank's, wherever the device is. */
 export function fechaInforme({ saldosCuentas, plazosFijos, cuentaTitulos, prestamosBSPS }: TenenciasAnuales = {}): string {
   const informada =
     saldosCuentas?.[0]?.fechaInformada ??
     plazosFijos?.[0]?.fechaInformada ??
     prestamosBSPS?.[0]?.fecha ??
     cuentaTitulos?.[0]?.fechaInformada;
-  return `31/12/${informada === undefined ? new Date().getFullYear() - 1 : new Date(informada).getFullYear()}`;
+  return `31/12/${informada ? year(dayOf(informada)) : year(today()) - 1}`;
 }

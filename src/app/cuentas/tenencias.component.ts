@@ -25,7 +25,7 @@ export class TenenciasComponent {
   private readonly files = inject(FileService);
   private readonly viewer = inject(DocumentViewer);
   private readonly whileShown = whileShown();
-  readonly isNative = inject(Platform).isNative;
+  readonly platform = inject(Platform);
   tenencias?: TenenciasAnuales;
   secciones = secciones();
   abiertas = new Set<string>();

@@ -32,7 +32,7 @@ const { constantesSF, codigosError, mensajeError } = CONST_CORE;
 const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
 
 /** Reads the answer of a create call: an operation to sign, or the result that ends it here. */
-export function leerCreacion(respuesta: RespuestaCreacion, lectura: LecturaCreacion = {}): Entrega {
+export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: LecturaCreacion = {}): Entrega {
   const { solicitarFirmaResponse, crearResponse, codigoError, mensaje } = respuesta;
   if (solicitarFirmaResponse) return leerFirma(solicitarFirmaResponse, { idOperacion: crearResponse?.idOperacion }, lectura);
   const creada = respuesta.idOperacion ? respuesta : crearResponse;

@@ -9,7 +9,7 @@ export class SegurosService {
   private readonly resource = inject(SegurosResource);
   private readonly popups = inject(PopupService);
 
-  /** Offers an insurance where the bank has one for the customer; says nothing else. */
+  /** Offers an insurance where the bank has one for the customer; says nothing else. Settles once that is over. */
   async mostrarAvisosSeguro(): Promise<void> {
     const oferta = await this.resource.segurosPopup(null).catch(() => undefined);
     if (oferta?.errorMessage !== 'OK') return;
@@ -19,5 +19,6 @@ export class SegurosService {
       imagen: ENV.urlBMAvisos.url + nombreImagen,
       cerrar: () => popup.close(),
     });
+    await popup.closed;
   }
 }

@@ -28,8 +28,8 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
 
   /** The holder's real name takes the place of the saved one. */
   readonly inmediata: Crear = (data, conFirma) => {
-    completarDestino(data);
-    data.cuentaDestino!.beneficiario = titular(data)?.descripcion || data.cuentaDestino!.beneficiario;
+    const { beneficiario } = data.cuentaDestino!;
+    completarDestino(data, beneficiario && (titular(data)?.descripcion || beneficiario));
     const { alias, aliasID, ...solicitud } = consultada(data);
     return this.externas.inmediata({ conFirma, ...solicitud, ...(conFirma === 's' && { alias, aliasID }) });
   };
@@ -42,7 +42,7 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
   };
 
   readonly credin: Crear = (data, conFirma) => {
-    completarDestino(data);
+    completarDestino(data, data.cuentaDestino!.beneficiario || titular(data)?.descripcion);
     const { cbu = '', cuit } = data.cuentaDestino!;
     return this.externas.crearDebinCredin({
       ...consultada(data),
@@ -94,11 +94,11 @@ const consultada = (data: DatosTransferencia) => ({
 const titular = ({ detalleDestino }: DatosTransferencia) => detalleDestino?.titulares?.[0];
 
 /** What the networks know fills what was not saved of the beneficiary. */
-function completarDestino(data: DatosTransferencia): void {
+function completarDestino(data: DatosTransferencia, beneficiario: string | undefined): void {
   const destino = data.cuentaDestino!;
   data.cuentaDestino = {
     ...destino,
-    beneficiario: destino.beneficiario || titular(data)?.descripcion,
+    beneficiario,
     cuit: destino.cuit || String(titular(data)?.idTributario ?? ''),
     tipoCuenta: destino.tipoCuenta || data.detalleDestino?.tipoCuenta,
   };

@@ -24,7 +24,7 @@ async function confirmacion(tipoTransferencia: TipoTransferencia, tipo: TipoUsua
     button(text)!.click();
     await screen.whenStable();
   };
-  const answer = async (body: object, status = 200) => {
+  const answer = async (body: object | null, status = 200) => {
     const sent = app.backend.expectOne(({ method }) => method === 'POST');
     sent.flush(body, { status, statusText: 'x' });
     await new Promise((done) => setTimeout(done));
@@ -60,14 +60,15 @@ it('an operator who may not sign can still leave the transfer to the signers', a
 });
 
 describe('a refused transfer', () => {
-  it.each<[TipoTransferencia, object, string, boolean]>([
+  it.each<[TipoTransferencia, object | null, string, boolean]>([
     ['inmediata', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', false],
     ['inmediata', { codigoError: 104, mensaje: 'Interno' }, 'error en la comunicación con el servidor', false],
+    ['inmediata', null, 'error en la comunicación con el servidor', false],
     ['credin', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', true],
   ])('"%s" with %o says "%s"; it can be changed: %s', async (tipo, body, mensaje, editable) => {
     const { tap, answer, texto, navigation, button } = await confirmacion(tipo, 'persona');
     await tap('Continuar');
-    await answer(body, 400);
+    await answer(body, body ? 400 : 200);
     expect(texto()).toContain(mensaje);
     const volver = document.querySelector<HTMLButtonElement>('[aria-label="Volver atrás"]');
     expect(!!volver).toBe(editable);

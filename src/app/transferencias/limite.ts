@@ -19,7 +19,7 @@ export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
   const { fechaDisponibilidad, limitePesos, limiteDolar } = limites?.limiteTransitorio ?? {};
   const transitorio = fechaDisponibilidad === hoy && (simboloMoneda === '$' ? limitePesos : limiteDolar);
   if (transitorio) return limite(transitorio, `Límite transitorio del día ${formatDay(hoy)}:`);
-  const diario = limites?.limites.find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
+  const diario = limites?.limites?.find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
   return diario ? limite(diario, 'Límite diario') : sinLimite;
 }
 

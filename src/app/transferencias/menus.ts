@@ -1,5 +1,4 @@
-import type { MenuEntry } from '../core/menu/menu-entries';
-import type { User } from '../core/user/user.model';
+import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
 
 interface Menu {
   titulo: string;
@@ -10,9 +9,6 @@ interface Menu {
   contexto: string;
   entradas: MenuEntry[];
 }
-
-const esPersona = ({ tipo }: User) => tipo === 'persona';
-const esEmpresa = ({ tipo }: User) => tipo === 'empresa';
 
 /** The transfers menu and its sub-menus, by the state that shows them. */
 export const menus: Record<string, Menu> = {
@@ -33,34 +29,32 @@ export const menus: Record<string, Menu> = {
         label: 'Transferencias a otros bancos',
         state: 'banca.transferencias.menuOtrosBancos',
       },
-      { text: 'Pago de Haberes', icon: 'people', label: 'Acceso a pago de haberes', state: 'banca.pago-haberes.listado', shown: esPersona },
+      { text: 'Pago de Haberes', icon: 'people', label: 'Acceso a pago de haberes', state: 'banca.pago-haberes.listado', shown: isPersona },
       {
         text: 'Dinvexa',
         icon: 'cash',
         label: 'De dinvexa',
         state: 'banca.dinvexa.listado',
         params: { tipoTransferencia: 'dinvexa' },
-        shown: esPersona,
+        shown: isPersona,
         components: ['dinvexa'],
       },
-      { text: 'Pago de Haberes', icon: 'people', label: 'Pago de Haberes', state: 'banca.pago-haberes.menuHaberes', shown: esEmpresa },
-      { text: 'Pago a Proveedores', icon: 'shop', label: 'Proveedores', state: 'banca.pago-proveedores.menuProveedores', shown: esEmpresa },
+      { text: 'Pago de Haberes', icon: 'people', state: 'banca.pago-haberes.menuHaberes', shown: isEmpresa },
+      { text: 'Pago a Proveedores', icon: 'shop', label: 'Proveedores', state: 'banca.pago-proveedores.menuProveedores', shown: isEmpresa },
       {
         text: 'Pago de Excedente',
         icon: 'cash',
-        label: 'Pago de Excedente',
         state: 'banca.pago-excedentes.cuentaDebitar',
         params: { tipoTransferencia: 'terceroMismoBancoExcedentes' },
-        shown: esEmpresa,
+        shown: isEmpresa,
         pairs: ['pagoExcedentes/ingresar'],
         components: ['pagoExcedentes'],
       },
       {
         text: 'Agendar beneficiarios pendientes',
         icon: 'add',
-        label: 'Agendar beneficiarios pendientes',
         state: 'banca.transferencias.cuentas-terceros',
-        shown: esEmpresa,
+        shown: isEmpresa,
       },
     ],
   },
@@ -72,7 +66,6 @@ export const menus: Record<string, Menu> = {
       {
         text: 'A Cuentas Propias',
         icon: 'refresh',
-        label: 'A Cuentas Propias',
         state: 'banca.transferencias.cuentasPropias',
         params: { tipoTransferencia: 'cuentaPropia' },
         pairs: ['trfCtasPropias/confeccionar'],
@@ -81,7 +74,6 @@ export const menus: Record<string, Menu> = {
       {
         text: 'A Cuentas de Terceros',
         icon: 'user',
-        label: 'A Cuentas de Terceros',
         state: 'banca.transferencias.cuentasPropias',
         params: { tipoTransferencia: 'terceroMismoBanco' },
         pairs: ['trfCtasTercerosMismoBanco/ingresar'],
@@ -97,7 +89,6 @@ export const menus: Record<string, Menu> = {
       {
         text: 'Inmediatas',
         icon: 'transfer',
-        label: 'Inmediatas',
         state: 'banca.transferencias.inmediatas',
         params: { tipoTransferencia: 'inmediata' },
         pairs: ['transferenciaOnlineOtrosBancos/ingresar'],
@@ -106,7 +97,6 @@ export const menus: Record<string, Menu> = {
       {
         text: 'Diferidas',
         icon: 'calendar',
-        label: 'Diferidas',
         state: 'banca.transferencias.diferidas',
         params: { tipoTransferencia: 'diferida' },
         pairs: ['trfOtrosBancos/Ingresar'],

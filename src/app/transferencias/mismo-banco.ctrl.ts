@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
 import { CuentaComponent } from './campos/cuenta.component';
 import { MailsComponent } from './campos/mails.component';
@@ -13,7 +14,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 /** To an own account or to somebody else's, within the bank. */
 @Component({
   selector: 'mismo-banco-view',
-  imports: [BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ScreenComponent],
+  imports: [AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ScreenComponent],
   templateUrl: './views/mismoBanco/nuevo.html',
 })
 export class MismoBancoCtrl extends TransferenciasCtrl {

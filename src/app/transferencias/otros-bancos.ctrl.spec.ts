@@ -68,8 +68,8 @@ describe('a destination that the interbank networks are asked about', () => {
     expect(backend.match(({ url }) => url.endsWith('/update/1/28500099/00000000000024'))).toHaveLength(1);
   });
 
-  it('stands when the clearing house can not be reached; who does not go on leaves for the menu', async () => {
-    const { ctrl, answer, popups, navigation, continuar } = await formulario('inmediata');
+  it('stands when the clearing house can not be reached, if the customer goes on', async () => {
+    const { ctrl, answer, popups, continuar } = await formulario('inmediata');
     const detalleCBU = { alertaErrConexionCoelsa: true, alertaDifiereCBU: true, cbuCoelsa: '28500099-00000000000024' };
     popups.ask.mockReturnValueOnce({ close: vi.fn(), closed: Promise.resolve(true as never) });
     void ctrl.setCuentaDestino(marta);
@@ -77,7 +77,7 @@ describe('a destination that the interbank networks are asked about', () => {
     expect([ctrl.datos.cuentaDestino?.cbu, continuar().disabled]).toEqual([marta.cbu, false]);
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
-    expect(navigation.go).toHaveBeenCalledWith('banca.transferencias.menuOtrosBancos');
+    expect(ctrl.datos.cuentaDestino).toBeUndefined();
   });
 
   it('of a company is not the customer’s own, of a person the customer says', async () => {

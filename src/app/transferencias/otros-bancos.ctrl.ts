@@ -7,6 +7,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DateFieldComponent } from '../shared/date/date-field.component';
+import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { formatCuit } from '../shared/filters/cuentas';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -26,7 +27,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 @Component({
   selector: 'otros-bancos-view',
   imports: [
-    BeneficiarioComponent, CuentaComponent, DateFieldComponent, FormsModule, MailsComponent, MontoComponent, NumberValidationDirective,
+    AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, DateFieldComponent, FormsModule, MailsComponent, MontoComponent, NumberValidationDirective,
     ScreenComponent, SelectorComponent,
   ], // prettier-ignore
   templateUrl: './views/otrosBancos/nuevo.html',
@@ -161,7 +162,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   private async ponerDetalle(destino: Beneficiario, detalle: DetalleCBU): Promise<void> {
     const { alertaDifiereCBU, alertaErrConexionCoelsa, alertaMensaje = '', cbuCoelsa, alias } = detalle;
     if ((alertaDifiereCBU || alertaErrConexionCoelsa) && !(await this.seguir(alertaMensaje))) {
-      this.navigation.go('banca.transferencias.menuOtrosBancos');
+      this.quitarDestino();
       return;
     }
     if (alertaDifiereCBU && !alertaErrConexionCoelsa && cbuCoelsa) {
@@ -177,7 +178,10 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   private async seguir(alerta: string): Promise<boolean> {
-    const botones = [{ text: 'Cancelar' }, { text: 'Continuar', type: this.users.buttonClass, onTap: () => true }];
+    const botones = [
+      { text: 'Cancelar', onTap: () => this.navigation.go('banca.transferencias.menuOtrosBancos') },
+      { text: 'Continuar', type: this.users.buttonClass, onTap: () => true },
+    ];
     return (await this.popups.ask(alerta, 'Confirmar', botones).closed) === true;
   }
 

@@ -29,8 +29,13 @@ it('puts each new balance on its own account, and keeps the old ones without an 
   await updated;
   expect(saldos()).toEqual(['10,00', '20,00', '3,00']);
 
-  const refused = service.actualizarSaldos();
-  backend.expectOne(() => true).flush(null, { status: 500, statusText: 'down' });
-  await refused;
-  expect(saldos()).toEqual(['10,00', '20,00', '3,00']);
+  for (const [status, body] of [
+    [500, null],
+    [403, { codigoError: 8, mensaje: 'Sin saldos' }],
+  ] as const) {
+    const refused = service.actualizarSaldos();
+    backend.expectOne(() => true).flush(body, { status, statusText: 'x' });
+    await refused;
+    expect(saldos()).toEqual(['10,00', '20,00', '3,00']);
+  }
 });

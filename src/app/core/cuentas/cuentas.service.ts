@@ -42,11 +42,13 @@ export interface TenenciasAnuales {
   }[];
 }
 
+type Saldo = Pick<Cuenta, 'id' | 'saldo'>;
+
 @Injectable({ providedIn: 'root' })
 export class CuentasResource {
   private readonly api = inject(Api);
 
-  readonly getSaldos = this.api.get<{ idCuentas: string[] }, Pick<Cuenta, 'id' | 'saldo'>[]>('/privado/saldos');
+  readonly getSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos');
   readonly getTenenciasAnuales = this.api.get<void, TenenciasAnuales>('/privado/saldos/getTenenciasAnuales');
 }
 
@@ -64,7 +66,7 @@ export class CuentasService {
     return this.users.user.cuentas;
   }
 
-  getSaldos(idCuentas: string[]): Promise<Pick<Cuenta, 'id' | 'saldo'>[]> {
+  getSaldos(idCuentas: string[]): Promise<Saldo[]> {
     return this.resource.getSaldos({ idCuentas });
   }
 
@@ -72,15 +74,20 @@ export class CuentasService {
     return this.resource.getTenenciasAnuales();
   }
 
-  /** After money has moved: every screen shows the new balances. Without an answer the old ones stay. */
-  async actualizarSaldos(): Promise<void> {
-    const { user } = this.users;
-    const visibles = (user.cuentas ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
-    const saldos = await this.getSaldos(visibles).catch(() => []);
+  /** Puts the bank's present balances on the given accounts. Without an answer the old ones stay. */
+  async ponerSaldos(cuentas: Saldo[]): Promise<void> {
+    const consultables = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
+    const saldos = await this.getSaldos(consultables).catch(() => []);
+    // A bank that can't tell them just now may say so with success.
+    if (!Array.isArray(saldos)) return;
     for (const { id, saldo } of saldos) {
-      const cuenta = this.get(id);
+      const cuenta = cuentas.find((cuenta) => String(cuenta.id) === String(id));
       if (cuenta) cuenta.saldo = saldo;
     }
-    if (saldos.length) this.users.saveUserInformation(this.users.user);
+  }
+
+  /** After money has moved: every screen shows the new balances. */
+  actualizarSaldos(): Promise<void> {
+    return this.ponerSaldos(this.getAll() ?? []);
   }
 }

@@ -40,10 +40,10 @@ export class Api {
     return this.answer<Blob>('GET', url, { responseType: 'blob' });
   }
 
-  /** An answer that belongs to a session that has ended completes without a value: nobody is told. */
+  /** An empty answer is `undefined`. One that belongs to a session that has ended never comes: nobody is told. */
   private answer<Out>(method: string, url: string, options: object): Promise<Out> {
     return new Promise((resolve, reject) => {
-      this.http.request(method, url, options).subscribe({ next: (body) => resolve(body as Out), error: reject });
+      this.http.request(method, url, options).subscribe({ next: (body) => resolve((body ?? undefined) as Out), error: reject });
     });
   }
 }

@@ -45,6 +45,8 @@ export class CoreCtrl {
   /** On a wide screen the menu always stands beside the content. */
   readonly wide = matchMedia('(min-width: 992px)').matches;
   @ViewChild(IonMenu) private readonly sideMenu?: IonMenu;
+  /** An entry was tapped while the menu was still opening: it takes no order to close before it stands. */
+  tapped = false;
 
   constructor() {
     listen('session:expiredToken', () => this.endSession('Su sesión ha expirado. Vuelva a iniciar sesión para seguir operando'));
@@ -77,6 +79,7 @@ export class CoreCtrl {
   open({ state, params, website }: SideMenuEntry): void {
     if (state) this.navigation.go(state, params);
     if (website) this.media.openWebsite(website);
+    this.tapped = true;
     void this.sideMenu?.close();
   }
 

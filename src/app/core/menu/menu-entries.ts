@@ -7,8 +7,8 @@ import type { User } from '../user/user.model';
 export interface MenuEntry {
   text: string;
   icon: IconName;
-  /** What screen readers say. */
-  label: string;
+  /** What screen readers say in place of the text. */
+  label?: string;
   state: string;
   params?: object;
   shown?: (user: User, platform: Platform) => boolean;
@@ -19,8 +19,8 @@ export interface MenuEntry {
 /** The side menu leads to a page outside the application too. */
 export type SideMenuEntry = Omit<MenuEntry, 'state'> & { state?: string; website?: string };
 
-const isPersona = (user: User) => user.tipo === 'persona';
-const isEmpresa = (user: User) => user.tipo === 'empresa';
+export const isPersona = (user: User) => user.tipo === 'persona';
+export const isEmpresa = (user: User) => user.tipo === 'empresa';
 
 /** What the customer does with money, in the colour of the kind of banking. */
 export const operations: MenuEntry[] = [

@@ -3,7 +3,7 @@ import { Api, JSON_TYPE } from '../http/api';
 
 /** How much may be operated a day. Amounts are texts as shown: "1.234,56". */
 export interface Limites {
-  limites: { monedaSimbolo: string; monto: string }[];
+  limites?: { monedaSimbolo: string; monto: string }[];
   limiteTransitorio?: {
     /** The day on which it applies: "2026-12-24". */
     fechaDisponibilidad: string;

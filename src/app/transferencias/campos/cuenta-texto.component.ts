@@ -8,6 +8,8 @@ const tipos: Record<string, string> = {
   CCU$S: 'Cuenta corriente en dólares',
 };
 
+export const tipoHablado = (descripcionCorta = '') => tipos[descripcionCorta] ?? descripcionCorta;
+
 export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S' ? 'Dólares' : 'Pesos');
 
 /** An own account with its balance; screen readers hear its kind in full. */
@@ -22,8 +24,8 @@ export class CuentaTextoComponent {
   @Input({ transform: booleanAttribute }) sinSaldo = false;
 
   get hablada(): string {
-    const { descripcionCorta = '', cuentaFormateada, simboloMoneda, saldo } = this.cuenta;
-    const numero = `${tipos[descripcionCorta] ?? descripcionCorta} número ${cuentaFormateada}.`;
+    const { descripcionCorta, cuentaFormateada, simboloMoneda, saldo } = this.cuenta;
+    const numero = `${tipoHablado(descripcionCorta)} número ${cuentaFormateada}.`;
     return saldo && !this.sinSaldo ? `${numero} Saldo ${saldo} ${monedaHablada(simboloMoneda)}.` : numero;
   }
 }
