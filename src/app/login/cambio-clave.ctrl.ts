@@ -7,7 +7,6 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { AuthService, CambioClaveData } from '../core/session/auth.service';
-import { DeviceDataService } from '../core/session/device-data.service';
 import { whileShown } from '../core/while-shown';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { PasswordComponent } from '../shared/password/password.component';
@@ -23,7 +22,6 @@ const reglaClave = /^(?=.*[A-Za-zÑñ])(?=.*\d)[A-Za-zÑñ\d]{8}$/;
 })
 export class CambioClaveCtrl {
   private readonly auth = inject(AuthService);
-  private readonly device = inject(DeviceDataService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -39,7 +37,7 @@ export class CambioClaveCtrl {
     const claves = { vieja: this.vieja, nueva, repetida: nueva };
     const parametrosLink = (await this.collector) === 'STARTED' ? 'Started' : 'Not Started';
     try {
-      await this.whileShown(this.auth.cambiarClave(claves, { ...this.params, parametrosLink }, await this.device.gather()));
+      await this.whileShown(this.auth.cambiarClave(claves, { ...this.params, parametrosLink }));
     } catch (failure) {
       const { codigoError, mensaje } = errorBody(failure);
       if (Number(codigoError) === 11) this.navigation.go('migrado', { data: mensaje });

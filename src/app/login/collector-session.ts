@@ -1,33 +1,37 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
 import { BiocatchService } from '../core/collector/biocatch.service';
+import type { CollectorData } from '../core/session/auth.service';
+import { UserService } from '../core/user/user.service';
 
 /** The fraud-detection collector's session of one visit to the login screen. */
 @Injectable()
 export class CollectorSession {
   private readonly biocatch = inject(BiocatchService);
-  private uuid?: string;
-  private failed = false;
+  private readonly users = inject(UserService);
+  data: CollectorData = { parametrosLink: 'Started' };
 
   constructor() {
-    inject(DestroyRef).onDestroy(() => void this.biocatch.declareContext('contextoNoDeclarado'));
+    const opening = setTimeout(() => this.open(), 500);
+    inject(DestroyRef).onDestroy(() => {
+      clearTimeout(opening);
+      void this.biocatch.declareContext('contextoNoDeclarado');
+    });
   }
 
-  get session(): { customerSessionId?: string; parametrosLink: 'Started' | 'Not Started' } {
-    return { customerSessionId: this.uuid, parametrosLink: this.failed ? 'Not Started' : 'Started' };
-  }
-
-  /** A running collector opens a new session; a stopped one starts where `mayStart` says so. */
-  async open(mayStart: () => boolean): Promise<void> {
-    const state = await this.state();
-    if (state === 'STARTED') this.uuid = await this.biocatch.startNewSession().catch(() => this.uuid);
-    else if (state === 'STOPPED' && mayStart()) await this.start();
-  }
-
+  /** Starts a stopped collector. */
   async start(): Promise<void> {
     if ((await this.state()) !== 'STOPPED') return;
     const started = await this.biocatch.startBC();
-    this.uuid = started?.uuid;
-    this.failed = !!started?.error;
+    this.data = { customerSessionId: started?.uuid, parametrosLink: started?.error ? 'Not Started' : 'Started' };
+  }
+
+  /** A running collector opens a new session; a stopped one starts for companies only. */
+  private async open(): Promise<void> {
+    if ((await this.state()) === 'STARTED') {
+      this.data.customerSessionId = await this.biocatch.startNewSession().catch(() => undefined);
+    } else if (this.users.user.tipo === 'empresa') {
+      await this.start();
+    }
   }
 
   private state(): Promise<string> {

@@ -14,4 +14,5 @@ export function isComplete({ tipo, dni, password, numero, usuario, hasUsuario }:
 
 const isNumber = (text: string | null) => Number(text) > 0;
 
-export const noCredentials = { numero: '', dni: '', password: '', usuario: '' };
+/** The bank gets a cleared field as null. */
+export const noCredentials = { numero: null, dni: null, password: null, usuario: null };

@@ -3,6 +3,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { alreadyReported } from '../core/http/error-body';
 import { LoginCtrl } from './login.ctrl';
 
 const settled = () => new Promise((done) => setTimeout(done));
@@ -32,7 +33,7 @@ describe('the login request', () => {
     platform.answers['device'] = { uuid: 'u-1', platform: 'Android', version: '15', manufacturer: 'Acme', model: 'Uno', isVirtual: false };
     type({});
     expect((await send()).request.body).toEqual({
-      numeroAdherente: '100', tipoDocumento: '01', numeroDocumento: '20333444', clave: 'clave123', usuario: '', version: '10.7',
+      numeroAdherente: '100', tipoDocumento: '01', numeroDocumento: '20333444', clave: 'clave123', usuario: null, version: '10.7',
       sdkVersionLink: '3.15.1.550', navegador: expect.stringContaining('/'), sistemaOperativo: 'Android/15', tecnologia: 'compilada',
       plataforma: 'u-1', conCrosswalk: false, semillaPresente: true, semillaMigrada: true, semillaMigracionErr: false,
       idDispositivo: undefined, customerSessionId: undefined, parametrosLink: 'Started', fabricante: 'Acme', modelo: 'Uno',
@@ -59,7 +60,7 @@ describe('the login request', () => {
     if (complete) await send();
     else await ctrl.login();
     backend.verify();
-    expect(popups.getAlert.mock.calls).toEqual(complete ? [] : [['Debe completar todos los datos.', 'Ingreso', expect.anything()]]);
+    expect(popups.inform.mock.calls).toEqual(complete ? [] : [['Debe completar todos los datos.', 'Ingreso']]);
   });
 });
 
@@ -83,14 +84,23 @@ describe('a refusal', () => {
     [{ codigoError: 3, mensaje: 'Ambiguo' }, 'Ambiguo', 'Error de Login.'],
     [{ codigoError: 4, mensaje: 'Cambie su clave en la PC' }, 'Cambie su clave en la PC', 'Error.'],
     [{ codigoError: -2 }, expect.stringContaining('no se encuentra disponible'), 'Error de Login.'],
-  ])('of a company with %j is told, and the screen stays', async (answer, text, title) => {
+  ])('of a company with %j is told once, and the screen stays', async (answer, text, title) => {
     const { ctrl, type, refuse, navigation, popups } = open();
     type({});
     await refuse(answer);
-    const told = await vi.waitUntil(() => popups.getAlert.mock.lastCall as unknown[] | undefined);
-    expect(told.slice(0, 2)).toEqual([text, title]);
-    expect(ctrl.form).toMatchObject({ numero: '', dni: '', password: '', usuario: '' });
+    const told = () => [...popups.inform.mock.calls, ...popups.getAlert.mock.calls];
+    await vi.waitUntil(() => told().length);
+    expect(told()).toEqual([[text, title]]);
+    expect(alreadyReported(popups.failure.mock.lastCall?.at(0))).toBe(true);
+    expect(ctrl.form).toMatchObject({ numero: null, dni: null, password: null, usuario: null });
     expect(navigation.go).not.toHaveBeenCalled();
+  });
+
+  it('that no event tells of is told all the same', async () => {
+    const { type, refuse, popups } = open();
+    type({});
+    await refuse({ codigoError: 77 });
+    expect(alreadyReported(popups.failure.mock.lastCall?.at(0))).toBe(false);
   });
 
   it('for an old version asks to update, or to go on in the browser while the store has none', async () => {

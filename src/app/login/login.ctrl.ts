@@ -1,25 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { SETTINGS } from '../../settings';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
-import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { listen } from '../core/events/event.service';
 import { ErrorBody, errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
-import { ModalComponent } from '../core/modal/modal.component';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { pageScript } from '../core/page-script';
 import { PopupService } from '../core/popup/popup.service';
-import { PushNotificationsService } from '../core/push/push-notifications.service';
-import { IconComponent } from '../core/screen/icon.component';
 import { AuthService, LoginForm } from '../core/session/auth.service';
-import { DeviceDataService } from '../core/session/device-data.service';
-import { StatisticsService } from '../core/statistics/statistics.service';
-import { UserDataService } from '../core/user/user-data.service';
-import { UserService, buttonClass } from '../core/user/user.service';
+import { UserService } from '../core/user/user.service';
 import type { TipoUsuario } from '../core/user/user.model';
 import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
@@ -27,7 +18,9 @@ import { documentTypes } from '../shared/document-type/document-types';
 import { HelpComponent } from '../shared/help/help.component';
 import { PasswordComponent } from '../shared/password/password.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
+import { AccesosComponent } from './accesos.component';
 import { CollectorSession } from './collector-session';
+import { EnlacesComponent } from './enlaces.component';
 import { bankTypes, isComplete, noCredentials } from './login-form';
 import { LoginFrameComponent } from './login-frame.component';
 import { PromocionDestacadaComponent } from './promocion-destacada.component';
@@ -42,10 +35,11 @@ interface LoginParams {
   accountState: unknown;
 }
 
+/** Where every session begins, and where every session ends. */
 @Component({
   selector: 'login-view',
   imports: [
-    FormsModule, HelpComponent, IconComponent, IfStateDirective, LoginFrameComponent, ModalComponent, NumberValidationDirective, PasswordComponent,
+    AccesosComponent, EnlacesComponent, FormsModule, HelpComponent, LoginFrameComponent, NumberValidationDirective, PasswordComponent,
     PromocionDestacadaComponent, SelectorComponent,
   ], // prettier-ignore
   providers: [CollectorSession, UpdatePrompt],
@@ -55,18 +49,12 @@ interface LoginParams {
 export class LoginCtrl {
   private readonly auth = inject(AuthService);
   private readonly users = inject(UserService);
-  private readonly userData = inject(UserDataService);
-  private readonly device = inject(DeviceDataService);
-  private readonly database = inject(SqliteWrapService);
-  private readonly push = inject(PushNotificationsService);
-  private readonly statistics = inject(StatisticsService);
-  private readonly popups = inject(PopupService);
-  private readonly media = inject(MediaService);
   private readonly collector = inject(CollectorSession);
+  private readonly updatePrompt = inject(UpdatePrompt);
+  private readonly popups = inject(PopupService);
+  private readonly navigation = inject(NavigationService);
   private readonly storage = inject(Platform).storage;
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
-  readonly isWebView = inject(Platform).isNative;
   readonly params = screenParams<LoginParams>();
   readonly bankTypes = bankTypes;
   readonly documentTypes = documentTypes;
@@ -74,38 +62,34 @@ export class LoginCtrl {
   readonly form: LoginForm = {
     ...noCredentials,
     tipo: 'empresa',
-    tipoDocumento: this.users.user.tipoDocumento ?? '01',
+    tipoDocumento: '01',
     hasUsuario: this.storage.get<boolean>('hasUsuario') ?? false,
   };
   showUsuario = this.storage.get<boolean>('showUsuario') ?? false;
-  solicitudCuenta = false;
 
   constructor() {
-    this.userData.updateUserType('empresa');
+    this.users.updateUserType('empresa');
     if (this.auth.isAuthorized()) this.users.removeUserInformation();
     pageScript();
     this.listenToRefusals();
     const { message, update, accountState } = this.params;
-    if (message) setTimeout(() => this.say(message), 200);
-    if (update) inject(UpdatePrompt).show(update);
-    if (accountState) this.media.openWebsite(CONST_CORE.urlConocenos);
-    setTimeout(() => void this.collector.open(() => this.form.tipo === 'empresa'), 500);
+    if (message) setTimeout(() => this.popups.inform(message, 'Error de Login.'), 200);
+    if (update) this.updatePrompt.show(update);
+    if (accountState) inject(MediaService).openWebsite(CONST_CORE.urlConocenos);
   }
 
   readonly login = oneAtATime(async () => {
     if (!isComplete(this.form)) {
-      this.say('Debe completar todos los datos.', 'Ingreso');
+      void this.popups.inform('Debe completar todos los datos.', 'Ingreso');
       return;
     }
-    const { tokenFB } = this.push;
     try {
-      const form = { ...this.form, ...this.collector.session, tokenFB };
-      await this.auth.login(form, await this.device.gather());
-      this.push.subscribe(form.tipo).catch(() => undefined);
+      await this.auth.login(this.form, this.collector.data);
       this.form.password = '';
     } catch (failure) {
       const { codigoError, mensaje } = errorBody(failure);
       if (Number(codigoError) === 11) this.navigation.go('migrado', { data: mensaje });
+      else void this.popups.failure(failure, undefined, 'Error de Login.');
     }
   });
 
@@ -119,53 +103,29 @@ export class LoginCtrl {
     } else {
       void this.collector.start();
     }
-    Object.assign(this.form, { tipo, numero: '', usuario: '' });
-    this.userData.updateUserType(tipo);
+    Object.assign(this.form, { tipo, numero: '', usuario: null });
+    this.users.updateUserType(tipo);
   }
 
-  setLocalStorage(): void {
-    this.form.usuario = '';
+  rememberHasUsuario(): void {
+    this.form.usuario = null;
     this.storage.set('hasUsuario', this.form.hasUsuario);
   }
 
-  setShowUsuarioLocalStorage(): void {
+  rememberShowUsuario(): void {
     this.storage.set('showUsuario', this.showUsuario);
   }
 
-  goToSuggestion(): void {
-    this.media.openWebsite(`${SETTINGS.publicSiteHost}/personas/asalariados/medios-automaticos/seguridad-en-los-medios-automaticos`);
-  }
-
-  abrirBeneficios(): void {
-    this.media.openWebsite(CONST_CORE.urlBeneficios);
-  }
-
-  async goToClaveMovil(): Promise<void> {
-    const hasSeed = await this.database.getSeed().then(this.database.existsSeed, () => false);
-    this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
-  }
-
-  /** Each choice of the new-account sheet is counted before it leads on. */
-  async solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: string): Promise<void> {
-    this.solicitudCuenta = false;
-    try {
-      await this.statistics.sendEventStatistics({ codigo, componente: 'OB' });
-      this.navigation.go(state);
-    } catch (failure) {
-      this.navigation.go('cuentas-comerciales.error', { error: errorBody(failure) });
-    }
-  }
-
+  /** A refused login is heard of as an event first; what nobody listens to is told by `login` itself. */
   private listenToRefusals(): void {
-    const updatePrompt = inject(UpdatePrompt);
     listen('session:errorLogin', ({ mensaje = '' }) => {
       this.clear();
-      this.say(mensaje);
+      void this.popups.inform(mensaje, 'Error de Login.');
     });
     listen('session:errorConnect', () => {
       this.clear();
       const text = 'El servicio de Banca Móvil no se encuentra disponible en este momento. Intente nuevamente más tarde.';
-      setTimeout(() => void this.popups.getAlert(text, 'Error de Login.'), 200);
+      setTimeout(() => this.popups.getAlert(text, 'Error de Login.'), 200);
     });
     listen('session:userBlocked', () => this.navigation.go('claveBloqueada'));
     listen('session:passExpired', (answer) => {
@@ -178,25 +138,21 @@ export class LoginCtrl {
         return;
       }
       this.clear();
-      setTimeout(() => this.say(answer.mensaje ?? '', 'Error.'), 200);
+      setTimeout(() => this.popups.inform(answer.mensaje ?? '', 'Error.'), 200);
     });
     listen('session:update', (answer) => {
       this.clear();
-      updatePrompt.show(answer);
+      this.updatePrompt.show(answer);
     });
     listen('application:paused', () => setTimeout(() => this.clear(), 500));
   }
 
   private changePassword(answer: ErrorBody): void {
-    const { customerSessionId } = this.collector.session;
+    const { customerSessionId } = this.collector.data;
     this.navigation.go('cambioclave', { ...answer, tipo: this.form.tipo, customerSessionId });
   }
 
   private clear(): void {
     Object.assign(this.form, noCredentials);
-  }
-
-  private say(message: string, title = 'Error de Login.'): void {
-    void this.popups.getAlert(message, title, [{ text: 'Aceptar', type: buttonClass(this.form.tipo) }]);
   }
 }

@@ -42,9 +42,11 @@ type Handler<K extends keyof AppEvents> = (payload: AppEvents[K]) => void;
 export class EventService {
   private readonly handlers = new Map<keyof AppEvents, Set<Handler<never>>>();
 
-  /** Delivers at once, in the order of subscription. */
-  broadcast<K extends keyof AppEvents>(name: K, ...payload: AppEvents[K] extends void ? [] : [AppEvents[K]]): void {
-    for (const handler of [...(this.handlers.get(name) ?? [])]) (handler as Handler<K>)(payload[0] as AppEvents[K]);
+  /** Delivers at once, in the order of subscription. Tells whether anybody listened. */
+  broadcast<K extends keyof AppEvents>(name: K, ...payload: AppEvents[K] extends void ? [] : [AppEvents[K]]): boolean {
+    const handlers = [...(this.handlers.get(name) ?? [])];
+    for (const handler of handlers) (handler as Handler<K>)(payload[0] as AppEvents[K]);
+    return handlers.length > 0;
   }
 
   /** Listens until the given owner is destroyed; without one, as long as the application runs. */

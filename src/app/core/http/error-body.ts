@@ -14,7 +14,14 @@ export function errorBody(failure: unknown): ErrorBody {
   return body !== null && typeof body === 'object' && !(body instanceof Event) && !(body instanceof Error) ? (body as ErrorBody) : {};
 }
 
-/** No answer, or a server that broke down: the connection alert has already told the customer. */
+const heard = new WeakSet<HttpErrorResponse>();
+
+/** For the interceptors: whoever listened to the event of this refusal tells the customer. */
+export function markReported(failure: HttpErrorResponse): void {
+  heard.add(failure);
+}
+
+/** The customer has been told: by the connection alert, or by whoever listens to the session's events. */
 export function alreadyReported(failure: unknown): boolean {
-  return failure instanceof HttpErrorResponse && (failure.status === 0 || failure.status === 500);
+  return failure instanceof HttpErrorResponse && ([0, 404, 500].includes(failure.status) || heard.has(failure));
 }

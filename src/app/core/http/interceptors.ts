@@ -8,7 +8,7 @@ import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.servic
 import { AppEvents, EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { ActivitySpinner } from './activity-spinner.service';
-import { errorBody } from './error-body';
+import { errorBody, markReported } from './error-body';
 
 const { codigosError } = CONST_CORE;
 
@@ -77,13 +77,13 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
       if (failure.status === 403) {
         if (code === String(codigosError.sinSaldos)) return of(asSuccess(failure));
         const event = sessionEvents[code];
-        if (event) events.broadcast(event as 'session:errorLogin', body);
+        if (event && events.broadcast(event as 'session:errorLogin', body)) markReported(failure);
       } else if (failure.status === 500 || ((failure.status === 0 || failure.status === 404) && connectivity.isOnline())) {
         connectivity.report('connection:error');
       } else if (failure.status === 0) {
         connectivity.report('connection:disconnected');
       } else if (failure.status === 400 && code === String(codigosError.sessionExpiredBM)) {
-        events.broadcast('session:sessionEnded', body.mensaje ?? '');
+        if (events.broadcast('session:sessionEnded', body.mensaje ?? '')) markReported(failure);
       }
       return throwError(() => failure);
     }),

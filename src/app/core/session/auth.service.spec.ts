@@ -1,10 +1,9 @@
 import { TestBed } from '@angular/core/testing';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { ENV } from '../config/env';
 import { UserService } from '../user/user.service';
 import { AuthService, CambioClaveData, LoginForm } from './auth.service';
-import type { DeviceData } from './device-data.service';
 
 const form: LoginForm = {
   tipo: 'empresa',
@@ -21,22 +20,24 @@ const claves = { vieja: 'vieja123', nueva: 'nueva123', repetida: 'nueva123' };
 function open() {
   const app = testApp();
   const auth = TestBed.inject(AuthService);
+  const asked = (path: string) => vi.waitFor(() => app.backend.expectOne(ENV.endpoint.url + path));
   const answered = async (path: string, action: Promise<void>, answer: object) => {
-    app.backend.expectOne(ENV.endpoint.url + path).flush({ token: 'abc', ...answer });
+    (await asked(path)).flush({ token: 'abc', ...answer });
     await action;
     return app.navigation.go.mock.calls.map(([state, params]) => (params ? [state, params] : [state]));
   };
   return {
     ...app,
     auth,
-    login: (answer: object) => answered('/login/v2', auth.login(form, {} as DeviceData), answer),
-    change: (answer: object) => answered('/login/cambioclave', auth.cambiarClave(claves, data, {} as DeviceData), answer),
+    asked,
+    login: (answer: object) => answered('/login/v2', auth.login(form, {}), answer),
+    change: (answer: object) => answered('/login/cambioclave', auth.cambiarClave(claves, data), answer),
   };
 }
 
 describe('the first screen of a session', () => {
   const cuentas: unknown[] = [];
-  const home = ['banca.cuentas', { login: true, mensaje: null }];
+  const home = ['banca.cuentas', { login: true }];
   const activo = ['banca.primer-ingreso.tyc-activo'];
   const inactivo = ['banca.primer-ingreso.tyc-inactivo'];
   const pendientes = ['banca.primer-ingreso.tyc-firmantes-pendientes'];
@@ -66,9 +67,9 @@ describe('the first screen of a session', () => {
 });
 
 it('a refused login saves nothing and leads nowhere', async () => {
-  const { auth, backend, navigation } = open();
-  const login = auth.login(form, {} as DeviceData);
-  backend.expectOne(`${ENV.endpoint.url}/login/v2`).flush({ codigoError: 77 }, { status: 403, statusText: 'refused' });
+  const { auth, asked, navigation } = open();
+  const login = auth.login(form, {});
+  (await asked('/login/v2')).flush({ codigoError: 77 }, { status: 403, statusText: 'refused' });
   await expect(login).rejects.toMatchObject({ status: 403 });
   expect([auth.isAuthorized(), navigation.go.mock.calls]).toEqual([false, []]);
 });

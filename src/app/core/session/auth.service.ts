@@ -1,27 +1,33 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { ENV } from '../config/env';
 import { NavigationService } from '../navigation/navigation.service';
 import { PopupService } from '../popup/popup.service';
+import { PushNotificationsService } from '../push/push-notifications.service';
 import { UserService } from '../user/user.service';
-import type { Mandatos, TipoUsuario } from '../user/user.model';
-import type { DeviceData } from './device-data.service';
+import type { TipoUsuario } from '../user/user.model';
+import { DeviceDataService } from './device-data.service';
+import { firstScreen } from './first-screen';
 import { IdleTimer } from './idle-timer';
 import { LoginAnswer, LoginResource } from './login.resource';
 import { PrimerIngresoService } from './primer-ingreso.service';
 
-/** What the customer typed, with the collector's session. */
+/** The fraud-detection collector's session, in which the customer typed. */
+export interface CollectorData {
+  customerSessionId?: string;
+  parametrosLink?: 'Started' | 'Not Started';
+}
+
+/** What the customer typed; null what was cleared. */
 export interface LoginForm {
   tipo: TipoUsuario;
+  /** The company's adherent number. */
   numero: string | null;
   tipoDocumento: string;
   dni: string | null;
   password: string | null;
+  /** The person's user name, where `hasUsuario` says that there is one. */
   usuario: string | null;
   hasUsuario: boolean;
-  tokenFB?: string;
-  customerSessionId?: string;
-  parametrosLink?: string;
 }
 
 export interface Claves {
@@ -31,7 +37,7 @@ export interface Claves {
 }
 
 /** Whose password is changed: the refused login, as the password-change screen got it. */
-export interface CambioClaveData {
+export interface CambioClaveData extends CollectorData {
   tipo: TipoUsuario;
   idAdherente?: string | number;
   idOperador?: string | number;
@@ -39,46 +45,41 @@ export interface CambioClaveData {
   numeroDocumento?: string;
   numeroAdherente?: string;
   usuario?: string | null;
-  customerSessionId?: string;
-  parametrosLink?: string;
 }
 
-type Screen = [state: string, params?: object];
-
-/** Opens and ends the session, and decides its first screen. */
+/** Opens and ends the session. */
 @Injectable({ providedIn: 'root' })
 export class AuthService {
   private readonly resource = inject(LoginResource);
+  private readonly device = inject(DeviceDataService);
+  private readonly push = inject(PushNotificationsService);
   private readonly users = inject(UserService);
   private readonly idle = inject(IdleTimer);
-  private readonly navigation = inject(NavigationService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly popups = inject(PopupService);
-  private readonly firstLogin = inject(PrimerIngresoService);
+  private readonly navigation = inject(NavigationService);
   private readonly platform = inject(Platform);
 
-  async login(form: LoginForm, device: DeviceData): Promise<void> {
+  async login(form: LoginForm, collector: CollectorData): Promise<void> {
+    const { tipo, tipoDocumento, usuario, hasUsuario } = form;
     const answer = await this.resource.save({
       numeroAdherente: form.numero,
-      tipoDocumento: form.tipoDocumento,
+      tipoDocumento,
       numeroDocumento: form.dni,
       clave: form.password,
-      usuario: form.usuario,
-      ...versions,
-      ...device,
-      idDispositivo: form.tokenFB,
-      customerSessionId: form.customerSessionId,
-      parametrosLink: form.parametrosLink,
+      usuario,
+      ...(await this.device.gather()),
+      idDispositivo: this.push.tokenFB,
+      ...collector,
     });
-    const { tipo, tipoDocumento, usuario, hasUsuario } = form;
-    const record = this.startSession({ tipo, tipoDocumento, usuario, hasUsuario, ...answer, mandatos: answer.alertaMandatos ?? undefined });
-    this.navigation.go(...this.firstScreen(record, [
-      [isNew(record.onboardingNuevaCuenta), 'banca.adhesion.vincularCuentas'],
-      [!!record.cuentas && String(record.tipo) === '1', 'migrado'],
-      [!!record.cuentas && this.users.user.tipo === 'empresa' && anyMandate(record.alertaMandatos), 'mandatos'],
-    ])); // prettier-ignore
+    const session = { tipo, tipoDocumento, usuario, hasUsuario, ...answer };
+    this.startSession(session);
+    this.push.subscribe(tipo).catch(() => undefined);
+    this.navigation.go(...firstScreen(session, 'login'));
   }
 
-  async cambiarClave(claves: Claves, data: CambioClaveData, device: DeviceData): Promise<void> {
+  /** The bank answers a new password as it does a login. */
+  async cambiarClave(claves: Claves, data: CambioClaveData): Promise<void> {
     const { tipo, tipoDocumento, usuario } = data;
     const answer = await this.resource.cambioClave({
       idAdherente: data.idAdherente,
@@ -90,31 +91,26 @@ export class AuthService {
       claveVieja: claves.vieja,
       claveNueva: claves.nueva,
       claveRep: claves.repetida,
-      ...versions,
-      ...device,
+      ...(await this.device.gather()),
       esVirtual: undefined,
       customerSessionId: data.customerSessionId,
       parametrosLink: data.parametrosLink,
     });
-    const record = this.startSession({ tipo, tipoDocumento, usuario, ...answer });
+    const session = { tipo, tipoDocumento, usuario, ...answer };
+    this.startSession(session);
     void this.popups.inform('La Contraseña se ha cambiado correctamente', 'Contraseña Cambiada');
-    this.navigation.go(...this.firstScreen(record, [
-      [!!record.cuentas && isNew(record.onboardingNuevaCuenta), 'banca.adhesion.vincularCuentas'],
-      [!!record.cuentas && this.users.user.tipo === 'persona', 'migrado'],
-    ])); // prettier-ignore
+    this.navigation.go(...firstScreen(session, 'cambioClave'));
   }
 
   /** Ends the session here even where the bank can't be told. */
   async logout(): Promise<void> {
-    await this.resource.logout().catch(() => undefined);
-    this.users.removeUserInformation();
+    await this.endSession();
     this.navigation.go('login', { showProm: true });
   }
 
-  /** Ends a session that has lasted its time, as `logout` does, and says why. */
+  /** Ends a session that has lasted its time, and says why. */
   async expire(): Promise<void> {
-    await this.resource.logout().catch(() => undefined);
-    this.users.removeUserInformation();
+    await this.endSession();
     this.navigation.go('login');
     void this.popups.getAlert('Su sesión ha caducado, para continuar operando ingrese nuevamente.', 'Sesión Expirada');
   }
@@ -131,32 +127,17 @@ export class AuthService {
     return this.resource.getMensajeBancamovil();
   }
 
-  private startSession(answer: LoginAnswer): LoginAnswer {
+  private startSession(answer: LoginAnswer): void {
     this.idle.watch();
     const { isAndroid, isIOS } = this.platform;
-    if (isAndroid) answer.actualizaVersion = answer.versionAndroidActiva;
-    else if (isIOS) answer.actualizaVersion = answer.versionIOSActiva;
-    this.users.saveUserInformation(answer);
-    return answer;
+    const { versionAndroidActiva, versionIOSActiva } = answer;
+    const actualizaVersion = isAndroid ? versionAndroidActiva : isIOS ? versionIOSActiva : answer.actualizaVersion;
+    this.users.saveUserInformation({ ...answer, actualizaVersion, mandatos: answer.alertaMandatos ?? undefined });
+    this.primerIngreso.setData(answer);
   }
 
-  /** The first rule that applies decides; `own` are the rules in which login and password change differ. */
-  private firstScreen(record: LoginAnswer, own: [applies: boolean, state: string][]): Screen {
-    if (String(record.tipo) === '2' && record.debeFirmarTyC) {
-      this.firstLogin.setData(record);
-      return [`banca.primer-ingreso.tyc-${this.firstLogin.getData().sFActivo ? 'activo' : 'inactivo'}`];
-    }
-    if (String(record.tipo) === '2' && record.firmaPrimerIngreso) {
-      return [`banca.primer-ingreso.tyc-${record.firmaPrimerIngreso.operadorAptoFirma ? 'inactivo' : 'firmantes-pendientes'}`];
-    }
-    const first = own.find(([applies]) => applies);
-    if (first) return [first[1]];
-    return ['banca.cuentas', { login: true, mensaje: record.cuentas ? null : record.mensajeCuentas }];
+  private async endSession(): Promise<void> {
+    await this.resource.logout().catch(() => undefined);
+    this.users.removeUserInformation();
   }
 }
-
-const versions = { version: ENV.version.version, sdkVersionLink: ENV.linkURL.SDK_VERSION };
-
-const isNew = (account: LoginAnswer['onboardingNuevaCuenta']) => !!account && account.visto !== true;
-
-const anyMandate = (mandatos?: Mandatos | null) => !!(mandatos?.mandatosVencidos?.length || mandatos?.mandatosProximos?.length);

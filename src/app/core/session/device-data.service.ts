@@ -1,9 +1,13 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { ENV } from '../config/env';
 import { SqliteWrapService } from '../database/sqlite-wrap.service';
 
-/** What the bank wants to know of the device at every login. */
+/** What the bank wants to know of the device and the application at every login. */
 export interface DeviceData {
+  version: string;
+  /** Of the fraud-detection collector. */
+  sdkVersionLink: string;
   navegador: string;
   sistemaOperativo: string;
   tecnologia: 'compilada' | 'WEB';
@@ -30,6 +34,8 @@ export class DeviceDataService {
     const [device, navegador, seed] = await Promise.all([this.platform.device(), browser(), this.seed()]);
     const { isNative } = this.platform;
     return {
+      version: ENV.version.version,
+      sdkVersionLink: ENV.linkURL.SDK_VERSION,
       navegador,
       sistemaOperativo: `${device.platform}/${device.version}`,
       tecnologia: isNative ? 'compilada' : 'WEB',

@@ -3,13 +3,11 @@ import { Api } from '../http/api';
 import type { FirmaPrimerIngreso, Mandatos, UserSource } from '../user/user.model';
 import type { DeviceData } from './device-data.service';
 
-interface SentWithEveryLogin extends Partial<DeviceData> {
+interface SentWithEveryLogin extends DeviceData {
   numeroAdherente?: string | null;
   tipoDocumento?: string;
   numeroDocumento?: string | null;
   usuario?: string | null;
-  version: string;
-  sdkVersionLink: string;
   customerSessionId?: string;
   parametrosLink?: string;
 }

@@ -3,7 +3,7 @@ import { Api } from '../http/api';
 import { NavigationService } from '../navigation/navigation.service';
 import { IdleTimer } from '../session/idle-timer';
 import { UserDataService } from './user-data.service';
-import type { User, UserSource } from './user.model';
+import type { TipoUsuario, User, UserSource } from './user.model';
 
 const ultimaUbicacion = { latitude: -34.602358, longitude: -58.372902 };
 
@@ -50,6 +50,11 @@ export class UserService {
     return this.data.getUserToken();
   }
 
+  /** Before login: the kind of banking that the customer has chosen. */
+  updateUserType(tipo: TipoUsuario): void {
+    this.data.updateUserType(tipo);
+  }
+
   saveLastRememberedLocation({ latitude, longitude }: { latitude: number; longitude: number }): void {
     this.user.lastRememberedLocation = { latitude, longitude };
   }
@@ -65,7 +70,6 @@ const defaultRecord = (data: UserDataService): User => ({
   ...record({ tipo: data.getUserType() }),
   cuentas: [],
   tipoDocumento: '01',
-  mostrarAlertaSF: true,
 });
 
 function record(source: UserSource): User {
@@ -92,7 +96,7 @@ function record(source: UserSource): User {
     operadorFirmante: source.operadorFirmante,
     solicitarDatosContacto: source.solicitarDatosContacto ?? false,
     datosContacto: source.datosContacto ?? null,
-    mostrarAlertaSF: source.mostrarAlertaSF ?? false,
+    mostrarAlertaSF: source.mostrarAlertaSF ?? true,
     actualizaVersion: source.actualizaVersion ?? false,
     hasUsuario: !!source.usuario || source.hasUsuario === true,
     notificaciones: source.notificaciones,

@@ -1,0 +1,31 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { CONST_CORE } from '../core/config/const-core';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { MediaService } from '../core/media/media.service';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { IconComponent } from '../core/screen/icon.component';
+
+/** The tabs at the foot: what can be used without logging in. */
+@Component({
+  selector: 'login-accesos',
+  imports: [IconComponent, IfStateDirective],
+  templateUrl: './views/partials/accesos.html',
+})
+export class AccesosComponent {
+  private readonly database = inject(SqliteWrapService);
+  private readonly media = inject(MediaService);
+  private readonly navigation = inject(NavigationService);
+  readonly isNative = inject(Platform).isNative;
+
+  abrirBeneficios(): void {
+    this.media.openWebsite(CONST_CORE.urlBeneficios);
+  }
+
+  /** The key's code where this device holds a seed, else what the key is about. */
+  async goToClaveMovil(): Promise<void> {
+    const hasSeed = await this.database.getSeed().then(this.database.existsSeed, () => false);
+    this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
+  }
+}

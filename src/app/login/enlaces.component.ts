@@ -1,0 +1,38 @@
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../settings';
+import { errorBody } from '../core/http/error-body';
+import { MediaService } from '../core/media/media.service';
+import { ModalComponent } from '../core/modal/modal.component';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { StatisticsService } from '../core/statistics/statistics.service';
+
+/** The links below the form: help, and the way to an account for whoever has none. */
+@Component({
+  selector: 'login-enlaces',
+  imports: [IconComponent, IfStateDirective, ModalComponent],
+  templateUrl: './views/partials/enlaces.html',
+  styleUrl: './views/partials/enlaces.css',
+})
+export class EnlacesComponent {
+  private readonly statistics = inject(StatisticsService);
+  private readonly media = inject(MediaService);
+  readonly navigation = inject(NavigationService);
+  solicitudCuenta = false;
+
+  goToSuggestion(): void {
+    this.media.openWebsite(`${SETTINGS.publicSiteHost}/personas/asalariados/medios-automaticos/seguridad-en-los-medios-automaticos`);
+  }
+
+  /** Each choice of the new-account sheet is counted before it leads on. */
+  async solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: string): Promise<void> {
+    this.solicitudCuenta = false;
+    try {
+      await this.statistics.sendEventStatistics({ codigo, componente: 'OB' });
+      this.navigation.go(state);
+    } catch (failure) {
+      this.navigation.go('cuentas-comerciales.error', { error: errorBody(failure) });
+    }
+  }
+}
