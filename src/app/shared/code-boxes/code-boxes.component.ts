@@ -2,7 +2,7 @@ import { Component, ElementRef, Input, QueryList, ViewChildren, booleanAttribute
 import { Field } from '../form/field';
 
 /** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. */
-@Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.component.html' })
+@Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.component.html', host: { class: 'campo' } })
 export class CodeBoxesComponent extends Field<string> {
   @Input({ required: true }) largo!: number;
   /** What screen readers say of the whole. */
@@ -14,6 +14,8 @@ export class CodeBoxesComponent extends Field<string> {
   @ViewChildren('box') private readonly boxes!: QueryList<ElementRef<HTMLInputElement>>;
   readonly ordinales = ['primer', 'segundo', 'tercer', 'cuarto', 'quinto', 'sexto'];
   private digits: string[] = [];
+  /** The last key was no digit. */
+  erroneo = false;
 
   get places(): string[] {
     return Array.from({ length: this.largo }, (_, place) => this.digits[place] ?? '');
@@ -27,6 +29,7 @@ export class CodeBoxesComponent extends Field<string> {
   /** The last digit typed into a box is the one that counts; a pasted code fills the boxes that follow. */
   type(place: number, input: HTMLInputElement): void {
     const typed = input.value.replace(/\D/g, '');
+    this.erroneo = /[^\d\s]/.test(input.value);
     const digits = typed.length > 2 ? [...typed] : [typed.slice(-1)];
     digits.slice(0, this.largo - place).forEach((digit, i) => (this.digits[place + i] = digit));
     input.value = this.digits[place];
