@@ -65,6 +65,8 @@ export default defineConfig({
     setupFiles: ['src/testing/setup.ts'],
     pool: 'threads',
     isolate: false,
+    // The first test of a file also waits for its screens to compile, on a machine that may be busy.
+    testTimeout: 30_000,
     deps: { optimizer: { web: { enabled: true } } },
   },
 });
