@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
+import { alreadyReported } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -71,8 +72,8 @@ export class AdministracionUsuarioCtrl {
       }
       this.data = { ...vacio };
       void this.popups.inform(errorMessage, 'Usuario deshabilitado');
-    } catch {
-      this.refused();
+    } catch (failure) {
+      if (!alreadyReported(failure)) this.refused();
     }
   });
 
@@ -83,11 +84,9 @@ export class AdministracionUsuarioCtrl {
 
   private async modificar(): Promise<void> {
     const { actualUsuario: usuarioActual, nuevoUsuario, repitUsuario: confirmacionUsuario } = this.data;
-    const { errorCode, errorMessage = '' } = await this.whileShown(
-      this.usuarios.modificar({ usuarioActual, nuevoUsuario, confirmacionUsuario }),
-    );
-    if (errorCode) this.refused(errorMessage);
-    else this.navigation.go('banca.administracion-usuario.segundoFactor', { modificado: errorMessage });
+    const modificado = await this.whileShown(this.usuarios.modificar({ usuarioActual, nuevoUsuario, confirmacionUsuario }));
+    if (modificado.errorCode) this.refused(modificado.errorMessage);
+    else this.navigation.go('banca.administracion-usuario.segundoFactor', { modificado });
   }
 
   private refused(mensaje?: string): void {

@@ -9,7 +9,7 @@ export interface NuevoUsuario {
   repitUsuario: string;
 }
 
-interface Respuesta {
+export interface Respuesta {
   errorCode?: number;
   errorMessage?: string;
 }

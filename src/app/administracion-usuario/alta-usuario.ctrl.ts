@@ -2,14 +2,14 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { Entrega, RespuestaFirma, SegundoFactorCtrl, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
-import { AdministracionUsuarioService, NuevoUsuario } from './administracion-usuario.service';
+import { AdministracionUsuarioService, NuevoUsuario, Respuesta } from './administracion-usuario.service';
 
 interface AltaUsuarioParams {
   usuario: NuevoUsuario | null;
   /** The challenge of a new name. */
   response: RespuestaFirma | null;
   /** What the bank said of a changed one. */
-  modificado: string | null;
+  modificado: Respuesta | null;
 }
 
 const inicio = 'banca.administracion-usuario.inicio';
@@ -37,6 +37,6 @@ export class AltaUsuarioCtrl {
   private recibir(): Entrega | undefined {
     const { usuario, response, modificado } = this.params;
     if (usuario && response) return leerFirma(response);
-    return modificado === null ? undefined : { mensaje: modificado, icono: '0', error: false };
+    return modificado ? { mensaje: modificado.errorMessage ?? '', icono: '0', error: false } : undefined;
   }
 }

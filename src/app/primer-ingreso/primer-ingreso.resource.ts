@@ -47,7 +47,7 @@ export class PrimerIngresoResource {
   }
 
   private postWithQuery<Out>(path: string, query: object, body: object): Promise<Out> {
-    const texts = Object.entries(query).map(([name, value]) => [name, String(value ?? '')]);
+    const texts = Object.entries(query).flatMap(([name, value]) => (value === undefined ? [] : [[name, String(value)]]));
     return this.api.post<object, Out>(`${path}?${new URLSearchParams(texts)}`)(body);
   }
 }

@@ -66,11 +66,14 @@ describe('the first screen of a session', () => {
   }); // prettier-ignore
 });
 
-it('a refused login saves nothing and leads nowhere', async () => {
+it.each([
+  ['refused', 403, { codigoError: 77 }],
+  ['answered without a session', 200, {}],
+])('a login that is %s saves nothing and leads nowhere', async (_, status, answer) => {
   const { auth, asked, navigation } = open();
   const login = auth.login(form, {});
-  (await asked('/login/v2')).flush({ codigoError: 77 }, { status: 403, statusText: 'refused' });
-  await expect(login).rejects.toMatchObject({ status: 403 });
+  (await asked('/login/v2')).flush(answer, { status, statusText: '' });
+  await expect(login).rejects.toThrow();
   expect([auth.isAuthorized(), navigation.go.mock.calls]).toEqual([false, []]);
 });
 

@@ -128,6 +128,7 @@ export class AuthService {
   }
 
   private startSession(answer: LoginAnswer): void {
+    if (!answer.token) throw new Error('The bank answered without a session');
     this.idle.watch();
     const { isAndroid, isIOS } = this.platform;
     const { versionAndroidActiva, versionIOSActiva } = answer;
