@@ -4,6 +4,7 @@ import { testApp } from '../../../testing/app';
 import { ENV } from '../config/env';
 import { UserService } from '../user/user.service';
 import { AuthService, CambioClaveData, LoginForm } from './auth.service';
+import { PrimerIngresoService } from './primer-ingreso.service';
 
 const form: LoginForm = {
   tipo: 'empresa',
@@ -82,6 +83,13 @@ it('offers the update that the store of the device has', async () => {
   platform.isNative = platform.isAndroid = true;
   await login({ cuentas: [], versionAndroidActiva: true, versionIOSActiva: false, actualizaVersion: false });
   expect(TestBed.inject(UserService).user.actualizaVersion).toBe(true);
+});
+
+it('what one customer has to settle at the first login is not left to the next', async () => {
+  const { login } = open();
+  await login({ tipo: 2, debeFirmarTyC: true, tokenJwtByPass: 'ajeno' });
+  await login({ tipo: 1, cuentas: [] });
+  expect(TestBed.inject(PrimerIngresoService).getData()).toMatchObject({ debeFirmarTyC: undefined, tokenJwtByPass: undefined });
 });
 
 it('logs out although the bank can not be told', async () => {
