@@ -28,6 +28,15 @@ test('without its database the application lets the customer in, and tells the b
   expect(await login(app, '20777888')).toMatchObject({ semillaPresente: false, semillaMigracionErr: true });
 });
 
+test('opened at the address of a logged-in screen it begins with the login, and asks the bank nothing', async ({ app, page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => request.url().includes('/privado/') && asked.push(request.url()));
+  await page.goto('about:blank');
+  await app.open('#/banca/transferencias/inmediatas');
+  await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
+  expect(asked).toEqual([]);
+});
+
 test("the browser's back button does what a phone's does", async ({ app, page }) => {
   await app.login('20333444');
   await page.getByRole('button', { name: 'Abrir menú' }).click();
