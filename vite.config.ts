@@ -33,7 +33,7 @@ function angular(): Plugin {
       });
     },
     transformIndexHtml: (html) => ({
-      html: html.replace("script-src 'self'", "script-src 'self' 'unsafe-eval'"),
+      html: html.replace("script-src 'self'", "script-src 'self' 'unsafe-eval'").replace("connect-src 'self'", "connect-src 'self' ws:"),
       tags: [{ tag: 'script', attrs: { type: 'module', src: entry }, injectTo: 'body' }],
     }),
   };

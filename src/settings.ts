@@ -43,6 +43,6 @@ export const SETTINGS = {
     'bancoorvalenta.example', 'arnet.com.ar', 'ciudad.com.ar', 'fibertel.com.ar', 'gmail.com.ar', 'hotmail.com.ar', 'live.com.ar',
     'outlook.com.ar', 'speedy.com.ar', 'telecentro.com.ar', 'uolsinectis.com.ar', 'yahoo.com.ar',
   ], // prettier-ignore
-  /** Outside script that the browser build adds to the login screen and the accounts home; none when empty. */
+  /** Outside script, on the application's own host, that the browser build adds to the login screen and the accounts home. */
   pageScript: '',
 };
