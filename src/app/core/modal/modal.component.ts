@@ -1,10 +1,5 @@
-import { NgTemplateOutlet } from '@angular/common';
 import { Component, ElementRef, EventEmitter, Input, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonHeader } from '@ionic/angular/ion-header';
 import { IonModal } from '@ionic/angular/ion-modal';
-import { IonTitle } from '@ionic/angular/ion-title';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { CoverService } from '../popup/cover.service';
 import { IconComponent } from '../screen/icon.component';
 
@@ -14,7 +9,7 @@ import { IconComponent } from '../screen/icon.component';
  */
 @Component({
   selector: 'app-modal',
-  imports: [IonContent, IonHeader, IonModal, IonTitle, IonToolbar, IconComponent, NgTemplateOutlet],
+  imports: [IonModal, IconComponent],
   templateUrl: './modal.component.html',
 })
 export class ModalComponent implements OnDestroy {

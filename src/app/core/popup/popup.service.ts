@@ -1,5 +1,6 @@
 import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
+import type { ModalOptions } from '@ionic/core';
 import { IonicSafeString, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
@@ -77,7 +78,7 @@ export class PopupService {
     const element = content.location.nativeElement as HTMLElement;
     const cssClass = ['chico', this.users.buttonClass];
     const htmlAttributes = { 'aria-label': etiqueta };
-    const popup = present(modalController.create({ component: element, cssClass, htmlAttributes, backdropDismiss: false }));
+    const popup = present(createModal({ component: element, cssClass, htmlAttributes, backdropDismiss: false }));
     void popup.closed.then(() => content.destroy());
     return this.addConfirm(popup);
   }
@@ -120,6 +121,13 @@ export class PopupService {
     );
     return { ...popup, closed: popup.closed.then(() => result) };
   }
+}
+
+/** As for `app-modal`, what draws a sheet is no part of the first download. */
+async function createModal(options: ModalOptions): Promise<Overlay> {
+  const { defineCustomElement } = await import('@ionic/core/components/ion-modal.js');
+  defineCustomElement();
+  return modalController.create(options);
 }
 
 interface Overlay {
