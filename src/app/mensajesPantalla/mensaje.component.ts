@@ -1,4 +1,5 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
+import { logFailure } from '../core/log';
 import { ModalComponent } from '../core/modal/modal.component';
 import { PopupService } from '../core/popup/popup.service';
 import { IconComponent, IconName } from '../core/screen/icon.component';
@@ -55,8 +56,13 @@ export class MensajeComponent implements OnInit {
   }
 
   /** One that the log can't tell about is left out. */
-  private muestra(notificacion: Notificacion): Promise<boolean> {
-    return this.service.muestra(notificacion).catch(() => false);
+  private async muestra(notificacion: Notificacion): Promise<boolean> {
+    try {
+      return await this.service.muestra(notificacion);
+    } catch (failure) {
+      logFailure('Notification log', failure);
+      return false;
+    }
   }
 
   private async mostrarImagen({ id, titulo }: Notificacion): Promise<void> {

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Schema, SqliteCore } from './sqlite-core';
 
-export const DB_CONFIG: Schema = {
+const DB_CONFIG: Schema = {
   name: 'DB',
   tables: [
     {

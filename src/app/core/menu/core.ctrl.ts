@@ -9,6 +9,7 @@ import { MediaService } from '../media/media.service';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
+import { oneAtATime } from '../one-at-a-time';
 import { SecurityDirective } from '../permissions/security.directive';
 import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
 import { CoverService } from '../popup/cover.service';
@@ -51,10 +52,12 @@ export class CoreCtrl {
   constructor() {
     listen('session:expiredToken', () => this.endSession('Su sesión ha expirado. Vuelva a iniciar sesión para seguir operando'));
     listen('session:sessionEnded', (message) => this.endSession(message));
-    listen('session:invalidToken', async () => {
+    // A bank that refuses the token refuses the logout too, and every request that was on its way.
+    const logoutOnce = oneAtATime(async () => {
       await this.session.logout().catch(() => undefined);
       this.endSession('El token de seguridad es inválido. Vuelva a iniciar sesión para seguir operando');
     });
+    listen('session:invalidToken', () => void logoutOnce());
     listen('session:internalError', () =>
       this.navigation.go('login', { message: 'Ocurrió un problema interno. Vuelva a intentar más tarde' }),
     );

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { Schema, SqliteCore } from '../database/sqlite-core';
 
-export const MODO_DB_CONFIG: Schema = {
+const MODO_DB_CONFIG: Schema = {
   name: 'ModoDB',
   tables: [
     {

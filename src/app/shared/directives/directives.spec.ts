@@ -3,9 +3,12 @@ import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { ENV } from '../../core/config/env';
 import { show, testApp } from '../../../testing/app';
+import { ProgressbarComponent } from '../progressbar/progressbar.component';
+import { StaticMapComponent } from '../static-map/static-map.component';
 import { AwLimitLengthDirective } from './aw-limit-length.directive';
 import { OverwriteEmailDirective } from './overwrite-email.directive';
 import { ReplaceHtmlDirective } from './replace-html.directive';
+import { StatisticDirective } from './statistic.directive';
 
 @Component({
   imports: [FormsModule, AwLimitLengthDirective, OverwriteEmailDirective, ReplaceHtmlDirective],
@@ -73,4 +76,33 @@ it('where the help desk can not be had, the error screen says why', async () => 
   navigation.current = 'cuentas-comerciales.error';
   refuse();
   await vi.waitFor(() => expect(text.innerHTML).toBe(error.mensaje));
+});
+
+@Component({
+  imports: [ProgressbarComponent, StaticMapComponent, StatisticDirective],
+  template: `
+    <button statistic eventoCodigo="OBCA_AYUDA_PEP" eventoComponente="OBCA" (click)="opened = true">Ayuda</button>
+    <static-map latitud="-34.6" longitud="-58.4" />
+    <progressbar value="30" />
+  `,
+})
+class AccountOpening {
+  opened = false;
+}
+
+it('a counted tap does what it does, whatever becomes of the count', async () => {
+  const { backend } = testApp();
+  const { componentInstance: screen, nativeElement } = await show(AccountOpening);
+  nativeElement.querySelector('button').click();
+  const count = backend.expectOne(`${ENV.endpoint.url}/publico/evento/estadistica`);
+  expect(count.request.body).toEqual({ codigo: 'OBCA_AYUDA_PEP', componente: 'OBCA' });
+  count.flush(null, { status: 500, statusText: '' });
+  expect(screen.opened).toBe(true);
+});
+
+it('shows how far a procedure has come, and the streets around a place', async () => {
+  testApp();
+  const { nativeElement } = await show(AccountOpening);
+  expect(nativeElement.querySelector('progress').position).toBe(0.3);
+  expect(nativeElement.querySelector('img').src).toMatch(/\/maps\/api\/staticmap\?center=&zoom=16&.*&markers=-34\.6,-58\.4$/);
 });
