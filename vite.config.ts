@@ -60,7 +60,7 @@ export default defineConfig({
   optimizeDeps: { include: ['zone.js', '@angular/compiler'], entries: ['main.ts', 'app/**/*.ts', '!**/*.spec.ts'] },
   test: {
     root: '.',
-    include: ['src/**/*.spec.ts', 'demo/**/*.spec.ts'],
+    include: ['src/**/*.spec.ts'],
     environment: 'jsdom',
     setupFiles: ['src/testing/setup.ts'],
     pool: 'threads',

@@ -2,11 +2,9 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from './config/const-core';
 import { ConnectionAlerts } from './connectivity/connection-alerts';
-import { ConnectivityMonitor } from './connectivity/connectivity-monitor.service';
 import { SqliteWrapService } from './database/sqlite-wrap.service';
 import { EventService } from './events/event.service';
 import { logFailure } from './log';
-import { MediaService } from './media/media.service';
 import { ModoSQLiteCore } from './modo/modo-sqlite-core';
 import { BackButton } from './navigation/back-button';
 import { NavigationService } from './navigation/navigation.service';
@@ -33,9 +31,7 @@ export class StartUp {
   private readonly idle = inject(IdleTimer);
   private readonly events = inject(EventService);
   private readonly push = inject(PushNotificationsService);
-  private readonly media = inject(MediaService);
   private readonly loop = inject(ScreenLoop);
-  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly backButton = inject(BackButton);
   private readonly links = inject(UniversalLinks);
@@ -55,11 +51,10 @@ export class StartUp {
     this.loop.start();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
-    this.connectivity.startWatching();
     this.connectionAlerts.start();
     this.backButton.start();
     this.links.start();
-    if (this.platform.isNative) void this.startPush();
+    if (this.platform.isNative) this.push.start();
   }
 
   private async openDatabases(): Promise<void> {
@@ -78,15 +73,5 @@ export class StartUp {
     if (!(await this.platform.app.screenReaderRunning())) return;
     const { Ionic } = window as unknown as { Ionic: { config: { set(key: string, value: boolean): void } } };
     Ionic.config.set('animated', false);
-  }
-
-  private async startPush(): Promise<void> {
-    this.push.getToken().catch((failure) => logFailure('Push token', failure));
-    try {
-      await this.push.requestPermission();
-      this.push.onBackgroundMessage(({ url }) => this.media.openWebsite(url ?? CONST_CORE.urlBeneficios));
-    } catch (failure) {
-      logFailure('Push permission', failure);
-    }
   }
 }

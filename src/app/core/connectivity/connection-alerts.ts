@@ -4,6 +4,7 @@ import { EventService } from '../events/event.service';
 import { NavigationService } from '../navigation/navigation.service';
 import { PopupService } from '../popup/popup.service';
 import { UserService } from '../user/user.service';
+import { ConnectivityMonitor } from './connectivity-monitor.service';
 
 const publicScreens = ['login', 'cajerosysucursales.home', 'banca.promocion.listado', 'promocion.listado'];
 const publicParts = ['banca.clave-movil.certificacion-cel-', 'qr'];
@@ -21,12 +22,14 @@ const publicBranches = [
 /** Tells the customer, once for all requests that fail together, that the bank can't be reached. */
 @Injectable({ providedIn: 'root' })
 export class ConnectionAlerts {
+  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly events = inject(EventService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
 
   start(): void {
+    this.connectivity.startWatching();
     this.events.on('connection:error', () => {
       const { current } = this.navigation;
       const isPublic = publicScreens.includes(current) || publicParts.some((part) => current.includes(part));

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, DestroyRef, ViewChild, inject } from '@angular/core';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
@@ -66,6 +66,7 @@ export class CoreCtrl {
     );
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
     listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
+    inject(DestroyRef).onDestroy(() => this.cover.set(this, false));
   }
 
   get user() {

@@ -29,15 +29,15 @@ export class ModalComponent implements OnDestroy {
 
   shown(): void {
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
-    this.cover.setModal(this, true);
+    this.cover.set(this, true);
   }
 
   hidden(): void {
-    this.cover.setModal(this, false);
+    this.cover.set(this, false);
     this.openChange.emit((this.open = false));
   }
 
   ngOnDestroy(): void {
-    this.cover.setModal(this, false);
+    this.cover.set(this, false);
   }
 }

@@ -1,23 +1,19 @@
 import { Injectable } from '@angular/core';
 
-/** What screen readers must not see: the screen behind whatever lies on top of it. */
+/** What screen readers must not see: whatever lies below something else. */
 @Injectable({ providedIn: 'root' })
 export class CoverService {
-  /** The screen behind is covered. */
-  bodyHidden = false;
-  /** An alert lies over a modal, which is covered too. */
+  private readonly covers = new Set<object>();
+  /** An alert is open, which covers a sheet too. */
   extraBodyHidden = false;
-  private readonly modals = new Set<object>();
 
-  /** A modal of the screen is open. */
-  get modalShown(): boolean {
-    return this.modals.size > 0;
+  /** Something lies over the screen: a sheet, an alert, the menu, the loading overlay. */
+  get bodyHidden(): boolean {
+    return this.covers.size > 0;
   }
 
-  /** One modal may open over another, or before the last one is quite gone. */
-  setModal(modal: object, shown: boolean): void {
-    if (shown) this.modals.add(modal);
-    else if (!this.modals.delete(modal)) return;
-    this.bodyHidden = this.modalShown;
+  set(cover: object, shown: boolean): void {
+    if (shown) this.covers.add(cover);
+    else this.covers.delete(cover);
   }
 }

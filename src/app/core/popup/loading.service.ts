@@ -13,12 +13,14 @@ export class LoadingService {
   show(text = '', atMost?: number): void {
     clearTimeout(this.timer);
     this.text = text;
-    this.visible = this.cover.bodyHidden = true;
+    this.visible = true;
+    this.cover.set(this, true);
     if (atMost) this.timer = setTimeout(() => this.hide(), atMost);
   }
 
   hide(): void {
     clearTimeout(this.timer);
-    this.visible = this.cover.bodyHidden = false;
+    this.visible = false;
+    this.cover.set(this, false);
   }
 }

@@ -5,6 +5,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { CoverService } from './cover.service';
+import { LoadingService } from './loading.service';
 import { PopupService } from './popup.service';
 
 interface Button {
@@ -66,13 +67,15 @@ it('keeps the screen behind covered while a sheet is open, and arms the connecti
   const { popups, cover, alert, tap } = start();
   const connectivity = TestBed.inject(ConnectivityMonitor);
   connectivity.control = false;
-  cover.setModal({}, true);
+  cover.set({}, true);
   const closed = popups.getAlert('texto');
   await vi.advanceTimersByTimeAsync(400);
   expect(alert().buttons).toMatchObject([{ text: 'Aceptar', cssClass: 'button-royal' }]);
   expect([cover.bodyHidden, cover.extraBodyHidden, connectivity.control]).toEqual([true, true, true]);
   await tap('Aceptar');
   await closed;
+  TestBed.inject(LoadingService).show();
+  TestBed.inject(LoadingService).hide();
   expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, false]);
 });
 

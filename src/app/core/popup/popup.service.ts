@@ -38,12 +38,10 @@ export class PopupService {
     this.closeAll();
     return new Promise((resolve) => {
       setTimeout(() => {
-        this.cover.bodyHidden = this.cover.extraBodyHidden = true;
         this.connectivity.control = true;
-        this.held = this.open(message, title, buttons);
-        void this.held.closed.then((result) => {
+        this.cover.extraBodyHidden = true;
+        void this.hold(this.open(message, title, buttons)).closed.then((result) => {
           this.cover.extraBodyHidden = false;
-          this.cover.bodyHidden = this.cover.modalShown;
           resolve(result);
         });
       }, 400);
@@ -53,11 +51,7 @@ export class PopupService {
   /** For a popup that the caller has opened itself: it becomes the one that the next request closes. */
   addConfirm<P extends Popup>(popup: P): P {
     this.closeAll();
-    setTimeout(() => {
-      this.cover.bodyHidden = true;
-      this.held = popup;
-      void popup.closed.then(() => (this.cover.bodyHidden = false));
-    }, 400);
+    setTimeout(() => this.hold(popup), 400);
     return popup;
   }
 
@@ -102,6 +96,14 @@ export class PopupService {
   /** Tells why a request failed, unless the connection alert has told it: the server's own words, else the given ones. */
   async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
     if (!alreadyReported(failure)) await this.inform(errorBody(failure).mensaje || text, title);
+  }
+
+  private hold(popup: Popup): Popup {
+    this.held = popup;
+    this.cover.set(popup, true);
+    const uncover = () => this.cover.set(popup, false);
+    void popup.closed.then(uncover, uncover);
+    return popup;
   }
 
   private open(message: string, title: string, buttons: PopupButton[]): Popup {
