@@ -4,7 +4,8 @@ import { logFailure } from '../log';
 
 export interface Schema {
   name: string;
-  tables: { name: string; columns: { name: string; type: string }[] }[];
+  /** By the table's name, its columns: each one's name and declaration. */
+  tables: Record<string, Record<string, string>>;
 }
 
 /**
@@ -38,19 +39,20 @@ export abstract class SqliteCore {
     const { name, tables } = this.schema;
     const database = await this.platform.openDatabase(name);
     await database.transaction(
-      tables.map(({ name, columns }) => ({
-        sql: `CREATE TABLE IF NOT EXISTS ${name} (${columns.map((column) => `${column.name} ${column.type}`).join(', ')})`,
-      })),
+      Object.entries(tables).map(([table, columns]) => {
+        const declared = Object.entries(columns).map((column) => column.join(' '));
+        return { sql: `CREATE TABLE IF NOT EXISTS ${table} (${declared.join(', ')})` };
+      }),
     );
     await this.addMissingColumns(database).catch((failure) => logFailure(`Columns of ${name}`, failure));
     return database;
   }
 
   private async addMissingColumns(database: Database): Promise<void> {
-    for (const { name, columns } of this.schema.tables) {
-      const { rows } = await database.query(`PRAGMA table_info(${name})`);
-      const missing = columns.filter((column) => !rows.some((row) => row['name'] === column.name));
-      for (const column of missing) await database.query(`ALTER TABLE ${name} ADD COLUMN ${column.name} ${column.type}`);
+    for (const [table, columns] of Object.entries(this.schema.tables)) {
+      const { rows } = await database.query(`PRAGMA table_info(${table})`);
+      const missing = Object.entries(columns).filter(([name]) => !rows.some((row) => row['name'] === name));
+      for (const column of missing) await database.query(`ALTER TABLE ${table} ADD COLUMN ${column.join(' ')}`);
     }
   }
 }

@@ -3,60 +3,39 @@ import { Schema, SqliteCore } from '../database/sqlite-core';
 
 const MODO_DB_CONFIG: Schema = {
   name: 'ModoDB',
-  tables: [
-    {
-      name: 'tarjetas',
-      columns: [
-        { name: 'cardId', type: 'text primary key' },
-        { name: 'cvv', type: 'text' },
-        { name: 'fechaIngreso', type: 'integer' },
-      ],
+  tables: {
+    tarjetas: {
+      cardId: 'text primary key',
+      cvv: 'text',
+      fechaIngreso: 'integer',
     },
-    {
-      name: 'tokens_billetera',
-      columns: [
-        { name: 'token', type: 'text' },
-        { name: 'fecha', type: 'integer' },
-      ],
+    tokens_billetera: {
+      token: 'text',
+      fecha: 'integer',
     },
-    {
-      name: 'avisos',
-      columns: [
-        { name: 'nombre', type: 'text primary key' },
-        { name: 'cantidadVistas', type: 'integer' },
-      ],
+    avisos: {
+      nombre: 'text primary key',
+      cantidadVistas: 'integer',
     },
-    {
-      name: 'params',
-      columns: [
-        { name: 'key', type: 'text primary key' },
-        { name: 'value', type: 'text' },
-      ],
+    params: {
+      key: 'text primary key',
+      value: 'text',
     },
-    {
-      name: 'avisosModo',
-      columns: [
-        { name: 'id', type: 'integer primary key' },
-        { name: 'nombreAviso', type: 'varchar' },
-        { name: 'cantidadVistas', type: 'integer' },
-        { name: 'ultimaVista', type: 'date' },
-      ],
+    avisosModo: {
+      id: 'integer primary key',
+      nombreAviso: 'varchar',
+      cantidadVistas: 'integer',
+      ultimaVista: 'date',
     },
-    {
-      name: 'avisoFeVida',
-      columns: [
-        { name: 'id', type: 'integer primary key' },
-        { name: 'mesAviso', type: 'integer' },
-      ],
+    avisoFeVida: {
+      id: 'integer primary key',
+      mesAviso: 'integer',
     },
-    {
-      name: 'showSaldo',
-      columns: [
-        { name: 'id', type: 'integer primary key' },
-        { name: 'status', type: 'integer' },
-      ],
+    showSaldo: {
+      id: 'integer primary key',
+      status: 'integer',
     },
-  ],
+  },
 };
 
 /** The wallet's own database; it outlives logins, like the other one. */
