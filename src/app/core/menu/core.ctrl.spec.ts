@@ -8,7 +8,7 @@ import type { UserSource } from '../user/user.model';
 import { UserService } from '../user/user.service';
 import { CoreCtrl } from './core.ctrl';
 
-beforeEach(() => void (window.matchMedia ??= vi.fn(() => ({ matches: false }) as MediaQueryList)));
+beforeEach(() => void (window.matchMedia ??= () => Object.assign(new EventTarget(), { matches: false }) as MediaQueryList));
 
 function start(user: UserSource = { tipo: '2' }) {
   const app = testApp({ user: { token: 'abc', ...user } });

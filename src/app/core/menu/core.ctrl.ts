@@ -43,8 +43,9 @@ export class CoreCtrl {
   readonly navigation = inject(NavigationService);
   readonly cover = inject(CoverService);
 
-  /** On a wide screen the menu always stands beside the content. */
-  readonly wide = matchMedia('(min-width: 992px)').matches;
+  private readonly wideScreen = matchMedia('(min-width: 992px)');
+  /** On a wide screen, which a tablet has once it is turned, the menu always stands beside the content. */
+  wide = this.wideScreen.matches;
   @ViewChild(IonMenu) private readonly sideMenu?: IonMenu;
   /** An entry was tapped while the menu was still opening: it takes no order to close before it stands. */
   tapped = false;
@@ -66,7 +67,12 @@ export class CoreCtrl {
     );
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
     listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
-    inject(DestroyRef).onDestroy(() => this.cover.set(this, false));
+    const turn = () => (this.wide = this.wideScreen.matches);
+    this.wideScreen.addEventListener('change', turn);
+    inject(DestroyRef).onDestroy(() => {
+      this.wideScreen.removeEventListener('change', turn);
+      this.cover.set(this, false);
+    });
   }
 
   get user() {
