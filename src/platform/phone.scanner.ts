@@ -10,11 +10,14 @@ export const phoneScanner: Scanner & { openSettings(): Promise<void> } = {
     if (camera !== 'granted') throw true;
     return true;
   },
-  scan: () =>
-    new Promise((resolve, reject) => {
+  async scan() {
+    // A scan from before the application was left would hand over the same code once more.
+    await BarcodeScanner.removeAllListeners();
+    return new Promise((resolve, reject) => {
       void BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => resolve(barcodes[0].rawValue ?? ''));
       void BarcodeScanner.addListener('scanError', ({ message }) => reject(new Error(message)));
-    }),
+    });
+  },
   show: () => BarcodeScanner.startScan({ formats }),
   async getStatus() {
     const { camera } = await BarcodeScanner.checkPermissions();

@@ -86,6 +86,16 @@ describe('the credential', () => {
   });
 });
 
+it.each([
+  ['/privado/datos', 30_000],
+  ['/onbording/alta/usuario/1', 50_000],
+  ['/publico/modo/pagos/pagar', 54_000],
+])('an answer of %s is waited for %i ms', (path, timeout) => {
+  const { backend } = testApp();
+  TestBed.inject(HttpClient).get(`${ENV.endpoint.url}${path}`).subscribe();
+  expect(backend.expectOne(`${ENV.endpoint.url}${path}`).request.timeout).toBe(timeout);
+});
+
 it('an answer of a session that has ended tells nobody', () => {
   const { backend } = testApp({ user: { tipo: '2', token: 'old' } });
   const heard = vi.fn();
