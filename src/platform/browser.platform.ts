@@ -117,7 +117,9 @@ export class BrowserPlatform extends Platform {
  * leads to, and that comes back at once as a press of the phone's.
  */
 function catchBackButton(): void {
-  history.replaceState({ atras: true }, '');
+  // Without the screen's address that the page may have been opened with: the application begins with the login.
+  const address = location.pathname + location.search;
+  history.replaceState({ atras: true }, '', address);
   history.pushState(null, '');
   const listener = (event: PopStateEvent) => {
     if (!event.state?.atras) return;
