@@ -69,3 +69,6 @@ export async function show<T>(controller: Type<T>): Promise<ComponentFixture<T>>
   await screen.whenStable();
   return screen;
 }
+
+/** Whatever waited for no more than an answer has gone on. */
+export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { Adhesion } from './adhesion.ctrl';
 
@@ -25,7 +25,7 @@ async function open() {
     await screen.whenStable();
     const request = app.backend.expectOne(`${ENV.endpoint.url}/privado/adherentes/vincularCuentasIndividuo`);
     request.flush(answer);
-    await new Promise((done) => setTimeout(done));
+    await settled();
     return request.request.body;
   };
   return { element, guardar, tap, save };

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
-import { testApp } from '../../testing/app';
+import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { UserService } from '../core/user/user.service';
 import { AdministracionUsuarioCtrl } from './administracion-usuario.ctrl';
@@ -8,7 +8,6 @@ import { AdministracionUsuarioService } from './administracion-usuario.service';
 import { AltaUsuarioCtrl } from './alta-usuario.ctrl';
 
 const path = `${ENV.endpoint.url}/privado/administracionusuario`;
-const settled = () => new Promise((done) => setTimeout(done));
 
 function open(hasUsuario: boolean) {
   const app = testApp({ user: { tipo: '1', token: 'abc', hasUsuario } });

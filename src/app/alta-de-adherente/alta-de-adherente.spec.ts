@@ -1,11 +1,9 @@
 import { expect, it, vi } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { AltaDeAdherente } from './alta-de-adherente.ctrl';
 import { AltaAdherenteIngresarClaveCtrl } from './ingresar-clave.ctrl';
 import { AltaAdherenteIngresarDniCtrl } from './ingresar-dni.ctrl';
-
-const settled = () => new Promise((done) => setTimeout(done));
 
 async function datos(params: object) {
   const app = testApp({ params });

@@ -1,7 +1,7 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
-import { testApp } from '../../testing/app';
+import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { BlanqueoDeClaveIngresarClaveCtrl } from './blanqueo-de-clave-ingresar-clave.ctrl';
 import { BlanqueoDeClavePinCtrl } from './blanqueo-de-clave-pin.ctrl';
@@ -24,8 +24,6 @@ function open<T>(controller: Type<T>) {
   };
   return { ...app, answer, ctrl };
 }
-
-const settled = () => new Promise((done) => setTimeout(done));
 
 it.each([
   ['nroDocumento', '0123456', false],

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import { AvisosService } from '../avisos';
 import type { Cuenta, UserSource } from '../core/user/user.model';
 import { SegurosService } from '../seguros';
@@ -18,7 +18,6 @@ const home = async (params: object, cuentas: Cuenta[] | null) => {
   const { componentInstance: ctrl } = await show(CuentasCtrl);
   return { ...app, ctrl };
 };
-const settled = () => new Promise((done) => setTimeout(done));
 
 describe('the accounts home', () => {
   it('puts fetched balances on their own accounts, and leaves the customer’s record as it was', async () => {

@@ -1,12 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { testApp } from '../../testing/app';
+import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../core/http/error-body';
 import { LoginCtrl } from './login.ctrl';
-
-const settled = () => new Promise((done) => setTimeout(done));
 
 function open(getSeed: () => Promise<unknown> = async () => ({ rows: [] })) {
   const existsSeed = ({ rows }: { rows: unknown[] }) => rows.length > 0;

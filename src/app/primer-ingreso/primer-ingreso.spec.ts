@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import type { FirmaPrimerIngreso } from '../core/user/user.model';
@@ -11,7 +11,6 @@ import { TyCFirmaPICtrl } from './tyc-firma.ctrl';
 import { TyCInactivoPICtrl } from './tyc-inactivo.ctrl';
 
 const cuenta = { idCuenta: 111, nroCuentaFormateada: '947-001/0' };
-const settled = () => new Promise((done) => setTimeout(done));
 
 function open(firmaPrimerIngreso: FirmaPrimerIngreso | null, params: object = {}, haySemilla = false) {
   const providers = [{ provide: ClaveMovilService, useValue: { haySemilla: async () => haySemilla } }];

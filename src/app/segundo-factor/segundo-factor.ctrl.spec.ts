@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { show, testApp, TestApp } from '../../testing/app';
+import { settled, show, TestApp, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
@@ -70,7 +70,7 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
       const sent = app.backend.expectOne(({ url }) => url.endsWith(path));
       if (status) sent.flush(body, { status, statusText: 'x' });
       else sent.error(new ProgressEvent('error'));
-      await new Promise((done) => setTimeout(done));
+      await settled();
       await screen.whenStable();
       return sent.request.body;
     },

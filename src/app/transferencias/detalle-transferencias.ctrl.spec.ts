@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import type { TipoUsuario } from '../core/user/user.model';
 import { nuevaTransferencia } from './datos-transferencia';
 import { DetalleTransferenciasCtrl } from './detalle-transferencias.ctrl';
@@ -27,7 +27,7 @@ async function confirmacion(tipoTransferencia: TipoTransferencia, tipo: TipoUsua
   const answer = async (body: object | null, status = 200) => {
     const sent = app.backend.expectOne(({ method }) => method === 'POST');
     sent.flush(body, { status, statusText: 'x' });
-    await new Promise((done) => setTimeout(done));
+    await settled();
     await screen.whenStable();
     return sent.request.url.split('/').at(-1);
   };

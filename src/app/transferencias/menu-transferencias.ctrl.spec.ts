@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import type { UserSource } from '../core/user/user.model';
 import { MenuTransferenciasCtrl } from './menu-transferencias.ctrl';
 
@@ -11,7 +11,7 @@ async function menu(user: UserSource, missing: string[] = []) {
   const filas = [...screen.nativeElement.querySelectorAll('.fila')] as HTMLElement[];
   const tap = async (text: string) => {
     filas.find(({ textContent }) => textContent.trim() === text)!.click();
-    await new Promise((done) => setTimeout(done));
+    await settled();
   };
   return { ...app, tap, textos: filas.map(({ textContent }) => textContent.trim()) };
 }
@@ -29,7 +29,7 @@ it.each([
   const { tap, backend, navigation, popups } = await menu({ tipo: 'empresa' });
   await tap('Pago de Excedente');
   backend.expectOne(({ url }) => url.endsWith('/esCooperativaDeTrabajo')).flush(body, { status, statusText: 'x' });
-  await new Promise((done) => setTimeout(done));
+  await settled();
   expect(navigation.go).toHaveBeenCalledTimes(entered);
   expect(popups.inform).toHaveBeenCalledTimes(refused);
 });
