@@ -1,5 +1,6 @@
-import { Injectable, NgZone, inject } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
+import { Platform as Ionic } from '@ionic/angular/platform';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
@@ -11,10 +12,6 @@ import { arrayTransactionalStates } from './transactional-states';
 /** Below an open sheet (100) and the menu (99), which close first; a screen of its own mind registers above. */
 const PRIORITY = 98;
 
-interface BackButtonEvent extends Event {
-  detail: { register(priority: number, handler: () => unknown): void };
-}
-
 /** What the phone's back button does, and the browser's. */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
@@ -25,12 +22,10 @@ export class BackButton {
   private readonly auth = inject(AuthService);
   private readonly navigation = inject(NavigationService);
   private readonly app = inject(Platform).app;
-  private readonly zone = inject(NgZone);
+  private readonly ionic = inject(Ionic);
 
   start(): void {
-    document.addEventListener('ionBackButton', (event) =>
-      (event as BackButtonEvent).detail.register(PRIORITY, () => this.zone.run(() => this.press())),
-    );
+    this.ionic.backButton.subscribeWithPriority(PRIORITY, () => this.press());
   }
 
   async press(): Promise<void> {
