@@ -167,5 +167,5 @@ function mover(cuenta: Cuenta | undefined, importe: number, descripcion: string)
 
 const celda = () => 'ABCDEFGHIJ'[Math.floor(Math.random() * 10)] + (1 + Math.floor(Math.random() * 9));
 
-/** What is printed in a cell of every coordinates card: A1 = 11, A2 = 12 … J9 = 99. */
-export const valorDeCelda = (celda: string) => String(10 + 'ABCDEFGHIJ'.indexOf(celda[0]) * 9 + Number(celda[1]));
+/** What is printed in a cell of every coordinates card: the letter's place and the number, A1 = 11, B2 = 22 … J9 = 09. */
+export const valorDeCelda = ([letra, numero]: string) => `${('ABCDEFGHIJ'.indexOf(letra) + 1) % 10}${numero}`;
