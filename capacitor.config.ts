@@ -5,6 +5,8 @@ const config: CapacitorConfig = {
   appName: 'Banco Orvalenta',
   webDir: 'www',
   plugins: {
+    // The bank answers to applications, not to pages of another origin, which is what ours is on a phone.
+    CapacitorHttp: { enabled: true },
     // The application hides the picture itself, once the login screen stands.
     SplashScreen: { launchAutoHide: false },
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },
