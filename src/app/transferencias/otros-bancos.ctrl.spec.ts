@@ -29,7 +29,7 @@ async function formulario(tipoTransferencia: TipoTransferencia) {
   };
   const continuar = () => [...screen.nativeElement.querySelectorAll('button')].at(-1) as HTMLButtonElement;
   await answer('/fechaPago', { fechaPago: Date.parse('2026-05-04T09:00:00-03:00') });
-  await answer('/feriados/20260504/20260802', [{ fecha: Date.parse('2026-05-25T00:00:00-03:00') }]);
+  if (ctrl.esDiferida) await answer('/feriados/20260504/20260802', [{ fecha: Date.parse('2026-05-25T00:00:00-03:00') }]);
   ctrl.setCuentaOrigen(origen);
   ctrl.datos.montoCompleto = 1500;
   ctrl.setConcepto(varios);

@@ -206,6 +206,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     this.fechaDesde = this.datos.diaPago;
     this.fechaHasta = addDays(this.fechaDesde, 90);
     if (elegido > this.fechaDesde) this.datos.diaPago = elegido;
+    if (!this.esDiferida) return;
     this.diasDeshabilitados = await this.whileShown(this.feriados.getDiasDeshabilitados(this.fechaDesde, this.fechaHasta));
   }
 }
