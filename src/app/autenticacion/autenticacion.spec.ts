@@ -6,7 +6,7 @@ import type { DesafioParams } from './desafio';
 
 const celular = (id: number) => ({ id, areaNumeroOfuscado: `11****${id}` });
 const transferencia = { idCuentasTercerosAlta: 7, tipoTransferencia: 'diferida', cuentaDestino: 'Ana', detalleDestino: {} } as const;
-const sinDestino = { cuentaDestino: 'Seleccione', detalleDestino: null };
+const sinDestino = { cuentaDestino: undefined, detalleDestino: undefined };
 
 async function open(params: Partial<DesafioParams>) {
   const app = testApp({ user: { tipo: '1', token: 'abc' }, params });
@@ -53,7 +53,6 @@ it('the sixth digit sends the code; a refused one can be entered again with the 
   await answer('/beneficiario/verificar/correo', { errorCode: 0 });
   expect(navigation.go).toHaveBeenCalledExactlyOnceWith('banca.transferencias.diferidas', {
     tipoTransferencia: 'diferida',
-    tipoUser: 'persona',
     data: { ...transferencia, parametria: { correoSeguro: 'a@b.example' } },
   });
 });

@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { UserService } from '../core/user/user.service';
 import { AutenticacionService, Respuesta } from './autenticacion.service';
 import type { DatosTransferencia, Desafio, DesafioParams, Medio, Metodo, Tarjeta } from './desafio';
 
@@ -15,7 +14,6 @@ const formularios = {
 export class DesafioTransferencia implements Desafio {
   private readonly service = inject(AutenticacionService);
   private readonly navigation = inject(NavigationService);
-  private readonly users = inject(UserService);
   private data: DatosTransferencia = screenParams<DesafioParams>().data ?? {};
   /** The last code that was sent, by method. */
   private readonly solicitudes: Partial<Record<Metodo, number>> = {};
@@ -58,12 +56,12 @@ export class DesafioTransferencia implements Desafio {
   }
 
   olvidarDestino(): void {
-    this.data = { ...this.data, cuentaDestino: 'Seleccione', detalleDestino: null };
+    this.data = { ...this.data, cuentaDestino: undefined, detalleDestino: undefined };
   }
 
   continuar(): void {
     const { tipoTransferencia = 'inmediata' } = this.data;
-    this.navigation.go(formularios[tipoTransferencia], { tipoTransferencia, tipoUser: this.users.user.tipo, data: this.data });
+    this.navigation.go(formularios[tipoTransferencia], { tipoTransferencia, data: this.data });
   }
 
   salir(): void {
