@@ -1,0 +1,27 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { DateFieldComponent } from './date-field.component';
+
+/** "Desde:" and "Hasta:", side by side. "Hasta" offers no day before "Desde". */
+@Component({
+  selector: 'app-rango-dias',
+  imports: [DateFieldComponent, FormsModule],
+  templateUrl: './rango-dias.component.html',
+  styles: ':host { display: grid; grid-template-columns: 1fr 1fr; gap: 12px }',
+})
+export class RangoDiasComponent {
+  @Input() desde?: string;
+  @Output() readonly desdeChange = new EventEmitter<string>();
+  @Input() hasta?: string;
+  @Output() readonly hastaChange = new EventEmitter<string>();
+  /** The first and the last day that either calendar offers. */
+  @Input() minimo?: string;
+  @Input() maximo?: string;
+  /** A "Desde" after "Hasta" takes "Hasta" along, is not offered, or is left as chosen. */
+  @Input() cruce: 'arrastrar' | 'impedir' | 'permitir' = 'arrastrar';
+
+  elegirDesde(dia: string): void {
+    this.desdeChange.emit(dia);
+    if (this.cruce === 'arrastrar' && this.hasta && dia > this.hasta) this.hastaChange.emit(dia);
+  }
+}

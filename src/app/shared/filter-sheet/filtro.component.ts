@@ -1,0 +1,32 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { IconComponent } from '../../core/screen/icon.component';
+import type { Filtro } from './filtro';
+
+/**
+ * The filter's button, and the sheet that it opens with the fields between these tags, bound to `de.copia`. The sheet
+ * stays until the screen calls `de.aplicar`, so that a check can keep it open.
+ */
+@Component({ selector: 'app-filtro', imports: [IconComponent, ModalComponent], templateUrl: './filtro.component.html' })
+export class FiltroComponent {
+  @Input({ required: true }) de!: Filtro<object>;
+  @Input({ required: true }) titulo!: string;
+  /** What screen readers say of the button. */
+  @Input() etiqueta = 'Abrir filtro';
+  /** Enough has been entered for "Filtrar". */
+  @Input() completo = true;
+  @Output() readonly filtrar = new EventEmitter<void>();
+  @Output() readonly quitar = new EventEmitter<void>();
+  /** The sheet was left by neither of its two buttons. */
+  @Output() readonly cerrar = new EventEmitter<void>();
+
+  /** A sheet that is on its way out still takes taps. */
+  avisar(boton: EventEmitter<void>): void {
+    if (this.de.abierto) boton.emit();
+  }
+
+  cerrada(): void {
+    this.avisar(this.cerrar);
+    this.de.abierto = false;
+  }
+}

@@ -1,0 +1,90 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component } from '@angular/core';
+import { describe, expect, it, vi } from 'vitest';
+import { settled, show, testApp } from '../../../testing/app';
+import { alfabetico, buscar } from './buscar';
+import { Listado } from './listado';
+import { ListadoComponent } from './listado.component';
+import { Seleccion } from './seleccion';
+
+@Component({ imports: [ListadoComponent], template: '<app-listado [de]="listado" vacio="Nada">{{ listado.items }}</app-listado>' })
+class Pantalla {
+  readonly listado = new Listado<string>();
+}
+
+async function pantalla() {
+  testApp();
+  const screen = await show(Pantalla);
+  const texto = async () => {
+    await settled();
+    screen.detectChanges();
+    return (screen.nativeElement as HTMLElement).textContent;
+  };
+  return { screen, listado: screen.componentInstance.listado, texto };
+}
+
+const rechazo = (error: object) => Promise.reject(new HttpErrorResponse({ status: 400, error }));
+
+function pendiente() {
+  let responder!: (items: string[] | Promise<never>) => void;
+  return { pedido: new Promise<string[]>((resolve) => (responder = resolve)), responder };
+}
+
+describe('a list that comes from the bank', () => {
+  it.each<[string, () => Promise<unknown>, string]>([
+    ['no answer yet', () => pendiente().pedido, 'Aguarde mientras'],
+    ['a list with a hole', async () => ['a', null, 'b'], 'a,b'],
+    ['an answer without its list', async () => undefined, 'Nada'],
+    ['code -4', () => rechazo({ codigoError: '-4', mensaje: 'Sin datos' }), 'Nada'],
+    ['a refusal', () => rechazo({ codigoError: -1, mensaje: 'Fuera de horario' }), 'Fuera de horario'],
+    ['something that is no list', async () => ({}), 'Momentáneamente'],
+  ])('tells of %s', async (_, pedido, dicho) => {
+    const { listado, texto } = await pantalla();
+    await listado.cargar(Promise.resolve(['anterior']));
+    void listado.cargar(pedido() as Promise<string[]>);
+    expect(await texto()).toContain(dicho);
+  });
+
+  it('hears only the last request, and none once the screen was left', async () => {
+    const { screen, listado, texto } = await pantalla();
+    const [lento, fallido, tardio] = [pendiente(), pendiente(), pendiente()];
+    const sigue = vi.fn();
+    for (const { pedido } of [lento, fallido]) listado.reemplazar(pedido).then(sigue, sigue);
+    await listado.cargar(Promise.resolve(['último']));
+    lento.responder(['viejo']);
+    fallido.responder(rechazo({}));
+    expect(await texto()).toBe('último');
+
+    listado.reemplazar(tardio.pedido).then(sigue, sigue);
+    screen.destroy();
+    tardio.responder(['tarde']);
+    await settled();
+    expect(sigue).not.toHaveBeenCalled();
+  });
+
+  it('keeps what it shows when a replacement fails, but does not go on waiting', async () => {
+    const { listado, texto } = await pantalla();
+    void listado.cargar(pendiente().pedido);
+    await expect(listado.reemplazar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
+    expect(await texto()).toBe('No');
+
+    await listado.reemplazar(Promise.resolve(['a']));
+    await expect(listado.reemplazar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
+    expect(await texto()).toBe('a');
+  });
+});
+
+it('ticks in order and within the rule, one by one or all', () => {
+  const seleccion = new Seleccion<string>((_, tildados) => tildados.length < 2);
+  seleccion.alternar('b');
+  seleccion.tildar(['b', 'a', 'c']);
+  expect([seleccion.alternar('c'), seleccion.items]).toEqual([false, ['b', 'a']]);
+  expect([seleccion.alternar('b'), seleccion.items]).toEqual([true, ['a']]);
+});
+
+it('searches and sorts whatever the records hold', () => {
+  const [perez, sinNombre, alvarez] = [{ nombre: 'PÉREZ' }, { nombre: null, cuenta: { numero: 4711 } }, { nombre: 'álvarez' }];
+  const todos: { nombre: string | null }[] = [perez, sinNombre, alvarez];
+  expect([' pere', '471', 'null'].map((texto) => buscar(todos, texto))).toEqual([[perez], [sinNombre], []]);
+  expect(alfabetico(todos, ({ nombre }) => nombre)).toEqual([sinNombre, alvarez, perez]);
+});

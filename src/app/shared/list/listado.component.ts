@@ -1,0 +1,34 @@
+import { Component, Input } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorBody } from '../../core/http/error-body';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import type { Listado } from './listado';
+
+/** Shows what stands between its tags while the list has something; else that it is on its way, empty or failed. */
+@Component({
+  selector: 'app-listado',
+  imports: [HtmlDirective],
+  template: `
+    @if (de.items.length) {
+      <ng-content />
+    } @else if (texto; as texto) {
+      <p class="vacio" role="status" [appHtml]="texto"></p>
+    }
+  `,
+  styles: ':host { display: contents }',
+})
+export class ListadoComponent {
+  @Input({ required: true }) de!: Listado<unknown>;
+  @Input({ required: true }) vacio!: string;
+  /** Told in place of the bank's reason for a failure. */
+  @Input() fallo?: string;
+
+  get texto(): string {
+    return {
+      sinPedir: '',
+      cargando: CONST_CORE.mensajes.loading,
+      cargado: this.vacio,
+      fallido: this.fallo || errorBody(this.de.fallo).mensaje || CONST_CORE.mensajeError.generico,
+    }[this.de.estado];
+  }
+}

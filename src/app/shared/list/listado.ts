@@ -1,0 +1,62 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorBody } from '../../core/http/error-body';
+import { whileShown } from '../../core/while-shown';
+
+type Pedido<T> = Promise<readonly T[] | null | undefined>;
+
+/**
+ * A list that comes from the bank, as a field of its screen's controller; `app-listado` shows what it waits for. Code -4
+ * and an answer without its list mean that there is nothing. A request that a later one has overtaken, or whose screen
+ * was left, never ends: what follows its `await` does not run.
+ */
+export class Listado<T> {
+  private readonly whileShown = whileShown();
+  private ultimo?: Pedido<T>;
+
+  estado: 'sinPedir' | 'cargando' | 'cargado' | 'fallido' = 'sinPedir';
+  items: T[] = [];
+  /** Why it is "fallido". */
+  fallo?: unknown;
+
+  get vacio(): boolean {
+    return this.estado === 'cargado' && !this.items.length;
+  }
+
+  /** Starts anew. Never rejects: a failure shows in place of the list. */
+  async cargar(pedido: Pedido<T>): Promise<void> {
+    this.estado = 'cargando';
+    this.items = [];
+    await this.reemplazar(pedido).catch(() => undefined);
+  }
+
+  /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
+  async reemplazar(pedido: Pedido<T>): Promise<void> {
+    try {
+      this.items = await this.siEsElUltimo(pedido);
+      this.estado = 'cargado';
+    } catch (fallo) {
+      if (this.estado !== 'cargado') Object.assign(this, { estado: 'fallido', fallo });
+      throw fallo;
+    }
+  }
+
+  private siEsElUltimo(pedido: Pedido<T>): Promise<T[]> {
+    this.ultimo = pedido;
+    const items = this.whileShown(leer(pedido));
+    return new Promise((resolve) => {
+      const terminar = () => this.ultimo === pedido && resolve(items);
+      items.then(terminar, terminar);
+    });
+  }
+}
+
+async function leer<T>(pedido: Pedido<T>): Promise<T[]> {
+  try {
+    const items = (await pedido) ?? [];
+    if (!Array.isArray(items)) throw new Error('The answer is no list');
+    return (items as T[]).filter((item) => item !== null);
+  } catch (fallo) {
+    if (Number(errorBody(fallo).codigoError) === CONST_CORE.codigosError.sinDatos) return [];
+    throw fallo;
+  }
+}

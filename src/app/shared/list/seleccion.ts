@@ -1,0 +1,34 @@
+/** Whether one more may join those that are ticked: a limit, the same currency. */
+export type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
+
+/** The ticked rows of a list, in the order in which they were ticked. */
+export class Seleccion<T> {
+  items: readonly T[] = [];
+
+  constructor(private readonly cabe: Regla<T> = () => true) {}
+
+  tiene(item: T): boolean {
+    return this.items.includes(item);
+  }
+
+  /** Ticks or unticks. False where the rule refuses the tick. */
+  alternar(item: T): boolean {
+    if (this.tiene(item)) this.conservar((otro) => otro !== item);
+    else if (this.cabe(item, this.items)) this.items = [...this.items, item];
+    else return false;
+    return true;
+  }
+
+  /** "Select all": in the list's order, as many as the rule lets in. */
+  tildar(items: readonly T[], cabe = this.cabe): void {
+    for (const item of items) if (!this.tiene(item) && cabe(item, this.items)) this.items = [...this.items, item];
+  }
+
+  conservar(queda: (item: T) => boolean): void {
+    this.items = this.items.filter(queda);
+  }
+
+  vaciar(): void {
+    this.items = [];
+  }
+}
