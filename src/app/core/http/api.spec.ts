@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { ENV } from '../config/env';
+import { LoadingService } from '../popup/loading.service';
 import { Api } from './api';
 
 const start = () => ({ backend: testApp().backend, api: TestBed.inject(Api) });
@@ -9,6 +10,7 @@ const start = () => ({ backend: testApp().backend, api: TestBed.inject(Api) });
 it.each([
   ['/cuentas/:id', { id: 'a/b ñ', moneda: '1' }, '/cuentas/a%2Fb%20%C3%B1?moneda=1'],
   ['/cuentas', { desde: null, hasta: undefined, pagina: 0, texto: 'a&b' }, '/cuentas?pagina=0&texto=a%26b'],
+  ['/cuentas/', { estado: '' }, '/cuentas/?estado='],
   ['/cuentas', {}, '/cuentas'],
 ])('%s with %o asks for %s', (path, input, asked) => {
   const { api, backend } = start();
@@ -26,4 +28,28 @@ it.each([
   const { request } = backend.expectOne(() => true);
   expect(request.body).toEqual(body);
   expect(request.headers.get('Content-Type')).toBe('application/json');
+});
+
+it('a bare text is posted without quotes', () => {
+  const { api, backend } = start();
+  void api.post<string, unknown>('/eliminar')('A1B2');
+  expect(backend.expectOne(() => true).request.serializeBody()).toBe('A1B2');
+});
+
+it('a value goes in the path, the query and the body where the action says so', () => {
+  const { api, backend } = start();
+  const input = { conFirma: 's', id: 7 };
+  void api.post<typeof input, unknown>('/adherir/:conFirma', { body: (all) => all, query: ({ id }) => ({ id }) })(input);
+  expect(backend.expectOne(`${ENV.endpoint.url}/adherir/s?id=7`).request.body).toEqual(input);
+});
+
+it.each([
+  [false, true],
+  [true, false],
+])('quiet %s: the overlay covers a slow request: %s', (quiet, covered) => {
+  vi.useFakeTimers();
+  const { api } = start();
+  void api.get<void, unknown>('/cuentas', { quiet })();
+  vi.advanceTimersByTime(500);
+  expect(TestBed.inject(LoadingService).visible).toBe(covered);
 });

@@ -1,4 +1,4 @@
-import { HttpClient, HttpHeaders } from '@angular/common/http';
+import { HttpClient, HttpContext, HttpContextToken } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
 
@@ -9,58 +9,72 @@ export type Action<In, Out> = (...input: In extends void ? [] : [In]) => Promise
 
 interface ActionOptions {
   headers?: Record<string, string>;
+  /** The screen stays usable meanwhile: no loading overlay. */
+  quiet?: boolean;
+  /** The answer is a file, as the bytes that came. */
+  file?: boolean;
+}
+
+interface PostOptions<In> extends ActionOptions {
+  /** Where the body is not what the path leaves of the input: a list beside the path's values, or one of them again. */
+  body?: (input: In) => unknown;
+  query?: (input: In) => object;
 }
 
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
+export const QUIET = new HttpContextToken(() => false);
 
 /**
  * Declares the backend's actions, one line each. `:name` in a path is filled from the input, and left out without a
- * value; what is left of the input goes as the query of a GET or the JSON body of a POST.
+ * value; what is left of the input goes as the query of a GET or the JSON body of a POST. An input that is a list or
+ * a bare value is the body itself, a text without quotes.
  */
 @Injectable({ providedIn: 'root' })
 export class Api {
   private readonly http = inject(HttpClient);
 
   get<In, Out>(path: string, options: ActionOptions = {}): Action<In, Out> {
-    return (...input) => {
-      const { url, rest } = fill(path, input[0] as Values | undefined);
-      return this.answer<Out>('GET', url, { params: texts(rest), headers: new HttpHeaders(options.headers) });
+    return (...[input]) => {
+      const { url, rest } = fill(path, input);
+      return this.answer<Out>('GET', url, options, { params: asQuery(rest) });
     };
   }
 
-  post<In, Out>(path: string, options: ActionOptions = {}): Action<In, Out> {
-    return (...input) => {
-      const { url, rest } = fill(path, input[0] as Values | undefined);
-      return this.answer<Out>('POST', url, { body: rest, headers: new HttpHeaders({ ...JSON_TYPE, ...options.headers }) });
+  post<In, Out>(path: string, { body, query, ...options }: PostOptions<In> = {}): Action<In, Out> {
+    const headers = { ...JSON_TYPE, ...options.headers };
+    return (...[input]) => {
+      const { url, rest } = fill(path, input);
+      const content = { body: body ? body(input as In) : rest, params: asQuery(query?.(input as In) ?? {}) };
+      return this.answer<Out>('POST', url, { ...options, headers }, content);
     };
   }
 
-  /** A file by its whole address, as the bytes that came. */
+  /** A file by its whole address. */
   file(url: string): Promise<Blob> {
-    return this.answer<Blob>('GET', url, { responseType: 'blob' });
+    return this.answer<Blob>('GET', url, { file: true });
   }
 
   /** An empty answer is `undefined`. One that belongs to a session that has ended never comes: nobody is told. */
-  private answer<Out>(method: string, url: string, options: object): Promise<Out> {
-    return new Promise((resolve, reject) => {
-      this.http.request(method, url, options).subscribe({ next: (body) => resolve((body ?? undefined) as Out), error: reject });
-    });
+  private answer<Out>(method: string, url: string, { headers, quiet = false, file }: ActionOptions, content = {}): Promise<Out> {
+    const context = new HttpContext().set(QUIET, quiet);
+    const request = this.http.request(method, url, { ...content, headers, context, responseType: file ? 'blob' : 'json' });
+    return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(body ?? undefined), error: reject }));
   }
 }
 
-function fill(path: string, input: Values = {}): { url: string; rest: unknown } {
-  if (Array.isArray(input)) return { url: ENV.endpoint.url + path, rest: input };
-  const rest = { ...input };
+function fill(path: string, input: unknown = {}): { url: string; rest: object } {
+  if (typeof input !== 'object' || Array.isArray(input)) return { url: ENV.endpoint.url + path, rest: input as object };
+  const rest: Values = { ...input };
   const filled = path.replace(/\/:(\w+)/g, (_, name: string) => {
     const value = rest[name];
     delete rest[name];
-    return value === undefined ? '' : `/${encodeURIComponent(String(value))}`;
+    return value === undefined || value === null ? '' : `/${encodeURIComponent(String(value))}`;
   });
   return { url: ENV.endpoint.url + filled, rest };
 }
 
-/** A list goes as its name repeated. */
-function texts(query: unknown): Record<string, string | string[]> {
-  const given = Object.entries(query as Values).filter(([, value]) => value !== undefined && value !== null);
+/** What is absent is left out, an empty text is sent, and a list goes as its name repeated. */
+export function asQuery(values: object): Record<string, string | string[]> {
+  const given = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
   return Object.fromEntries(given.map(([name, value]) => [name, Array.isArray(value) ? value.map(String) : String(value)]));
 }

@@ -8,12 +8,14 @@ import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.servic
 import { AppEvents, EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { ActivitySpinner } from './activity-spinner.service';
+import { QUIET } from './api';
 import { errorBody, markReported } from './error-body';
 
 const { codigosError } = CONST_CORE;
 
 /** Counts the request, so that the loading overlay shows while any is on its way. */
 const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
+  if (request.context.get(QUIET)) return next(request);
   const spinner = inject(ActivitySpinner);
   spinner.requestStarted();
   return next(request).pipe(finalize(() => spinner.requestAnswered()));
