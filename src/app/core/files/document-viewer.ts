@@ -9,8 +9,12 @@ interface ViewOptions {
   /** Hands the file to another application instead of showing it. */
   share?: boolean;
   type?: 'application/pdf' | 'text/csv';
-  /** What is told when the file can't be had and nobody says why. */
+  /** The title of the alert when the file can't be had. */
+  titulo?: string;
+  /** What it tells when nobody says why. */
   fallo?: string;
+  /** What it tells when the device refuses to keep the file. */
+  sinPermiso?: string;
   /** The class of the alert's button; that of the customer's kind of banking unless given. */
   button?: string;
 }
@@ -34,10 +38,15 @@ export class DocumentViewer {
     }
   }
 
-  private async tell(failure: unknown, { fallo = 'Ocurrió un error en la descarga del comprobante', button }: ViewOptions): Promise<void> {
+  private async tell(failure: unknown, options: ViewOptions): Promise<void> {
     if (alreadyReported(failure)) return;
+    const {
+      titulo = 'Error en la descarga',
+      fallo = 'Ocurrió un error en la descarga del comprobante',
+      sinPermiso = 'Para descargar el archivo, habilite los permisos en la configuración de su dispositivo móvil.',
+      button = this.users.buttonClass,
+    } = options;
     const { code, mensaje } = failure instanceof HttpErrorResponse ? errorBody(failure) : (failure as DownloadError);
-    const text = code === 1 ? 'Para descargar el archivo, habilite los permisos en la configuración de su dispositivo móvil.' : mensaje;
-    await this.popups.getAlert(text || fallo, 'Error en la descarga', [{ text: 'Aceptar', type: button ?? this.users.buttonClass }]);
+    await this.popups.getAlert((code === 1 ? sinPermiso : mensaje) || fallo, titulo, [{ text: 'Aceptar', type: button }]);
   }
 }

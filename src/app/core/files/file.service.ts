@@ -1,7 +1,8 @@
+import { HttpParams } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { DownloadError, Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
-import { Api } from '../http/api';
+import { Api, asQuery } from '../http/api';
 import { MediaService } from '../media/media.service';
 import { LoadingService } from '../popup/loading.service';
 import { UserService } from '../user/user.service';
@@ -26,8 +27,8 @@ export class FileService {
   private readonly media = inject(MediaService);
   private readonly users = inject(UserService);
 
-  /** The receipt of an operation, by its kind: `codigoOperacion` of `CONST_CORE`. */
-  getComprobante(idOperacion: number, codOperacion: number | string): Promise<string | null> {
+  /** The receipt of an operation, by its kind where it has one: `codigoOperacion` of `CONST_CORE`. */
+  getComprobante(idOperacion: number | string, codOperacion?: number | string | null): Promise<string | null> {
     const name = codOperacion === 0 ? 'doc-tenencias-saldos.pdf' : `comprobante-operacion-${idOperacion}.pdf`;
     return this.getPdf('/privado/documentos/generarPdf', { idOperacion, codOperacion }, name, 'comprobante');
   }
@@ -91,7 +92,7 @@ export class FileService {
     if (this.savesNothing) {
       throw { mensaje: `Para la descarga del ${what} diríjase a banca internet.` } satisfies DownloadError;
     }
-    return this.fetch(`${backend}${path}?${new URLSearchParams(Object.entries(query))}`, name);
+    return this.fetch(`${backend}${path}?${new HttpParams({ fromObject: asQuery(query) })}`, name);
   }
 
   private async fetch(address: string, name: string): Promise<string | null> {

@@ -24,6 +24,12 @@ describe('in the browser', () => {
     expect(platform.called('files.open')).toEqual([]);
   });
 
+  it('a receipt without a kind is asked for without one', () => {
+    const { backend, files } = app();
+    void files.getComprobante(123);
+    backend.expectOne(`${ENV.endpoint.url}/privado/documentos/generarPdf?idOperacion=123`);
+  });
+
   it('a refusal tells the reason that the bank gives', async () => {
     const { backend, files, viewer, popups } = app();
     const shown = viewer.show(files.getComprobante(123, 1));

@@ -10,16 +10,13 @@ export class MediaService {
     this.pages.dial(number);
   }
 
-  /** Only addresses of web pages are opened, wherever they come from. */
+  /** Only web pages are opened, wherever their address comes from: a whole one, or a path on the application's own host. */
   openWebsite(url: string): void {
-    if (isWebPage(url)) this.pages.open(url);
+    if (isWebPage(url) || /^\/\w/.test(url)) this.pages.open(url);
   }
 }
 
-export function isWebPage(url: string): boolean {
-  try {
-    return /^https?:$/.test(new URL(url, location.href).protocol);
-  } catch {
-    return false;
-  }
+/** A whole http or https address. */
+export function isWebPage(url: unknown): url is string {
+  return typeof url === 'string' && /^https?:\/\/[^\s/?#]/i.test(url);
 }

@@ -10,6 +10,8 @@ it.each([
   ['javascript:alert(1)', false],
   ['intent://otra-aplicacion', false],
   ['https://', false],
+  ['www.banco.example', false],
+  ['', false],
 ])('the address %s is opened: %s', (url, opened) => {
   const { platform } = testApp();
   TestBed.inject(MediaService).openWebsite(url);
