@@ -1,4 +1,5 @@
 import { createReadStream } from 'node:fs';
+import { resolve } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import type { Plugin } from 'vite';
 
@@ -25,7 +26,9 @@ function angular(): Plugin {
     },
     resolveId: (id) => (id === entry ? id : undefined),
     load: (id) =>
-      id === entry ? "import 'zone.js'; import '@angular/compiler'; import '/styles/main.css'; import '/main.ts';" : undefined,
+      id === entry
+        ? `import 'zone.js'; import '@angular/compiler'; import '/styles/main.css'; import '/@fs${resolve('demo/stand-ins.ts')}'; import '/main.ts';`
+        : undefined,
     configureServer: (server) => {
       server.middlewares.use('/sqlite', (request, response) => {
         response.setHeader('Content-Type', 'application/wasm');

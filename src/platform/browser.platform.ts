@@ -1,6 +1,13 @@
 import { AppControl, Camera, Collector, Database, DeviceInfo, Files, Network, Pages, Platform, Position, Push, Scanner } from './platform';
 import { WebKeyValueStore } from './key-value.store';
 
+declare global {
+  interface Window {
+    /** `npm start` and the browser tests put in what a desktop lacks, before the application starts. The production page sets none. */
+    standIns?: (platform: Platform) => void;
+  }
+}
+
 /** The browser build: what a browser can't do is refused or answered as "not there". */
 export class BrowserPlatform extends Platform {
   readonly isNative = false;
@@ -39,6 +46,12 @@ export class BrowserPlatform extends Platform {
     dial: (number) => void open(`tel:${number}`, '_self'),
     openTab: async (url) => void open(url, '_blank', 'noopener'),
     closeTab: () => undefined,
+    share: async (text, title) => {
+      if (!navigator.share) return notHere();
+      await navigator.share({ text, title }).catch((failure: Error) => {
+        if (failure.name !== 'AbortError') throw failure;
+      });
+    },
   };
 
   readonly files: Files = {
@@ -87,6 +100,7 @@ export class BrowserPlatform extends Platform {
   constructor() {
     super();
     catchBackButton();
+    window.standIns?.(this);
   }
 
   async device(): Promise<DeviceInfo> {

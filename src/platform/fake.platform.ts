@@ -55,7 +55,7 @@ export class FakePlatform extends Platform {
       this.fire['network.onChange'] = (online: boolean) => handler((this.online = online));
     },
   };
-  readonly pages = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab']) as Platform['pages'];
+  readonly pages = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share']) as Platform['pages'];
   readonly files = this.recorder('files', ['save'], ['download', 'write', 'open', 'share']) as Platform['files'];
   readonly push = this.recorder(
     'push',

@@ -2,7 +2,7 @@ import { Capacitor } from '@capacitor/core';
 import { FileTransfer, FileTransferError } from '@capacitor/file-transfer';
 import { FileViewer } from '@capacitor/file-viewer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
-import { Share } from '@capacitor/share';
+import { Share, ShareOptions } from '@capacitor/share';
 import type { DownloadError, Files } from './platform';
 
 const directory = Capacitor.getPlatform() === 'android' ? Directory.Data : Directory.Documents;
@@ -17,19 +17,26 @@ export const phoneFiles: Files = {
   },
   write: async (name, body) => (await Filesystem.writeFile({ path: name, directory, data: await toBase64(body) })).uri,
   open: (path) => FileViewer.openDocumentFromLocalPath({ path }),
-  share: async (path) => void (await Share.share({ files: [path] })),
+  share: (path) => share({ files: [path] }),
   save: () => undefined,
 };
+
+/** The plug-in rejects also when the customer closes the sheet. */
+export async function share(options: ShareOptions): Promise<void> {
+  await Share.share(options).catch((failure: Error) => {
+    if (!/cancel/i.test(failure.message)) throw failure;
+  });
+}
 
 export async function readBase64(path: string): Promise<string> {
   return (await Filesystem.readFile({ path })).data as string;
 }
 
 /** The bank's answer to a refused download, when it gave one. */
-function downloadError({ code, body }: FileTransferError): DownloadError {
+function downloadError({ code, data }: { code?: string; data?: FileTransferError }): DownloadError {
   const denied = code === 'OS-PLUG-FLTR-0006';
   try {
-    return { code: denied ? 1 : 0, mensaje: JSON.parse(body ?? '').mensaje };
+    return { code: denied ? 1 : 0, mensaje: JSON.parse(data?.body ?? '').mensaje };
   } catch {
     return { code: denied ? 1 : 0 };
   }

@@ -14,11 +14,12 @@ import { SplashScreen } from '@capacitor/splash-screen';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import type {} from 'zone.js';
 import { WebKeyValueStore } from './key-value.store';
+import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
 import { openPhoneDatabase } from './phone.database';
-import { phoneFiles, readBase64 } from './phone.files';
+import { phoneFiles, readBase64, share } from './phone.files';
 import { phoneScanner } from './phone.scanner';
-import { AppControl, Camera, Database, DeviceInfo, Link, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
+import { AppControl, Camera, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
 
 /** What the phone reports arrives from outside: this way the screens follow it. */
 const heard = <A extends unknown[]>(handler: (...given: A) => void) => Zone.current.wrap(handler, 'phone') as (...given: A) => void;
@@ -44,7 +45,7 @@ export class PhonePlatform extends Platform {
     },
     onLink: (handler) => {
       const follow = heard(handler);
-      void App.addListener('appUrlOpen', ({ url }) => follow(link(url)));
+      void App.addListener('appUrlOpen', ({ url }) => follow(linkOf(url)));
     },
     hideSplash: () => void SplashScreen.hide(),
     styleStatusBar: () => void StatusBar.setStyle({ style: this.isAndroid ? Style.Dark : Style.Default }),
@@ -74,6 +75,7 @@ export class PhonePlatform extends Platform {
     dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
     openTab: (url) => Browser.open({ url }),
     closeTab: () => void Browser.close(),
+    share: (text, title) => share({ text, title }),
   };
 
   readonly push: Push = {
@@ -129,9 +131,4 @@ export class PhonePlatform extends Platform {
   openDatabase(name: string): Promise<Database> {
     return openPhoneDatabase(name);
   }
-}
-
-function link(url: string): Link {
-  const { host, pathname: path, searchParams } = new URL(url);
-  return { host, path, params: Object.fromEntries(searchParams) };
 }

@@ -81,6 +81,8 @@ export interface Pages {
   /** A page over the application: a custom tab on Android, the Safari view controller on iOS. */
   openTab(url: string): Promise<void>;
   closeTab(): void;
+  /** Hands a text to another application. Rejects where the device can't; closing its sheet is no failure. */
+  share(text: string, subject?: string): Promise<void>;
 }
 
 /** What went wrong with a download; code 1 means that the device refused to write the file. */
