@@ -9,7 +9,6 @@ import { listen } from '../core/events/event.service';
 import { errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
 import { MenuService } from '../core/menu/menu.service';
-import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { pageScript } from '../core/page-script';
 import { SecurityDirective } from '../core/permissions/security.directive';
@@ -22,6 +21,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { MensajeComponent } from '../mensajesPantalla';
 import { titleCaseFilter } from '../shared/filters/varios';
+import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { AvisosDeEntrada } from './avisos-de-entrada';
 import { CuentaVisible, cuentaVisible } from './cuenta-visible';
@@ -39,7 +39,7 @@ interface CuentasParams {
 @Component({
   selector: 'cuentas-view',
   imports: [
-    HtmlDirective, IconComponent, MensajeComponent, ModalComponent, ScreenComponent, SecurityDirective, TenenciasComponent,
+    AccionesComponent, HtmlDirective, IconComponent, MensajeComponent, ScreenComponent, SecurityDirective, TenenciasComponent,
     ViewcomponentDirective,
   ], // prettier-ignore
   providers: [MostrarSaldos],
@@ -61,7 +61,6 @@ export class CuentasCtrl {
   readonly accesosRapidos = this.user.esPersonaJuridica ? [] : this.menus.offered(accesosRapidos);
   readonly accesosPie = this.menus.offered(accesosPie);
   readonly menuContextual = this.menus.offered(menuContextual);
-  menu = false;
   tenencias = false;
 
   constructor() {

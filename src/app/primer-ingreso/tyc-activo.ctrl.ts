@@ -6,11 +6,11 @@ import { FileService } from '../core/files/file.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
-import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
 import { ResultComponent } from '../shared/result/result.component';
 import { PrimerIngresoResource } from './primer-ingreso.resource';
 import { Documento, productoDelIngreso } from './producto';
@@ -18,7 +18,7 @@ import { Documento, productoDelIngreso } from './producto';
 /** Shows the terms to an operator who can sign, and has them accepted. */
 @Component({
   selector: 'tyc-activo',
-  imports: [FormsModule, IconComponent, ResultComponent, ScreenComponent],
+  imports: [DocumentoLegalComponent, FormsModule, ResultComponent, ScreenComponent],
   templateUrl: './views/tyc-2fa-activo.html',
 })
 export class TyCActivoPICtrl {

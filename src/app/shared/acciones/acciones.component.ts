@@ -1,0 +1,27 @@
+import { Component, Input } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { IconComponent, IconName } from '../../core/screen/icon.component';
+
+/**
+ * The actions of a screen's bar or of a row, behind one small button. Between its tags stands a
+ * `<button class="fila">` for each; a tap on any of them closes the sheet.
+ */
+@Component({
+  selector: 'app-acciones',
+  imports: [IconComponent, ModalComponent],
+  template: `
+    <button type="button" class="boton-icono" [attr.aria-label]="etiqueta ?? titulo" aria-haspopup="dialog" (click)="open = true">
+      <app-icon [name]="icono" />
+    </button>
+    <app-modal chico [titulo]="titulo" [(open)]="open">
+      <div class="lista" role="presentation" (click)="open = false"><ng-content /></div>
+    </app-modal>
+  `,
+})
+export class AccionesComponent {
+  @Input() titulo = 'Opciones';
+  /** What screen readers say of the button; the title unless given. */
+  @Input() etiqueta?: string;
+  @Input() icono: IconName = 'ellipsis';
+  open = false;
+}

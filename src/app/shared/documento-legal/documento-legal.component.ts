@@ -1,0 +1,30 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { DocumentService } from '../../core/files/document.service';
+import { IconComponent } from '../../core/screen/icon.component';
+
+/** A row of a `lista` with a legal document, named between its tags, and with a tick where `[(acepta)]` is bound. */
+@Component({
+  selector: 'app-documento-legal',
+  imports: [IconComponent],
+  template: `
+    <button type="button" class="fila" (click)="archivo ? documents.download(archivo) : abrir.emit()">
+      <app-icon name="document" /><span><ng-content /></span><app-icon name="download" />
+    </button>
+    @if (aceptaChange.observed) {
+      <label class="opcion">
+        <input #tick type="checkbox" [checked]="acepta" (change)="aceptaChange.emit(tick.checked)" /><span>{{ aceptacion }}</span>
+      </label>
+    }
+  `,
+  styles: ':host { display: block; } .opcion { padding: 0 var(--espacio) 8px; }',
+})
+export class DocumentoLegalComponent {
+  readonly documents = inject(DocumentService);
+
+  /** The name of one of the bank's legal documents. Without it the screen fetches the document itself, on `abrir`. */
+  @Input() archivo?: string;
+  @Output() readonly abrir = new EventEmitter<void>();
+  @Input() aceptacion = 'Acepto los términos y condiciones';
+  @Input() acepta = false;
+  @Output() readonly aceptaChange = new EventEmitter<boolean>();
+}

@@ -1,0 +1,29 @@
+import { Component, Input } from '@angular/core';
+import { IconComponent } from '../../core/screen/icon.component';
+
+/** A box with what is good to know, between its tags. */
+@Component({
+  selector: 'app-informacion',
+  imports: [IconComponent],
+  template: '<app-icon [name]="icono" /><div><ng-content /></div>',
+  styles: `
+    :host {
+      display: flex;
+      gap: 12px;
+      padding: 12px var(--espacio);
+      border-radius: var(--radio);
+      background: #e6e8f5;
+      font-size: 14px;
+      overflow-wrap: anywhere;
+    }
+    app-icon {
+      color: var(--publico);
+    }
+    div {
+      align-self: center;
+    }
+  `,
+})
+export class InformacionComponent {
+  @Input() icono: 'info' | 'warning' = 'info';
+}

@@ -1,0 +1,34 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+
+/** Tabs within a screen, which shows below them what belongs to the chosen one. A tab is its text, or a table's row with a `texto`. */
+@Component({
+  selector: 'app-tabs',
+  template: `
+    @for (each of tabs; track each) {
+      <button type="button" role="tab" [attr.aria-selected]="each === tab" [attr.aria-label]="read(each).etiqueta" (click)="choose(each)">
+        {{ read(each).texto }}
+      </button>
+    }
+  `,
+  styleUrl: './tabs.component.css',
+  host: { role: 'tablist' },
+})
+export class TabsComponent<T extends string | Tab> {
+  @Input({ required: true }) tabs!: readonly T[];
+  @Input({ required: true }) tab!: T;
+  @Output() readonly tabChange = new EventEmitter<T>();
+
+  read(tab: string | Tab): Tab {
+    return typeof tab === 'string' ? { texto: tab } : tab;
+  }
+
+  choose(tab: T): void {
+    if (tab !== this.tab) this.tabChange.emit(tab);
+  }
+}
+
+interface Tab {
+  texto: string;
+  /** What screen readers say in place of the text. */
+  etiqueta?: string;
+}
