@@ -1,20 +1,26 @@
-import { Component, inject } from '@angular/core';
+import { Component } from '@angular/core';
 import { collectorContext } from '../core/collector/collector-context';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
-import { NavigationService } from '../core/navigation/navigation.service';
-import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
-import { IconComponent } from '../core/screen/icon.component';
+import { MenuEntry, isPersona } from '../core/menu/menu-entries';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { UserService } from '../core/user/user.service';
+import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({
   selector: 'menu-seguridad-movil',
-  imports: [IconComponent, IfStateDirective, ScreenComponent, ViewcomponentDirective],
-  templateUrl: './views/menu-seguridad-movil.html',
+  imports: [MenuComponent, ScreenComponent],
+  template: '<app-screen titulo="Seguridad Móvil"><app-menu [entradas]="entradas" /></app-screen>',
 })
 export class MenuSeguridadMovilCtrl {
-  readonly navigation = inject(NavigationService);
-  readonly esPersona = inject(UserService).user.tipo === 'persona';
+  readonly entradas: MenuEntry[] = [
+    {
+      text: 'Administrar Usuario',
+      icon: 'user',
+      label: 'Acceso a Administrar Usuario',
+      state: 'banca.administracion-usuario.inicio',
+      shown: isPersona,
+      components: ['administrarUsuario'],
+    },
+    { text: 'Certificación de Celular', icon: 'mobile', state: 'banca.clave-movil.certificar-biometria', components: ['activarSoftToken'] },
+  ];
 
   constructor() {
     void collectorContext('menuSeguridadMovil');

@@ -1,10 +1,4 @@
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
-import type { User } from '../core/user/user.model';
-
-export interface Acceso extends MenuEntry {
-  /** How many things wait behind it. */
-  aviso?: (user: User) => number | null;
-}
 
 /** The round buttons below the accounts; persons and their firms only. */
 export const accesosRapidos: MenuEntry[] = [
@@ -14,7 +8,7 @@ export const accesosRapidos: MenuEntry[] = [
 ];
 
 /** The tabs at the foot of the home. */
-export const accesosPie: Acceso[] = [
+export const accesosPie: MenuEntry[] = [
   {
     text: 'Transferencias',
     icon: 'transfer',
@@ -45,7 +39,7 @@ export const accesosPie: Acceso[] = [
       'trfCtasPropias/firmar', 'trfCtasTercerosMismoBanco/firmar', 'transferenciaOnlineOtrosBancos/sign', 'trfOtrosBancos/firmar',
       'trfCtasPropias/enviarFirma', 'trfCtasTercerosMismoBanco/enviarFirma', 'transferenciaOnlineOtrosBancos/sendToSign', 'trfOtrosBancos/enviarFirma',
     ], // prettier-ignore
-    aviso: (user) => (user.operadorFirmante ? user.operacionesPendFirma : null),
+    badge: (user) => (user.operadorFirmante ? user.operacionesPendFirma : null),
   },
   { text: 'Turnos', icon: 'calendar', state: 'banca.turnosFiliales.home' },
 ];

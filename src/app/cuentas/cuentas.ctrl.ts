@@ -8,6 +8,7 @@ import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
 import { errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
+import { entryOpener } from '../core/menu/entry-opener';
 import { MenuService } from '../core/menu/menu.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { pageScript } from '../core/page-script';
@@ -55,6 +56,7 @@ export class CuentasCtrl {
   private readonly whileShown = whileShown();
   readonly media = inject(MediaService);
   readonly navigation = inject(NavigationService);
+  readonly abrir = entryOpener();
   readonly saldos = inject(MostrarSaldos);
 
   cuentas: CuentaVisible[] = this.visibles();

@@ -1,18 +1,25 @@
-import { Component, inject } from '@angular/core';
+import { Component } from '@angular/core';
 import { collectorContext } from '../core/collector/collector-context';
-import { NavigationService } from '../core/navigation/navigation.service';
-import { SecurityDirective } from '../core/permissions/security.directive';
-import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
-import { IconComponent } from '../core/screen/icon.component';
+import type { MenuEntry } from '../core/menu/menu-entries';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({
   selector: 'menu-debin-view',
-  imports: [IconComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
-  templateUrl: './views/menuDebin.html',
+  imports: [MenuComponent, ScreenComponent],
+  template: '<app-screen titulo="Pagos DEBIN"><app-menu [entradas]="entradas" /></app-screen>',
 })
 export class MenuDebinCtrl {
-  readonly navigation = inject(NavigationService);
+  readonly entradas: MenuEntry[] = [
+    {
+      text: 'CREDIN',
+      icon: 'transfer',
+      state: 'banca.transferencias.credin',
+      params: { tipoTransferencia: 'credin' },
+      pairs: ['creditoDebin/ingresar'],
+      components: ['creditoDebin'],
+    },
+  ];
 
   constructor() {
     void collectorContext('menuDebin/Credin');

@@ -1,4 +1,9 @@
+import { inject } from '@angular/core';
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import { PopupService } from '../core/popup/popup.service';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { TransferenciasTercerosService } from './transferencias.service';
 
 interface Menu {
   titulo: string;
@@ -49,12 +54,14 @@ export const menus: Record<string, Menu> = {
         shown: isEmpresa,
         pairs: ['pagoExcedentes/ingresar'],
         components: ['pagoExcedentes'],
+        check: validarCooperativaTrabajo,
       },
       {
         text: 'Agendar beneficiarios pendientes',
         icon: 'add',
         state: 'banca.transferencias.cuentas-terceros',
         shown: isEmpresa,
+        check: validarFirmante,
       },
     ],
   },
@@ -105,3 +112,19 @@ export const menus: Record<string, Menu> = {
     ],
   },
 };
+
+async function validarCooperativaTrabajo(): Promise<boolean> {
+  const popups = inject(PopupService);
+  const answer = await whileShown()(inject(TransferenciasTercerosService).esCooperativaDeTrabajo()).catch(() => 'failed' as const);
+  if (answer === 'failed') return false;
+  if (answer?.esCooperativaDeTrabajo === true) return true;
+  const texto = 'No es posible realizar este tipo de transferencias, dado que la misma sólo está habilitada para Cooperativas de Trabajo';
+  void popups.inform(texto, 'Atención');
+  return false;
+}
+
+function validarFirmante(): boolean {
+  if (inject(UserService).user.operadorFirmante) return true;
+  void inject(PopupService).inform('Esta funcionalidad solo se encuentra habilitada para operadores firmantes de la empresa');
+  return false;
+}

@@ -5,7 +5,6 @@ import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
 import { EventService, listen } from '../events/event.service';
 import { logFailure } from '../log';
-import { MediaService } from '../media/media.service';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
@@ -19,7 +18,8 @@ import { IconComponent } from '../screen/icon.component';
 import { AuthService } from '../session/auth.service';
 import { LoginResource } from '../session/login.resource';
 import { UserService } from '../user/user.service';
-import { SideMenuEntry, operations, services } from './menu-entries';
+import { entryOpener } from './entry-opener';
+import { MenuEntry, operations, services } from './menu-entries';
 import { MenuService } from './menu.service';
 
 /** The frame of the logged-in screens: the side menu, and what ends the session. */
@@ -35,11 +35,11 @@ export class CoreCtrl {
   private readonly session = inject(LoginResource);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
-  private readonly media = inject(MediaService);
   private readonly events = inject(EventService);
   private readonly billetera = inject(ModoBilleteraService);
   private readonly pedidos = inject(ModoPediService);
   private readonly menu = inject(MenuService);
+  private readonly enter = entryOpener();
   readonly navigation = inject(NavigationService);
   readonly cover = inject(CoverService);
 
@@ -79,16 +79,15 @@ export class CoreCtrl {
     return this.users.user;
   }
 
-  get groups(): { theme: string; entries: SideMenuEntry[] }[] {
+  get groups(): { theme: string; entries: MenuEntry[] }[] {
     return [
       { theme: `banca-${this.user.tipo}`, entries: this.menu.offered(operations) },
       { theme: 'banca-publica', entries: this.menu.offered(services) },
     ];
   }
 
-  open({ state, params, website }: SideMenuEntry): void {
-    if (state) this.navigation.go(state, params);
-    if (website) this.media.openWebsite(website);
+  open(entry: MenuEntry): void {
+    void this.enter(entry);
     this.tapped = true;
     void this.sideMenu?.close();
   }

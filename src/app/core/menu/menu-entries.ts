@@ -1,5 +1,7 @@
+import { inject } from '@angular/core';
 import type { Platform } from '../../../platform/platform';
 import { CONST_CORE } from '../config/const-core';
+import { MediaService } from '../media/media.service';
 import type { Pair } from '../permissions/permissions';
 import type { IconName } from '../screen/icon.component';
 import type { User } from '../user/user.model';
@@ -9,15 +11,19 @@ export interface MenuEntry {
   icon: IconName;
   /** What screen readers say in place of the text. */
   label?: string;
-  state: string;
+  /** The entry is offered once a feature declares it. */
+  state?: string;
   params?: object;
   shown?: (user: User, platform: Platform) => boolean;
   pairs?: readonly Pair[];
   components?: readonly string[];
+  /** How many things wait behind it. */
+  badge?: (user: User) => number | null;
+  /** Whether to go on; says itself why not. May `inject`, as may the action. */
+  check?: () => boolean | Promise<boolean>;
+  /** What the tap does in place of entering the state. */
+  action?: () => unknown;
 }
-
-/** The side menu leads to a page outside the application too. */
-export type SideMenuEntry = Omit<MenuEntry, 'state'> & { state?: string; website?: string };
 
 export const isPersona = (user: User) => user.tipo === 'persona';
 export const isEmpresa = (user: User) => user.tipo === 'empresa';
@@ -154,7 +160,7 @@ export const operations: MenuEntry[] = [
 ];
 
 /** What serves everybody, in the public colour. */
-export const services: SideMenuEntry[] = [
+export const services: MenuEntry[] = [
   // Companies find nothing there until the mobile key can be requested.
   { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', shown: isPersona },
   {
@@ -173,7 +179,12 @@ export const services: SideMenuEntry[] = [
     state: 'banca.clave-cajero-automatico.menu-tarjetas',
     shown: isPersona,
   },
-  { text: 'Beneficios', icon: 'gift', label: 'Acceso a beneficios', website: CONST_CORE.urlBeneficios },
+  {
+    text: 'Beneficios',
+    icon: 'gift',
+    label: 'Acceso a beneficios',
+    action: () => inject(MediaService).openWebsite(CONST_CORE.urlBeneficios),
+  },
   { text: 'Turnos para Filiales', icon: 'calendar', label: 'Acceso a turnos para filiales', state: 'banca.turnosFiliales.home' },
   { text: 'Buscadores', icon: 'place', label: 'Acceso a buscadores', state: 'banca.cajerosysucursales.home' },
   { text: 'Ayuda', icon: 'help', label: 'Acceso a seccion de ayuda', state: 'banca.mesaayuda' },

@@ -1,0 +1,17 @@
+import { Injector, inject, runInInjectionContext } from '@angular/core';
+import { NavigationService } from '../navigation/navigation.service';
+import { oneAtATime } from '../one-at-a-time';
+import { whileShown } from '../while-shown';
+import type { MenuEntry } from './menu-entries';
+
+/** For whatever shows menu entries, while it is being built: gives what a tap on one does. */
+export function entryOpener() {
+  const injector = inject(Injector);
+  const navigation = inject(NavigationService);
+  const shown = whileShown();
+  return oneAtATime(async ({ state, params, check, action }: MenuEntry) => {
+    if (check && !(await shown(Promise.resolve(runInInjectionContext(injector, check))))) return;
+    if (action) await runInInjectionContext(injector, action);
+    else if (state) navigation.go(state, params);
+  });
+}
