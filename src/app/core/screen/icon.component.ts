@@ -76,5 +76,8 @@ export type IconName =
   | 'debit'
   | 'credit'
   | 'ellipsis'
+  | 'ban'
+  | 'sort-up'
+  | 'sort-down'
   | 'filter'
   | 'settings';
