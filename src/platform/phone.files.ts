@@ -34,11 +34,11 @@ export async function readBase64(path: string): Promise<string> {
 
 /** The bank's answer to a refused download, when it gave one. */
 function downloadError({ code, data }: { code?: string; data?: FileTransferError }): DownloadError {
-  const denied = code === 'OS-PLUG-FLTR-0006';
+  const error = { code: code === 'OS-PLUG-FLTR-0006' ? 1 : 0, status: data?.httpStatus };
   try {
-    return { code: denied ? 1 : 0, mensaje: JSON.parse(data?.body ?? '').mensaje };
+    return { ...error, mensaje: JSON.parse(data?.body ?? '').mensaje };
   } catch {
-    return { code: denied ? 1 : 0 };
+    return error;
   }
 }
 

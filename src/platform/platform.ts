@@ -88,6 +88,8 @@ export interface Pages {
 /** What went wrong with a download; code 1 means that the device refused to write the file. */
 export interface DownloadError {
   code?: number;
+  /** Of the bank's answer, where there was one. */
+  status?: number;
   mensaje?: string;
 }
 

@@ -1,7 +1,7 @@
 import DOMPurify from 'dompurify';
 
 const allowed = {
-  ALLOWED_TAGS: 'a b strong i em u br p span div ul ol li h1 h2 h3 h4 small sup sub'.split(' '),
+  ALLOWED_TAGS: 'a b strong i em u br p span div ul ol li h1 h2 h3 h4 mark small sup sub'.split(' '),
   ALLOWED_ATTR: ['href'],
   ALLOWED_URI_REGEXP: /^(?:https?|tel|mailto):/i,
 };
@@ -17,3 +17,7 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
  * on our window.
  */
 export const safeHtml = (text: string): string => DOMPurify.sanitize(text, allowed);
+
+/** A stranger's words inside a popup's markup: they show as they were typed. */
+export const asText = (text: string | null | undefined): string =>
+  String(text ?? '').replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
