@@ -1,15 +1,16 @@
 import { serve } from '@hono/node-server';
-import { Bank } from './bank';
+import { Bank, CLAVE } from './ground';
 import { createServer } from './server';
 
 const bank = new Bank((line) => console.log(`[banco] ${line}`));
-serve({ fetch: createServer(bank).fetch, port: Number(process.env['BANK_PORT'] ?? 8101) });
+const { server, notas } = createServer(bank);
+serve({ fetch: server.fetch, port: Number(process.env['BANK_PORT'] ?? 8101) });
 
-const usuarios = bank.usuarios.map(({ tipo, numero, dni, usuario, muestra }) => ({
-  banca: tipo === 'persona' ? 'Personal' : 'Empresaria',
-  adherente: numero ?? usuario ?? '',
-  documento: dni,
-  muestra,
-}));
-console.log(`\nOrvalenta Móvil: http://localhost:${process.env['PORT'] ?? 8100}\nContraseña de todos: ${bank.usuarios[0].clave}\n`);
-console.table(usuarios);
+// Backwards, so that the usual customers and the address are what stays in sight.
+for (const [grupo, otras] of [...notas].reverse()) {
+  const usuarios = bank.usuarios
+    .filter((usuario) => usuario.grupo === grupo)
+    .map(({ dni, cliente, muestra }) => `${dni}  ${(cliente.numero ? `adherente ${cliente.numero}` : 'persona').padEnd(15)} ${muestra}`);
+  if (usuarios.length + otras.length) console.log([`\n${grupo}`, ...usuarios, ...otras].join('\n  '));
+}
+console.log(`\nContraseña de todos: ${CLAVE}\nOrvalenta Móvil: http://localhost:${process.env['PORT'] ?? 8100}\n`);

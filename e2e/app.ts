@@ -1,7 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { Page, test as base, expect } from '@playwright/test';
-import { Bank } from '../demo/bank';
-import { semillaCifrada } from '../demo/token';
+import { Bank, semillaCifrada } from '../demo/ground';
 import { serveApplication } from './server';
 
 export { expect };
@@ -24,7 +23,7 @@ export class App {
     const { page } = this;
     const usuario = this.bank.usuarios.find((u) => u.dni === dni)!;
     if (usuario.tipo === 'persona') await this.choose('Seleccione su banca', 'Banca Personal');
-    else await page.getByPlaceholder('Núm. Adherente').fill(usuario.numero!);
+    else await page.getByPlaceholder('Núm. Adherente').fill(usuario.cliente.numero!);
     await page.getByPlaceholder('Nro. documento').fill(dni);
     await page.getByPlaceholder('Contraseña').fill(clave);
     await page.getByRole('button', { name: 'Ingresar' }).click();

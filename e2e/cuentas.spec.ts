@@ -14,7 +14,7 @@ test('the accounts home keeps the choice to hide the amounts, and gives the hold
   await page.getByRole('button', { name: 'Menú contextual' }).click();
   await page.getByRole('button', { name: 'Saldos y Tenencias al 31 de Diciembre.' }).click();
   await page.getByRole('button', { name: 'Cuentas', exact: true }).click();
-  await expect(page.getByText('9470001500000001104500')).toBeVisible();
+  await expect(page.getByText(app.bank.habituales.bruno.cuentas[0].cbu)).toBeVisible();
   await app.checkAccessibility();
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Descargar documento' }).click();

@@ -1,6 +1,4 @@
-import { valorDeCelda } from '../demo/operaciones';
-import { PASSCODE, codigosValidos } from '../demo/token';
-import type { Usuario } from '../demo/usuarios';
+import { PASSCODE, Usuario, codigosValidos, valorDeCelda } from '../demo/ground';
 import { App, expect, test } from './app';
 
 const saldos = ({ cuentas }: Usuario) => ['CA$', 'CC$'].map((tipo) => cuentas.find((c) => c.descripcionCorta === tipo)!.saldo);
@@ -79,7 +77,7 @@ test('a passed payment date is changed, and the operation activated', async ({ a
   const usuario = await transferir(app, '20333444');
   await factores.contraseña(app, usuario);
   await confirmar(app);
-  app.bank.operaciones.todas[0].diaPago = new Date(0);
+  app.bank.operaciones.todas.at(-1)!.diaPago = '2020-01-02';
   await page.getByRole('button', { name: 'Activar' }).click();
   await expect(page.getByText('La fecha de pago de la operación ha expirado.')).toBeVisible();
   await app.checkAccessibility();

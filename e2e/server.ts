@@ -3,7 +3,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import type { AddressInfo } from 'node:net';
-import type { Bank } from '../demo/bank';
+import type { Bank } from '../demo/ground';
 import { createServer } from '../demo/server';
 
 /** The production build and a demonstration bank behind one address, as in front of a customer. */
@@ -11,7 +11,8 @@ export async function serveApplication(bank: Bank): Promise<{ address: string; c
   const application = new Hono();
   application.use('*', compress());
   application.use('*', serveStatic({ root: 'www' }));
-  application.route('/', createServer(bank));
+  const { server: backend } = createServer(bank);
+  application.all('*', (c) => backend.fetch(c.req.raw));
   const server = serve({ fetch: application.fetch, port: 0 });
   await new Promise((ready) => server.once('listening', ready));
   return { address: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() };

@@ -1,8 +1,8 @@
 import { formatCents } from '../src/app/core/money';
 import { App, expect, test } from './app';
 
-const elena = { dni: '30111222', persona: true, cuenta: '221' };
-const bruno = { dni: '20333444', persona: false, cuenta: '112' };
+const elena = { dni: '30111222', persona: true, cuenta: '301112221' };
+const bruno = { dni: '20333444', persona: false, cuenta: '712345672' };
 
 /** How each kind of transfer is reached, and what its form asks besides the source, the amount and the concept. */
 const tipos = [
@@ -88,14 +88,14 @@ for (const quien of [elena, bruno]) {
 const [propia, , inmediata] = tipos;
 
 test('an operator who may not sign leaves a transfer to the signers', async ({ app, page }) => {
-  await entrar(app, { dni: '20111222', persona: false, cuenta: '112' }, inmediata.camino);
+  await entrar(app, { dni: '20111222', persona: false, cuenta: '712345672' }, inmediata.camino);
   await completar(app, inmediata);
   await page.getByRole('button', { name: 'Firmar' }).click({ force: true });
   await expect(page.getByText('Acceso denegado')).toBeVisible();
   await app.dismiss();
   await page.getByRole('button', { name: 'Enviar a la firma' }).click();
   await expect(page.getByText('La operación fue enviada a la firma.')).toBeVisible();
-  expect(app.bank.operaciones.todas.map(({ estado }) => estado)).toEqual(['PREPARADA']);
+  expect(app.bank.operaciones.todas.at(-1)).toMatchObject({ estado: 'Enviada a la Firma', importe: 150_000 });
 });
 
 test('a transfer is changed before it is created, and the bank refuses what it can not make', async ({ app, page }) => {

@@ -1,5 +1,5 @@
 import { chromium } from '@playwright/test';
-import { Bank } from '../demo/bank';
+import { Bank } from '../demo/ground';
 import { serveApplication } from '../e2e/server';
 import { chromiumOnPath } from './setup.mjs';
 

@@ -1,5 +1,5 @@
-/** A one-page PDF: a title, and a line of text for each entry. */
-export function pdf(title: string, lines: string[]): Buffer {
+/** An answer that is a one-page PDF: a title, and a line of text for each entry. */
+export function pdf(title: string, lines: string[] = []): Response {
   const text = [
     `BT /F1 18 Tf 56 780 Td (${escape(title)}) Tj ET`,
     ...lines.map((line, i) => `BT /F1 11 Tf 56 ${745 - i * 18} Td (${escape(line)}) Tj ET`),
@@ -20,7 +20,7 @@ export function pdf(title: string, lines: string[]): Buffer {
   const table = places.map((place) => `${String(place).padStart(10, '0')} 00000 n \n`).join('');
   const size = objects.length + 1;
   file += `xref\n0 ${size}\n0000000000 65535 f \n${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF`;
-  return Buffer.from(file, 'latin1');
+  return new Response(Buffer.from(file, 'latin1'), { headers: { 'Content-Type': 'application/pdf' } });
 }
 
 const escape = (text: string) => text.replace(/[\\()]/g, '\\$&');

@@ -1,0 +1,134 @@
+import { Context, Hono } from 'hono';
+import { TrieRouter } from 'hono/router/trie-router';
+import type { Bank } from './bank';
+import type { Usuario } from './clientes';
+
+const BACKEND = '/vexobmbackend/api';
+
+type AnyAction = (...input: never[]) => Promise<unknown>;
+type Untyped = (input: Record<string, unknown>) => Promise<unknown>;
+type In<Action extends AnyAction> = Parameters<Action>[0];
+type Out<Action extends AnyAction> = Awaited<ReturnType<Action>>;
+type Texts<Values> = { [Name in keyof Values]: string };
+
+interface Request<Action extends AnyAction> {
+  /** Who is logged in: always somebody under "/privado". */
+  usuario: Usuario;
+  /** The values of the path and the query, as the texts that they travel as. */
+  params: Texts<NonNullable<In<Action>>>;
+  body: In<Action>;
+  /** For the rest: headers, a repeated query value. */
+  c: Context;
+}
+
+/** Answers with JSON, with nothing (an empty 200), with a whole response such as `pdf(…)`, or by `refuse(…)`. */
+type Handler<Action extends AnyAction> = (request: Request<Action>) => Out<Action> | Response;
+
+interface Route {
+  method: 'GET' | 'POST';
+  path: string;
+  handler: (request: Request<Untyped>) => unknown;
+}
+
+interface Rechazo {
+  codigoError?: number | string;
+  mensaje?: string;
+  [field: string]: unknown;
+}
+
+class Refusal {
+  constructor(
+    readonly body: Rechazo,
+    readonly status: number,
+  ) {}
+}
+
+/** Ends the request, from however deep, with a refusal as the bank words it. A text alone has the code -1. */
+export function refuse(reason: string | Rechazo, status = 400): never {
+  throw new Refusal(typeof reason === 'string' ? { codigoError: -1, mensaje: reason } : reason, status);
+}
+
+/** The bank has no empty lists: it refuses with the code -4. */
+export function noData(mensaje = 'No se encontraron datos para la consulta.'): never {
+  refuse({ codigoError: -4, mensaje });
+}
+
+/**
+ * Where features declare their paths, typed by the application's own action:
+ * `api.post<OperacionesResource['activar']>('/privado/operaciones/activar', ({ usuario, body }) => …)`.
+ */
+export class Api {
+  private readonly routes = new Map<string, Route>();
+
+  constructor(private readonly bank: Bank) {}
+
+  get<Action extends AnyAction = Untyped>(path: string, handler: Handler<Action>): void {
+    this.add('GET', BACKEND + path, handler);
+  }
+
+  post<Action extends AnyAction = Untyped>(path: string, handler: Handler<Action>): void {
+    this.add('POST', BACKEND + path, handler);
+  }
+
+  /** A page or picture beside the backend. The development server passes on what lies under "/sitio". */
+  page(path: string, handler: (c: Context) => Response): void {
+    this.add('GET', path, ({ c }: Request<Untyped>) => handler(c));
+  }
+
+  /** A fixed segment beats a parameter, whichever was declared first. A final slash makes no difference. */
+  server(): Hono {
+    const server = new Hono({ strict: false, router: new TrieRouter() });
+    const routes = [...this.routes.values()].sort((a, b) => openness(a.path).localeCompare(openness(b.path)));
+    for (const route of routes) server.on(route.method, route.path, (c) => this.answer(route, c));
+    server.notFound((c) => {
+      this.bank.fallar(`Sin respuesta para ${c.req.method} ${c.req.path}`);
+      return c.json({ mensaje: 'No encontrado' }, 404);
+    });
+    server.onError((error, c) => {
+      this.bank.fallar(`Falla en ${c.req.method} ${c.req.path}: ${error.stack}`);
+      return c.json({}, 500);
+    });
+    return server;
+  }
+
+  private add(method: Route['method'], path: string, handler: (request: never) => unknown): void {
+    path = path.replace(/\/$/, '');
+    const key = `${method} ${path.replace(/:\w+/g, ':')}`;
+    if (this.routes.has(key)) throw new Error(`${method} ${path} is answered twice`);
+    this.routes.set(key, { method, path, handler: handler as Route['handler'] });
+  }
+
+  private async answer({ path, handler }: Route, c: Context): Promise<Response> {
+    const token = c.req.header('authorization');
+    const usuario = this.bank.sesiones.get(token ?? '');
+    const json = (body: unknown, status = 200) =>
+      new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
+    try {
+      if (!usuario && path.startsWith(`${BACKEND}/privado/`)) {
+        refuse({ codigoError: token ? 101 : 100, mensaje: 'Su sesión ha expirado.' }, 403);
+      }
+      const params = { ...c.req.query(), ...c.req.param() };
+      const answer = handler({ usuario: usuario!, params, body: parse(await c.req.text()), c });
+      return answer instanceof Response ? answer : json(answer);
+    } catch (thrown) {
+      if (thrown instanceof Refusal) return json(thrown.body, thrown.status);
+      throw thrown;
+    }
+  }
+}
+
+/** A digit for each segment: fixed, a parameter with a pattern, any parameter, a wildcard. */
+const openness = (path: string) =>
+  path
+    .split('/')
+    .map((segment) => (segment === '*' ? 3 : !segment.startsWith(':') ? 0 : segment.includes('{') ? 1 : 2))
+    .join('');
+
+/** A bare text may come without its quotes. */
+function parse(body: string) {
+  try {
+    return JSON.parse(body || '{}');
+  } catch {
+    return body;
+  }
+}

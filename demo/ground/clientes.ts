@@ -1,0 +1,81 @@
+import type { Limites } from '../../src/app/core/resources/contrato.resource';
+import type { LoginAnswer } from '../../src/app/core/session/login.resource';
+import type { Bank } from './bank';
+import type { Cuenta } from './cuentas';
+import type { Ficha } from './ficha';
+
+export const CLAVE = 'clave123';
+
+/** Who holds accounts and owns operations: a person or a company. */
+export interface Cliente {
+  nombre: string;
+  cuit: string;
+  /** A company's adherent number. */
+  numero?: string;
+  /** "80" of a legal person; below 19 of a person, in business or not. */
+  tipoDocumento: string;
+  cuentas: Cuenta[];
+  /** How much may be operated a day, in cents. */
+  limites: { $: number; U$S: number };
+  limiteTransitorio?: Limites['limiteTransitorio'];
+}
+
+/** Who logs in: a person, or one of a company's operators. */
+export interface Usuario {
+  tipo: 'persona' | 'empresa';
+  cliente: Cliente;
+  /** The customer's. */
+  cuentas: Cuenta[];
+  dni: string;
+  clave: string;
+  usuario?: string;
+  nombre: string;
+  apellido: string;
+  ficha: Ficha;
+  /** What this one is good for, and under which heading, in the list that the bank prints when it starts. */
+  muestra: string;
+  grupo?: string;
+  factor: 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS';
+  /** Why the factor can't be used: its state, or that there is none at all. */
+  factorImpedido?: 'INACTIVO' | 'BLOQUEADO' | 'NINGUNO';
+  /** The login password may stand in for the factor. */
+  byPass?: boolean;
+  /** Of the mobile key. */
+  semilla: string;
+  /** May sign what the company's operators prepare. */
+  firmante: boolean;
+  /** The pairs that an operator lacks: "componente/funcion", or all of a component or of a function. */
+  sinPermisos: string[];
+  intentos: number;
+  /** Refuses every login this way. */
+  rechazo?: { codigoError: number | string; mensaje?: string; [field: string]: unknown };
+  /** Goes into the login answer, over all else. */
+  respuesta: Partial<LoginAnswer>;
+}
+
+/** The customers who can walk every main road. Each feature adds those that only its own side roads need. */
+export function crearHabituales(bank: Bank) {
+  const molinos = bank.empresa('100', 'Molinos del Litoral S.R.L.', { documento: '71234567' });
+  const vivero = bank.empresa('200', 'Vivero Los Aromos S.A.', { documento: '70987654' });
+  const taller = bank.empresa('300', 'Marcos Ferreyra', { documento: '22333444', unipersonal: true });
+  const tarjeta = { factor: 'TARJETA_COORDENADAS' } as const;
+  return {
+    bruno: bank.operador(molinos, '20333444', 'Bruno Paz', 'Firma con la contraseña'),
+    ana: bank.operador(molinos, '20111222', 'Ana Sosa', 'Prepara operaciones para la firma', {
+      firmante: false,
+      sinPermisos: ['firmar', 'sign'],
+    }),
+    carla: bank.operador(molinos, '20555666', 'Carla Ruiz', 'Firma con la tarjeta de coordenadas', tarjeta),
+    diego: bank.operador(molinos, '20777888', 'Diego Mora', 'Firma con la clave móvil', { factor: 'CLAVE_MOVIL' }),
+    lucia: bank.operador(vivero, '22111222', 'Lucía Benítez', 'Otra empresa'),
+    marcos: bank.operador(taller, '22333444', 'Marcos Ferreyra', 'Empresa unipersonal'),
+    elena: bank.persona('30111222', 'Elena Vidal', 'Firma con la contraseña'),
+    felix: bank.persona('30333444', 'Félix Luna', 'Firma con la tarjeta de coordenadas', tarjeta),
+    gloria: bank.persona('30555666', 'Gloria Ríos', 'Firma con la clave móvil; usuario "gloria"', {
+      factor: 'CLAVE_MOVIL',
+      usuario: 'gloria',
+    }),
+    hilda: bank.persona('30777888', 'Hilda Ponce', 'Tarjeta de coordenadas sin activar', { ...tarjeta, factorImpedido: 'INACTIVO' }),
+    ivan: bank.persona('30999000', 'Iván Salas', 'Sin segundo factor', { factorImpedido: 'NINGUNO' }),
+  };
+}

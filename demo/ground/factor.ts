@@ -1,0 +1,61 @@
+import { encryptSeed } from '../../src/app/clave-movil/seed-format';
+import { genTotp } from '../../src/app/clave-movil/totp';
+import { CONST_CORE } from '../../src/app/core/config/const-core';
+import type { RespuestaFirma } from '../../src/app/segundo-factor';
+import { refuse } from './api';
+import type { Bank } from './bank';
+import type { Usuario } from './clientes';
+
+/** The mobile key's 4 digits of every demonstration customer who has one. */
+export const PASSCODE = '1234';
+
+/** As a device stores it that this customer has activated the mobile key on. */
+export const semillaCifrada = ({ semilla }: Usuario, passcode = PASSCODE) => encryptSeed(semilla, passcode);
+
+/** The code of this moment and the one before, which may have been on its way. */
+export const codigosValidos = ({ semilla }: Usuario) => [0, 40_000].map((ago) => genTotp(semilla, ago));
+
+/** What is printed in a cell of every coordinates card: the letter's place and the number, A1 = 11, B2 = 22 … J9 = 09. */
+export const valorDeCelda = ([letra, numero]: string) => `${('ABCDEFGHIJ'.indexOf(letra) + 1) % 10}${numero}`;
+
+const celda = () => 'ABCDEFGHIJ'[Math.floor(Math.random() * 10)] + (1 + Math.floor(Math.random() * 9));
+
+/** Asks for the second factor, and checks it. */
+export class Factor {
+  private readonly pedidas = new Map<Usuario, string[]>();
+
+  constructor(private readonly bank: Bank) {}
+
+  /** The challenge of the customer's factor. What the customer would read on a card or a second phone is on the console. */
+  solicitar(usuario: Usuario): RespuestaFirma {
+    const { factor: tipoSegundoFactor, factorImpedido, byPass } = usuario;
+    if (factorImpedido === 'NINGUNO') {
+      const errorMessage = 'Para operar usted necesita una Tarjeta de Coordenadas o una Clave Móvil activa.';
+      return { errorCode: 1, errorKeyMessage: CONST_CORE.constantesSF.sfNecesitaSF, errorMessage };
+    }
+    const firma = { tipoSegundoFactor, estadoSegunfoFactor: factorImpedido ?? 'ACTIVO', tieneByPassActivo: byPass };
+    if (tipoSegundoFactor === 'CLAVE_MOVIL') this.bank.log(`Clave móvil de ${usuario.nombre}: ${codigosValidos(usuario)[0]}`);
+    if (tipoSegundoFactor !== 'TARJETA_COORDENADAS') return { errorCode: 0, firma };
+    const coordenadas = [celda(), celda()];
+    this.pedidas.set(usuario, coordenadas);
+    this.bank.log(`Tarjeta de coordenadas: ${coordenadas.map((c) => `${c} = ${valorDeCelda(c)}`).join(', ')}`);
+    return { errorCode: 0, firma: { ...firma, coordenadas, nroTarjetaCoordenadas: usuario.dni.slice(-4) } };
+  }
+
+  /** Whether what came with a signature is the customer's factor, under any of the names that the calls have for it. */
+  verificar(usuario: Usuario, claves: object): boolean {
+    const vino = (valor: string, ...nombres: string[]) => nombres.some((nombre) => Reflect.get(claves, nombre) === valor);
+    const contrasena = vino(usuario.clave, 'claveIngreso', 'contrasena', 'clave');
+    if (usuario.byPass && contrasena) return true;
+    if (usuario.factorImpedido) return false;
+    if (usuario.factor === 'SIN_SEGUNDO_FACTOR') return contrasena;
+    if (usuario.factor === 'CLAVE_MOVIL') return codigosValidos(usuario).some((codigo) => vino(codigo, 'claveMovil', 'clave'));
+    const [a, b] = (this.pedidas.get(usuario) ?? []).map(valorDeCelda);
+    return !!a && vino(a, 'coordenadaA', 'coordenada1', 'coord1') && vino(b, 'coordenadaB', 'coordenada2', 'coord2');
+  }
+
+  /** Refuses the request with any other. */
+  exigir(usuario: Usuario, claves: object): void {
+    if (!this.verificar(usuario, claves)) refuse({ codigoError: 152, mensaje: 'El dato ingresado para firmar es incorrecto.' });
+  }
+}

@@ -1,0 +1,29 @@
+const sucursal = (
+  numero: number,
+  description: string,
+  calleDomicilio: string,
+  localidad: string,
+  provincia: string,
+  posicion: number[] = [],
+) => ({
+  id: numero,
+  businessPK: String(numero),
+  description,
+  calleDomicilio,
+  numeroDomicilio: 100 + numero * 37,
+  localidad,
+  provincia,
+  latitude: posicion.at(0) ?? null,
+  longitude: posicion.at(1) ?? null,
+});
+
+/** Ever farther from where the application takes a device without a position to be; the last one is on no map. */
+export const sucursales = [
+  sucursal(1, 'Casa Central', 'San Martín', 'Buenos Aires', 'Capital Federal', [-34.6037, -58.3742]),
+  sucursal(2, 'Tribunales', 'Lavalle', 'Buenos Aires', 'Capital Federal', [-34.6027, -58.3851]),
+  sucursal(3, 'San Telmo', 'Defensa', 'Buenos Aires', 'Capital Federal', [-34.6177, -58.3716]),
+  sucursal(4, 'Almagro', 'Av. Corrientes', 'Buenos Aires', 'Capital Federal', [-34.6031, -58.4208]),
+  sucursal(5, 'Quilmes', 'Rivadavia', 'Quilmes', 'Buenos Aires', [-34.7206, -58.2546]),
+  sucursal(6, 'Rosario', 'Córdoba', 'Rosario', 'Santa Fe', [-32.9468, -60.6393]),
+  sucursal(7, 'Paraná', 'Urquiza', 'Paraná', 'Entre Ríos'),
+];
