@@ -90,6 +90,7 @@ const [propia, , inmediata] = tipos;
 test('an operator who may not sign leaves a transfer to the signers', async ({ app, page }) => {
   await entrar(app, { dni: '20111222', persona: false, cuenta: '712345672' }, inmediata.camino);
   await completar(app, inmediata);
+  await expect(page.getByRole('button', { name: 'Enviar a la firma' })).toBeEnabled();
   await page.getByRole('button', { name: 'Firmar' }).click({ force: true });
   await expect(page.getByText('Acceso denegado')).toBeVisible();
   await app.dismiss();

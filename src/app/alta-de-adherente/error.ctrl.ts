@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { ScreenComponent } from '../core/screen/screen.component';
-import { ResultComponent } from '../shared/result/result.component';
+import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
 @Component({
   selector: 'alta-de-adherente-error',
-  imports: [ResultComponent, ScreenComponent],
+  imports: [ErrorScreenComponent],
   templateUrl: './views/alta-de-adherente-error.html',
 })
 export class AltaDeAdherenteErrorCtrl {

@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import type { RespuestaCreacion } from '../segundo-factor';
+import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 import { numeroFormateado } from './cuentas/beneficiario';
 import type { DatosTransferencia } from './datos-transferencia';
 import type { TipoTransferencia } from './tipos-transferencia';
-import { ConFirma, TransTercerosExtService, TransferenciasPropiasService, TransferenciasTercerosService } from './transferencias.service';
+import { TransTercerosExtService, TransferenciasPropiasService, TransferenciasTercerosService } from './transferencias.service';
 
 type Crear = (data: DatosTransferencia, conFirma: ConFirma) => Promise<RespuestaCreacion>;
 
@@ -49,7 +50,7 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
       conFirma: conFirma === 's',
       cbuDestino: cbu.replaceAll('-', ''),
       sucursal: cbu.slice(3, 7),
-      idTributario: cuit!.replaceAll('-', ''),
+      idTributario: String(cuit).replaceAll('-', ''),
       moneda: data.cuentaOrigen!.simboloMoneda,
       numeroBanco: data.detalleDestino?.nroBanco,
       diaPago: relojDelBanco(data.diaPagoLong),
@@ -94,7 +95,7 @@ const consultada = (data: DatosTransferencia) => ({
 const titular = ({ detalleDestino }: DatosTransferencia) => detalleDestino?.titulares?.[0];
 
 /** What the networks know fills what was not saved of the beneficiary. */
-function completarDestino(data: DatosTransferencia, beneficiario: string | undefined): void {
+function completarDestino(data: DatosTransferencia, beneficiario: string | null | undefined): void {
   const destino = data.cuentaDestino!;
   data.cuentaDestino = {
     ...destino,

@@ -1,17 +1,18 @@
 import { today } from '../core/calendar/dates';
 import type { Limites } from '../core/resources/contrato.resource';
+import type { Limite } from '../shared/monto/monto.component';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
-import { Limite, sinLimite } from './limite';
+import { sinLimite } from './limite';
 
 /** An own account, or a beneficiary's. */
 export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
 
 /** One transfer, from the form to the confirmation and back. */
-export interface DatosTransferencia extends Limite {
+export interface DatosTransferencia {
   cuentaOrigen?: CuentaPropia;
   cuentaDestino?: CuentaDestino;
   /** What the form offers, so that it needs not ask again when the customer comes back to it. */
@@ -19,6 +20,8 @@ export interface DatosTransferencia extends Limite {
   beneficiarios: Beneficiario[];
   conceptos: Opcion<Concepto>[];
   limites?: Limites;
+  /** That of the source's currency. */
+  limite: Limite;
 
   /** None while what was typed is no amount. */
   montoCompleto: number | null;
@@ -38,6 +41,8 @@ export interface DatosTransferencia extends Limite {
   // To other banks only.
   /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
   cuentaPropia: string | false;
+  /** The holder's tax number has decided it. */
+  titularFijo?: boolean;
   /** What the interbank networks say of the destination. */
   detalleDestino?: DetalleCBU;
   /** The recipient's identifier, where the beneficiary has none. */
@@ -46,7 +51,7 @@ export interface DatosTransferencia extends Limite {
 }
 
 export const nuevaTransferencia = (): DatosTransferencia => ({
-  ...sinLimite,
+  limite: sinLimite,
   cuentasOrigen: [],
   beneficiarios: [],
   conceptos: [],

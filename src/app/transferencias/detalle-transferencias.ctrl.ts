@@ -3,8 +3,6 @@ import { collectorContext } from '../core/collector/collector-context';
 import { errorBody } from '../core/http/error-body';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
-import { SecurityDirective } from '../core/permissions/security.directive';
-import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
@@ -13,7 +11,7 @@ import { DetalleTransferenciaComponent } from './campos/detalle.component';
 import { CreacionService } from './creacion.service';
 import type { DatosTransferencia } from './datos-transferencia';
 import { TipoTransferencia, tipos } from './tipos-transferencia';
-import type { ConFirma } from './transferencias.service';
+import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 
 interface DetalleParams {
   tipoTransferencia: TipoTransferencia;
@@ -23,9 +21,8 @@ interface DetalleParams {
 /** Shows a transfer once more before it is created, and has it signed. */
 @Component({
   selector: 'detalle-transferencias-view',
-  imports: [DetalleTransferenciaComponent, IconComponent, ScreenComponent, SecurityDirective, SegundoFactorCtrl],
+  imports: [ConfirmacionComponent, DetalleTransferenciaComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/confirma.html',
-  styleUrl: './views/confirma.css',
 })
 export class DetalleTransferenciasCtrl {
   private readonly creacion = inject(CreacionService);
@@ -73,6 +70,11 @@ export class DetalleTransferenciasCtrl {
     this.entrega = leerCreacion(respuesta, { mensajeDelServidor: true });
     if (!('mensaje' in this.entrega)) this.titulo = 'Firmar';
   });
+
+  readonly cancelar =
+    this.esPersona || this.params.tipoTransferencia !== 'cuentaPropia'
+      ? () => this.navigation.go(this.esPersona ? this.menu : this.tipo.menu)
+      : undefined;
 
   readonly editar = () => {
     const { data, tipoTransferencia } = this.params;

@@ -1,8 +1,4 @@
 export { BeneficiarioComponent } from './campos/beneficiario.component';
-export { CuentaComponent } from './campos/cuenta.component';
-export { CuentaTextoComponent } from './campos/cuenta-texto.component';
-export { MailsComponent } from './campos/mails.component';
-export { MontoComponent } from './campos/monto.component';
 export type { Beneficiario } from './cuentas/beneficiario';
 export { ConceptoService } from './cuentas/concepto.service';
 export type { Concepto } from './cuentas/concepto.service';
@@ -11,5 +7,4 @@ export { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 export { TercerosExternosService } from './cuentas/terceros-externos.service';
 export type { DetalleCBU } from './cuentas/terceros-externos.service';
 export { limiteDe } from './limite';
-export type { Limite } from './limite';
 export { TransTercerosExtService, TransferenciasTercerosService } from './transferencias.service';

@@ -1,19 +1,11 @@
 import { formatDay, today } from '../core/calendar/dates';
 import { toCents } from '../core/money';
 import type { Limites } from '../core/resources/contrato.resource';
+import type { Limite } from '../shared/monto/monto.component';
 
-/** How much may be transferred from an account today. */
-export interface Limite {
-  /** As the bank shows it: "1.234,56". */
-  limite?: string;
-  textoLimite?: string;
-  /** What the amount's whole part is held against. */
-  maximo: number;
-}
+export const sinLimite: Limite = { maximo: 10000 };
 
-export const sinLimite: Limite = { limite: undefined, textoLimite: undefined, maximo: 10000 };
-
-/** The transitory limit on its day, else the daily one. */
+/** How much may be transferred today: the transitory limit on its day, else the daily one. */
 export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
   const hoy = today();
   const { fechaDisponibilidad, limitePesos, limiteDolar } = limites?.limiteTransitorio ?? {};

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
+import { MailsComponent } from '../shared/mails/mails.component';
+import { MontoComponent } from '../shared/monto/monto.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
-import { CuentaComponent } from './campos/cuenta.component';
-import { MailsComponent } from './campos/mails.component';
-import { MontoComponent } from './campos/monto.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';

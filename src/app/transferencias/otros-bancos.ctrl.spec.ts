@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { show, testApp } from '../../testing/app';
+import type { UserSource } from '../core/user/user.model';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 import { OtrosBancosCtrl } from './otros-bancos.ctrl';
@@ -14,8 +15,8 @@ const varios = { businessPK: 'VAR', description: 'Varios' };
 const titular = (idTributario: number): DetalleCBU => ({ titulares: [{ idTributario }], descripcionBanco: 'Banco' });
 
 /** The form of a person with the source, the amount and the concept filled in. */
-async function formulario(tipoTransferencia: TipoTransferencia) {
-  const app = testApp({ user: { tipo: 'persona', token: 'abc', cuentas: [] }, params: { tipoTransferencia, data: null } });
+async function formulario(tipoTransferencia: TipoTransferencia, user?: UserSource) {
+  const app = testApp({ user: { tipo: 'persona', token: 'abc', cuentas: [], ...user }, params: { tipoTransferencia, data: null } });
   const screen = await show(OtrosBancosCtrl);
   const ctrl = screen.componentInstance;
   const settled = async () => {
@@ -80,15 +81,27 @@ describe('a destination that the interbank networks are asked about', () => {
     expect(ctrl.datos.cuentaDestino).toBeUndefined();
   });
 
+  it.each([
+    [{ cuit: '30712345671' }, 200, 'S'],
+    [{ cuit: '30700000008' }, 200, 'N'],
+    [{}, 500, false],
+  ])('is a company’s own by the tax number that the bank tells, however late: %o (%i) makes it %s', async (body, status, propia) => {
+    const { ctrl, answer } = await formulario('credin', { tipo: 'empresa', bupAdherenteTipoDocumento: '80' });
+    void ctrl.setCuentaDestino(marta);
+    await answer('/externas/2850', { detalleCBU: titular(30712345671) });
+    await answer('/getCUIT', body, status);
+    expect([ctrl.datos.cuentaPropia, ctrl.datos.titularFijo]).toEqual([propia, !!propia]);
+  });
+
   it('of a company is not the customer’s own, of a person the customer says', async () => {
     const { ctrl, answer, continuar } = await formulario('credin');
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU: titular(30712345671) });
-    expect([ctrl.datos.cuentaPropia, ctrl.titularFijo, continuar().disabled]).toEqual(['N', true, false]);
+    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, continuar().disabled]).toEqual(['N', true, false]);
     ctrl.quitarDestino();
     void ctrl.setCuentaDestino(pedro);
     await answer('/externas/0110', { detalleCBU: titular(20300000003) });
-    expect([ctrl.datos.cuentaPropia, ctrl.titularFijo, continuar().disabled]).toEqual([false, false, true]);
+    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, continuar().disabled]).toEqual([false, false, true]);
   });
 });
 

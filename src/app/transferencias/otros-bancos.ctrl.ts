@@ -1,34 +1,36 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { AdhesionService } from '../adhesion';
 import { addDays } from '../core/calendar/dates';
 import { FeriadosService } from '../core/calendar/feriados.service';
 import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
 import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DateFieldComponent } from '../shared/date/date-field.component';
+import { DatoComponent } from '../shared/dato/dato.component';
 import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
-import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { formatCuit } from '../shared/filters/cuentas';
+import { convertirATextoTipoIdent } from '../shared/identificador/identificador';
+import { IdentificadorComponent } from '../shared/identificador/identificador.component';
+import { MailsComponent } from '../shared/mails/mails.component';
+import { MontoComponent } from '../shared/monto/monto.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
-import { CuentaComponent } from './campos/cuenta.component';
-import { MailsComponent } from './campos/mails.component';
-import { MontoComponent } from './campos/monto.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import { Concepto, ConceptoService } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
-import { convertirATextoTipoIdent, tiposIdentificador } from './identificador';
-import { titularidad } from './titular';
+import { esPersonaJuridica, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 
 /** To an account in another bank: at once, on a chosen day, or as an immediate credit. */
 @Component({
   selector: 'otros-bancos-view',
   imports: [
-    AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, DateFieldComponent, FormsModule, MailsComponent, MontoComponent, NumberValidationDirective,
-    ScreenComponent, SelectorComponent,
+    AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, IdentificadorComponent,
+    MailsComponent, MontoComponent, ScreenComponent, SelectorComponent,
   ], // prettier-ignore
   templateUrl: './views/otrosBancos/nuevo.html',
 })
@@ -37,17 +39,19 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   private readonly genericos = inject(CuentasBeneficiariosService);
   private readonly conceptos = inject(ConceptoService);
   private readonly feriados = inject(FeriadosService);
+  private readonly adhesion = inject(AdhesionService);
   private readonly util = inject(UtilTransferenciaService);
 
   readonly esDiferida = this.tipoTransferencia === 'diferida';
   readonly esCredin = this.tipoTransferencia === 'credin';
   readonly titularidades = CONST_CORE.titularidadCuentaCredin.map(({ key, texto }) => ({ value: key, title: texto }));
-  readonly tiposIdentificador = tiposIdentificador;
   readonly formatCuit = formatCuit;
   readonly propia = [
     { value: 'true', title: 'Si' },
     { value: 'false', title: 'No' },
   ];
+  /** The company's own tax number; the login's where the bank doesn't tell it. */
+  private readonly adherenteCUIT = this.cargarCuit();
   fechaDesde = this.datos.diaPago;
   fechaHasta = this.datos.diaPago;
   diasDeshabilitados: string[] = [];
@@ -61,12 +65,10 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   override get completo(): boolean {
-    const { datos, esPersona } = this;
-    const entero = Math.floor(datos.montoCompleto ?? 0);
+    const { datos } = this;
     return (
       super.completo &&
-      entero >= 1 &&
-      (!esPersona || entero <= datos.maximo) &&
+      datos.montoCompleto! >= 1 &&
       !!datos.concepto &&
       (!datos.concepto.requiereAceptarCondiciones || datos.acepta) &&
       (this.esDiferida ? !this.faltaTipo || !!datos.tipoIdentificador : !!datos.detalleDestino) &&
@@ -85,12 +87,6 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   get titular() {
     return this.datos.detalleDestino?.titulares?.[0];
-  }
-
-  /** The holder's tax number has decided whose account it is. */
-  get titularFijo(): boolean {
-    const { detalleDestino } = this.datos;
-    return !!detalleDestino && !!titularidad(detalleDestino, this.users.user);
   }
 
   get tipoIdentificador(): string {
@@ -112,7 +108,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   override quitarDestino(): void {
-    if (this.titularFijo) this.datos.cuentaPropia = false;
+    if (this.datos.titularFijo) Object.assign(this.datos, { cuentaPropia: false, titularFijo: false });
     super.quitarDestino();
   }
 
@@ -143,15 +139,18 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     const { cuentaOrigen } = this.datos;
     const elegido = () => this.datos.cuentaDestino === destino;
     try {
-      const detalle = await this.whileShown(
-        this.externos.getDetalle({
-          cbu: destino.cbu?.replace('-', ''),
-          alias: destino.cbuAlias || undefined,
-          moneda: cuentaOrigen!.simboloMoneda,
-          esLink: this.esCredin ? 'esCoelsa' : 'esLink',
-        }),
+      const [detalle, cuit] = await this.whileShown(
+        Promise.all([
+          this.externos.getDetalle({
+            cbu: destino.cbu?.replace('-', ''),
+            alias: destino.cbuAlias || undefined,
+            moneda: cuentaOrigen!.simboloMoneda,
+            esLink: this.esCredin ? 'esCoelsa' : 'esLink',
+          }),
+          this.adherenteCUIT,
+        ]),
       );
-      if (elegido()) await this.ponerDetalle(destino, detalle);
+      if (elegido()) await this.ponerDetalle(destino, detalle, cuit);
     } catch (failure) {
       if (!elegido()) return;
       this.quitarDestino();
@@ -159,7 +158,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     }
   }
 
-  private async ponerDetalle(destino: Beneficiario, detalle: DetalleCBU): Promise<void> {
+  private async ponerDetalle(destino: Beneficiario, detalle: DetalleCBU, cuit?: string | null): Promise<void> {
     const { alertaDifiereCBU, alertaErrConexionCoelsa, alertaMensaje = '', cbuCoelsa, alias } = detalle;
     if ((alertaDifiereCBU || alertaErrConexionCoelsa) && !(await this.seguir(alertaMensaje))) {
       this.quitarDestino();
@@ -173,8 +172,8 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       );
     }
     if (alias) destino.cbuAlias = alias;
-    this.datos.cuentaPropia = titularidad(detalle, this.users.user) ?? this.datos.cuentaPropia;
-    this.datos.detalleDestino = detalle;
+    const propia = titularidad(detalle, this.users.user, cuit);
+    Object.assign(this.datos, { detalleDestino: detalle, cuentaPropia: propia ?? this.datos.cuentaPropia, titularFijo: !!propia });
   }
 
   private async seguir(alerta: string): Promise<boolean> {
@@ -183,6 +182,13 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       { text: 'Continuar', type: this.users.buttonClass, onTap: () => true },
     ];
     return (await this.popups.ask(alerta, 'Confirmar', botones).closed) === true;
+  }
+
+  private async cargarCuit(): Promise<string | null | undefined> {
+    const { user } = this.users;
+    if (this.esDiferida || !esPersonaJuridica(user)) return undefined;
+    const answer = await this.adhesion.obtenerCUIT().catch(() => undefined);
+    return answer?.cuit || user.cuitEmpresa;
   }
 
   private async cargarBeneficiarios(): Promise<void> {

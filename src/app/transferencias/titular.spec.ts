@@ -15,9 +15,11 @@ it.each([
   ['a natural person with a company', comercio, '30712345671', 'N'],
   ['a legal person', sociedad, 30712345671, 'S'],
   ['a legal person', sociedad, 20222333445, 'N'],
+  ['a legal person', { ...sociedad, cuitEmpresa: '30-71234567-1' }, 30712345671, 'S'],
+  ['a legal person', { ...sociedad, cuitEmpresa: undefined }, 30712345671, undefined],
   ['a legal person', sociedad, undefined, undefined],
 ])('of %s (%o) the account under the tax number %s is own: %s', (_, user, idTributario, expected) => {
   testApp({ user: { ...user, token: 'abc' } });
   const titulares = idTributario ? [{ idTributario }] : [];
-  expect(titularidad({ titulares }, TestBed.inject(UserService).user)).toBe(expected);
+  expect(titularidad({ titulares }, TestBed.inject(UserService).user, (user as { cuitEmpresa?: string }).cuitEmpresa)).toBe(expected);
 });

@@ -52,7 +52,7 @@ export abstract class TransferenciasCtrl {
 
   /** The destination depends on the source, and is chosen anew after it. */
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
-    Object.assign(this.datos, limiteDe(cuentaOrigen.simboloMoneda, this.datos.limites), { cuentaOrigen });
+    Object.assign(this.datos, { cuentaOrigen, limite: limiteDe(cuentaOrigen.simboloMoneda, this.datos.limites) });
     this.quitarDestino();
   }
 

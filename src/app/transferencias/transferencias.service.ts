@@ -1,9 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { ResultadoFirma, RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
-
-/** "s" asks for the signature at once, "n" leaves the operation to other signers. */
-export type ConFirma = 's' | 'n';
+import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
 interface Transferencia {
   conFirma: ConFirma;
@@ -29,7 +27,7 @@ interface OtroBanco extends ATerceros {
   observacion: string;
   codigoConcepto: string;
   cbuDestino: string;
-  idTributario: string;
+  idTributario: string | number;
   /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
   propia: string | false;
 }

@@ -43,6 +43,10 @@ export class CalendarComponent implements OnInit {
   weeks: string[][] = [];
 
   ngOnInit(): void {
+    this.showChosen();
+  }
+
+  showChosen(): void {
     this.show(this.dia || this.today);
   }
 

@@ -21,8 +21,8 @@ export class ReplaceHtmlDirective {
     this.element.querySelector('a')?.classList.add('sumate');
   }
 
-  @HostListener('click', ['$event.target']) async openChat(tapped: HTMLElement): Promise<void> {
-    if (tapped.tagName !== 'BUTTON') return;
+  @HostListener('click', ['$event.target']) async openChat(tapped: EventTarget | null): Promise<void> {
+    if (!(tapped instanceof HTMLButtonElement)) return;
     try {
       this.media.openWebsite(await this.onBoarding.getURLMesaAyuda());
     } catch (failure) {

@@ -1,35 +1,78 @@
-import { Component, Input } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
+import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
+import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
+import { BuscadorComponent } from '../list/buscador.component';
+import { buscar } from '../list/buscar';
 
 export interface Opcion<T> {
   value: T;
   title: string;
   /** What screen readers say, where the title alone would not do. */
   desc?: string;
+  /** A second line in the list. */
+  detalle?: string;
+  /** It shows, but can't be chosen. */
+  disabled?: boolean;
 }
 
-/** A field that opens the list of what can be chosen. */
-@Component({ selector: 'app-selector', imports: [ModalComponent, IconComponent], templateUrl: './selector.component.html' })
+/**
+ * A field that opens the list of what can be chosen; used with `ngModel`, or with `value` and `elegir`. What stands
+ * inside its tag shows above the list, what is marked `junto` beside the search, and an `<ng-template #fila let-value>`
+ * in place of the titles.
+ */
+@Component({
+  selector: 'app-selector',
+  imports: [BuscadorComponent, IconComponent, ModalComponent, NgTemplateOutlet],
+  templateUrl: './selector.component.html',
+  styleUrl: './selector.component.css',
+})
 export class SelectorComponent<T> extends Field<T> {
+  private readonly whileShown = whileShown();
+
   @Input({ required: true }) opciones!: Opcion<T>[];
   @Input({ required: true }) titulo!: string;
   /** What screen readers say of the list. */
   @Input() etiquetaLista?: string;
   /** What screen readers say of the field, before what is chosen. */
   @Input({ required: true }) etiqueta!: string;
+  @Input() etiquetaCerrar = 'Cerrar pantalla';
   @Input() placeholder = 'Seleccionar';
   /** What shows in place of an empty list. */
   @Input() vacio = '';
+  /** The placeholder of a search above the list; without it there is none. */
+  @Input() buscar?: string;
+  @Input() etiquetaBuscar?: string;
+  /** Is waited for before the list opens, to load it; `false` keeps it closed. */
+  @Input() alAbrir?: () => unknown;
+  /** Is asked before a row is taken; until it says yes the list stays open, and the earlier choice stands. */
+  @Input() acepta?: (value: T) => Promise<boolean>;
+  @Input() override value: T | null = null;
+  @Input() override disabled = false;
+  @Output() readonly elegir = new EventEmitter<T>();
+  @ContentChild('fila') fila?: TemplateRef<{ $implicit: T; enLista: boolean }>;
   open = false;
+  buscado = '';
 
   get elegida(): Opcion<T> | undefined {
     return this.opciones.find(({ value }) => value === this.value);
   }
 
-  choose(opcion: Opcion<T>): void {
-    this.set(opcion.value);
-    this.open = false;
+  get encontradas(): Opcion<T>[] {
+    return buscar(this.opciones, this.buscado, ({ title, detalle }) => [title, detalle]);
   }
+
+  readonly show = oneAtATime(async () => {
+    this.open = !this.alAbrir || (await this.whileShown(Promise.resolve(this.alAbrir()))) !== false;
+  });
+
+  readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {
+    if (this.acepta && !(await this.whileShown(this.acepta(value)))) return;
+    if (this.control) this.set(value);
+    this.elegir.emit(value);
+    this.open = false;
+  });
 }

@@ -1,15 +1,16 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { formatDay } from '../../core/calendar/dates';
 import { formatCents, toCents } from '../../core/money';
+import { CuentaTextoComponent, monedaHablada } from '../../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
 import type { DatosTransferencia } from '../datos-transferencia';
 import type { TipoTransferencia } from '../tipos-transferencia';
 import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
-import { CuentaTextoComponent, monedaHablada } from './cuenta-texto.component';
 
 /** What is transferred, from where, to whom and when. */
 @Component({
   selector: 'detalle-transferencia',
-  imports: [BeneficiarioTextoComponent, CuentaTextoComponent],
+  imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent],
   templateUrl: '../views/templates/detalle.html',
   styleUrl: '../views/templates/detalle.css',
 })

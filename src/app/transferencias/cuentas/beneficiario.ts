@@ -2,7 +2,7 @@
 export interface Beneficiario {
   idCuentaTercero: number;
   /** The holder's name. */
-  beneficiario: string;
+  beneficiario: string | null;
   /** Addresses to notify, joined by ";". */
   mail?: string;
 
@@ -13,6 +13,8 @@ export interface Beneficiario {
   sucursal?: string;
   /** With its check digit at the end. */
   numero?: string;
+  /** An employee's number. */
+  legajo?: string | number;
 
   // In another one.
   /** Or CVU; written with or without "-" after the eighth digit. */
@@ -20,7 +22,7 @@ export interface Beneficiario {
   cbuAlias?: string;
   /** 1 CUIT, 2 CUIL, 3 CDI; 0 or none when unknown. */
   tipoCuit?: number | string | null;
-  cuit?: string | null;
+  cuit?: string | number | null;
 }
 
 export interface ListaBeneficiarios {
@@ -28,5 +30,7 @@ export interface ListaBeneficiarios {
 }
 
 /** Of an account in this bank: "947-12-345678/9". */
-export const numeroFormateado = ({ banco, sucursal, numero = '' }: Partial<Beneficiario>) =>
-  `${banco}-${sucursal}-${numero.slice(0, -1)}/${numero.slice(-1)}`;
+export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
+  const digitos = String(numero ?? '');
+  return `${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
+}

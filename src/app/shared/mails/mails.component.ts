@@ -1,14 +1,14 @@
 import { Component, Input } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { IconComponent } from '../../core/screen/icon.component';
-import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
-import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { OverwriteEmailDirective } from '../directives/overwrite-email.directive';
+import { FieldErrorComponent } from '../form/field-error.component';
 
-/** Up to three addresses that the bank tells of a transfer. Edits the given list; a wrong one makes the form invalid. */
+/** Up to three addresses that the bank tells of an operation. Edits the given list; a wrong one makes the form invalid. */
 @Component({
   selector: 'app-mails',
   imports: [FieldErrorComponent, FormsModule, IconComponent, OverwriteEmailDirective],
-  templateUrl: '../views/templates/mails.html',
+  templateUrl: './mails.component.html',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
   host: { class: 'campo', role: 'group', 'aria-label': 'Correo electrónico' },
 })

@@ -1,12 +1,18 @@
-import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { Component, ViewChild } from '@angular/core';
+import { FormsModule, NgModel } from '@angular/forms';
 import { expect, it } from 'vitest';
 import { show, testApp } from '../../../testing/app';
-import { MontoComponent } from './monto.component';
+import { Limite, MontoComponent } from './monto.component';
 
-@Component({ imports: [FormsModule, MontoComponent], template: '<app-monto [limite]="{ maximo: 1234.56 }" [(ngModel)]="monto" />' })
+@Component({
+  imports: [FormsModule, MontoComponent],
+  template: '<app-monto [limite]="limite" [exigeLimite]="exige" [(ngModel)]="monto" />',
+})
 class Formulario {
   monto: number | null = null;
+  limite: Limite = { maximo: 1234.56 };
+  exige = false;
+  @ViewChild(NgModel) campo!: NgModel;
 }
 
 async function campo(monto: number | null = null) {
@@ -21,7 +27,7 @@ async function campo(monto: number | null = null) {
     input.dispatchEvent(new Event('input'));
     screen.detectChanges();
   };
-  return { formulario: screen.componentInstance, entero, decimales, type };
+  return { screen, formulario: screen.componentInstance, entero, decimales, type };
 }
 
 it.each([
@@ -55,4 +61,20 @@ it.each([
 ])('%d comes back as "%s" and "%s", though it may be above the limit', async (monto, parteEntera, parteDecimal) => {
   const { entero, decimales } = await campo(monto);
   expect([entero.value, decimales.value]).toEqual([parteEntera, parteDecimal]);
+});
+
+it.each<[string, string, Limite, boolean, object | null]>([
+  ['100', '', { maximo: 100 }, true, null],
+  ['100', '50', { maximo: 100 }, true, { limite: true }],
+  ['101', '', { maximo: 100 }, false, null],
+  ['101', '', { limite: '100,00' }, true, null],
+  ['1', '5', {}, false, { decimales: true }],
+])('"%s" and "%s", typed before the limit %o came, enforced: %s, have the errors %o', async (uno, dos, limite, exige, errors) => {
+  const { screen, formulario, entero, decimales, type } = await campo();
+  type(entero, uno);
+  type(decimales, dos);
+  Object.assign(formulario, { limite, exige });
+  screen.changeDetectorRef.markForCheck();
+  screen.detectChanges();
+  expect(formulario.campo.errors).toEqual(errors);
 });

@@ -15,8 +15,7 @@ export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S
 /** An own account with its balance; screen readers hear its kind in full. */
 @Component({
   selector: 'app-cuenta-texto',
-  templateUrl: '../views/templates/cuenta.html',
-  styleUrl: '../views/templates/cuenta.css',
+  templateUrl: './cuenta-texto.component.html',
 })
 export class CuentaTextoComponent {
   @Input({ required: true }) cuenta!: Partial<CuentaPropia>;

@@ -1,0 +1,43 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { Opcion, SelectorComponent } from '../selector/selector.component';
+import { CuentaTextoComponent } from './cuenta-texto.component';
+
+/** A field that opens the list of the customer's own accounts. What stands inside its tag shows above the list. */
+@Component({
+  selector: 'app-cuenta',
+  imports: [CuentaTextoComponent, SelectorComponent],
+  templateUrl: './cuenta.component.html',
+  host: { class: 'campo' },
+})
+export class CuentaComponent {
+  @Input({ required: true }) titulo!: string;
+  @Input({ required: true }) cuentas!: CuentaPropia[];
+  /** Which of them are listed: those that may be debited, unless told otherwise. */
+  @Input() admite: (cuenta: CuentaPropia) => boolean = ({ opera }) => !!opera;
+  /** Which of those listed can't be chosen. */
+  @Input() bloquea?: (cuenta: CuentaPropia) => boolean;
+  /** What shows in place of an empty list. */
+  @Input() vacio = 'No se encontraron cuentas.';
+  /** These three as those of `app-selector`. */
+  @Input() buscar?: string;
+  @Input() alAbrir?: () => unknown;
+  @Input() acepta?: (cuenta: CuentaPropia) => Promise<boolean>;
+  @Input() disabled = false;
+  @Input() cuenta?: Partial<CuentaPropia>;
+  @Output() readonly cuentaChange = new EventEmitter<CuentaPropia>();
+
+  get opciones(): Opcion<CuentaPropia>[] {
+    return this.cuentas.filter(this.admite).map((cuenta) => ({
+      value: cuenta,
+      title: `${cuenta.nombre ?? ''} ${cuenta.tipoYcuentaFormateada}`,
+      detalle: cuenta.isAptoSolicitud ? undefined : cuenta.mensajeSolicitud,
+      disabled: this.bloquea?.(cuenta),
+    }));
+  }
+
+  /** The list may have been fetched anew since it was chosen. */
+  get elegida(): CuentaPropia | null {
+    return this.cuenta ? (this.cuentas.find(({ id }) => id === this.cuenta!.id) ?? (this.cuenta as CuentaPropia)) : null;
+  }
+}

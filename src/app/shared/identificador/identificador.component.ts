@@ -1,0 +1,27 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AwLimitLengthDirective } from '../directives/aw-limit-length.directive';
+import { NumberValidationDirective } from '../directives/number-validation.directive';
+import { SelectorComponent } from '../selector/selector.component';
+import { tiposIdentificador } from './identificador';
+
+/** A tax number's kind, "1" CUIT, "2" CUIL or "3" CDI, and its 11 digits. What stands inside its tag shows above. */
+@Component({
+  selector: 'app-identificador',
+  imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective, SelectorComponent],
+  templateUrl: './identificador.component.html',
+  styles: '.partes { display: flex; gap: 8px; } app-selector { flex: 1 0 104px; } input { flex: 3; min-width: 0; }',
+  host: { class: 'campo', role: 'group' },
+})
+export class IdentificadorComponent {
+  readonly tipos = tiposIdentificador;
+
+  @Input() tipo?: string;
+  @Output() readonly tipoChange = new EventEmitter<string>();
+  @Input() numero = '';
+  @Output() readonly numeroChange = new EventEmitter<string>();
+  /** What is known already is not asked. */
+  @Input() pideTipo = true;
+  @Input() pideNumero = true;
+  @Input() placeholder = 'Número';
+}

@@ -1,0 +1,84 @@
+import { Component, Input, OnChanges, booleanAttribute } from '@angular/core';
+import type { ValidationErrors } from '@angular/forms';
+import { toCents } from '../../core/money';
+import { monedaHablada } from '../cuenta/cuenta-texto.component';
+import { Field } from '../form/field';
+
+export interface Limite {
+  /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
+  limite?: string;
+  textoLimite?: string;
+  /** What the amount's whole part is held against; without it the limit is only shown. */
+  maximo?: number;
+}
+
+/**
+ * An amount in two parts. Its value is the number; half-typed cents are none, and the form's error `decimales`. What
+ * stands inside its tag shows below.
+ */
+@Component({
+  selector: 'app-monto',
+  templateUrl: './monto.component.html',
+  styleUrl: './monto.component.css',
+  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo' },
+})
+export class MontoComponent extends Field<number> implements OnChanges {
+  readonly monedaHablada = monedaHablada;
+
+  @Input() titulo = 'Monto';
+  /** What screen readers say of the two parts. */
+  @Input() etiquetaEntero = 'Ingrese la parte entera a transferir';
+  @Input() etiquetaDecimales = 'Ingrese la parte decimal a transferir';
+  /** How many the whole part may have. */
+  @Input() digitos = 12;
+  @Input() simboloMoneda = '$';
+  @Input() limite?: Limite;
+  /** An amount above the limit is not only marked: it is the form's error `limite`. */
+  @Input({ transform: booleanAttribute }) exigeLimite = false;
+
+  entero = '';
+  decimales = '';
+
+  constructor() {
+    super();
+    this.control?.control?.addValidators(() => this.errores());
+  }
+
+  /** The limit may come after the amount. */
+  ngOnChanges(): void {
+    this.control?.control?.updateValueAndValidity({ emitEvent: false });
+  }
+
+  /** The whole part alone reaches the limit: there is no room for cents. */
+  get alLimite(): boolean {
+    return !!this.entero && Number(this.entero) >= (this.limite?.maximo ?? Infinity);
+  }
+
+  get excedido(): boolean {
+    return this.alLimite && this.centavos > toCents(this.limite!.maximo!);
+  }
+
+  override writeValue(monto: number | null): void {
+    super.writeValue(monto);
+    const cents = toCents(monto ?? 0);
+    this.entero = cents ? String(Math.floor(cents / 100)) : '';
+    this.decimales = cents % 100 ? String(cents % 100).padStart(2, '0') : '';
+  }
+
+  type(parte: 'entero' | 'decimales', input: HTMLInputElement): void {
+    // Soft keyboards pass over `maxlength`.
+    this[parte] = input.value = input.value.replace(/\D/g, '').slice(0, input.maxLength);
+    if (parte === 'entero' && this.alLimite) this.decimales = '00';
+    const completo = this.decimales.length !== 1 && this.entero + this.decimales;
+    this.set(completo ? this.centavos / 100 : null);
+  }
+
+  private get centavos(): number {
+    return Number(this.entero) * 100 + Number(this.decimales);
+  }
+
+  private errores(): ValidationErrors | null {
+    if (this.decimales.length === 1) return { decimales: true };
+    return this.exigeLimite && this.excedido ? { limite: true } : null;
+  }
+}

@@ -1,0 +1,54 @@
+import { Component, ViewChild } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { expect, it, vi } from 'vitest';
+import { settled, show, testApp } from '../../../testing/app';
+import { SelectorComponent } from './selector.component';
+
+@Component({
+  imports: [FormsModule, SelectorComponent],
+  template: '<app-selector titulo="Filial" etiqueta="Filial" [opciones]="opciones" [(ngModel)]="filial" />',
+})
+class Formulario {
+  @ViewChild(SelectorComponent) selector!: SelectorComponent<number>;
+  filial = 1;
+  opciones = [
+    { value: 1, title: 'Centro' },
+    { value: 2, title: 'Norte', detalle: 'Córdoba 100' },
+  ];
+}
+
+async function formulario() {
+  testApp();
+  const host = (await show(Formulario)).componentInstance;
+  return { host, selector: host.selector };
+}
+
+it.each([
+  [undefined, true],
+  [false, false],
+])('waits for its list, which is asked for once; answered %s it opens: %s', async (answer, open) => {
+  const { selector } = await formulario();
+  selector.alAbrir = vi.fn(() => settled().then(() => answer));
+  const taps = [selector.show(), selector.show()];
+  expect(selector.open).toBe(false);
+  await Promise.all(taps);
+  expect(selector.alAbrir).toHaveBeenCalledOnce();
+  expect(selector.open).toBe(open);
+});
+
+it.each([
+  [true, 2, false],
+  [false, 1, true],
+])('a row that is accepted (%s) leaves the choice %i, and the list open: %s', async (accepted, filial, open) => {
+  const { host, selector } = await formulario();
+  selector.acepta = async () => accepted;
+  await selector.show();
+  await selector.choose(host.opciones[1]);
+  expect([host.filial, selector.open]).toEqual([filial, open]);
+});
+
+it('searches the second line too', async () => {
+  const { host, selector } = await formulario();
+  selector.buscado = 'cordoba';
+  expect(selector.encontradas).toEqual([host.opciones[1]]);
+});
