@@ -18,6 +18,7 @@ export interface AppEvents {
   'session:invalidToken': ErrorBody;
   'session:internalError': ErrorBody;
   'session:sessionEnded': string;
+  'session:closed': void;
   'session:errorDeNegocio': ErrorBody;
   'operations:invalidBusinessTime': ErrorBody;
   'operations:invalidState': ErrorBody;

@@ -4,7 +4,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 export interface ErrorBody {
   codigoError?: number | string;
   mensaje?: string;
-  errorCode?: number;
+  errorCode?: number | string;
   [field: string]: unknown;
 }
 
@@ -16,12 +16,12 @@ export function errorBody(failure: unknown): ErrorBody {
 
 const heard = new WeakSet<HttpErrorResponse>();
 
-/** For the interceptors: whoever listened to the event of this refusal tells the customer. */
-export function markReported(failure: HttpErrorResponse): void {
-  heard.add(failure);
+/** Somebody tells the customer of this refusal, so nobody else has to. */
+export function markReported(failure: unknown): void {
+  if (failure instanceof HttpErrorResponse) heard.add(failure);
 }
 
-/** The customer has been told: by the connection alert, or by whoever listens to the session's events. */
+/** The customer has been told: by the connection alert, or by whoever listens to the refusal's event. */
 export function alreadyReported(failure: unknown): boolean {
   return failure instanceof HttpErrorResponse && ([0, 404, 500].includes(failure.status) || heard.has(failure));
 }

@@ -41,10 +41,12 @@ describe('a failed answer', () => {
     [403, { codigoError: 8 }, ['success']],
     [400, { codigoError: -6 }, ['access:noPermitidoTarjeta', 'failure']],
     [400, { codigoError: 104 }, ['operations:invalidState', 'failure']],
-    [400, { codigoError: '104' }, ['failure']],
-    [400, { codigoError: -1, errorCode: -1 }, ['session:errorDeNegocio', 'session:errorDeNegocio', 'failure']],
+    [400, { codigoError: '104' }, ['operations:invalidState', 'failure']],
+    [400, { codigoError: -1, errorCode: -1 }, ['session:errorDeNegocio', 'failure']],
     [400, { errorCode: 201 }, ['session:errorDeNegocio', 'failure']],
     [400, { codigoError: -5, mensaje: 'Otra sesión' }, [['session:sessionEnded', 'Otra sesión'], 'failure']],
+    [200, { codigoError: '-1' }, ['failure']],
+    [200, { errorCode: '0' }, ['success']],
     [500, {}, ['connection:error', 'failure']],
     [404, null, ['connection:error', 'failure']],
     [0, null, ['connection:error', 'failure']],
@@ -91,9 +93,15 @@ it.each([
   ['/onbording/alta/usuario/1', 50_000],
   ['/publico/modo/pagos/pagar', 54_000],
 ])('an answer of %s is waited for %i ms', (path, timeout) => {
-  const { backend } = testApp();
-  TestBed.inject(HttpClient).get(`${ENV.endpoint.url}${path}`).subscribe();
-  expect(backend.expectOne(`${ENV.endpoint.url}${path}`).request.timeout).toBe(timeout);
+  vi.useFakeTimers();
+  testApp();
+  const error = vi.fn();
+  TestBed.inject(HttpClient).post(`${ENV.endpoint.url}${path}`, {}).subscribe({ error });
+  vi.advanceTimersByTime(timeout - 1);
+  expect(error).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(1);
+  expect(error).toHaveBeenCalledWith(expect.objectContaining({ status: 0 }));
+  expect(TestBed.inject(LoadingService).visible).toBe(false);
 });
 
 it('an answer of a session that has ended tells nobody', () => {

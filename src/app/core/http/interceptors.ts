@@ -1,6 +1,7 @@
 import { HttpErrorResponse, HttpInterceptorFn, HttpResponse, HttpRequest } from '@angular/common/http';
-import { inject } from '@angular/core';
-import { EMPTY, Observable, catchError, filter, finalize, of, tap, throwError } from 'rxjs';
+import { NgZone, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { EMPTY, Observable, catchError, filter, finalize, of, takeUntil, tap, throwError } from 'rxjs';
 import { CONST_CORE } from '../config/const-core';
 import { ENV } from '../config/env';
 import { Platform } from '../../../platform/platform';
@@ -9,7 +10,8 @@ import { AppEvents, EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { ActivitySpinner } from './activity-spinner.service';
 import { QUIET } from './api';
-import { errorBody, markReported } from './error-body';
+import { ErrorBody, errorBody, markReported } from './error-body';
+import { outcome } from './outcome';
 
 const { codigosError } = CONST_CORE;
 
@@ -32,18 +34,18 @@ const businessEvents: Record<number, keyof AppEvents> = {
   [codigosError.sinDatos]: 'operations:noData',
 };
 
+function businessEvent({ codigoError, errorCode }: ErrorBody): keyof AppEvents | undefined {
+  const general: number[] = [codigosError.generico, codigosError.errorFechaFeriadaPlazoFijo];
+  return businessEvents[Number(codigoError)] ?? (general.includes(Number(errorCode)) ? 'session:errorDeNegocio' : undefined);
+}
+
 const operationErrorInterceptor: HttpInterceptorFn = (request, next) => {
   const events = inject(EventService);
   return next(request).pipe(
     tap({
       error: (failure: HttpErrorResponse) => {
-        if (failure.status !== 400) return;
-        const body = errorBody(failure);
-        const event = typeof body.codigoError === 'number' ? businessEvents[body.codigoError] : undefined;
-        if (event) events.broadcast(event as 'session:errorDeNegocio', body);
-        if (body.errorCode === codigosError.generico || body.errorCode === codigosError.errorFechaFeriadaPlazoFijo) {
-          events.broadcast('session:errorDeNegocio', body);
-        }
+        const event = failure.status === 400 && businessEvent(errorBody(failure));
+        if (event && events.broadcast(event as 'session:errorDeNegocio', errorBody(failure))) markReported(failure);
       },
     }),
   );
@@ -77,7 +79,7 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
       const body = errorBody(failure);
       const code = String(body.codigoError);
       if (failure.status === 403) {
-        if (code === String(codigosError.sinSaldos)) return of(asSuccess(failure));
+        if (code === String(codigosError.sinSaldos) && !mayChangeSomething(request)) return of(asSuccess(failure));
         const event = sessionEvents[code];
         if (event && events.broadcast(event as 'session:errorLogin', body)) markReported(failure);
       } else if (failure.status === 500 || ((failure.status === 0 || failure.status === 404) && connectivity.isOnline())) {
@@ -92,8 +94,20 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
   );
 };
 
+/** A login or a query does without the balances; an operation that is refused for them has not been made. */
+const mayChangeSomething = ({ method, url }: HttpRequest<unknown>) => method !== 'GET' && url.includes('/privado/');
+
 const asSuccess = ({ status, error, headers, url }: HttpErrorResponse) =>
   new HttpResponse({ status, body: error, headers, url: url ?? undefined });
+
+/** The bank refuses with status 200 too. That is a failure like any other, so that no caller can take it for a success. */
+const refusalInterceptor: HttpInterceptorFn = (request, next) =>
+  next(request).pipe(
+    tap((answer) => {
+      if (!(answer instanceof HttpResponse) || outcome(answer.body) !== 'refused') return;
+      throw new HttpErrorResponse({ status: answer.status, error: answer.body, url: request.url });
+    }),
+  );
 
 /** Puts the one credential on the request that its address asks for; the session's token leaves for the backend only. */
 const httpTokenInterceptor: HttpInterceptorFn = (request, next) => {
@@ -128,11 +142,23 @@ const timeouts: [path: string, milliseconds: number][] = [
   ['/publico/modo/pagos/pagar', 54000],
 ];
 
-/** No answer of the backend is ever taken from a cache, and none is waited for without end. */
-const requestSettingsInterceptor: HttpInterceptorFn = (request, next) =>
+/** Ends the wait as a lost connection does. The phone's own client ignores a request's time-out, so it is kept here. */
+const timeoutInterceptor: HttpInterceptorFn = (request, next) => {
+  const zone = inject(NgZone);
+  const limit = timeouts.find(([path]) => request.url.includes(path))?.[1] ?? Number(ENV.timeouts.httpTimeout);
+  const tooLate = new Observable<never>((wait) => {
+    const end = () => zone.run(() => wait.error(new HttpErrorResponse({ status: 0, url: request.url })));
+    // Inside the zone the timer would keep the application from ever being stable.
+    const timer = zone.runOutsideAngular(() => setTimeout(end, limit));
+    return () => clearTimeout(timer);
+  });
+  return next(request).pipe(takeUntil(tooLate.pipe(takeUntilDestroyed())));
+};
+
+/** No answer of the backend is ever taken from a cache. */
+const noCacheInterceptor: HttpInterceptorFn = (request, next) =>
   next(
     request.clone({
-      timeout: timeouts.find(([path]) => request.url.includes(path))?.[1] ?? Number(ENV.timeouts.httpTimeout),
       setHeaders: {
         'If-Modified-Since': 'Thu, 29 Oct 2000 17:04:19 GMT',
         'Cache-Control': 'no-cache; no-store',
@@ -168,7 +194,9 @@ export const interceptors = [
   activitySpinnerInterceptor,
   operationErrorInterceptor,
   httpLoginErrorInterceptor,
+  refusalInterceptor,
   httpTokenInterceptor,
-  requestSettingsInterceptor,
+  timeoutInterceptor,
+  noCacheInterceptor,
   fileErrorInterceptor,
 ];

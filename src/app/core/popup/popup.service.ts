@@ -4,7 +4,8 @@ import type { ModalOptions } from '@ionic/core';
 import { IonicSafeString, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
-import { alreadyReported, errorBody } from '../http/error-body';
+import { alreadyReported, markReported } from '../http/error-body';
+import { reasonOf } from '../http/outcome';
 import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
 import { safeHtml } from './safe-html';
@@ -93,9 +94,11 @@ export class PopupService {
     return (await this.ask(message, title, buttons).closed) === true;
   }
 
-  /** Tells why a request failed, unless the connection alert has told it: the server's own words, else the given ones. */
+  /** Tells why a request failed, unless the customer has been told already: the bank's own words, else the given ones. */
   async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
-    if (!alreadyReported(failure)) await this.inform(errorBody(failure).mensaje || text, title);
+    if (alreadyReported(failure)) return;
+    markReported(failure);
+    await this.inform(reasonOf(failure) ?? text, title);
   }
 
   private hold(popup: Popup): Popup {

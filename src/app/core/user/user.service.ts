@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { EventService } from '../events/event.service';
 import { Api } from '../http/api';
 import { NavigationService } from '../navigation/navigation.service';
 import { IdleTimer } from '../session/idle-timer';
@@ -12,6 +13,7 @@ export class UserService {
   private readonly data = inject(UserDataService);
   private readonly navigation = inject(NavigationService);
   private readonly idle = inject(IdleTimer);
+  private readonly events = inject(EventService);
   private readonly flagLogin = inject(Api).post<{ flagCode: string }, { data?: { active?: boolean } }>('/login/getFlagLogin');
 
   /** The record held in memory; before login a default one, of the kind of banking chosen last. */
@@ -44,6 +46,7 @@ export class UserService {
   removeUserInformation(): void {
     this.idle.unwatch();
     this.data.clearUserData();
+    this.events.broadcast('session:closed');
   }
 
   getUserToken(): string | null {
