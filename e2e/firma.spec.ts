@@ -117,3 +117,19 @@ for (const [why, text, prepare] of [
     expect(saldos(usuario)).toEqual(before);
   });
 }
+
+for (const [why, path, status, text] of [
+  ['a signature without an answer', firmarYActivar, 0, 'Verifique su/s Últimos Movimientos'],
+  ['a success whose balances fail', '/privado/saldos*', 500, 'La operación se realizó con éxito.'],
+] as const) {
+  test(`no advice to try again covers ${why}`, async ({ app, page }) => {
+    const usuario = await transferir(app, '30111222');
+    await factores.contraseña(app, usuario);
+    await app.answer(path, { status });
+    await confirmar(app);
+    await expect(page.getByText(text)).toBeVisible();
+    // An alert takes 400 ms to open.
+    await page.waitForTimeout(1500);
+    await expect(page.locator('ion-alert')).toHaveCount(0);
+  });
+}

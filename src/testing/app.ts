@@ -29,6 +29,7 @@ export class FakePopups {
   readonly confirm = vi.fn(async () => this.answer);
   readonly ask = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));
   readonly addConfirm = vi.fn(<P>(popup: P) => popup);
+  readonly withdraw = vi.fn();
   readonly closeAll = vi.fn();
   readonly isAnyOpen = vi.fn(async () => false);
   readonly show = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));

@@ -2,7 +2,17 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { Api } from '../core/http/api';
 import { UserService } from '../core/user/user.service';
-import { Data2doFactor, RespuestaFirma, ResultadoFirma, TipoSegundoFactor, clavesEnviadas } from '../segundo-factor';
+import {
+  Data2doFactor,
+  RespuestaFirma,
+  Resultado,
+  ResultadoFirma,
+  TipoSegundoFactor,
+  clavesEnviadas,
+  fallida,
+  leerRespuesta,
+  leerResultado,
+} from '../segundo-factor';
 
 export interface NuevoUsuario {
   nuevoUsuario: string;
@@ -34,14 +44,15 @@ export class AdministracionUsuarioService {
     return respuesta;
   }
 
-  /** Creates the name. Only a refusal comes with a `mensaje`. */
-  async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: Data2doFactor, form: NuevoUsuario): Promise<ResultadoFirma> {
+  /** Creates the name. An answer with a `mensaje` is a signature's, and tells by its mark. */
+  async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: Data2doFactor, form: NuevoUsuario): Promise<Resultado> {
     const claves = clavesEnviadas(tipoSegundoFactor, factor);
-    if (!claves) return {};
+    if (!claves) return fallida('final');
     const { nuevoUsuario: usuario, repitUsuario } = form;
     const respuesta = await this.postFirmar({ tipoSegundoFactor, ...claves, repitUsuario, usuario });
-    if (!respuesta.errorCode && !respuesta.mensaje) this.recordar(true);
-    return respuesta;
+    const resultado = respuesta?.mensaje ? leerResultado(respuesta) : leerRespuesta(respuesta);
+    if (!resultado.error) this.recordar(true);
+    return resultado;
   }
 
   /** The next login asks for a name, or no longer does. */

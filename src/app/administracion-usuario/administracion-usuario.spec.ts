@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
-import { settled, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { UserService } from '../core/user/user.service';
 import { AdministracionUsuarioCtrl } from './administracion-usuario.ctrl';
@@ -63,8 +63,8 @@ it.each([
   expect(TestBed.inject(UserService).user.hasUsuario).toBe(hasUsuario);
 });
 
-it('goes back to the names when there is nothing to sign', () => {
+it('goes back to the names when there is nothing to sign', async () => {
   const { navigation } = testApp({ params: { usuario: null, response: null, modificado: null } });
-  TestBed.createComponent(AltaUsuarioCtrl);
+  await show(AltaUsuarioCtrl);
   expect(navigation.go).toHaveBeenCalledWith('banca.administracion-usuario.inicio');
 });

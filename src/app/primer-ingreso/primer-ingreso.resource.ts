@@ -12,8 +12,6 @@ export interface Firmantes {
   operadoresPendienteDeFirma?: Firmante[] | null;
 }
 
-export type TerminosCreados = RespuestaCreacion & { errorCode?: number };
-
 interface Firmada {
   /** Always empty here: the bank reads the same fields for every signature of an operator. */
   usuario: '';
@@ -31,11 +29,11 @@ interface Firmada {
 export class PrimerIngresoResource {
   private readonly api = inject(Api);
 
-  readonly crearSolicitarFirma = this.api.post<OnboardingDigital, TerminosCreados>('/privado/onboardingTyC/crearYSolicitarFirmaTyC');
+  readonly crearSolicitarFirma = this.api.post<OnboardingDigital, RespuestaCreacion>('/privado/onboardingTyC/crearYSolicitarFirmaTyC');
   readonly firmarActivarTyC = this.api.post<Firmada, ResultadoFirma>('/privado/onboardingTyC/firmarYActivarTyC');
-  readonly firmarYActivar = this.api.post<Firmada, Firmantes & { mensaje?: string }>('/privado/firmaPrimerIngresoZWO/firmarYActivar');
+  readonly firmarYActivar = this.api.post<Firmada, Firmantes>('/privado/firmaPrimerIngresoZWO/firmarYActivar');
 
-  crearYSolicitarFirma({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso): Promise<TerminosCreados> {
+  crearYSolicitarFirma({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso): Promise<RespuestaCreacion> {
     const cuenta = { idCuenta, nroCuentaFormateada };
     return this.postWithQuery('/privado/firmaPrimerIngresoZWO/crearYSolicitarFirma', cuenta, cuenta);
   }

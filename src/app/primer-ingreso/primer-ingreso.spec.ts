@@ -70,8 +70,8 @@ describe('a signature', () => {
   it('of the company takes the mobile key, and leads to who else must sign', async () => {
     const { navigation, answer } = open({ ...cuenta, idOperacion: 9 }, { response: sinFactor });
     const ctrl = TestBed.createComponent(TyCFirmaPICtrl).componentInstance;
-    await ctrl.host.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
-    expect(ctrl.entrega?.operacion).toMatchObject({ idOperacion: 9, tipoSegundoFactor: 'CLAVE_MOVIL' });
+    const desafio = await ctrl.host.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
+    expect(desafio).toMatchObject({ operacion: { idOperacion: 9, tipoSegundoFactor: 'CLAVE_MOVIL' } });
 
     void ctrl.host.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
     const operadoresPendienteDeFirma = [{ nombreApellido: 'ANA SOSA' }];
@@ -85,9 +85,18 @@ describe('a signature', () => {
     expect(navigation.go).toHaveBeenCalledWith('banca.primer-ingreso.tyc-final', { response: operadoresPendienteDeFirma });
   });
 
+  it.each([{ errorCode: '3' }, { icono: '1' }])('of the company that is answered with %j has failed', async (refusal) => {
+    const { navigation, answer } = open({ ...cuenta, idOperacion: 9 }, { response: null });
+    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.host.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
+    const failed = expect(signed).rejects.toMatchObject({ error: { mensaje: 'No' } });
+    await answer('firmaPrimerIngresoZWO/firmarYActivar', { ...refusal, mensaje: 'No' });
+    await failed;
+    expect(navigation.go).not.toHaveBeenCalled();
+  });
+
   it.each([
-    ['0', undefined, [['banca.cuentas']]],
-    ['1', { icono: '1', mensaje: 'No' }, []],
+    ['0', 'continua', [['banca.cuentas']]],
+    ['2', expect.objectContaining({ error: true, mensaje: 'No' }), []],
   ])('of the terms of an account, answered with the mark %s', async (icono, resultado, screens) => {
     const { navigation, answer } = open(null, { response: sinFactor });
     const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.host.firmar!({ contrasena: 'x' }, 'SIN_SEGUNDO_FACTOR');

@@ -4,10 +4,19 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import {
-  Data2doFactor, Entrega, ResultadoFirma, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, clavesEnviadas, leerCreacion,
-} from '../segundo-factor'; // prettier-ignore
+  Data2doFactor,
+  Entrega,
+  RespuestaCreacion,
+  SegundoFactorCtrl,
+  SigningHost,
+  TipoSegundoFactor,
+  clavesEnviadas,
+  esResultado,
+  leerCreacion,
+  leerResultado,
+} from '../segundo-factor';
 import { ResultComponent } from '../shared/result/result.component';
-import { PrimerIngresoResource, TerminosCreados } from './primer-ingreso.resource';
+import { PrimerIngresoResource } from './primer-ingreso.resource';
 
 const comun = {
   botonEmpresa: 'Firmar',
@@ -28,7 +37,7 @@ export class TyCFirmaPICtrl {
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   readonly navigation = inject(NavigationService);
 
-  entrega = this.recibir(screenParams<{ response: TerminosCreados | null }>().response);
+  readonly entrega = this.recibir(screenParams<{ response: RespuestaCreacion | null }>().response);
 
   readonly host: SigningHost = this.firma
     ? {
@@ -42,29 +51,29 @@ export class TyCFirmaPICtrl {
 
   /** What keeps the operation from being signed. */
   get impedimento(): string | undefined {
-    return this.entrega && 'mensaje' in this.entrega ? this.entrega.mensaje : undefined;
+    return this.entrega && esResultado(this.entrega) ? this.entrega.mensaje : undefined;
   }
 
-  private recibir(response: TerminosCreados | null): Entrega | undefined {
+  private recibir(response: RespuestaCreacion | null): Entrega | undefined {
     if (response) return leerCreacion(response, { tarjetaBloqueada: true, byPass: true });
     return this.firma ? { operacion: { idOperacion: this.firma.idOperacion, tipoSegundoFactor: 'CLAVE_MOVIL' } } : undefined;
   }
 
   /** The company's first signature takes the mobile key, whatever the bank has asked for. */
-  private async firmarEmpresa(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<undefined> {
+  private async firmarEmpresa(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     if (tipo !== 'CLAVE_MOVIL' && !(await this.claveMovil.haySemilla())) {
-      this.entrega = { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };
-      return;
+      return { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };
     }
-    const { operadoresPendienteDeFirma: response } = await this.resource.firmarYActivar(this.firmada(factor, tipo));
-    this.navigation.go('banca.primer-ingreso.tyc-final', { response });
+    const respuesta = await this.resource.firmarYActivar(this.firmada(factor, tipo));
+    this.navigation.go('banca.primer-ingreso.tyc-final', { response: respuesta?.operadoresPendienteDeFirma });
+    return 'continua';
   }
 
-  private async firmarCuenta(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<ResultadoFirma | undefined> {
-    const respuesta = await this.resource.firmarActivarTyC(this.firmada(factor, tipo));
-    if (respuesta.icono !== '0') return respuesta;
+  private async firmarCuenta(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
+    const resultado = leerResultado(await this.resource.firmarActivarTyC(this.firmada(factor, tipo)));
+    if (resultado.error) return resultado;
     this.navigation.go('banca.cuentas');
-    return undefined;
+    return 'continua';
   }
 
   private firmada(factor: Data2doFactor, tipoSegundoFactor: TipoSegundoFactor) {

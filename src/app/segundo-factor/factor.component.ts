@@ -1,4 +1,4 @@
-import { Component, Input, OnChanges, SimpleChanges, inject } from '@angular/core';
+import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
 import { BiocatchService } from '../core/collector/biocatch.service';
@@ -32,6 +32,7 @@ export class FactorComponent implements OnChanges {
   @Input({ required: true }) operacion!: DataTransferencia;
   /** Has the operation signed with what was entered. */
   @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
+  @Output() readonly aviso = new EventEmitter<string>();
 
   pantalla?: Pantalla;
   factor: Data2doFactor = {};
@@ -44,6 +45,7 @@ export class FactorComponent implements OnChanges {
   async ngOnChanges({ operacion }: SimpleChanges): Promise<void> {
     if (!operacion) return;
     this.factor = {};
+    this.passcode = '';
     this.pantalla = await this.elegirPantalla();
     void this.collector.declareContext(`firmarOperacion.${this.pantalla}`);
   }
@@ -65,12 +67,21 @@ export class FactorComponent implements OnChanges {
   }
 
   get boton(): string {
-    if (this.user.tipo === 'persona') return this.host.boton ?? 'Transferir';
+    if (this.user.tipo !== 'empresa' || this.pantalla === 'CVVTarjetaModo') return this.host.boton ?? 'Transferir';
     return this.host.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
   }
 
+  get salida(): SigningHost['cancelar'] {
+    const { cancelar } = this.host;
+    return cancelar?.soloConContrasena && this.pantalla !== 'ClaveUsuario' ? undefined : cancelar;
+  }
+
+  get sinBoton(): boolean {
+    return this.pantalla === 'CVVTarjetaModo' && this.host.cvv === 'sinBoton';
+  }
+
   readonly confirmar = oneAtATime(async () => {
-    if (!this.completo) return;
+    if (!this.completo || this.sinBoton) return;
     // Closes the phone's keyboard.
     (document.activeElement as HTMLElement | null)?.blur();
     if (this.pantalla === 'ClaveMovilembebido' && !(await this.generarToken())) return;
@@ -101,7 +112,7 @@ export class FactorComponent implements OnChanges {
       const token = await this.claveMovil.generarToken(this.passcode);
       this.claveIncorrecta = !token;
       if (token) this.factor.claveMovil = token;
-      else if (!this.host.claveIncorrecta) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos');
+      else if (!this.host.claveIncorrecta) this.aviso.emit('Contraseña de Clave Móvil incorrecta');
       return !!token;
     } catch {
       this.pantalla = 'ClaveMovil';

@@ -1,3 +1,4 @@
+import type { ErrorBody } from '../core/http/error-body';
 import type { ResultadoFirma, RespuestaFirma, TipoSegundoFactor } from './operaciones.resource';
 
 /** What the customer entered. Lives as long as the screen that asks for it. */
@@ -25,23 +26,43 @@ export interface DataTransferencia {
   nroTarjetaCoordenadas?: string;
 }
 
-/** What the result screen shows. Its texts may hold markup. */
+/**
+ * Where an operation stopped: before any factor was asked for (queued, or refused), at a company's signature, at the
+ * step that makes it take effect, or with its deletion. Each can fail.
+ */
+export type Paso = 'creacion' | 'firma' | 'final' | 'baja';
+
+/** What came of an operation, and what the result screen shows of it. Its texts may hold markup. */
 export interface Resultado {
+  paso: Paso;
+  error: boolean;
   mensaje: string;
   subtitulo?: string;
   /** "0" success, "1" error, "2" notice; no mark without it. */
   icono?: string;
-  error: boolean;
-  /** Of several operations signed together, each with its own mark; they show in place of the one message. */
+  /** Of several operations together, each with its own mark; they show in place of the one message. */
   varios?: Resultado[];
-  /** The operation has gone through: its detail shows. */
+  /** The operation's detail shows. */
   detalle?: boolean;
   /** The receipt is offered. */
   comprobante?: boolean;
+  /** "Activar" is offered. */
+  activable?: boolean;
+  /** The buttons below it; the host's unless given. */
+  salidas?: Salida[];
+  /** Retitles the signing screen. */
+  titulo?: string;
+  /** The payment date, as "2026-12-24", where the customer had to choose another. */
+  diaPago?: string;
+  /** What the bank answered, or the body of its refusal. */
+  respuesta?: ResultadoFirma;
+  fallo?: ErrorBody;
 }
 
-/** What the widget is given: an operation to sign, or a result that shows at once. */
+/** What the widget is given: an operation to sign or to activate, or a result that shows at once. */
 export type Entrega = { operacion: DataTransferencia } | ({ operacion?: DataTransferencia } & Resultado);
+
+export const esResultado = (entrega: Entrega): entrega is Entrega & Resultado => 'paso' in entrega;
 
 /** A button that leaves the operation for another screen. */
 export interface Salida {
@@ -62,19 +83,10 @@ export interface SigningHost {
   /** What that of a company reads; "Continuar" with the password and "Firmar" with any other factor unless said otherwise. */
   botonEmpresa?: string;
   /** Where "Cancelar" leads, after asking when `pregunta` is set; without it the button is not shown. */
-  cancelar?: { state: string; params?: object; pregunta?: boolean };
-  /**
-   * The host's own signing call, for companies as for persons; the operations service unless given. Answers nothing
-   * when the host goes on by itself.
-   */
-  firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<ResultadoFirma | undefined>;
-  /** The next challenge after a rejected signature; asked for by the operation's id unless given, and not at all when null. */
-  solicitarFirma?: (() => Promise<RespuestaFirma>) | null;
-  /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */
-  claveIncorrecta?: string;
+  cancelar?: { state: string; params?: object; pregunta?: boolean; soloConContrasena?: boolean };
   /** The buttons of the result, "Ir al inicio" among them where it is offered. */
   salidas: Salida[];
-  /** Those shown while a company's operation is signed but not activated, where they differ. */
+  /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */
   salidasActivacion?: Salida[];
   /** The kind of receipt; the operation's own kind unless given. */
   codigoOperacion?: number;
@@ -82,6 +94,20 @@ export interface SigningHost {
   comprobanteAlActivar?: boolean;
   /** The operation can be deleted when its payment date has passed. */
   eliminable?: boolean;
-  /** A result is about to show: the host may retitle its screen, and complete what the result says. */
-  onResultado?: (resultado: Resultado, respuesta?: ResultadoFirma) => void;
+  /** Every result passes here before it shows, wherever it came from: the host may change anything of it. */
+  onResultado?: (resultado: Resultado) => void;
+
+  /**
+   * The host's own signing call, for companies as for persons. Answers a result or a new challenge, as the readers make
+   * them, or "continua" when the host goes on by itself. A request that fails may simply reject.
+   */
+  firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
+  /** The next challenge after a rejected signature; asked for by the operation's id unless given, and not at all when null. */
+  solicitarFirma?: (() => Promise<RespuestaFirma>) | null;
+  /** A card's code signs nothing and ends on the generic error, unless the host's own call takes it or the button is to be left out. */
+  cvv?: 'firma' | 'sinBoton';
+  /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */
+  claveIncorrecta?: string;
+  /** In the colour of the public screens, its alerts too, whoever signs. */
+  publico?: boolean;
 }

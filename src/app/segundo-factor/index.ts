@@ -1,8 +1,10 @@
+export { PantallaFirmaComponent } from './pantalla-firma.component';
 export { SegundoFactorCtrl } from './segundo-factor.ctrl';
-export { irAlInicio } from './host';
-export type { Data2doFactor, DataTransferencia, Entrega, Resultado, Salida, SigningHost } from './host';
-export { leerCreacion, leerFirma } from './leer-creacion';
-export type { RespuestaCreacion } from './leer-creacion';
+export { esResultado, irAlInicio } from './host';
+export type { Data2doFactor, DataTransferencia, Entrega, Paso, Resultado, Salida, SigningHost } from './host';
+export { crearOperacion, leerCreacion, leerFirma } from './leer-creacion';
+export type { LecturaCreacion, RespuestaCreacion } from './leer-creacion';
+export { fallida, leerFallo, leerRespuesta, leerResultado, leerVarios } from './leer-resultado';
 export { OperacionesResource } from './operaciones.resource';
 export type { Firma, RespuestaFirma, ResultadoFirma, TipoSegundoFactor } from './operaciones.resource';
 export { clavesEnviadas } from './operaciones.service';

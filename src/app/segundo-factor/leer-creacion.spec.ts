@@ -1,6 +1,7 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { expect, it } from 'vitest';
 import { CONST_CORE } from '../core/config/const-core';
-import { LecturaCreacion, RespuestaCreacion, leerCreacion } from './leer-creacion';
+import { LecturaCreacion, RespuestaCreacion, crearOperacion, leerCreacion } from './leer-creacion';
 import type { Firma } from './operaciones.resource';
 
 const { sfNecesitaSF, sfCoordenadaBloqueada, sfMensajeCoordenadasInactiva } = CONST_CORE.constantesSF;
@@ -39,12 +40,22 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
     { operacion: { idOperacion: 7 }, mensaje: 'Enviada', error: false },
   ],
   ['created only', { crearResponse: { idOperacion: 7, errorMessage: 'Creada' } }, {}, { mensaje: 'Creada', error: false }],
-  ['refused', { codigoError: -1, mensaje: 'Sin saldo' }, {}, { mensaje: sinComunicacion, error: true }],
-  [
-    'refused in its own words',
-    { codigoError: -1, mensaje: 'Sin saldo' },
-    { mensajeDelServidor: true },
-    { mensaje: 'Sin saldo', error: true },
-  ],
-  ['no answer', {}, { mensajeDelServidor: true }, { mensaje: sinComunicacion, error: true }],
+  ['created only, with its text outside', { crearResponse: { idOperacion: 7 }, errorMessage: 'Creada' }, {}, { mensaje: 'Creada' }],
+  ['of a kind', creada(clave), { tipoOperacion: 68 }, { operacion: { idOperacion: 7, tipoOperacion: 68 } }],
+  ['code "0"', creada(clave, { errorCode: '0' }), { exigeCodigo: true }, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
+  ['no code', creada(clave, { errorCode: undefined }), {}, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
+  ['no code, where one is due', creada(clave, { errorCode: undefined }), { exigeCodigo: true, icono: '2' }, { error: true, icono: '2' }],
+  ['challenge without a kind', creada({ estadoSegunfoFactor: 'ACTIVO' } as Firma), {}, { mensaje: 'del banco', error: true }],
+  ['challenge without an operation', { ...creada(clave), crearResponse: {} }, {}, { mensaje: sinComunicacion, error: true }],
+  ['created without an id', { crearResponse: { errorMessage: 'No se pudo' } }, {}, { mensaje: 'No se pudo', error: true }],
+  ['an id beside a refusal', { idOperacion: 7, errorCode: '3', errorMessage: 'No' }, {}, { mensaje: 'No', error: true }],
+  ['refused', { codigoError: -1, mensaje: 'Sin saldo' }, {}, { mensaje: 'Sin saldo', error: true }],
+  ['done at once', { errorCode: 0, errorMessage: 'Hecha' }, { directa: true }, { paso: 'final', icono: '0', detalle: true }],
+  ['a code alone, where nothing is done at once', { errorCode: 0 }, {}, { error: true }],
+  ['no answer', {}, { directa: true }, { mensaje: sinComunicacion, error: true }],
 ])('%s', (_, respuesta, lectura, entrega) => expect(leerCreacion(respuesta, lectura)).toMatchObject(entrega));
+
+it('a failed request is a refusal with the bank’s reason, whatever else its body holds', async () => {
+  const failure = new HttpErrorResponse({ status: 400, error: { idOperacion: 7, errorMessage: 'Supera el límite' } });
+  expect(await crearOperacion(Promise.reject(failure))).toMatchObject({ paso: 'creacion', error: true, mensaje: 'Supera el límite' });
+});

@@ -1,16 +1,16 @@
 import { CONST_CORE } from '../core/config/const-core';
+import { errorBody } from '../core/http/error-body';
+import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
 import type { DataTransferencia, Entrega } from './host';
+import { leerRespuesta } from './leer-resultado';
 import type { RespuestaFirma } from './operaciones.resource';
 
-/** What a feature's create call answers, or the body of its refusal. */
-export interface RespuestaCreacion {
+/** What a feature's create call answers. */
+export interface RespuestaCreacion extends Verdict {
   crearResponse?: { idOperacion?: number; errorMessage?: string };
   solicitarFirmaResponse?: RespuestaFirma;
   /** Created only: it waits for its signers. */
   idOperacion?: number;
-  errorMessage?: string;
-  codigoError?: number | string;
-  mensaje?: string;
 }
 
 /** In what the features differ. */
@@ -21,40 +21,64 @@ export interface LecturaFirma {
   byPass?: boolean;
   /** The factor is asked for whatever its state. */
   cualquierEstado?: boolean;
+  /** A challenge without an `errorCode` is a refusal. */
+  exigeCodigo?: boolean;
+  /** The mark of a refusal, which has none otherwise. */
+  icono?: '1' | '2';
 }
 
 export interface LecturaCreacion extends LecturaFirma {
-  /** A refusal shows the server's own words. */
-  mensajeDelServidor?: boolean;
+  /** The server's number for the kind of operation: for the receipt, and for a new payment date. */
+  tipoOperacion?: number;
+  /** The bank may do at once what was asked: an `errorCode` of 0 without an operation is the final success. */
+  directa?: boolean;
+  /** What a refusal reads when the bank gives no reason. */
+  sinMotivo?: string;
 }
 
-const { constantesSF, codigosError, mensajeError } = CONST_CORE;
+const { constantesSF, mensajeError } = CONST_CORE;
 const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+
+/** Waits for a create call and reads its answer or its failure. Never rejects. */
+export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>, lectura: LecturaCreacion = {}): Promise<Entrega> {
+  return evenIfRefused(creacion).then(
+    (respuesta) => leerCreacion(respuesta, lectura),
+    (failure) => ({ ...rechazo(reasonOf(errorBody(failure)) || lectura.sinMotivo || sinComunicacion, lectura), fallo: errorBody(failure) }),
+  );
+}
 
 /** Reads the answer of a create call: an operation to sign, or the result that ends it here. */
 export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: LecturaCreacion = {}): Entrega {
-  const { solicitarFirmaResponse, crearResponse, codigoError, mensaje } = respuesta;
-  if (solicitarFirmaResponse) return leerFirma(solicitarFirmaResponse, { idOperacion: crearResponse?.idOperacion }, lectura);
-  const creada = respuesta.idOperacion ? respuesta : crearResponse;
-  if (creada) return { operacion: { idOperacion: creada.idOperacion }, mensaje: creada.errorMessage ?? '', error: false };
-  const propio = lectura.mensajeDelServidor && codigoError === codigosError.generico && mensaje;
-  return { mensaje: propio || sinComunicacion, error: true };
+  const { solicitarFirmaResponse: desafio, crearResponse } = respuesta;
+  const idOperacion = (desafio ? undefined : respuesta.idOperacion) || crearResponse?.idOperacion;
+  const operacion = { idOperacion, tipoOperacion: lectura.tipoOperacion };
+  const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || respuesta.errorMessage || crearResponse?.errorMessage;
+
+  if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerFirma(desafio, operacion, lectura);
+  if (idOperacion && outcome(respuesta) !== 'refused')
+    return { operacion, paso: 'creacion', error: false, mensaje: mensaje ?? '', respuesta };
+  if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
+  return { ...rechazo(respuesta.mensaje || mensaje || lectura.sinMotivo || sinComunicacion, lectura), respuesta };
 }
 
 /** Reads a challenge that came alone, for the given operation. */
-export function leerFirma(respuesta: RespuestaFirma, operacion: DataTransferencia = {}, lectura: LecturaFirma = {}): Entrega {
-  const { errorCode, errorKeyMessage, firma } = respuesta;
-  const mensaje = respuesta.errorMessage || mensajeError.generico;
+export function leerFirma(respuesta: RespuestaFirma = {}, operacion: DataTransferencia = {}, lectura: LecturaFirma = {}): Entrega {
+  const { errorKeyMessage, firma } = respuesta;
+  const rechazada = (mensaje = respuesta.errorMessage || reasonOf(respuesta) || mensajeError.generico) => ({
+    ...rechazo(mensaje, lectura),
+    operacion,
+    respuesta,
+  });
   const sinFactor =
     errorKeyMessage === constantesSF.sfNecesitaSF || (lectura.tarjetaBloqueada && errorKeyMessage === constantesSF.sfCoordenadaBloqueada);
-  if (errorCode || sinFactor || !firma) return { operacion, mensaje, error: true };
+  const dicho = outcome(respuesta);
+  if (dicho === 'refused' || (dicho === 'unsaid' && lectura.exigeCodigo) || sinFactor || !firma) return rechazada();
 
   const { coordenadas, nroTarjetaCoordenadas, estadoSegunfoFactor, tieneByPassActivo } = firma;
   const tipoSegundoFactor = lectura.byPass && tieneByPassActivo ? 'SIN_SEGUNDO_FACTOR' : firma.tipoSegundoFactor;
-  const usable = tipoSegundoFactor === 'SIN_SEGUNDO_FACTOR' || estadoSegunfoFactor === constantesSF.sfActivo;
-  if (usable || lectura.cualquierEstado) {
-    return { operacion: { ...operacion, tipoSegundoFactor, coordenadas, nroTarjetaCoordenadas } };
-  }
-  const inactiva = tipoSegundoFactor === 'TARJETA_COORDENADAS';
-  return { operacion, mensaje: inactiva ? constantesSF.sfMensajeCoordenadasInactiva : mensaje, error: true };
+  const usable = tipoSegundoFactor === 'SIN_SEGUNDO_FACTOR' || estadoSegunfoFactor === constantesSF.sfActivo || lectura.cualquierEstado;
+  if (tipoSegundoFactor && usable) return { operacion: { ...operacion, tipoSegundoFactor, coordenadas, nroTarjetaCoordenadas } };
+  return rechazada(tipoSegundoFactor === 'TARJETA_COORDENADAS' ? constantesSF.sfMensajeCoordenadasInactiva : undefined);
 }
+
+const rechazo = (mensaje: string, { icono }: LecturaFirma) => ({ paso: 'creacion', error: true, mensaje, icono }) as const;

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
 
 /** "SIN_SEGUNDO_FACTOR" is the login password. */
 export type TipoSegundoFactor = 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS' | 'TARJETA_CVV';
@@ -16,25 +17,18 @@ export interface Firma {
   tieneByPassActivo?: boolean;
 }
 
-export interface RespuestaFirma {
-  errorCode?: number;
+export interface RespuestaFirma extends Verdict {
   errorKeyMessage?: string;
-  errorMessage?: string;
   firma?: Firma;
 }
 
 /** The bank's word on a signature or an activation. */
-export interface ResultadoFirma {
-  mensaje?: string;
-  /** "0" success, "1" error, "2" notice. */
-  icono?: string;
+export interface ResultadoFirma extends Verdict {
   /** The text "true" offers the receipt. */
   imprimeComprobante?: string;
   /** This operator may activate the operation now. */
   aptoActivacion?: boolean;
   datosAdicionales?: unknown;
-  errorCode?: number;
-  errorMessage?: string;
 }
 
 interface ClavesEnviadas {
@@ -57,7 +51,7 @@ export class OperacionesResource {
     '/privado/operaciones/firmarMultiples',
   );
   readonly firmarYActivar = this.api.post<Id & ClavesEnviadas, ResultadoFirma>('/privado/operaciones/firmarYActivar');
-  readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number; diaPago: string | null }, unknown>(
+  readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number; diaPago: string }, unknown>(
     '/privado/operaciones/cambiarFecha',
   );
   readonly eliminarOperacion = this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion');

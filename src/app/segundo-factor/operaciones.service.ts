@@ -1,33 +1,35 @@
 import { Injectable, inject } from '@angular/core';
-import type { Data2doFactor } from './host';
-import { OperacionesResource, ResultadoFirma, TipoSegundoFactor } from './operaciones.resource';
+import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import type { Data2doFactor, Resultado } from './host';
+import { fallida, leerFirmada, leerResultado, leerVarios } from './leer-resultado';
+import { OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
 
-/** Signs and activates what the features have created. */
+/** Signs and activates what the features have created. A failed request rejects. */
 @Injectable({ providedIn: 'root' })
 export class OperacionesService {
   private readonly resource = inject(OperacionesResource);
 
   /** For companies: others may still have to sign, and the activation is a step of its own. */
-  async firmar(idOperacion: number | undefined, tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<ResultadoFirma | undefined> {
+  async firmar(idOperacion: number | undefined, tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const claves = clavesEnviadas(tipo, factor);
-    return claves && this.resource.firmar({ idOperacion, tipoSegundoFactor: tipo, ...claves });
+    if (!claves) return fallida('firma');
+    return leerFirmada(await evenIfRefused(this.resource.firmar({ idOperacion, tipoSegundoFactor: tipo, ...claves })));
   }
 
-  async firmarYActivar(
-    idOperacion: number | undefined,
-    tipo: TipoSegundoFactor,
-    factor: Data2doFactor,
-  ): Promise<ResultadoFirma | undefined> {
+  async firmarYActivar(idOperacion: number | undefined, tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const claves = clavesEnviadas(tipo, factor);
-    return claves && this.resource.firmarYActivar({ idOperacion, tipoSegundoFactor: tipo, ...claves });
+    if (!claves) return fallida('final');
+    return leerResultado(await evenIfRefused(this.resource.firmarYActivar({ idOperacion, tipoSegundoFactor: tipo, ...claves })));
   }
 
-  firmarMultiple(idOperaciones: number[], tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<ResultadoFirma[]> {
-    return this.resource.firmarMultiple({ idOperaciones, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) });
+  async firmarMultiple(idOperaciones: number[], tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
+    const respuestas = await this.resource.firmarMultiple({ idOperaciones, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) });
+    if (Array.isArray(respuestas) && respuestas.length) return leerVarios('firma', respuestas.map(leerFirmada));
+    return fallida('firma', reasonOf(respuestas));
   }
 
-  activar(idOperacion: number | undefined): Promise<ResultadoFirma> {
-    return this.resource.activar({ idOperacion });
+  async activar(idOperacion: number | undefined): Promise<Resultado> {
+    return leerResultado(await evenIfRefused(this.resource.activar({ idOperacion })));
   }
 }
 

@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
@@ -6,27 +7,38 @@ import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
 import type { TipoUsuario } from '../core/user/user.model';
-import { Entrega, SegundoFactorCtrl, SigningHost, irAlInicio } from '.';
+import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta } from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
 const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' };
 const conClave = { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
 
 let host: SigningHost;
-let entrega: Entrega;
+let propias: boolean;
+let entrega: Entrega | Promise<Entrega> | null;
 
 @Component({
-  imports: [SegundoFactorCtrl],
-  template: '<app-segundo-factor [host]="host" [entrega]="entrega"><ng-template #detalle>Su detalle</ng-template></app-segundo-factor>',
+  imports: [PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado" [host]="host" [entrega]="entrega">
+      <ng-template #detalle let-resultado>Su detalle {{ resultado.diaPago }}</ng-template>
+      @if (propias) {
+        <ng-template #mensaje let-resultado>Dice: {{ resultado.mensaje }}</ng-template>
+        <ng-template #pie>Su pie</ng-template>
+      }
+    </app-pantalla-firma>
+  `,
 })
 class Pantalla {
   readonly host = host;
   readonly entrega = entrega;
+  readonly propias = propias;
 }
 
 beforeEach(() => {
   host = { salidas: [irAlInicio], salidasActivacion: [otra], onResultado: vi.fn() };
   entrega = { operacion: conClave };
+  propias = false;
 });
 
 /** The widget on a screen of its own; gestures wait until everything has settled. */
@@ -34,9 +46,12 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
   const app = testApp({ user: { tipo, token: 'abc', cuentas: [] } });
   await prepare(app);
   const screen = await show(Pantalla);
-  const element = screen.nativeElement as HTMLElement;
+  await settled();
+  const element = screen.nativeElement.querySelector('main') as HTMLElement;
   return {
     ...app,
+    title: () => screen.nativeElement.querySelector('h1').textContent,
+    busy: (button: string) => [...element.querySelectorAll('button')].find((found) => found.textContent.trim() === button)!.disabled,
     /** Every text that shows, in its order. */
     shown: () => {
       const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
@@ -66,7 +81,7 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
       [...element.querySelectorAll('button')].find(named)!.click();
       await screen.whenStable();
     },
-    answer: async (path: string, body: object, status = 200) => {
+    answer: async (path: string, body: object | null, status = 200) => {
       const sent = app.backend.expectOne(({ url }) => url.endsWith(path));
       if (status) sent.flush(body, { status, statusText: 'x' });
       else sent.error(new ProgressEvent('error'));
@@ -98,14 +113,20 @@ describe('a signature', () => {
     backend.verify();
   });
 
-  it.each<[TipoUsuario, object, string[]]>([
+  it.each<[TipoUsuario, object | null, string[]]>([
     ['persona', { mensaje: 'Hecha', icono: '0' }, ['Hecha', 'Su detalle', 'Ir al inicio']],
     ['persona', { mensaje: 'Hecha', icono: '0', imprimeComprobante: 'true' }, ['Hecha', 'Comprobante', 'Su detalle', 'Ir al inicio']],
     ['persona', { mensaje: 'Sin saldo', icono: '1' }, ['Sin saldo', 'Ir al inicio']],
-    ['persona', {}, [generico.trim(), 'Ir al inicio']],
+    ['persona', { mensaje: 'Hecha', icono: 0 }, ['Hecha', 'Su detalle', 'Ir al inicio']],
+    ['persona', { mensaje: 'En proceso', icono: '2', imprimeComprobante: 'false' }, ['En proceso', 'Ir al inicio']],
+    ['persona', { mensaje: 'Sin marca' }, ['Sin marca', 'Ir al inicio']],
+    ['persona', { codigoError: -1, mensaje: 'No', icono: '0' }, ['No', 'Ir al inicio']],
+    ['persona', { errorMessage: 'No' }, ['No', 'Ir al inicio']],
+    ['persona', null, [comunicacionSF, 'Ir al inicio']],
+    ['empresa', null, [generico.trim(), 'Ir al inicio']],
     ['empresa', { mensaje: 'Firmada', icono: '0', aptoActivacion: true }, ['Firmada', 'Activar', 'Otra transferencia']],
     ['empresa', { mensaje: 'Firmada', icono: '0', imprimeComprobante: 'true' }, ['Firmada', 'Ir al inicio']],
-    ['empresa', { mensaje: 'Rechazada', icono: '1', aptoActivacion: true }, ['Rechazada', 'Ir al inicio']],
+    ['empresa', { mensaje: 'Rechazada', icono: 1, aptoActivacion: true }, ['Rechazada', 'Ir al inicio']],
   ])('of a %s answered with %o shows %o', async (tipo, body, expected) => {
     const { answer, shown } = await signing(tipo);
     await answer(pathOf[tipo], body);
@@ -116,15 +137,16 @@ describe('a signature', () => {
     ['persona', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Ir al inicio']],
     ['persona', 400, { codigoError: 105, mensaje: 'Fecha vencida' }, ['Fecha vencida', 'Ir al inicio']],
     ['persona', 0, {}, [comunicacionSF, 'Ir al inicio']],
+    ['persona', 504, { mensaje: 'Gateway Timeout' }, [comunicacionSF, 'Ir al inicio']],
     ['persona', 500, {}, [generico.trim(), 'Ir al inicio']],
     ['empresa', 0, {}, [generico.trim(), 'Otra transferencia']],
     ['empresa', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Otra transferencia']],
-    ['empresa', 400, { codigoError: 152, mensaje: 'Clave errónea' }, ['Clave errónea', 'Ir al inicio']],
+    ['empresa', 400, { codigoError: '152', mensaje: 'Clave errónea' }, ['Clave errónea', 'Ir al inicio']],
   ])('of a %s that fails with %i %o shows %o', async (tipo, status, body, expected) => {
     const { answer, shown, backend } = await signing(tipo);
     await answer(pathOf[tipo], body, status);
     expect(shown()).toEqual(expected);
-    expect(host.onResultado).toHaveBeenLastCalledWith(expect.objectContaining({ error: true }), undefined);
+    expect(host.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
     backend.verify();
   });
 
@@ -156,6 +178,13 @@ describe('a signature', () => {
     expect(shown()).toEqual(['Una', 'Otra', 'Ir al inicio']);
   });
 
+  it('of several operations that is answered with none has failed', async () => {
+    entrega = { operacion: { ...conClave, idOperaciones: [7, 8] } };
+    const { answer, shown } = await signing('empresa');
+    await answer('/operaciones/firmarMultiples', null);
+    expect(shown()).toEqual([generico.trim(), 'Ir al inicio']);
+  });
+
   it('with a factor that the bank signs no operations with sends nothing, and is no success', async () => {
     entrega = { operacion: { idOperacion: 7, tipoSegundoFactor: 'TARJETA_CVV' } };
     const { enter, tap, backend, shown } = await widget('persona');
@@ -164,13 +193,78 @@ describe('a signature', () => {
     expect(shown()).toEqual([generico.trim(), 'Ir al inicio']);
     backend.verify();
   });
+});
 
-  it('of the host’s own goes through the host, whoever signs; without an answer the host goes on', async () => {
-    host.firmar = vi.fn(async () => undefined);
+describe('a host', () => {
+  it('signs by its own call, whoever signs, and may go on by itself', async () => {
+    host.firmar = vi.fn(async () => 'continua' as const);
     const { backend, shown } = await signing('empresa');
     expect(host.firmar).toHaveBeenCalledWith({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
     expect(shown()).toContain('Continuar');
     backend.verify();
+  });
+
+  it('answers its call with a new challenge, or with a result that has the balances fetched', async () => {
+    const tarjeta = { tipoSegundoFactor: 'TARJETA_COORDENADAS', coordenadas: ['A1', 'B2'] };
+    host.firmar = vi
+      .fn()
+      .mockResolvedValueOnce({ operacion: tarjeta })
+      .mockResolvedValueOnce(leerRespuesta({ errorCode: '0' }, 'Creada'));
+    const { type, tap, shown, backend } = await signing('persona');
+    await type('coordenadaA', '11');
+    await type('coordenadaB', '22');
+    await tap('Transferir');
+    expect(host.firmar).toHaveBeenLastCalledWith({ coordenadaA: '11', coordenadaB: '22' }, 'TARJETA_COORDENADAS');
+    expect(shown()).toEqual(['Creada', 'Su detalle', 'Ir al inicio']);
+    backend.expectOne(({ url }) => url.endsWith('/privado/saldos'));
+  });
+
+  it.each<[SigningHost['cvv'], string]>([
+    [undefined, generico.trim()],
+    ['firma', 'Pagada'],
+  ])('with cvv %s ends a card’s code on %s', async (cvv, expected) => {
+    host = { ...host, cvv, firmar: async () => leerRespuesta({}, 'Pagada') };
+    entrega = { operacion: { tipoSegundoFactor: 'TARJETA_CVV' } };
+    const { enter, tap, shown } = await widget('empresa');
+    await enter('012');
+    await tap('Transferir');
+    expect(shown()[0]).toBe(expected);
+  });
+
+  it('may withhold the activation and change text, exits and title', async () => {
+    host.onResultado = (resultado) =>
+      Object.assign(resultado, { mensaje: 'Creada', activable: false, salidas: [irAlInicio], titulo: 'Listo' });
+    const { answer, shown, title } = await signing('empresa');
+    await answer(pathOf.empresa, { mensaje: 'Firmada', aptoActivacion: true });
+    expect([title(), ...shown()]).toEqual(['Listo', 'Creada', 'Ir al inicio']);
+  });
+
+  it('hears of a result that is handed in, and may word the card and add below it', async () => {
+    entrega = fallida('creacion', 'Sin factor');
+    propias = true;
+    const { shown, title } = await widget('persona');
+    expect([title(), ...shown()]).toEqual(['Firmar', 'Dice: Sin factor', 'Su pie', 'Ir al inicio']);
+    expect(host.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ paso: 'creacion', error: true }));
+  });
+});
+
+describe('the screen', () => {
+  it('takes the result’s title once the signature is answered', async () => {
+    const { answer, title } = await signing('persona');
+    expect(title()).toBe('Firmar');
+    await answer(pathOf.persona, { mensaje: 'Hecha', icono: '0' });
+    expect(title()).toBe('Resultado');
+  });
+
+  it('without its record leads to where "Cancelar" does', async () => {
+    entrega = null;
+    host.cancelar = otra;
+    expect((await widget('persona')).navigation.go).toHaveBeenCalledWith(otra.state);
+  });
+
+  it('shows why a challenge that it waited for did not come', async () => {
+    entrega = Promise.reject(new HttpErrorResponse({ status: 400, error: { mensaje: 'Ya firmada' } }));
+    expect((await widget('empresa')).shown()).toEqual(['Ya firmada', 'Ir al inicio']);
   });
 });
 
@@ -196,17 +290,28 @@ describe('an activation', () => {
 
   it('whose payment date has passed asks for another, and activates again', async () => {
     vi.useFakeTimers({ now: new Date('2027-01-01T02:00:00Z'), toFake: ['Date'] });
-    const { answer, tap, shown } = await widget('empresa');
+    const { answer, tap, shown, busy, popups } = await widget('empresa');
     await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
     expect(shown().slice(0, 2)).toEqual(['Fecha vencida', 'Debe ingresar una nueva Fecha de Pago']);
     await answer('/privado/feriados/20261231/20270330', []);
     await tap('Activar');
-    await answer('/operaciones/cambiarFecha', { codigoError: 105, mensaje: 'Fecha inhábil' }, 400);
-    expect(shown()[0]).toBe('Fecha inhábil');
+    await answer('/operaciones/cambiarFecha', { errorCode: 3, errorMessage: 'Fecha inhábil' });
+    expect(popups.failure).toHaveBeenCalledOnce();
+    expect(shown()).toContain('Ir al inicio');
     await tap('Activar');
     expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
+    expect(busy('Activar')).toBe(true);
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
-    expect(shown()).toEqual(['Activada', 'Su detalle', 'Ir al inicio']);
+    expect(shown()).toEqual(['Activada', 'Su detalle 2026-12-31', 'Ir al inicio']);
+  });
+
+  it('whose payment date has passed is deleted where the host allows it', async () => {
+    host.eliminable = true;
+    const { answer, tap, shown } = await widget('empresa');
+    await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
+    await tap('Eliminar Operación');
+    expect(await answer('/operaciones/eliminarOperacion', { mensaje: 'Eliminada' })).toEqual({ idOperacion: 7 });
+    expect(shown()).toEqual(['Eliminada', 'Ir al inicio']);
   });
 });
 
@@ -214,7 +319,7 @@ it('the receipt is shared from the phone, by the host’s kind or else the opera
   entrega = { operacion: { idOperacion: 7, tipoOperacion: 8, activarOperacion: true } };
   host.comprobanteAlActivar = true;
   const { answer, tap, platform } = await widget('empresa', ({ platform }) => (platform.isNative = true));
-  await answer('/operaciones/activar', { mensaje: 'Activada', imprimeComprobante: 'true' });
+  await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0', imprimeComprobante: 'true' });
   await tap('Compartir comprobante');
   host.codigoOperacion = 10;
   TestBed.inject(EventService).broadcast('share:pdf');
@@ -271,7 +376,7 @@ it('a refusal for the business hours ends an operation that waits for its factor
 
   TestBed.resetTestingModule();
   const signed = await signing('persona');
-  await signed.answer(pathOf.persona, { mensaje: 'Hecha' });
+  await signed.answer(pathOf.persona, { mensaje: 'Hecha', icono: '0' });
   signed.refuse('Fuera de horario');
   expect(signed.shown()).toEqual(['Hecha', 'Su detalle', 'Ir al inicio']);
 });

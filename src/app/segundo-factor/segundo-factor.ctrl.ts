@@ -1,27 +1,32 @@
-import { Component, ContentChild, Input, OnChanges, SimpleChanges, TemplateRef, inject } from '@angular/core';
+import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ClaveMovilTotp } from '../clave-movil';
 import { BiocatchService } from '../core/collector/biocatch.service';
 import { CONST_CORE } from '../core/config/const-core';
+import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
 import { DocumentViewer } from '../core/files/document-viewer';
 import { FileService } from '../core/files/file.service';
-import { ErrorBody, errorBody } from '../core/http/error-body';
+import { ErrorBody } from '../core/http/error-body';
+import { codeOf, reasonOf } from '../core/http/outcome';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
+import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
-import type { Data2doFactor, DataTransferencia, Entrega, Resultado, Salida, SigningHost } from './host';
-import { leerFallo, leerFinal, leerResultado, leerVarios } from './leer-resultado';
-import type { ResultadoFirma } from './operaciones.resource';
+import { Data2doFactor, DataTransferencia, Entrega, Paso, Resultado, SigningHost, esResultado, irAlInicio } from './host';
+import { fallida, leerFallo } from './leer-resultado';
 import { OperacionesService } from './operaciones.service';
+import { Plantillas } from './plantillas';
 import { SegundoFactorService } from './segundo-factor.service';
 import { SolicitaFechaComponent } from './solicita-fecha.component';
 
 const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
+const { generico, comunicacionSF } = CONST_CORE.mensajeError;
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -29,112 +34,115 @@ const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
  */
 @Component({
   selector: 'app-segundo-factor',
-  imports: [FactorComponent, FinalizarOperacionComponent, SolicitaFechaComponent],
+  imports: [FactorComponent, FinalizarOperacionComponent, IfStateDirective, SolicitaFechaComponent],
   templateUrl: './views/templateSF.html',
-  host: { class: 'formulario' },
+  host: { class: 'formulario', '[class.banca-publica]': 'host.publico' },
 })
-export class SegundoFactorCtrl implements OnChanges {
+export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly operaciones = inject(OperacionesService);
   private readonly segundoFactor = inject(SegundoFactorService);
   private readonly cuentas = inject(CuentasService);
   private readonly files = inject(FileService);
   private readonly documents = inject(DocumentViewer);
   private readonly popups = inject(PopupService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly totp = inject(ClaveMovilTotp);
   private readonly isNative = inject(Platform).isNative;
-  private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
+  private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
   private readonly collector = inject(BiocatchService);
+  readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  @Input({ required: true }) entrega!: Entrega;
-  /** `<ng-template #detalle>` within the widget's tag: what the result tells of the operation. */
-  @ContentChild('detalle') readonly detalle?: TemplateRef<unknown>;
+  /** Each new one starts over, and activates again where it says so. One that rejects shows why. */
+  @Input({ required: true }) entrega!: Entrega | Promise<Entrega>;
+  @Input() plantillas: Plantillas = this;
+  @Output() readonly mostrado = new EventEmitter<Resultado>();
 
   operacion: DataTransferencia = {};
   resultado?: Resultado;
-  /** Between a company's signature and its activation. A failed signature stays there too, unless its factor was wrong. */
-  sinActivar = false;
   solicitarFecha = false;
+  /** A call of the widget is on its way, and will tell by itself how it ended. */
+  private esperando = false;
+  private refrescando = false;
 
   constructor() {
+    super();
     this.listenToRefusals();
     listen('download:pdf', () => this.generarPdf({ share: false }));
     listen('share:pdf', () => this.generarPdf({ share: true }));
   }
 
-  ngOnChanges({ entrega }: SimpleChanges): void {
+  async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
     if (!entrega) return;
-    this.operacion = this.entrega.operacion ?? {};
-    this.resultado = 'mensaje' in this.entrega ? this.entrega : undefined;
-    this.sinActivar = this.solicitarFecha = false;
-    if (this.operacion.activarOperacion) void this.activar();
+    // Also what is there already arrives after this drawing, so that the host may retitle its screen.
+    const recibida = await this.esperar(Promise.resolve(this.entrega), 'creacion');
+    if (entrega.currentValue === this.entrega) this.recibir(recibida);
   }
 
-  get salidas(): Salida[] {
-    return (this.sinActivar && this.host.salidasActivacion) || this.host.salidas;
-  }
+  readonly firmar = async (factor: Data2doFactor): Promise<void> => {
+    const enDosPasos = !this.host.firmar && (this.user.tipo === 'empresa' || !!this.operacion.idOperaciones?.length);
+    const respuesta = await this.esperar(this.enviarFirma(factor, enDosPasos), enDosPasos ? 'firma' : 'final');
+    if (respuesta === 'continua') return;
+    if (!esResultado(respuesta)) return this.recibir(respuesta);
 
-  /** The host signs, or several operations together, or a company in two steps, or a person in one. */
-  readonly firmar = (factor: Data2doFactor): Promise<void> => {
-    const { host, operaciones } = this;
-    const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
-    const firma = <T>(answer: Promise<T>, read: (respuesta: T) => void) =>
-      this.whileShown(answer).then(read, (failure) => this.leerFirmaFallida(failure));
-
-    if (host.firmar) return firma(host.firmar(factor, tipo), (respuesta) => respuesta && this.mostrar(leerFinal(respuesta), respuesta));
-    if (idOperaciones?.length) {
-      return firma(operaciones.firmarMultiple(idOperaciones, tipo, factor), (respuestas) => this.mostrar(leerVarios(respuestas)));
-    }
-    if (this.esEmpresa) return firma(operaciones.firmar(idOperacion, tipo, factor), (respuesta) => this.leerFirma(respuesta));
-    return firma(operaciones.firmarYActivar(idOperacion, tipo, factor), (respuesta) => this.leerActivacion(respuesta, true));
+    const { error, fallo, activable, varios } = respuesta;
+    const claveErronea = codeOf(fallo) === errorFirma;
+    // A company's operation still waits after a signature that failed for another reason than its factor.
+    const sinActivar = enDosPasos && (activable || (fallo && !claveErronea));
+    this.mostrar(sinActivar ? { ...respuesta, salidas: this.host.salidasActivacion ?? [irAlInicio] } : respuesta);
+    if (enDosPasos && !error && !varios) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
+    if (claveErronea && !enDosPasos) void this.reintentarFirma(this.resultado!.mensaje);
+    // The code may have been refused because this device's clock has gone astray.
+    if (fallo && this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
   };
 
-  readonly activar = oneAtATime(() =>
-    this.whileShown(this.operaciones.activar(this.operacion.idOperacion)).then(
-      (respuesta) => {
-        void this.collector.declareContext('firmarOperacion.FinDeLaOperación');
-        this.leerActivacion(respuesta, !!this.host.comprobanteAlActivar);
-      },
-      (failure) => {
-        void this.collector.declareContext('contextoNoDeclarado');
-        this.mostrar(leerFallo(failure, true));
-        this.solicitarFecha = errorBody(failure).codigoError === fechaExpirada;
-      },
-    ),
-  );
+  readonly activar = oneAtATime(() => this.activarPara());
+
+  /** For the payment date that the operation has, or the one that it has just been given. */
+  readonly activarPara = async (diaPago?: string): Promise<void> => {
+    const resultado = await this.esperar(this.operaciones.activar(this.operacion.idOperacion), 'final');
+    void this.collector.declareContext(resultado.fallo ? 'contextoNoDeclarado' : 'firmarOperacion.FinDeLaOperación');
+    this.mostrar({ ...resultado, diaPago, comprobante: resultado.comprobante && this.host.comprobanteAlActivar });
+    this.solicitarFecha = codeOf(resultado.fallo) === fechaExpirada;
+  };
+
+  avisar(mensaje: string, titulo: string): void {
+    if (this.host.publico) void this.popups.getAlert(mensaje, titulo, [{ text: 'Aceptar', type: 'button-royal' }]);
+    else void this.popups.inform(mensaje, titulo);
+  }
 
   eliminada(mensaje: string): void {
-    this.mostrar({ mensaje, icono: '0', error: false });
+    this.mostrar({ paso: 'baja', error: false, icono: '0', mensaje });
   }
 
   generarPdf(options: { share: boolean }): void {
     const { idOperacion, tipoOperacion } = this.operacion;
-    void this.documents.show(this.files.getComprobante(idOperacion!, this.host.codigoOperacion ?? tipoOperacion!), options);
+    void this.documents.show(this.files.getComprobante(idOperacion!, this.host.codigoOperacion ?? tipoOperacion), options);
   }
 
-  private leerFirma(respuesta?: ResultadoFirma): void {
-    const resultado = leerResultado(respuesta);
-    if (!resultado.error) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
-    this.mostrar(resultado, respuesta);
-    this.sinActivar = !resultado.error && respuesta?.aptoActivacion === true;
+  private recibir(entrega: Entrega): void {
+    this.operacion = entrega.operacion ?? {};
+    this.resultado = undefined;
+    if (esResultado(entrega)) this.mostrar(entrega);
+    else if (this.operacion.activarOperacion) void this.activarPara();
   }
 
-  private leerActivacion(respuesta: ResultadoFirma | undefined, conComprobante: boolean): void {
-    const resultado = leerFinal(respuesta, conComprobante);
-    this.mostrar(resultado, respuesta);
-    if (!resultado.error) void this.cuentas.actualizarSaldos();
+  /** The host signs, or several operations together, or a company in two steps, or a person in one. */
+  private async enviarFirma(factor: Data2doFactor, enDosPasos: boolean): Promise<Entrega | Resultado | 'continua'> {
+    const { host, operaciones } = this;
+    const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
+    if (host.firmar) return tipo === 'TARJETA_CVV' && host.cvv !== 'firma' ? fallida('final') : host.firmar(factor, tipo);
+    if (idOperaciones?.length) return operaciones.firmarMultiple(idOperaciones, tipo, factor);
+    return enDosPasos ? operaciones.firmar(idOperacion, tipo, factor) : operaciones.firmarYActivar(idOperacion, tipo, factor);
   }
 
-  private leerFirmaFallida(failure: unknown): void {
-    const enDosPasos = this.esEmpresa && !this.host.firmar;
-    const rechazada = errorBody(failure).codigoError === errorFirma;
-    const resultado = leerFallo(failure, !enDosPasos);
-    this.mostrar(resultado);
-    this.sinActivar = enDosPasos && !rechazada;
-    if (rechazada && !enDosPasos) void this.reintentarFirma(resultado.mensaje);
-    // The code may have been refused because this device's clock has gone astray.
-    if (this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
+  /** The answer of a step, or its failure as a result. */
+  private async esperar<T>(respuesta: Promise<T>, paso: Paso): Promise<T | Resultado> {
+    this.esperando = true;
+    const leida = await this.whileShown(respuesta.catch((failure) => leerFallo(failure, paso)));
+    this.esperando = false;
+    return leida;
   }
 
   /** The bank wants the next challenge asked for, though this widget signs once only and the customer starts over. */
@@ -142,29 +150,38 @@ export class SegundoFactorCtrl implements OnChanges {
     const { idOperacion } = this.operacion;
     const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
     const { solicitarFirma = porOperacion } = this.host;
-    if (solicitarFirma && (await this.whileShown(solicitarFirma()).catch(() => undefined))) {
-      void this.popups.inform(mensaje, 'Error de datos');
-    }
+    if (solicitarFirma && (await this.whileShown(solicitarFirma()).catch(() => undefined))) this.avisar(mensaje, 'Error de datos');
   }
 
-  private mostrar(resultado: Resultado, respuesta?: ResultadoFirma): void {
-    this.sinActivar = this.solicitarFecha = false;
-    this.host.onResultado?.(resultado, respuesta);
+  /** The one way of every result, wherever it came from. */
+  private mostrar(leido: Resultado): void {
+    if (leido.mensaje === comunicacionSF) this.connectionAlerts.withdraw();
+    const resultado = { ...leido };
+    this.host.onResultado?.(resultado);
     this.resultado = resultado;
+    this.solicitarFecha = false;
+    this.mostrado.emit(resultado);
+    const pudoMoverDinero = leido.paso === 'final' && (!leido.error || leido.icono === '2');
+    if (pudoMoverDinero && this.user.token) void this.refrescar();
   }
 
-  /** What the bank refuses on the way, whichever request it was. What has been done stays done. */
+  private async refrescar(): Promise<void> {
+    this.refrescando = true;
+    await this.cuentas.actualizarSaldos();
+    this.refrescando = false;
+  }
+
+  /** What the bank refuses on the way, whichever request it was, but for the balances. What has been done stays done. */
   private listenToRefusals(): void {
-    const onTheWay =
-      (react: (mensaje: string) => unknown) =>
-      ({ mensaje = '' }: ErrorBody) => {
-        if (this.resultado?.error !== false || this.sinActivar) react(mensaje);
-      };
-    const end = onTheWay((mensaje) => this.mostrar({ mensaje, icono: '1', error: true }));
+    const inform = (titulo: string) => (fallo: ErrorBody) => this.refrescando || this.avisar(reasonOf(fallo) ?? generico, titulo);
+    const end = (fallo: ErrorBody) => {
+      if (this.esperando) return;
+      if (this.resultado?.error === false) inform('Aviso')(fallo);
+      else this.mostrar({ ...fallida('firma', reasonOf(fallo)), fallo });
+    };
     listen('operations:invalidBusinessTime', end);
     listen('operations:invalidState', end);
     listen('operations:cancelledInvalidDate', end);
-    const inform = (title: string) => onTheWay((mensaje) => this.popups.inform(mensaje, title));
     listen('session:errorDeNegocio', inform('Aviso'));
     listen('operations:invalidDate', inform('Fecha de pago'));
     listen('session:userBlocked', inform('SegundoFactor'));

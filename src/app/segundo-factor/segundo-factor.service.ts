@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import { evenIfRefused } from '../core/http/outcome';
 import type { RespuestaFirma } from './operaciones.resource';
 
 /** The challenge of operations that already exist. */
@@ -10,10 +11,10 @@ export class SegundoFactorService {
   private readonly several = this.api.post<{ idOperaciones: number[] }, RespuestaFirma>('/privado/operaciones/segundoFactor');
 
   getSegundoFactor(idOperacion: number): Promise<RespuestaFirma> {
-    return this.one({ idOperacion });
+    return evenIfRefused(this.one({ idOperacion }));
   }
 
   getSegundoFactorMultiple(idOperaciones: number[]): Promise<RespuestaFirma> {
-    return this.several({ idOperaciones });
+    return evenIfRefused(this.several({ idOperaciones }));
   }
 }

@@ -2,13 +2,14 @@ import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular
 import { FormsModule } from '@angular/forms';
 import { addDays, today } from '../core/calendar/dates';
 import { FeriadosService } from '../core/calendar/feriados.service';
-import { errorBody } from '../core/http/error-body';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { whileShown } from '../core/while-shown';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { ResultComponent } from '../shared/result/result.component';
-import type { DataTransferencia, Resultado } from './host';
+import type { DataTransferencia } from './host';
 import { OperacionesResource } from './operaciones.resource';
 
 /** Asks for another payment date: that of the operation has passed, and the bank does not activate it. */
@@ -21,13 +22,16 @@ import { OperacionesResource } from './operaciones.resource';
 export class SolicitaFechaComponent implements OnInit {
   private readonly resource = inject(OperacionesResource);
   private readonly feriados = inject(FeriadosService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) operacion!: DataTransferencia;
-  /** Why it was refused; a further refusal takes its place. */
-  @Input({ required: true }) resultado!: Resultado;
+  /** Why it was not activated. */
+  @Input({ required: true }) mensaje!: string;
   @Input() eliminable = false;
-  @Output() readonly cambiada = new EventEmitter<void>();
+  /** Activates it once it has its new date. */
+  @Input({ required: true }) activar!: (diaPago: string) => Promise<void>;
   /** With the bank's message. */
   @Output() readonly eliminada = new EventEmitter<string>();
 
@@ -43,18 +47,15 @@ export class SolicitaFechaComponent implements OnInit {
 
   readonly verificarFechaYactivar = oneAtATime(() => {
     const { idOperacion: id, tipoOperacion: tipo } = this.operacion;
-    const diaPago = new Date(this.diaPago ?? Date.now()).toISOString();
-    return this.resource.modificarFechaPago({ id, tipo, diaPago }).then(() => this.cambiada.emit(), this.rechazada);
+    const dia = this.diaPago;
+    const cambio = this.resource.modificarFechaPago({ id, tipo, diaPago: new Date(dia ?? Date.now()).toISOString() });
+    return this.whileShown(cambio).then(() => this.activar(dia ?? today()), this.rechazada);
   });
 
   readonly eliminarOperacion = oneAtATime(() => {
-    const { idOperacion } = this.operacion;
-    return this.resource
-      .eliminarOperacion({ idOperacion })
-      .then((respuesta) => this.eliminada.emit(respuesta?.mensaje ?? ''), this.rechazada);
+    const baja = this.resource.eliminarOperacion({ idOperacion: this.operacion.idOperacion });
+    return this.whileShown(baja).then((respuesta) => this.eliminada.emit(respuesta?.mensaje ?? ''), this.rechazada);
   });
 
-  private readonly rechazada = (failure: unknown) => {
-    this.resultado.mensaje = errorBody(failure).mensaje || 'Fecha de pago expirada';
-  };
+  private readonly rechazada = (failure: unknown) => void this.popups.failure(failure);
 }

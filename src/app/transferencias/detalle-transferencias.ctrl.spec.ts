@@ -62,7 +62,7 @@ it('an operator who may not sign can still leave the transfer to the signers', a
 describe('a refused transfer', () => {
   it.each<[TipoTransferencia, object | null, string, boolean]>([
     ['inmediata', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', false],
-    ['inmediata', { codigoError: 104, mensaje: 'Interno' }, 'error en la comunicación con el servidor', false],
+    ['inmediata', { codigoError: 104, mensaje: 'Ya no está disponible' }, 'Ya no está disponible', false],
     ['inmediata', null, 'error en la comunicación con el servidor', false],
     ['credin', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', true],
   ])('"%s" with %o says "%s"; it can be changed: %s', async (tipo, body, mensaje, editable) => {

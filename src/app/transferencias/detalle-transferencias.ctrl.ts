@@ -1,12 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { collectorContext } from '../core/collector/collector-context';
-import { errorBody } from '../core/http/error-body';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../segundo-factor';
+import { Entrega, SegundoFactorCtrl, SigningHost, crearOperacion, esResultado, irAlInicio } from '../segundo-factor';
 import { DetalleTransferenciaComponent } from './campos/detalle.component';
 import { CreacionService } from './creacion.service';
 import type { DatosTransferencia } from './datos-transferencia';
@@ -45,7 +44,10 @@ export class DetalleTransferenciasCtrl {
     codigoOperacion: this.tipo.codigoOperacion,
     comprobanteAlActivar: true,
     solicitarFirma: this.tipo.nuevaFirma ? undefined : null,
-    onResultado: () => (this.titulo = this.tipo.tituloResultado ?? this.titulo),
+    onResultado: ({ paso, diaPago }) => {
+      if (paso !== 'creacion') this.titulo = this.tipo.tituloResultado ?? this.titulo;
+      if (diaPago) this.params.data.diaPago = diaPago;
+    },
   };
 
   constructor() {
@@ -59,16 +61,9 @@ export class DetalleTransferenciasCtrl {
 
   readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
     const { data, tipoTransferencia } = this.params;
-    let rechazada = false;
-    const respuesta = await this.whileShown(
-      this.creacion[tipoTransferencia](data, conFirma).catch((failure) => {
-        rechazada = true;
-        return errorBody(failure);
-      }),
-    );
-    this.puedeEditar = rechazada && this.esCredin;
-    this.entrega = leerCreacion(respuesta, { mensajeDelServidor: true });
-    if (!('mensaje' in this.entrega)) this.titulo = 'Firmar';
+    this.entrega = await this.whileShown(crearOperacion(this.creacion[tipoTransferencia](data, conFirma)));
+    this.puedeEditar = this.esCredin && esResultado(this.entrega) && !!this.entrega.fallo;
+    if (!esResultado(this.entrega)) this.titulo = 'Firmar';
   });
 
   readonly cancelar =

@@ -27,6 +27,7 @@ export class ConnectionAlerts {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
+  private alert?: Promise<unknown>;
 
   start(): void {
     this.connectivity.startWatching();
@@ -41,7 +42,12 @@ export class ConnectionAlerts {
     });
   }
 
+  /** For whoever has just had a request fail after which "try again" is bad advice: the alert does not open. */
+  withdraw(): void {
+    if (this.alert) this.popups.withdraw(this.alert);
+  }
+
   private tell(text: string, title: string, isPublic: boolean): void {
-    void this.popups.getAlert(text, title, [{ text: 'Aceptar', type: isPublic ? 'button-royal' : this.users.buttonClass }]);
+    this.alert = this.popups.getAlert(text, title, [{ text: 'Aceptar', type: isPublic ? 'button-royal' : this.users.buttonClass }]);
   }
 }

@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { ConnectionAlerts } from '../connectivity/connection-alerts';
 import { Api } from '../http/api';
 import { UserService } from '../user/user.service';
 import type { Cuenta } from '../user/user.model';
@@ -57,6 +58,7 @@ export class CuentasResource {
 export class CuentasService {
   private readonly resource = inject(CuentasResource);
   private readonly users = inject(UserService);
+  private readonly alerts = inject(ConnectionAlerts);
 
   get(id: string | number): Cuenta | null {
     return this.getAll()?.find((cuenta) => String(cuenta.id) === String(id)) ?? null;
@@ -86,8 +88,9 @@ export class CuentasService {
     }
   }
 
-  /** After money has moved: every screen shows the new balances. */
-  actualizarSaldos(): Promise<void> {
-    return this.ponerSaldos(this.getAll() ?? []);
+  /** After money has moved: every screen shows the new balances. Its failure is silent, lest the operation be tried again. */
+  async actualizarSaldos(): Promise<void> {
+    await this.ponerSaldos(this.getAll() ?? []);
+    this.alerts.withdraw();
   }
 }

@@ -34,12 +34,14 @@ export class PopupService {
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly users = inject(UserService);
   private held?: Popup;
+  private readonly withdrawn = new WeakSet<Promise<unknown>>();
 
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
     this.closeAll();
-    return new Promise((resolve) => {
+    const alert: Promise<unknown> = new Promise((resolve) => {
       setTimeout(() => {
         this.connectivity.control = true;
+        if (this.withdrawn.has(alert)) return resolve(undefined);
         this.cover.extraBodyHidden = true;
         void this.hold(this.open(message, title, buttons)).closed.then((result) => {
           this.cover.extraBodyHidden = false;
@@ -47,6 +49,12 @@ export class PopupService {
         });
       }, 400);
     });
+    return alert;
+  }
+
+  /** An alert that has been asked for and has not opened yet never does. */
+  withdraw(alert: Promise<unknown>): void {
+    this.withdrawn.add(alert);
   }
 
   /** For a popup that the caller has opened itself: it becomes the one that the next request closes. */

@@ -1,0 +1,43 @@
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { Entrega, Resultado, SigningHost, irAlInicio } from './host';
+import { Plantillas } from './plantillas';
+import { SegundoFactorCtrl } from './segundo-factor.ctrl';
+
+/** A screen that does nothing but have an operation signed. */
+@Component({
+  selector: 'app-pantalla-firma',
+  imports: [ScreenComponent, SegundoFactorCtrl],
+  template: `
+    <app-screen [titulo]="tituloActual" [volver]="volver">
+      @if (entrega) {
+        <app-segundo-factor [host]="host" [entrega]="entrega" [plantillas]="this" (mostrado)="resultado = $event" />
+      }
+    </app-screen>
+  `,
+})
+export class PantallaFirmaComponent extends Plantillas implements OnInit {
+  private readonly navigation = inject(NavigationService);
+
+  @Input({ required: true }) host!: SigningHost;
+  /** Nothing when the screen was entered without its record. */
+  @Input({ required: true }) entrega: Entrega | Promise<Entrega> | null | undefined;
+  @Input({ required: true }) titulo!: string;
+  /** The title once a signature has been answered, well or badly. */
+  @Input() tituloResultado?: string;
+  @Input() volver?: ScreenComponent['volver'];
+  /** Where the screen leads without its record; where "Cancelar" does unless given, else home. */
+  @Input() sinDatos?: string;
+
+  resultado?: Resultado;
+
+  get tituloActual(): string {
+    const { titulo, paso = 'creacion' } = this.resultado ?? {};
+    return titulo || (paso !== 'creacion' && this.tituloResultado) || this.titulo;
+  }
+
+  ngOnInit(): void {
+    if (!this.entrega) this.navigation.go(this.sinDatos ?? (this.host.cancelar ?? irAlInicio).state);
+  }
+}
