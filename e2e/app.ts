@@ -33,7 +33,7 @@ export class App {
   async enter(state: string, params: object): Promise<void> {
     await this.page.evaluate(
       ([state, params]) => {
-        (window as unknown as RouterWindow).router.stateService.go(state, params);
+        (window as unknown as RouterWindow).screens.change({ state, params });
       },
       [state, params] as const,
     );
@@ -85,16 +85,16 @@ export class App {
 }
 
 interface RouterWindow {
-  router: { stateService: { go(state: string, params: object): void } };
+  screens: { change(to: { state: string; params: object }): void };
 }
 
-/** Runs in the page before the application does, and gets hold of its router when that is built. */
+/** Runs in the page before the application does, and gets hold of its `ScreenLoop` when that is built. */
 function catchRouter(): void {
-  Object.defineProperty(Object.prototype, 'stateRegistry', {
+  Object.defineProperty(Object.prototype, 'landed', {
     configurable: true,
     set(value: unknown) {
-      Object.assign(window, { router: this });
-      Object.defineProperty(this, 'stateRegistry', { value });
+      Object.assign(window, { screens: this });
+      Object.defineProperty(this, 'landed', { value });
     },
   });
 }

@@ -1,29 +1,22 @@
-import { Ng2StateDeclaration } from '@uirouter/angular';
-import { adhesionStates } from './adhesion/adhesion.states';
-import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
-import { altaDeAdherenteStates } from './alta-de-adherente/alta-de-adherente.states';
-import { autenticacionStates } from './autenticacion/autenticacion.states';
-import { blanqueoDeClaveStates } from './blanqueo-de-clave/blanqueo-de-clave.states';
-import { claveMovilStates } from './clave-movil/clave-movil.states';
-import { coreStates } from './core/core.states';
-import { cuentasStates } from './cuentas/cuentas.states';
-import { debinStates } from './debin/debin.states';
 import { loginStates } from './login/login.states';
-import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
-import { transferenciasStates } from './transferencias/transferencias.states';
 
-/** Every screen there is. A screen's code loads when it is first entered; what stands here is only its name and address. */
-export const states: Ng2StateDeclaration[] = [
-  ...adhesionStates,
-  ...administracionUsuarioStates,
-  ...altaDeAdherenteStates,
-  ...autenticacionStates,
-  ...blanqueoDeClaveStates,
-  ...claveMovilStates,
-  ...coreStates,
-  ...cuentasStates,
-  ...debinStates,
-  ...loginStates,
-  ...primerIngresoStates,
-  ...transferenciasStates,
-];
+/**
+ * Only the login's states are in the first download. The others come when they are needed, by the first word of their
+ * name: a public flow has its line here, a logged-in feature in `banca.states.ts`.
+ */
+const later = {
+  banca: () => import('./banca.states').then((m) => m.bancaStates),
+  'alta-de-adherente': () => import('./alta-de-adherente/alta-de-adherente.states').then((m) => m.altaDeAdherenteStates),
+  'blanqueo-de-clave': () => import('./blanqueo-de-clave/blanqueo-de-clave.states').then((m) => m.blanqueoDeClaveStates),
+};
+
+export const states = { first: loginStates, later };
+
+type Tables = typeof loginStates | Awaited<ReturnType<(typeof later)[keyof typeof later]>>;
+/** Makes "one of these tables" into "all of them". */
+type AllOf<T> = (T extends unknown ? (table: T) => void : never) extends (table: infer All) => void ? All : never;
+
+declare module './core/navigation/states' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  interface States extends AllOf<Tables> {}
+}

@@ -17,6 +17,8 @@ export class FakeNavigation {
   current = 'login';
   readonly missing = new Set<string>();
   readonly go = vi.fn();
+  readonly back = vi.fn();
+  readonly twin = NavigationService.prototype.twin;
   exists = (state: string) => !this.missing.has(state);
 }
 
@@ -55,7 +57,7 @@ export function testApp(options: { user?: UserSource; params?: object; providers
       { provide: Platform, useValue: platform },
       { provide: NavigationService, useValue: navigation },
       { provide: PopupService, useValue: popups },
-      { provide: Transition, useValue: { params: () => options.params ?? {} } },
+      { provide: Transition, useValue: { params: () => ({ given: options.params ?? {} }) } },
       ...(options.providers ?? []),
     ],
   });

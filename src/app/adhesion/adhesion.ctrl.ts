@@ -28,7 +28,7 @@ export class Adhesion {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  readonly filas = structuredClone(screenParams<{ adhesionList: CuentaVinculable[] | null }>().adhesionList ?? []).map((cuenta) => {
+  readonly filas = structuredClone(screenParams<'banca.adhesion.listado'>().adhesionList ?? []).map((cuenta) => {
     const descripcion = cuenta.descripcion.replace('U$S', '').replace('$', '').trim();
     return { cuenta, descripcion, sigla: siglas[`${descripcion} ${cuenta.moneda}`] ?? '' };
   });

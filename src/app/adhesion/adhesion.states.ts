@@ -1,16 +1,10 @@
-import { Ng2StateDeclaration, UIView, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
+import type { CuentaVinculable } from './adhesion.service';
 
-export const adhesionStates: Ng2StateDeclaration[] = [
-  { name: 'banca.adhesion', url: '/adhesion', abstract: true, component: UIView },
-  {
-    name: 'banca.adhesion.listado',
-    url: '/lista',
-    params: { adhesionList: null },
-    lazyLoad: loadComponent(() => import('./adhesion.ctrl').then((m) => m.Adhesion)),
-  },
-  {
-    name: 'banca.adhesion.vincularCuentas',
-    url: '/vincularCuentas',
-    lazyLoad: loadComponent(() => import('./vincular-cuentas.ctrl').then((m) => m.VincularCuentasCtrl)),
-  },
-];
+export const adhesionStates = {
+  'banca.adhesion': branch('/adhesion'),
+  'banca.adhesion.vincularCuentas': screen('/vincularCuentas', () => import('./vincular-cuentas.ctrl').then((m) => m.VincularCuentasCtrl)),
+  'banca.adhesion.listado': screen<{ adhesionList?: CuentaVinculable[] }>('/lista', () =>
+    import('./adhesion.ctrl').then((m) => m.Adhesion),
+  ),
+};

@@ -1,16 +1,12 @@
-import { Ng2StateDeclaration, UIView, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
+import type { AltaUsuarioParams } from './alta-usuario.ctrl';
 
-export const administracionUsuarioStates: Ng2StateDeclaration[] = [
-  { name: 'banca.administracion-usuario', url: '/administracion-usuario', abstract: true, component: UIView },
-  {
-    name: 'banca.administracion-usuario.inicio',
-    url: '/',
-    lazyLoad: loadComponent(() => import('./administracion-usuario.ctrl').then((m) => m.AdministracionUsuarioCtrl)),
-  },
-  {
-    name: 'banca.administracion-usuario.segundoFactor',
-    url: '/',
-    params: { usuario: null, response: null, modificado: null },
-    lazyLoad: loadComponent(() => import('./alta-usuario.ctrl').then((m) => m.AltaUsuarioCtrl)),
-  },
-];
+export const administracionUsuarioStates = {
+  'banca.administracion-usuario': branch('/administracion-usuario'),
+  'banca.administracion-usuario.inicio': screen('/', () =>
+    import('./administracion-usuario.ctrl').then((m) => m.AdministracionUsuarioCtrl),
+  ),
+  'banca.administracion-usuario.segundoFactor': screen<AltaUsuarioParams>('/', () =>
+    import('./alta-usuario.ctrl').then((m) => m.AltaUsuarioCtrl),
+  ),
+};

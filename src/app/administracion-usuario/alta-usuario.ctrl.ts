@@ -3,12 +3,12 @@ import { screenParams } from '../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent, RespuestaFirma, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
 import { AdministracionUsuarioService, NuevoUsuario, Respuesta } from './administracion-usuario.service';
 
-interface AltaUsuarioParams {
-  usuario: NuevoUsuario | null;
+export interface AltaUsuarioParams {
+  usuario?: NuevoUsuario;
   /** The challenge of a new name. */
-  response: RespuestaFirma | null;
+  response?: RespuestaFirma;
   /** What the bank said of a changed one. */
-  modificado: Respuesta | null;
+  modificado?: Respuesta;
 }
 
 /** Has the new user name signed, or shows that the change was made. */
@@ -19,7 +19,7 @@ interface AltaUsuarioParams {
 })
 export class AltaUsuarioCtrl {
   private readonly usuarios = inject(AdministracionUsuarioService);
-  private readonly params = screenParams<AltaUsuarioParams>();
+  private readonly params = screenParams<'banca.administracion-usuario.segundoFactor'>();
 
   readonly entrega = this.recibir();
   readonly host: SigningHost = {

@@ -20,7 +20,7 @@ export class AltaDeAdherente {
   private readonly resource = inject(AltaDeAdherenteResource);
   private readonly alta = inject(AltaDeAdherenteService);
   private readonly whileShown = whileShown();
-  private readonly params = screenParams<{ nroDocumento?: string; token?: string; reIngreso?: boolean }>();
+  private readonly params = screenParams<'alta-de-adherente.ingreso'>();
   readonly navigation = inject(NavigationService);
   readonly reIngreso = !!this.params.reIngreso;
 

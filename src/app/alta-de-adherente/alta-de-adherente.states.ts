@@ -1,40 +1,24 @@
-import { Ng2StateDeclaration, UIView, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
+
+interface DatosParams {
+  nroDocumento?: string;
+  token?: string;
+  reIngreso?: boolean;
+}
+
+const datos = () => import('./alta-de-adherente.ctrl').then((m) => m.AltaDeAdherente);
 
 /** No control leads here: the enrolment is opened by its address. */
-export const altaDeAdherenteStates: Ng2StateDeclaration[] = [
-  { name: 'alta-de-adherente', url: '/alta-de-adherente', abstract: true, component: UIView },
-  {
-    name: 'alta-de-adherente.dni',
-    url: '/documento',
-    lazyLoad: loadComponent(() => import('./ingresar-dni.ctrl').then((m) => m.AltaAdherenteIngresarDniCtrl)),
-  },
-  {
-    name: 'alta-de-adherente.ingreso',
-    url: '/ingreso',
-    params: { nroDocumento: '' },
-    lazyLoad: loadComponent(() => import('./alta-de-adherente.ctrl').then((m) => m.AltaDeAdherente)),
-  },
-  {
-    name: 'alta-de-adherente.re-ingreso',
-    url: '/reingreso',
-    params: { token: '', reIngreso: true },
-    lazyLoad: loadComponent(() => import('./alta-de-adherente.ctrl').then((m) => m.AltaDeAdherente)),
-  },
-  {
-    name: 'alta-de-adherente.ingreso-clave',
-    url: '/clave',
-    params: { token: '' },
-    lazyLoad: loadComponent(() => import('./ingresar-clave.ctrl').then((m) => m.AltaAdherenteIngresarClaveCtrl)),
-  },
-  {
-    name: 'alta-de-adherente.exitoso',
-    url: '/altadeadherenteexitoso',
-    lazyLoad: loadComponent(() => import('./exitoso.ctrl').then((m) => m.AltaDeAdherenteExitosoCtrl)),
-  },
-  {
-    name: 'alta-de-adherente.error',
-    url: '/altadeadherenteerror',
-    params: { mensajeError: '' },
-    lazyLoad: loadComponent(() => import('./error.ctrl').then((m) => m.AltaDeAdherenteErrorCtrl)),
-  },
-];
+export const altaDeAdherenteStates = {
+  'alta-de-adherente': branch('/alta-de-adherente'),
+  'alta-de-adherente.dni': screen('/documento', () => import('./ingresar-dni.ctrl').then((m) => m.AltaAdherenteIngresarDniCtrl)),
+  'alta-de-adherente.ingreso': screen<DatosParams>('/ingreso', datos),
+  'alta-de-adherente.re-ingreso': screen<DatosParams>('/reingreso', datos).preset({ reIngreso: true }),
+  'alta-de-adherente.ingreso-clave': screen<{ token: string }>('/clave', () =>
+    import('./ingresar-clave.ctrl').then((m) => m.AltaAdherenteIngresarClaveCtrl),
+  ).preset({ token: '' }),
+  'alta-de-adherente.exitoso': screen('/altadeadherenteexitoso', () => import('./exitoso.ctrl').then((m) => m.AltaDeAdherenteExitosoCtrl)),
+  'alta-de-adherente.error': screen<{ mensajeError: string }>('/altadeadherenteerror', () =>
+    import('./error.ctrl').then((m) => m.AltaDeAdherenteErrorCtrl),
+  ).preset({ mensajeError: '' }),
+};

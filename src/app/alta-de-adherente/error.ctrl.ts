@@ -9,5 +9,5 @@ import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 })
 export class AltaDeAdherenteErrorCtrl {
   readonly navigation = inject(NavigationService);
-  readonly mensajeError = screenParams<{ mensajeError: string }>().mensajeError;
+  readonly mensajeError = screenParams<'alta-de-adherente.error'>().mensajeError;
 }

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { Transition } from '@uirouter/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -19,8 +18,7 @@ export class AltaAdherenteIngresarClaveCtrl {
   private readonly resource = inject(AltaDeAdherenteResource);
   private readonly alta = inject(AltaDeAdherenteService);
   private readonly whileShown = whileShown();
-  private readonly change = inject(Transition);
-  private readonly token = screenParams<{ token: string }>().token;
+  private readonly token = screenParams<'alta-de-adherente.ingreso-clave'>().token;
   readonly navigation = inject(NavigationService);
   clave = '';
   shown = false;
@@ -35,7 +33,7 @@ export class AltaAdherenteIngresarClaveCtrl {
   }
 
   /** To the data, which both ways into the enrolment ask for on screens of their own. */
-  readonly volver = () => this.navigation.go(this.change.from().name || 'login', this.change.params('from'));
+  readonly volver = () => this.navigation.back();
 
   readonly altaAdherente = oneAtATime(async () => {
     try {

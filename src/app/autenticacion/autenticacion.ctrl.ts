@@ -15,7 +15,7 @@ import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
 import { ResendComponent } from '../shared/resend/resend.component';
 import { ResultComponent } from '../shared/result/result.component';
 import type { Respuesta } from './autenticacion.service';
-import type { Desafio, DesafioParams, Medio, Metodo } from './desafio';
+import type { Desafio, Medio, Metodo } from './desafio';
 import { DesafioClaveMovil } from './desafio-clave-movil';
 import { DesafioTransferencia } from './desafio-transferencia';
 import { textos } from './textos';
@@ -38,7 +38,7 @@ export class AutenticacionCtrl {
   private readonly mesaAyuda = inject(MesaAyudaService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly params = screenParams<DesafioParams>();
+  readonly params = screenParams<'banca.autenticacion.tipos'>();
   readonly esClaveMovil = this.params.tipo === 'claveMovil';
   readonly desafio: Desafio = inject<Desafio>(this.esClaveMovil ? DesafioClaveMovil : DesafioTransferencia);
   readonly textos = textos;

@@ -1,14 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { AutenticacionService, Respuesta } from './autenticacion.service';
-import type { Desafio, DesafioParams, Medio, Metodo, Tarjeta } from './desafio';
+import type { Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
 /** Lets a new device have the mobile key. */
 @Injectable()
 export class DesafioClaveMovil implements Desafio {
   private readonly service = inject(AutenticacionService);
   private readonly navigation = inject(NavigationService);
-  private readonly params = screenParams<DesafioParams>();
+  private readonly params = screenParams<'banca.autenticacion.tipos'>();
 
   readonly motivo = 'Detectamos que estás ingresando desde un nuevo dispositivo. Para habilitarlo deberás realizar una validación:';
   readonly metodos: Metodo[] = [

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { AutenticacionService, Respuesta } from './autenticacion.service';
-import type { DatosTransferencia, Desafio, DesafioParams, Medio, Metodo, Tarjeta } from './desafio';
+import type { DatosTransferencia, Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
 const formularios = {
   inmediata: 'banca.transferencias.inmediatas',
@@ -14,7 +14,7 @@ const formularios = {
 export class DesafioTransferencia implements Desafio {
   private readonly service = inject(AutenticacionService);
   private readonly navigation = inject(NavigationService);
-  private data: DatosTransferencia = screenParams<DesafioParams>().data ?? {};
+  private data: DatosTransferencia = screenParams<'banca.autenticacion.tipos'>().data ?? {};
   /** The last code that was sent, by method. */
   private readonly solicitudes: Partial<Record<Metodo, number>> = {};
 

@@ -10,5 +10,5 @@ import { ResultComponent } from '../shared/result/result.component';
 })
 export class BlanqueoDeClaveErrorCtrl {
   readonly navigation = inject(NavigationService);
-  readonly params = screenParams<{ error: { mensaje: string } | null }>();
+  readonly params = screenParams<'blanqueo-de-clave.error'>();
 }

@@ -10,5 +10,5 @@ import { ResultComponent } from '../shared/result/result.component';
 })
 export class BlanqueoDeClaveExitosoCtrl {
   readonly navigation = inject(NavigationService);
-  readonly params = screenParams<{ mensajeError: string }>();
+  readonly params = screenParams<'blanqueo-de-clave.exitoso'>();
 }

@@ -1,50 +1,26 @@
-import { Ng2StateDeclaration, Transition, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
 
 /** Who comes from elsewhere has no reset in progress, and starts with the first screen. */
-const redirectTo = (change: Transition) => (change.from().name!.startsWith('blanqueo-de-clave') ? undefined : 'blanqueo-de-clave.dni');
+const enCurso = ['blanqueo-de-clave', 'blanqueo-de-clave.dni'] as const;
 
-export const blanqueoDeClaveStates: Ng2StateDeclaration[] = [
-  {
-    name: 'blanqueo-de-clave',
-    url: '/blanqueo-de-clave',
-    abstract: true,
-    lazyLoad: loadComponent(() => import('./blanqueo.component').then((m) => m.BlanqueoComponent)),
-  },
-  {
-    name: 'blanqueo-de-clave.dni',
-    url: '/dni',
-    params: { nroDocumento: '' },
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave.ctrl').then((m) => m.BlanqueoDeClaveCtrl)),
-  },
-  {
-    name: 'blanqueo-de-clave.tarjeta',
-    url: '/tarjeta',
-    redirectTo,
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-tarjeta.ctrl').then((m) => m.BlanqueoDeClaveTarjetaCtrl)),
-  },
-  {
-    name: 'blanqueo-de-clave.ingresar-clave',
-    url: '/ingresarclave',
-    redirectTo,
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-ingresar-clave.ctrl').then((m) => m.BlanqueoDeClaveIngresarClaveCtrl)),
-  },
-  {
-    name: 'blanqueo-de-clave.pin',
-    url: '/ingresarpin',
-    redirectTo,
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-pin.ctrl').then((m) => m.BlanqueoDeClavePinCtrl)),
-  },
-  {
-    name: 'blanqueo-de-clave.exitoso',
-    url: '/blanqueoexitoso',
-    redirectTo,
-    params: { mensajeError: '' },
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-exitoso.ctrl').then((m) => m.BlanqueoDeClaveExitosoCtrl)),
-  },
-  {
-    name: 'blanqueo-de-clave.error',
-    url: '/blanqueoerror',
-    params: { error: null },
-    lazyLoad: loadComponent(() => import('./blanqueo-de-clave-error.ctrl').then((m) => m.BlanqueoDeClaveErrorCtrl)),
-  },
-];
+export const blanqueoDeClaveStates = {
+  'blanqueo-de-clave': branch('/blanqueo-de-clave', () => import('./blanqueo.component').then((m) => m.BlanqueoComponent)),
+  'blanqueo-de-clave.dni': screen<{ nroDocumento?: string }>('/dni', () =>
+    import('./blanqueo-de-clave.ctrl').then((m) => m.BlanqueoDeClaveCtrl),
+  ),
+  'blanqueo-de-clave.tarjeta': screen('/tarjeta', () =>
+    import('./blanqueo-de-clave-tarjeta.ctrl').then((m) => m.BlanqueoDeClaveTarjetaCtrl),
+  ).onlyFrom(...enCurso),
+  'blanqueo-de-clave.ingresar-clave': screen('/ingresarclave', () =>
+    import('./blanqueo-de-clave-ingresar-clave.ctrl').then((m) => m.BlanqueoDeClaveIngresarClaveCtrl),
+  ).onlyFrom(...enCurso),
+  'blanqueo-de-clave.pin': screen('/ingresarpin', () =>
+    import('./blanqueo-de-clave-pin.ctrl').then((m) => m.BlanqueoDeClavePinCtrl),
+  ).onlyFrom(...enCurso),
+  'blanqueo-de-clave.exitoso': screen<{ mensajeError?: string }>('/blanqueoexitoso', () =>
+    import('./blanqueo-de-clave-exitoso.ctrl').then((m) => m.BlanqueoDeClaveExitosoCtrl),
+  ).onlyFrom(...enCurso),
+  'blanqueo-de-clave.error': screen<{ error?: { mensaje: string; goOut?: boolean } }>('/blanqueoerror', () =>
+    import('./blanqueo-de-clave-error.ctrl').then((m) => m.BlanqueoDeClaveErrorCtrl),
+  ),
+};

@@ -1,10 +1,8 @@
-import { Ng2StateDeclaration, UIView, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
 
-export const claveMovilStates: Ng2StateDeclaration[] = [
-  { name: 'banca.seguridad-movil', url: '/seguridad-movil', abstract: true, component: UIView },
-  {
-    name: 'banca.seguridad-movil.menu',
-    url: '/menu-seguridad-movil-menu',
-    lazyLoad: loadComponent(() => import('./menu-seguridad-movil.ctrl').then((m) => m.MenuSeguridadMovilCtrl)),
-  },
-];
+export const claveMovilStates = {
+  'banca.seguridad-movil': branch('/seguridad-movil'),
+  'banca.seguridad-movil.menu': screen('/menu-seguridad-movil-menu', () =>
+    import('./menu-seguridad-movil.ctrl').then((m) => m.MenuSeguridadMovilCtrl),
+  ),
+};

@@ -5,7 +5,7 @@ import { testApp } from '../../testing/app';
 import { CONST_CORE } from './config/const-core';
 import { ENV } from './config/env';
 import { EventService } from './events/event.service';
-import { ScreenLoop } from './navigation/screen-loop';
+import { TypedAddress } from './navigation/typed-address';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
 import { StartUp } from './start-up';
@@ -14,7 +14,7 @@ import { UserService } from './user/user.service';
 beforeEach(() => void vi.useFakeTimers());
 
 function start(set: (platform: ReturnType<typeof testApp>['platform']) => void = () => undefined) {
-  const app = testApp({ providers: [{ provide: ScreenLoop, useValue: { start: vi.fn() } }] });
+  const app = testApp({ providers: [{ provide: TypedAddress, useValue: { start: vi.fn() } }] });
   set(app.platform);
   TestBed.inject(StartUp).run();
   const login = () => TestBed.inject(UserService).saveUserInformation({ tipo: '2', token: 'abc' });

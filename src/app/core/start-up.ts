@@ -8,7 +8,7 @@ import { logFailure } from './log';
 import { ModoSQLiteCore } from './modo/modo-sqlite-core';
 import { BackButton } from './navigation/back-button';
 import { NavigationService } from './navigation/navigation.service';
-import { ScreenLoop } from './navigation/screen-loop';
+import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PopupService } from './popup/popup.service';
 import { PushNotificationsService } from './push/push-notifications.service';
@@ -31,7 +31,7 @@ export class StartUp {
   private readonly idle = inject(IdleTimer);
   private readonly events = inject(EventService);
   private readonly push = inject(PushNotificationsService);
-  private readonly loop = inject(ScreenLoop);
+  private readonly address = inject(TypedAddress);
   private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly backButton = inject(BackButton);
   private readonly links = inject(UniversalLinks);
@@ -48,7 +48,7 @@ export class StartUp {
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 
     this.idle.onTimeout = () => void this.auth.expire();
-    this.loop.start();
+    this.address.start();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
     this.connectionAlerts.start();

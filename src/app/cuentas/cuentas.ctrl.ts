@@ -29,11 +29,11 @@ import { CuentaVisible, cuentaVisible } from './cuenta-visible';
 import { MostrarSaldos } from './mostrar-saldos';
 import { TenenciasComponent } from './tenencias.component';
 
-interface CuentasParams {
+export interface CuentasParams {
   /** What to say to a customer without accounts. */
-  mensaje: string | null;
+  mensaje?: string | null;
   /** Straight from the login, whose answer brought the balances. */
-  login: boolean | null;
+  login?: boolean;
 }
 
 /** The accounts home. */
@@ -70,7 +70,7 @@ export class CuentasCtrl {
     pageScript();
     void collectorContext('saldosConsolidados');
     void this.saldos.leer();
-    const { login, mensaje } = screenParams<CuentasParams>();
+    const { login, mensaje } = screenParams<'banca.cuentas'>();
     void inject(AvisosDeEntrada).mostrar(!!login);
     if (this.cuentas.length && !login) void this.service.ponerSaldos(this.cuentas);
     else if (this.user.cuentas || login) this.user.mensajeCuentas = mensaje ?? undefined;

@@ -1,10 +1,6 @@
-import { Ng2StateDeclaration, loadComponent } from '@uirouter/angular';
+import { screen } from '../core/navigation/states';
+import type { CuentasParams } from './cuentas.ctrl';
 
-export const cuentasStates: Ng2StateDeclaration[] = [
-  {
-    name: 'banca.cuentas',
-    url: '/cuentas',
-    params: { mensaje: null, login: null },
-    lazyLoad: loadComponent(() => import('./cuentas.ctrl').then((m) => m.CuentasCtrl)),
-  },
-];
+export const cuentasStates = {
+  'banca.cuentas': screen<CuentasParams>('/cuentas', () => import('./cuentas.ctrl').then((m) => m.CuentasCtrl)),
+};

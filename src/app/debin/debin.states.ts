@@ -1,9 +1,5 @@
-import { Ng2StateDeclaration, loadComponent } from '@uirouter/angular';
+import { screen } from '../core/navigation/states';
 
-export const debinStates: Ng2StateDeclaration[] = [
-  {
-    name: 'banca.menuDebin',
-    url: '/menuDebin',
-    lazyLoad: loadComponent(() => import('./menu-debin.ctrl').then((m) => m.MenuDebinCtrl)),
-  },
-];
+export const debinStates = {
+  'banca.menuDebin': screen('/menuDebin', () => import('./menu-debin.ctrl').then((m) => m.MenuDebinCtrl)),
+};

@@ -17,7 +17,7 @@ import { LoginFrameComponent } from './login-frame.component';
 export class AdherenteMigrado {
   readonly navigation = inject(NavigationService);
   /** The bank's refusal, line by line; a single empty line after a login. */
-  private readonly lines = (screenParams<{ data?: string }>().data ?? '').split('<br>');
+  private readonly lines = (screenParams<'migrado'>().data ?? '').split('<br>');
   readonly nombre = inject(UserService).user.nombreOperador || this.lines[0].replace(/^Hola\s*/, '').trim();
   readonly puedeSeguir = this.lines.length === 1;
   mensaje = '';

@@ -6,7 +6,7 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { AuthService, CambioClaveData } from '../core/session/auth.service';
+import { AuthService } from '../core/session/auth.service';
 import { whileShown } from '../core/while-shown';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { PasswordComponent } from '../shared/password/password.component';
@@ -26,7 +26,7 @@ export class CambioClaveCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly collector = collectorContext('cambioDeClave');
-  private readonly params = screenParams<CambioClaveData & { codigoError: number | string | null }>();
+  private readonly params = screenParams<'cambioclave'>();
   readonly code = Number(this.params.codigoError);
   readonly tipo = this.params.tipo;
   vieja = '';

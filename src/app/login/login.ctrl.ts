@@ -26,13 +26,13 @@ import { LoginFrameComponent } from './login-frame.component';
 import { PromocionDestacadaComponent } from './promocion-destacada.component';
 import { UpdatePrompt } from './update-prompt';
 
-interface LoginParams {
+export interface LoginParams {
   /** Why the last session ended. */
-  message: string | null;
-  showProm: boolean | null;
-  update: ErrorBody | null;
+  message?: string;
+  showProm?: boolean;
+  update?: ErrorBody;
   /** An account opening has just finished. */
-  accountState: unknown;
+  accountState?: unknown;
 }
 
 /** Where every session begins, and where every session ends. */
@@ -55,7 +55,7 @@ export class LoginCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly storage = inject(Platform).storage;
   private readonly whileShown = whileShown();
-  readonly params = screenParams<LoginParams>();
+  readonly params = screenParams<'login'>();
   readonly bankTypes = bankTypes;
   readonly documentTypes = documentTypes;
 

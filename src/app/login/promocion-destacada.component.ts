@@ -27,7 +27,7 @@ export class PromocionDestacadaComponent {
   promocion?: Promocion;
   open = false;
 
-  @Input() set showProm(show: boolean | null) {
+  @Input() set showProm(show: boolean | undefined) {
     if (show) void this.load();
   }
 

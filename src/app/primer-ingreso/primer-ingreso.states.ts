@@ -1,44 +1,25 @@
-import { Ng2StateDeclaration, UIView, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
+import type { RespuestaCreacion } from '../segundo-factor';
+import type { Firmante } from './primer-ingreso.resource';
+import type { CelularHabilitado } from '../clave-movil';
 
-export const primerIngresoStates: Ng2StateDeclaration[] = [
-  { name: 'banca.primer-ingreso', url: '/primer-ingreso', abstract: true, component: UIView },
-  {
-    name: 'banca.primer-ingreso.tyc-activo',
-    url: '/tyc-activo',
-    params: { previousState: null },
-    lazyLoad: loadComponent(() => import('./tyc-activo.ctrl').then((m) => m.TyCActivoPICtrl)),
-  },
-  {
-    name: 'banca.primer-ingreso.tyc-inactivo',
-    url: '/tyc-inactivo',
-    lazyLoad: loadComponent(() => import('./tyc-inactivo.ctrl').then((m) => m.TyCInactivoPICtrl)),
-  },
-  {
-    name: 'banca.primer-ingreso.tyc-firma',
-    url: '/firma',
-    params: { response: null },
-    lazyLoad: loadComponent(() => import('./tyc-firma.ctrl').then((m) => m.TyCFirmaPICtrl)),
-  },
-  {
-    name: 'banca.primer-ingreso.tyc-cel-cert',
-    url: '/cel-cert',
-    params: { celular: null },
-    lazyLoad: loadComponent(() => import('./tyc-cel-cert.ctrl').then((m) => m.TyCInactivoCelCertCtrl)),
-  },
-  {
-    name: 'banca.primer-ingreso.tyc-firmantes-pendientes',
-    url: '/firmantes-pendientes',
-    lazyLoad: loadComponent(() => import('./tyc-firmantes-pendientes.ctrl').then((m) => m.TyCFirmantesPendientesCtrl)),
-  },
-  {
-    name: 'banca.primer-ingreso.tyc-final',
-    url: '/tyc-final',
-    params: { response: null },
-    lazyLoad: loadComponent(() => import('./tyc-final.ctrl').then((m) => m.TyCFinalCtrl)),
-  },
-  {
-    name: 'banca.primer-ingreso.tyc-spinner',
-    url: '/tyc-spinner',
-    lazyLoad: loadComponent(() => import('./tyc-spinner.ctrl').then((m) => m.TyCSpinnerCtrl)),
-  },
-];
+export const primerIngresoStates = {
+  'banca.primer-ingreso': branch('/primer-ingreso'),
+  'banca.primer-ingreso.tyc-activo': screen<{ previousState?: string }>('/tyc-activo', () =>
+    import('./tyc-activo.ctrl').then((m) => m.TyCActivoPICtrl),
+  ),
+  'banca.primer-ingreso.tyc-inactivo': screen('/tyc-inactivo', () => import('./tyc-inactivo.ctrl').then((m) => m.TyCInactivoPICtrl)),
+  'banca.primer-ingreso.tyc-firma': screen<{ response?: RespuestaCreacion }>('/firma', () =>
+    import('./tyc-firma.ctrl').then((m) => m.TyCFirmaPICtrl),
+  ),
+  'banca.primer-ingreso.tyc-cel-cert': screen<{ celular?: CelularHabilitado }>('/cel-cert', () =>
+    import('./tyc-cel-cert.ctrl').then((m) => m.TyCInactivoCelCertCtrl),
+  ),
+  'banca.primer-ingreso.tyc-firmantes-pendientes': screen('/firmantes-pendientes', () =>
+    import('./tyc-firmantes-pendientes.ctrl').then((m) => m.TyCFirmantesPendientesCtrl),
+  ),
+  'banca.primer-ingreso.tyc-final': screen<{ response?: Firmante[] | null }>('/tyc-final', () =>
+    import('./tyc-final.ctrl').then((m) => m.TyCFinalCtrl),
+  ),
+  'banca.primer-ingreso.tyc-spinner': screen('/tyc-spinner', () => import('./tyc-spinner.ctrl').then((m) => m.TyCSpinnerCtrl)),
+};

@@ -33,7 +33,7 @@ export class TyCActivoPICtrl {
   readonly producto = productoDelIngreso();
   /** The company's own first signature; without it the terms are those of an account opened online. */
   readonly firma = inject(UserService).user.firmaPrimerIngreso;
-  readonly claveRecienActivada = !!screenParams<{ previousState: string | null }>().previousState;
+  readonly claveRecienActivada = !!screenParams<'banca.primer-ingreso.tyc-activo'>().previousState;
   acepta = false;
 
   abrir(documento: Documento): void {

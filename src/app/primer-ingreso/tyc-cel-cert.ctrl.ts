@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import type { CelularHabilitado } from '../clave-movil';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { productoDelIngreso } from './producto';
@@ -9,5 +8,5 @@ import { productoDelIngreso } from './producto';
 export class TyCInactivoCelCertCtrl {
   readonly navigation = inject(NavigationService);
   readonly producto = productoDelIngreso();
-  readonly celular = screenParams<{ celular: CelularHabilitado | null }>().celular;
+  readonly celular = screenParams<'banca.primer-ingreso.tyc-cel-cert'>().celular;
 }

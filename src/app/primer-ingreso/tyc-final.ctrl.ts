@@ -6,7 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { ResultComponent } from '../shared/result/result.component';
-import { Firmante, Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
+import { Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
 
 /** What came of a signature: others have yet to sign, or the company's banking is active. */
 @Component({
@@ -21,7 +21,7 @@ export class TyCFinalCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  pendientes = screenParams<{ response: Firmante[] | null }>().response;
+  pendientes = screenParams<'banca.primer-ingreso.tyc-final'>().response;
   /** Only the bank's word that nobody is missing makes it so. */
   activada = false;
 

@@ -37,7 +37,7 @@ export class TyCFirmaPICtrl {
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   readonly navigation = inject(NavigationService);
 
-  readonly entrega = this.recibir(screenParams<{ response: RespuestaCreacion | null }>().response);
+  readonly entrega = this.recibir(screenParams<'banca.primer-ingreso.tyc-firma'>().response);
 
   readonly host: SigningHost = this.firma
     ? {
@@ -54,7 +54,7 @@ export class TyCFirmaPICtrl {
     return this.entrega && esResultado(this.entrega) ? this.entrega.mensaje : undefined;
   }
 
-  private recibir(response: RespuestaCreacion | null): Entrega | undefined {
+  private recibir(response?: RespuestaCreacion): Entrega | undefined {
     if (response) return leerCreacion(response, { tarjetaBloqueada: true, byPass: true });
     return this.firma ? { operacion: { idOperacion: this.firma.idOperacion, tipoSegundoFactor: 'CLAVE_MOVIL' } } : undefined;
   }

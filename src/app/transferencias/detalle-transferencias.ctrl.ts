@@ -12,7 +12,7 @@ import type { DatosTransferencia } from './datos-transferencia';
 import { TipoTransferencia, tipos } from './tipos-transferencia';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 
-interface DetalleParams {
+export interface DetalleParams {
   tipoTransferencia: TipoTransferencia;
   data: DatosTransferencia;
 }
@@ -28,7 +28,7 @@ export class DetalleTransferenciasCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   readonly esPersona = inject(UserService).user.tipo === 'persona';
-  readonly params = screenParams<DetalleParams>();
+  readonly params = screenParams<'banca.transferencias.detalleMismoBanco'>();
   readonly tipo = tipos[this.params.tipoTransferencia];
   private readonly esCredin = this.params.tipoTransferencia === 'credin';
 

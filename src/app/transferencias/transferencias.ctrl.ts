@@ -15,10 +15,10 @@ import { DatosTransferencia, nuevaTransferencia } from './datos-transferencia';
 import { limiteDe } from './limite';
 import { TipoTransferencia, tipos } from './tipos-transferencia';
 
-interface TransferenciasParams {
+export interface TransferenciasParams {
   tipoTransferencia: TipoTransferencia;
   /** What the confirmation brings back to be changed. */
-  data: DatosTransferencia | null;
+  data?: DatosTransferencia | null;
 }
 
 /** What the forms of all kinds share: the account to debit with its limit, and the way to the confirmation. */
@@ -28,7 +28,7 @@ export abstract class TransferenciasCtrl {
   private readonly contrato = inject(ContratoResource);
   private readonly saldos = inject(SaldoService);
   private readonly operaciones = inject(OperacionesResource);
-  private readonly params = screenParams<TransferenciasParams>();
+  private readonly params = screenParams<'banca.transferencias.inmediatas'>();
   protected readonly whileShown = whileShown();
   protected readonly popups = inject(PopupService);
   protected readonly users = inject(UserService);

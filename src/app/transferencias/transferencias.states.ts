@@ -1,43 +1,29 @@
-import { Ng2StateDeclaration, Transition, UIView, loadComponent } from '@uirouter/angular';
+import { branch, screen } from '../core/navigation/states';
+import type { DetalleParams } from './detalle-transferencias.ctrl';
+import type { TransferenciasParams } from './transferencias.ctrl';
 
-const menu = { lazyLoad: loadComponent(() => import('./menu-transferencias.ctrl').then((m) => m.MenuTransferenciasCtrl)) };
-const mismoBanco = { lazyLoad: loadComponent(() => import('./mismo-banco.ctrl').then((m) => m.MismoBancoCtrl)) };
-const otrosBancos = { lazyLoad: loadComponent(() => import('./otros-bancos.ctrl').then((m) => m.OtrosBancosCtrl)) };
+const menu = () => import('./menu-transferencias.ctrl').then((m) => m.MenuTransferenciasCtrl);
+const mismoBanco = () => import('./mismo-banco.ctrl').then((m) => m.MismoBancoCtrl);
+const otrosBancos = () => import('./otros-bancos.ctrl').then((m) => m.OtrosBancosCtrl);
+const detalle = () => import('./detalle-transferencias.ctrl').then((m) => m.DetalleTransferenciasCtrl);
 
-/** There is nothing to confirm where nothing was entered. */
-const confirmacion = {
-  url: '/detalle',
-  params: { tipoTransferencia: null, data: null },
-  redirectTo: (change: Transition) => (change.params()['data'] ? undefined : 'banca.transferencias.menu'),
-  lazyLoad: loadComponent(() => import('./detalle-transferencias.ctrl').then((m) => m.DetalleTransferenciasCtrl)),
+const formulario = screen<TransferenciasParams>;
+const confirmacion = screen<DetalleParams>('/detalle', detalle).needs('data', 'banca.transferencias.menu');
+
+export const transferenciasStates = {
+  'banca.transferencias': branch('/transferencias'),
+  'banca.transferencias.menu': screen('/menu', menu),
+  'banca.transferencias.menuMismoBanco': screen('/orvalenta', menu),
+  'banca.transferencias.menuOtrosBancos': screen('/otros', menu),
+  'banca.transferencias.cuentasPropias': formulario(
+    '/cuentas-propias/{tipoTransferencia:cuentaPropia|terceroMismoBanco}',
+    mismoBanco,
+  ).preset({ tipoTransferencia: 'cuentaPropia' }),
+  'banca.transferencias.cuentasTerceros': formulario('/cuentas-propias', mismoBanco).preset({ tipoTransferencia: 'terceroMismoBanco' }),
+  'banca.transferencias.inmediatas': formulario('/inmediatas', otrosBancos).preset({ tipoTransferencia: 'inmediata' }),
+  'banca.transferencias.diferidas': formulario('/diferidas', otrosBancos).preset({ tipoTransferencia: 'diferida' }),
+  'banca.transferencias.credin': formulario('/credin', otrosBancos).preset({ tipoTransferencia: 'credin' }),
+  'banca.transferencias.detalleMismoBanco': confirmacion,
+  'banca.transferencias.detalleOtrosBancos': confirmacion,
+  'banca.transferencias.detallecredin': confirmacion,
 };
-
-export const transferenciasStates: Ng2StateDeclaration[] = [
-  { name: 'banca.transferencias', url: '/transferencias', abstract: true, component: UIView },
-  { name: 'banca.transferencias.menu', url: '/menu', ...menu },
-  { name: 'banca.transferencias.menuMismoBanco', url: '/orvalenta', ...menu },
-  { name: 'banca.transferencias.menuOtrosBancos', url: '/otros', ...menu },
-  {
-    name: 'banca.transferencias.cuentasPropias',
-    url: '/cuentas-propias/{tipoTransferencia:cuentaPropia|terceroMismoBanco}',
-    params: { tipoTransferencia: 'cuentaPropia', data: null },
-    ...mismoBanco,
-  },
-  {
-    name: 'banca.transferencias.cuentasTerceros',
-    url: '/cuentas-propias',
-    params: { tipoTransferencia: 'terceroMismoBanco', data: null },
-    ...mismoBanco,
-  },
-  {
-    name: 'banca.transferencias.inmediatas',
-    url: '/inmediatas',
-    params: { tipoTransferencia: 'inmediata', data: null },
-    ...otrosBancos,
-  },
-  { name: 'banca.transferencias.diferidas', url: '/diferidas', params: { tipoTransferencia: 'diferida', data: null }, ...otrosBancos },
-  { name: 'banca.transferencias.credin', url: '/credin', params: { tipoTransferencia: 'credin', data: null }, ...otrosBancos },
-  { name: 'banca.transferencias.detalleMismoBanco', ...confirmacion },
-  { name: 'banca.transferencias.detalleOtrosBancos', ...confirmacion },
-  { name: 'banca.transferencias.detallecredin', ...confirmacion },
-];

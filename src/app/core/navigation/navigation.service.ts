@@ -1,32 +1,52 @@
 import { Injectable, inject } from '@angular/core';
-import { Transition, UIRouter } from '@uirouter/core';
+import { Transition } from '@uirouter/core';
+import { ScreenLoop } from './screen-loop';
+import { StateCatalog } from './state-catalog';
+import { GoParams, ParamsOf, StateName, States, isWithin } from './states';
 
 /** Changes of screen, by the name of the state. */
 @Injectable({ providedIn: 'root' })
 export class NavigationService {
-  private readonly router = inject(UIRouter);
+  private readonly loop = inject(ScreenLoop);
+  private readonly catalog = inject(StateCatalog);
 
   /** Called instead of a change to a screen that no feature has declared yet. */
   onMissing: (state: string) => void = () => undefined;
 
+  constructor() {
+    this.loop.missing.subscribe((state) => this.onMissing(state));
+  }
+
   /** The name of the screen that shows. */
   get current(): string {
-    return this.router.globals.current.name ?? '';
+    return this.loop.current;
   }
 
   /** Whether a feature declares the state. No control that leads to any other is shown. */
-  exists(state: string): boolean {
-    return this.router.stateRegistry.get(state) !== null;
+  exists(state: StateName): boolean {
+    return this.catalog.has(state);
   }
 
-  /** The address bar and the browser's history never learn the way through the application. */
-  go(state: string, params: object = {}): void {
-    if (this.exists(state)) void this.router.stateService.go(state, params, { inherit: false, location: false });
-    else this.onMissing(state);
+  /** The parameters stay in memory. */
+  go<N extends StateName>(state: N, ...[params]: GoParams<N>): void {
+    void this.loop.change({ state, params: params ?? {} });
+  }
+
+  /** To the screen that led here, built anew from the parameters that it had. Where none did, to the home or the login. */
+  back(): void {
+    const start = { state: isWithin(this.current, 'banca') ? 'banca.cuentas' : 'login', params: {} };
+    const previous = this.loop.trail.at(-2);
+    // What the login and the home were told on arrival is not told again.
+    void this.loop.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
+  }
+
+  /** For a screen with a public twin: of a state and its twin, the one on the side where the customer is. */
+  twin<N extends string>(state: N): N | `banca.${N}` {
+    return isWithin(this.current, 'banca') ? `banca.${state}` : state;
   }
 }
 
-/** The parameters that the screen was entered with. To be called while its controller is being built. */
-export function screenParams<T extends object>(): T {
-  return inject(Transition).params() as T;
+/** The parameters that the screen of this name was entered with. To be called while its controller is being built. */
+export function screenParams<N extends keyof States>(): ParamsOf<N> {
+  return inject(Transition).params()['given'];
 }

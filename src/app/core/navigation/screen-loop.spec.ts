@@ -2,81 +2,148 @@ import { TestBed } from '@angular/core/testing';
 import { UIRouter, memoryLocationPlugin, servicesPlugin } from '@uirouter/core';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
+import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
-import { ScreenLoop } from './screen-loop';
+import { STATES, StateCatalog } from './state-catalog';
+import { branch, screen, withPublicTwins } from './states';
 
 const TRANSACTIONAL = 'banca.monex.compra-venta';
+const empty = async () => class {};
 
 beforeEach(() => void vi.useFakeTimers());
 
 /** The real changes of screen, with nothing on the screens. */
-async function start(first = 'login') {
+async function start(first = 'login', token?: string) {
   const router = new UIRouter();
   router.plugin(servicesPlugin);
   router.plugin(memoryLocationPlugin);
-  for (const name of ['login', 'cambioclave', 'mesaayuda', 'banca', 'banca.cuentas', 'banca.monex', TRANSACTIONAL, 'cerrada']) {
-    const refused = () => Promise.reject(new Error('refused'));
-    router.stateRegistry.register({ name, params: { a: null }, ...(name === 'cerrada' ? { resolve: { refused } } : {}) });
-  }
-  const { platform } = testApp({
+  const download = vi.fn(empty);
+  const table = async () => ({
+    banca: branch('/banca'),
+    'banca.cuentas': screen('/cuentas', empty),
+    'banca.monex': branch('/monex'),
+    [TRANSACTIONAL]: screen('/compra/:moneda', empty),
+    'banca.detalle': screen<{ id: number }>('/detalle', empty).needs('id', 'banca.cuentas'),
+    'banca.error': screen<{ fuera?: boolean }>('/error', empty).publicWhen(({ fuera }) => !!fuera),
+    ...withPublicTwins({ 'banca.ayuda': screen('/ayuda', empty) }),
+    alta: branch(),
+    'alta.uno': screen('/uno', empty),
+    'alta.dos': screen('/dos', download),
+    'alta.nueva-banca': screen('/nueva-banca', empty),
+  });
+  const states = {
+    first: { login: screen('/login', empty), cambioclave: screen('/cambioClave', empty) },
+    later: { banca: table, ayuda: table, alta: table },
+  };
+  testApp({
+    user: token ? { tipo: '2', token } : undefined,
     providers: [
       { provide: UIRouter, useValue: router },
+      { provide: STATES, useValue: states },
       { provide: NavigationService, useClass: NavigationService },
     ],
   });
   const navigation = TestBed.inject(NavigationService);
-  const loading = TestBed.inject(LoadingService);
-  await router.stateService.go(first);
-  TestBed.inject(ScreenLoop).start();
-  return { platform, navigation, loading };
+  const shown = async () => {
+    await vi.advanceTimersByTimeAsync(1000);
+    return [navigation.current, router.globals.params['given']];
+  };
+  const go = async (state: string, params?: object) => {
+    navigation.go(state, params);
+    return (await shown())[0];
+  };
+  await go(first);
+  return { navigation, loading: TestBed.inject(LoadingService), download, go, shown };
 }
 
-it('holds a change behind the loading overlay for 100 ms', async () => {
-  const { platform, navigation, loading } = await start();
-  navigation.go('mesaayuda');
+it('holds a change behind the loading overlay for 100 ms, whatever is answered meanwhile', async () => {
+  const { navigation, loading } = await start();
+  navigation.go('ayuda');
+  loading.hide();
   await vi.advanceTimersByTimeAsync(99);
   expect([navigation.current, loading.visible]).toEqual(['login', true]);
   await vi.advanceTimersByTimeAsync(1);
-  expect([navigation.current, loading.visible]).toEqual(['mesaayuda', false]);
-  expect(platform.storage.get('lastState')).toBe('mesaayuda');
-});
-
-it('of two changes asked for together the first one remains', async () => {
-  const { navigation } = await start();
-  navigation.go('mesaayuda');
-  navigation.go('banca.cuentas');
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(navigation.current).toBe('mesaayuda');
+  expect([navigation.current, loading.visible]).toEqual(['ayuda', false]);
 });
 
 it.each([
-  ['mesaayuda', undefined, 'login'],
-  ['mesaayuda', 'abc', 'banca.cuentas'],
-  ['login', undefined, 'login'],
-  ['cambioclave', undefined, 'banca.cuentas'],
-])('from %s with the token %s the accounts lead to %s', async (from, token, to) => {
-  const { navigation } = await start(from);
-  if (token) TestBed.inject(UserService).saveUserInformation({ tipo: '2', token });
-  navigation.go('banca.cuentas');
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(navigation.current).toBe(to);
+  ['alta.uno', 'ayuda'],
+  ['login', 'login'],
+])('asked for the help and %s together, %s remains', async (second, remains) => {
+  const { navigation, go } = await start('cambioclave');
+  navigation.go('ayuda');
+  expect(await go(second)).toBe(remains);
 });
 
-it('an operation entered twice in a row leads to the accounts', async () => {
-  const { navigation } = await start();
-  TestBed.inject(UserService).saveUserInformation({ tipo: '2', token: 'abc' });
-  navigation.go(TRANSACTIONAL);
-  await vi.advanceTimersByTimeAsync(1000);
-  navigation.go(TRANSACTIONAL, { a: 1 });
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(navigation.current).toBe('banca.cuentas');
+it.each([
+  ['ayuda', undefined, 'banca.cuentas', 'login'],
+  ['ayuda', 'abc', 'banca.cuentas', 'banca.cuentas'],
+  ['login', undefined, 'banca.ayuda', 'login'],
+  ['cambioclave', undefined, 'banca.cuentas', 'banca.cuentas'],
+  ['ayuda', undefined, 'alta.nueva-banca', 'alta.nueva-banca'],
+  ['alta.nueva-banca', undefined, 'banca.cuentas', 'login'],
+  ['ayuda', undefined, 'banca.error', 'login'],
+  ['ayuda', 'abc', 'banca.detalle', 'banca.cuentas'],
+  [TRANSACTIONAL, 'abc', TRANSACTIONAL, 'banca.cuentas'],
+])('from %s with the token %s, %s leads to %s', async (from, token, asked, reached) => {
+  const { go } = await start(from, token);
+  expect(await go(asked)).toBe(reached);
 });
 
-it('a refused change leaves no overlay behind', async () => {
-  const { navigation, loading } = await start();
-  navigation.go('cerrada');
-  await vi.advanceTimersByTimeAsync(1000);
-  expect([navigation.current, loading.visible]).toEqual(['login', false]);
+it('a screen of the frame that serves a public flow opens no other', async () => {
+  const { go } = await start();
+  expect([await go('banca.error', { fuera: true }), await go('banca.cuentas')]).toEqual(['banca.error', 'login']);
+});
+
+it('goes back step by step with the parameters of each, and forgets them at the login', async () => {
+  const { navigation, go, shown } = await start();
+  const back = () => (navigation.back(), shown());
+  await go('alta.uno', { calle: 'Mitre' });
+  await go('alta.dos', { piso: 2 });
+  await go('alta.nueva-banca');
+  expect([await back(), await back()]).toEqual([
+    ['alta.dos', { piso: 2 }],
+    ['alta.uno', { calle: 'Mitre' }],
+  ]);
+  await go('login', { message: 'Expiró' });
+  await go('ayuda');
+  expect([await back(), await back()]).toEqual([
+    ['login', {}],
+    ['login', {}],
+  ]);
+});
+
+it.each([
+  ['fails', () => Promise.reject(new Error('offline'))],
+  ['hangs', () => new Promise<never>(() => undefined)],
+])('a download that %s gives the connection alert, and can be asked for again', async (_how, broken) => {
+  const { navigation, loading, download, go } = await start();
+  const alert = vi.fn();
+  TestBed.inject(EventService).on('connection:error', alert);
+  download.mockImplementationOnce(broken);
+  navigation.go('alta.dos');
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect([navigation.current, loading.visible, alert.mock.calls.length]).toEqual(['login', false, 1]);
+  expect(await go('alta.dos')).toBe('alta.dos');
+});
+
+it('a session that ends while a screen is on its way ends on the login', async () => {
+  const { download, go, shown } = await start('banca.cuentas', 'abc');
+  download.mockImplementationOnce(() => new Promise((done) => setTimeout(() => done(class {}), 2500)));
+  await go('alta.dos');
+  TestBed.inject(UserService).removeUserInformation();
+  await go('login');
+  expect((await shown())[0]).toBe('login');
+});
+
+it.each([
+  ['/banca/monex/compra/USD', { state: TRANSACTIONAL, params: { moneda: 'USD' } }],
+  ['/ayuda', { state: 'ayuda', params: {} }],
+  ['/banca/monex', undefined],
+  ['/uno', undefined],
+])('the address %s', async (address, found) => {
+  await start();
+  expect(await TestBed.inject(StateCatalog).at(address)).toEqual(found);
 });

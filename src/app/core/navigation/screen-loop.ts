@@ -1,68 +1,98 @@
 import { Injectable, inject } from '@angular/core';
-import { HookResult, RejectType, Transition, UIRouter } from '@uirouter/core';
+import { UIRouter } from '@uirouter/core';
+import { Subject } from 'rxjs';
 import { Platform } from '../../../platform/platform';
+import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
 import { UserDataService } from '../user/user-data.service';
-import { NavigationService } from './navigation.service';
+import { StateCatalog } from './state-catalog';
+import { isWithin } from './states';
 import { arrayTransactionalStates } from './transactional-states';
 
-/** Every change of screen passes here: held behind the loading overlay, guarded, and remembered once it has landed. */
+export interface Visit {
+  state: string;
+  params: object;
+}
+
+const HOLD = 100;
+const DOWNLOAD_LIMIT = 30_000;
+const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+/** Every change of screen passes here: held behind the loading overlay while its code comes, guarded, and remembered. */
 @Injectable({ providedIn: 'root' })
 export class ScreenLoop {
   private readonly router = inject(UIRouter);
-  private readonly navigation = inject(NavigationService);
+  private readonly catalog = inject(StateCatalog);
   private readonly loading = inject(LoadingService);
+  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly user = inject(UserDataService);
   private readonly storage = inject(Platform).storage;
 
-  /** While set, changes of screen are not held. */
-  cambio = false;
-  private readonly held = new WeakSet<Transition>();
+  /** The way to the screen that shows, which is its last entry. */
+  trail: Visit[] = [];
+  /** Tells the name of each screen that has been entered. */
+  readonly landed = new Subject<string>();
+  /** Tells of a change that led to a name without a screen. */
+  readonly missing = new Subject<string>();
+  /** The screen that shows is one of `banca`, and not there for a public flow. */
+  private inside = false;
+  private cambio?: { to: Visit; held: boolean };
 
-  start(): void {
-    const { transitionService, stateService, urlService } = this.router;
-    transitionService.onBefore({}, (change) => this.begin(change), { priority: 100 });
-    transitionService.onSuccess({}, (change) => this.complete(change.to().name!));
-    transitionService.onError({}, (change) => {
-      const superseded = change.error().type === RejectType.SUPERSEDED;
-      if (!this.held.has(change) && !superseded) this.loading.hide();
-    });
-    // Nobody waits for a change of screen, and one that is held or refused is no fault.
-    stateService.defaultErrorHandler(() => undefined);
-    urlService.listen();
+  get current(): string {
+    return this.router.globals.current.name ?? '';
   }
 
-  /**
-   * Held twice for 50 ms: the repeat starts before `cambio` is set and is held once more. Of two changes asked for
-   * together the first therefore lands last, and is the screen that stays. A change that began in the address bar goes
-   * on like any other: the router has meanwhile put the old address back, and there it stays.
-   */
-  private begin(change: Transition): HookResult {
-    if (!this.cambio) {
-      this.held.add(change);
-      this.loading.show();
-      const target = change.targetState();
-      setTimeout(() => {
-        const options = { ...target.options(), source: 'unknown', location: false } as const;
-        void this.router.stateService.transitionTo(target.name(), target.params(), options);
-        this.cambio = true;
-      }, 50);
-      return false;
+  /** Of two changes asked for together the first one counts, unless the second ends the session. */
+  async change(to: Visit): Promise<void> {
+    if (this.cambio?.held && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
+    const cambio = (this.cambio = { to, held: !!this.current });
+    const hold = cambio.held && pause(HOLD).then(() => (cambio.held = false));
+    this.loading.changingScreen = true;
+    try {
+      const [target] = await Promise.all([inTime(this.resolve(to)), hold]);
+      if (this.cambio !== cambio) return;
+      if (target) await this.enter(target);
+      else this.missing.next(to.state);
+    } catch (failure) {
+      logFailure('Change of screen', failure);
+      if (this.cambio === cambio) this.connectivity.report(this.connectivity.isOnline() ? 'connection:error' : 'connection:disconnected');
+    } finally {
+      // A screen may send the customer on while it is being built.
+      if (this.cambio === cambio) {
+        this.cambio = undefined;
+        this.loading.changingScreen = false;
+      }
     }
-    const [to, from] = [change.to().name!, change.from().name!];
-    const needsSession = to.includes('banca') && !from.includes('banca') && from !== 'cambioclave';
-    if (!needsSession || this.user.user?.token) return undefined;
-    this.navigation.go('login');
-    return false;
   }
 
-  private complete(state: string): void {
-    this.loading.hide();
-    if (arrayTransactionalStates.includes(state) && state === this.storage.get('lastState')) {
-      this.navigation.go('banca.cuentas');
-      return;
-    }
+  /** Where a change really leads, with the code of that screen at hand. */
+  private async resolve({ state, params: given }: Visit): Promise<(Visit & { inside: boolean }) | undefined> {
+    const screen = await this.catalog.load(state);
+    if (!screen) return undefined;
+    const params = { ...screen.defaults, ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)) };
+    const inside = isWithin(state, 'banca') && !screen.isPublic(params);
+    const admitted = !inside || this.inside || this.current === 'cambioclave' || this.user.user?.token;
+    const repeated = arrayTransactionalStates.includes(state) && state === this.storage.get('lastState');
+    const instead = !admitted ? 'login' : repeated ? 'banca.cuentas' : screen.redirect(params, this.current);
+    return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside };
+  }
+
+  private async enter({ state, params, inside }: Visit & { inside: boolean }): Promise<void> {
+    // A screen met again ends what lay between, and the login and the home end every flow.
+    const again = ['login', 'banca.cuentas'].includes(state) ? 0 : this.trail.findIndex((visit) => visit.state === state);
+    this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params }];
+    this.inside = inside;
     this.storage.set('lastState', state);
-    this.cambio = false;
+    // The address bar and the browser's history never learn the way through the application.
+    await this.router.stateService.go(state, { given: params }, { inherit: false, location: false });
+    this.landed.next(state);
   }
+}
+
+function inTime<T>(download: Promise<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The screen did not come in time')), DOWNLOAD_LIMIT);
+    void download.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 }

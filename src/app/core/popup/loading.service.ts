@@ -6,21 +6,38 @@ import { CoverService } from './cover.service';
 export class LoadingService {
   private readonly cover = inject(CoverService);
   private timer?: ReturnType<typeof setTimeout>;
-  visible = false;
+  private shown = false;
+  private changing = false;
   text = '';
+
+  get visible(): boolean {
+    return this.shown || this.changing;
+  }
+
+  get changingScreen(): boolean {
+    return this.changing;
+  }
+
+  /** A change of screen keeps the overlay up, whichever request is answered meanwhile. Its end takes the overlay down. */
+  set changingScreen(changing: boolean) {
+    this.changing = changing;
+    if (changing) this.cover.set(this, true);
+    else this.hide();
+  }
 
   /** Hides by itself after `atMost` milliseconds, when given. */
   show(text = '', atMost?: number): void {
     clearTimeout(this.timer);
     this.text = text;
-    this.visible = true;
+    this.shown = true;
     this.cover.set(this, true);
     if (atMost) this.timer = setTimeout(() => this.hide(), atMost);
   }
 
   hide(): void {
     clearTimeout(this.timer);
-    this.visible = false;
-    this.cover.set(this, false);
+    this.text = '';
+    this.shown = false;
+    this.cover.set(this, this.changing);
   }
 }

@@ -1,0 +1,23 @@
+import { adhesionStates } from './adhesion/adhesion.states';
+import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
+import { autenticacionStates } from './autenticacion/autenticacion.states';
+import { claveMovilStates } from './clave-movil/clave-movil.states';
+import { branch } from './core/navigation/states';
+import { cuentasStates } from './cuentas/cuentas.states';
+import { debinStates } from './debin/debin.states';
+import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
+import { transferenciasStates } from './transferencias/transferencias.states';
+
+/** The logged-in screens. Their code is fetched ahead in this order: the home, what is used most, then the rest by name. */
+export const bancaStates = {
+  banca: branch('/banca', () => import('./core/menu/core.ctrl').then((m) => m.CoreCtrl)),
+  ...cuentasStates,
+  ...transferenciasStates,
+
+  ...adhesionStates,
+  ...administracionUsuarioStates,
+  ...autenticacionStates,
+  ...claveMovilStates,
+  ...debinStates,
+  ...primerIngresoStates,
+};

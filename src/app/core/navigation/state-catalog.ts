@@ -1,0 +1,75 @@
+import { Injectable, InjectionToken, inject } from '@angular/core';
+import { UIView } from '@uirouter/angular';
+import { UIRouter } from '@uirouter/core';
+import { AnyState, StateTable, isWithin } from './states';
+
+/** The states of the first download, and for each other first word of a name the download that declares its states. */
+export const STATES = new InjectionToken<{ first: StateTable; later: Record<string, () => Promise<StateTable>> }>('states');
+
+const rootOf = (name: string) => name.split('.')[0];
+const parentOf = (name: string) => name.split('.').slice(0, -1).join('.');
+/** "a.b.c" lies in "a" and in "a.b". */
+const pathTo = (name: string): string[] => (name ? [...pathTo(parentOf(name)), name] : []);
+
+/** Knows the declared states and fetches their code. The router learns of a state when its code has come. */
+@Injectable({ providedIn: 'root' })
+export class StateCatalog {
+  private readonly router = inject(UIRouter);
+  private readonly declared = inject(STATES);
+  private readonly states = new Map(Object.entries(this.declared.first));
+  private readonly pending = new Map(Object.entries(this.declared.later));
+
+  /** Of a flow whose states have not come yet, every name is taken to exist. */
+  has(name: string): boolean {
+    return this.states.has(name) || this.pending.has(rootOf(name));
+  }
+
+  /** The screen, ready to be entered; undefined where there is none of that name. Fails when its code can't be downloaded. */
+  async load(name: string): Promise<AnyState | undefined> {
+    await this.loadTable(rootOf(name));
+    const state = this.states.get(name);
+    if (state?.kind !== 'screen') return undefined;
+    const path = pathTo(name);
+    const components = await Promise.all(path.map((step) => this.states.get(step)?.controller?.() ?? UIView));
+    const { stateRegistry } = this.router;
+    path.forEach((step, depth) => {
+      const params = this.states.get(step)?.kind === 'screen' ? { given: null } : {};
+      const declaration = { name: step, component: components[depth], params };
+      if (!stateRegistry.get(step)) stateRegistry.register(declaration);
+    });
+    return state;
+  }
+
+  /** The screen that has this address, with the parameters that stand in it. */
+  async at(address: string): Promise<{ state: string; params: object } | undefined> {
+    await Promise.all([...this.pending.keys()].map((root) => this.loadTable(root)));
+    for (const [state, { kind }] of this.states) {
+      const urls = pathTo(state).map((step) => this.states.get(step)?.url);
+      if (kind !== 'screen' || urls.includes(undefined)) continue;
+      const params = this.router.urlMatcherFactory.compile(urls.join('')).exec(address);
+      if (params) return { state, params };
+    }
+    return undefined;
+  }
+
+  /** What stands beside a screen in its branch, screens and branches: first what is declared after it. */
+  beside(name: string): string[] {
+    const names = new Set([...Object.keys(this.declared.later), ...this.states.keys()]);
+    const siblings = [...names].filter((other) => parentOf(other) === parentOf(name));
+    const place = siblings.indexOf(name);
+    return [...siblings.slice(place + 1), ...siblings.slice(0, place)];
+  }
+
+  /** Fetches a screen, or the first screen of a branch. */
+  async loadFirst(name: string): Promise<void> {
+    await this.loadTable(rootOf(name));
+    const first = [...this.states].find(([other, { kind }]) => kind === 'screen' && isWithin(other, name));
+    if (first) await this.load(first[0]);
+  }
+
+  private async loadTable(root: string): Promise<void> {
+    const table = await this.pending.get(root)?.();
+    for (const [name, state] of Object.entries(table ?? {})) if (rootOf(name) === root) this.states.set(name, state);
+    this.pending.delete(root);
+  }
+}

@@ -1,0 +1,78 @@
+import type { Type } from '@angular/core';
+
+type Controller = () => Promise<Type<unknown>>;
+
+/** A line of a feature's `*.states.ts`. `Params` is what its controller reads, `Given` what `go` must hand it. */
+export class State<Params = NoParams, Given = Params> {
+  declare readonly types: { params: Params; given: Given };
+  defaults: object = {};
+  /** Where the customer is sent instead, if anywhere. */
+  redirect: (params: Record<string, unknown>, from: string) => string | undefined = () => undefined;
+  isPublic: (params: object) => boolean = () => false;
+
+  constructor(
+    readonly kind: 'screen' | 'branch',
+    readonly url?: string,
+    readonly controller?: Controller,
+  ) {}
+
+  /** Parameters that the screen has unless `go` hands it others. */
+  preset<K extends keyof Params>(defaults: Pick<Params, K>): State<Params, Omit<Given, K> & Partial<Pick<Params, K>>> {
+    this.defaults = defaults;
+    return this as never;
+  }
+
+  /** Entered without this parameter, by its address say, the screen gives way to another. */
+  needs(param: keyof Params & string, otherwise: string): this {
+    this.redirect = (params) => (params[param] == null ? otherwise : undefined);
+    return this;
+  }
+
+  /** A step in the middle of a flow, whose branch holds what was entered: who comes from elsewhere is sent to its start. */
+  onlyFrom(flow: string, otherwise: string): this {
+    this.redirect = (_params, from) => (isWithin(from, flow) ? undefined : otherwise);
+    return this;
+  }
+
+  /** With such parameters a screen of `banca` serves a public flow: it needs no session, and opens no other screen of the frame. */
+  publicWhen(test: (params: Params) => boolean): this {
+    this.isPublic = test as (params: object) => boolean;
+    return this;
+  }
+}
+
+/** A screen, with its address below that of its branch. Its code is a download of its own. */
+export const screen = <Params extends object = NoParams>(url: string, controller: Controller) =>
+  new State<Params>('screen', url, controller);
+
+/**
+ * What the screens whose names begin with its own have in common: the start of their address, without which none of them
+ * can be typed, and perhaps a frame with a `<ui-view>`. Its first screen is the one that others lead to.
+ */
+export const branch = (url?: string, frame?: Controller) => new State<never>('branch', url, frame);
+
+export type AnyState = Pick<State, 'kind' | 'url' | 'controller' | 'defaults' | 'redirect' | 'isPublic'>;
+export type StateTable = Record<string, AnyState>;
+
+/** The given states of `banca`, and each once more for the public, under its name without "banca.". */
+export function withPublicTwins<T extends StateTable>(states: T) {
+  const twins = Object.entries(states).map(([name, state]) => [name.replace(/^banca\./, ''), state]);
+  return { ...states, ...Object.fromEntries(twins) } as T & { [N in keyof T as N extends `banca.${infer Twin}` ? Twin : never]: T[N] };
+}
+
+export const isWithin = (state: string, branch: string): boolean => state === branch || state.startsWith(`${branch}.`);
+
+/** Every feature's states by name. `app.states.ts` fills it in, so that core imports no feature. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface States {}
+
+/** A name that no feature declares yet passes, with any parameters. With `never` here it fails the type check. */
+type Undeclared = string & {};
+
+export type StateName = keyof States | Undeclared;
+type NoParams = Record<string, never>;
+export type ParamsOf<N extends keyof States> = States[N]['types']['params'];
+export type GivenTo<N> = N extends keyof States ? States[N]['types']['given'] : object;
+
+/** What follows the name in a call of `go`: parameters may be left out where the screen requires none. */
+export type GoParams<N> = Record<never, never> extends GivenTo<N> ? [params?: GivenTo<N>] : [params: GivenTo<N>];
