@@ -3,16 +3,18 @@ import { chromiumOnPath } from './scripts/setup.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/quick-build.ts',
   outputDir: 'test-results/browser',
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,
   expect: { timeout: 15_000 },
-  reporter: [['line'], ['json', { outputFile: 'test-results/browser.json' }]],
+  reporter: [[process.stdout.isTTY ? 'line' : 'dot'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'es-AR',
     timezoneId: 'America/Argentina/Buenos_Aires',
+    actionTimeout: 20_000,
     acceptDownloads: true,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath() },

@@ -1,32 +1,124 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { Page, test as base, expect } from '@playwright/test';
-import { Bank, semillaCifrada } from '../demo/ground';
+import { Page, Request, test as base, expect } from '@playwright/test';
+import { readFile } from 'node:fs/promises';
+import { Bank, CLAVE, PASSCODE, Usuario, codigosValidos, semillaCifrada, valorDeCelda } from '../demo/ground';
 import { serveApplication } from './server';
 
 export { expect };
 
-/** The production build against a demonstration bank of the test's own. */
+/** The application against a demonstration bank of the test's own. */
 export class App {
   /** What the bank told on its console: one-time codes among them. */
   readonly console: string[] = [];
   readonly bank = new Bank((line) => this.console.push(line));
+  /** What nobody caught. Any of it fails the test, as do `bank.fallas`; a test that expects one takes it out. */
   readonly errors: string[] = [];
   address = '';
+  /** Who last logged in. */
+  usuario!: Usuario;
+  private readonly requests: Request[] = [];
 
-  constructor(readonly page: Page) {}
+  constructor(readonly page: Page) {
+    page.on('request', (request) => this.requests.push(request));
+    page.on('pageerror', (error) => this.errors.push(error.message));
+    page.on('console', (message) => message.text().startsWith('Unexpected error') && this.errors.push(message.text()));
+  }
 
   async open(path = ''): Promise<void> {
     await this.page.goto(`${this.address}/${path}`);
   }
 
-  async login(dni: string, clave = 'clave123'): Promise<void> {
+  /** Fills in the login and sends it, whatever comes of it. */
+  async login(dni: string, clave = CLAVE): Promise<void> {
     const { page } = this;
-    const usuario = this.bank.usuarios.find((u) => u.dni === dni)!;
+    const usuario = (this.usuario = this.bank.usuario(dni)!);
     if (usuario.tipo === 'persona') await this.choose('Seleccione su banca', 'Banca Personal');
     else await page.getByPlaceholder('Núm. Adherente').fill(usuario.cliente.numero!);
     await page.getByPlaceholder('Nro. documento').fill(dni);
     await page.getByPlaceholder('Contraseña').fill(clave);
     await page.getByRole('button', { name: 'Ingresar' }).click();
+  }
+
+  /** Logs in and reaches the accounts home. */
+  async home(dni: string): Promise<Usuario> {
+    await this.login(dni);
+    const seguir = this.button('Seguir con Orvalenta Móvil');
+    await expect(seguir.or(this.screen('Cuentas')).first()).toBeVisible();
+    if (await seguir.isVisible()) await seguir.click();
+    await expect(this.screen('Cuentas')).toBeVisible();
+    return this.usuario;
+  }
+
+  /** Opens the side menu and taps an entry, by its spoken name; then the buttons of the screens that follow. */
+  async menu(entry: string, ...then: string[]): Promise<void> {
+    await this.page.getByRole('button', { name: /^(Abrir menú|Menú lateral)$/ }).click();
+    await this.page.locator('ion-menu').getByRole('button', { name: entry }).click();
+    await expect(this.page.locator('ion-menu')).toBeHidden();
+    await this.tap(...then);
+  }
+
+  button(name: string) {
+    return this.page.getByRole('button', { name });
+  }
+
+  async tap(...buttons: string[]): Promise<void> {
+    for (const name of buttons) await this.button(name).click();
+  }
+
+  /** Types the factor of whoever is logged in; the mobile key as from another device, unless this one has it. */
+  async typeFactor(): Promise<void> {
+    const { usuario } = this;
+    const form = this.page.locator('segundo-factor-clave');
+    await expect(form.locator('input, button').first()).toBeVisible();
+    const otroDispositivo = form.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' });
+    const contrasena = form.getByPlaceholder('Contraseña', { exact: true });
+    if (await contrasena.isVisible()) {
+      await contrasena.fill(usuario.clave);
+    } else if (usuario.factor === 'TARJETA_COORDENADAS') {
+      for (const celda of await form.locator('label.campo').all()) {
+        await celda.locator('input').fill(valorDeCelda((await celda.innerText()).trim()));
+      }
+    } else if (await otroDispositivo.isVisible()) {
+      await otroDispositivo.click();
+      await form.getByLabel('primer dígito').fill(codigosValidos(usuario)[0]);
+    } else {
+      await form.getByLabel('primer dígito').fill(PASSCODE);
+    }
+  }
+
+  /** Types the factor and confirms it, whatever the button reads. */
+  async sign(): Promise<void> {
+    await this.typeFactor();
+    await this.page.locator('segundo-factor-clave [type=submit]').click();
+  }
+
+  /** Takes a signed operation to its success: a company's is activated, a person's has been already. */
+  async activate(success = 'La operación se realizó con éxito.'): Promise<void> {
+    if (this.usuario.tipo === 'empresa') await this.page.getByRole('button', { name: 'Activar', exact: true }).click();
+    await expect(this.page.getByText(success)).toBeVisible();
+  }
+
+  /** Expects one alert, with this text, and answers it. */
+  async alert(text: string, button?: string): Promise<void> {
+    await expect(this.page.locator('ion-alert')).toContainText([text]);
+    await this.dismiss(button);
+  }
+
+  /** The requests so far to the backend's paths that begin so. */
+  asked(path: string): Request[] {
+    return this.requests.filter((request) => request.url().includes(`/vexobmbackend/api${path}`));
+  }
+
+  /** The body of the last of them; waits for a first one. */
+  async sent(path: string): Promise<unknown> {
+    await expect.poll(() => this.asked(path).length, `a request to ${path}`).toBeGreaterThan(0);
+    return this.asked(path).at(-1)!.postDataJSON();
+  }
+
+  /** Taps a button, and gives the file that the browser saves. The bank's PDFs can be read as text. */
+  async download(button: string): Promise<{ name: string; text: string }> {
+    const [file] = await Promise.all([this.page.waitForEvent('download'), this.tap(button)]);
+    return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'latin1') };
   }
 
   /** Enters a screen with its parameters, as one that leads there would; for screens that no other leads to yet. */
@@ -41,7 +133,7 @@ export class App {
 
   /** Puts the customer's mobile key on this device, as an older version of the application left it. */
   async guardarSemilla(dni: string): Promise<void> {
-    const semilla = semillaCifrada(this.bank.usuarios.find((u) => u.dni === dni)!);
+    const semilla = semillaCifrada(this.bank.usuario(dni)!);
     await this.page.evaluate((seed) => localStorage.setItem('orvalenta-seed', JSON.stringify(seed)), semilla);
     await this.page.reload();
   }
@@ -104,11 +196,11 @@ export const test = base.extend<{ app: App }>({
     const app = new App(page);
     const { address, close } = await serveApplication(app.bank);
     app.address = address;
-    page.on('pageerror', (error) => app.errors.push(error.message));
     await page.addInitScript(catchRouter);
     await app.open();
     await use(app);
     close();
-    expect(app.errors).toEqual([]);
+    expect(app.errors, 'errors that nobody caught').toEqual([]);
+    expect(app.bank.fallas, 'requests that the demonstration bank could not answer').toEqual([]);
   },
 });

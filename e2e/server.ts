@@ -6,11 +6,15 @@ import type { AddressInfo } from 'node:net';
 import type { Bank } from '../demo/ground';
 import { createServer } from '../demo/server';
 
-/** The production build and a demonstration bank behind one address, as in front of a customer. */
+/**
+ * The build in WWW and a demonstration bank behind one address, on a free port. Without WWW it is the production build,
+ * compressed as in front of a customer.
+ */
 export async function serveApplication(bank: Bank): Promise<{ address: string; close: () => void }> {
+  const root = process.env['WWW'];
   const application = new Hono();
-  application.use('*', compress());
-  application.use('*', serveStatic({ root: 'www' }));
+  if (!root) application.use('*', compress());
+  application.use('*', serveStatic({ root: root ?? 'www' }));
   const { server: backend } = createServer(bank);
   application.all('*', (c) => backend.fetch(c.req.raw));
   const server = serve({ fetch: application.fetch, port: 0 });

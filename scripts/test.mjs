@@ -1,28 +1,53 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { readFileSync, rmSync } from 'node:fs';
 import { findChromium, installPackages } from './setup.mjs';
 
 installPackages();
 const chromium = findChromium();
-const env = { ...process.env, ...(chromium ? { CHROMIUM_PATH: chromium } : {}) };
+const env = { ...process.env, WWW: 'www', ...(chromium ? { CHROMIUM_PATH: chromium } : {}) };
 const results = 'test-results';
 rmSync(results, { recursive: true, force: true });
 
-const step = (name, command) => {
-  console.log(`\n— ${name}`);
-  return spawnSync('npx', command, { stdio: 'inherit', env }).status === 0;
-};
+const failedSteps = [];
 
-const steps = [
-  ['lint', ['eslint', '.']],
-  ['format', ['prettier', '--check', '--log-level', 'warn', '.']],
-  ['types', ['tsc']],
-  ['templates', ['ngc', '-p', 'tsconfig.app.json', '--noEmit']],
-  ['unit tests', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${results}/unit.json`]],
-  ['production build', ['node', 'scripts/build.mjs']],
-  ['browser tests', ['playwright', 'test']],
-];
-const failedSteps = steps.filter(([name, command]) => !step(name, command)).map(([name]) => name);
+/** Its output is held back until it ends, so that steps which run side by side stay readable. */
+async function step(name, ...command) {
+  const start = Date.now();
+  const child = spawn('npx', command, { env });
+  const output = [];
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => output.push(chunk));
+  const [status] = await once(child, 'close');
+  console.log(`\n— ${name} (${Math.round((Date.now() - start) / 1000)} s)\n${Buffer.concat(output)}`);
+  if (status !== 0) failedSteps.push(name);
+  return status === 0;
+}
+
+// The browser tests take longest, so the other steps fill the time beside them, two at once.
+async function inTheBrowser() {
+  if (await step('production build', 'node', 'scripts/build.mjs')) await step('browser tests', 'playwright', 'test');
+}
+
+async function unitTests() {
+  await step(
+    'unit tests',
+    'vitest',
+    'run',
+    '--maxWorkers=50%',
+    '--reporter=dot',
+    '--reporter=json',
+    `--outputFile.json=${results}/unit.json`,
+  );
+}
+
+// The production build checks the templates of all that the application can reach.
+async function checks() {
+  await step('types', 'tsc');
+  await step('lint', 'eslint', '.');
+  await step('format', 'prettier', '--check', '--log-level', 'warn', '.');
+}
+
+await Promise.all([inTheBrowser(), unitTests(), checks()]);
 
 const read = (file) => {
   try {

@@ -1,0 +1,51 @@
+import { Plugin, build } from 'esbuild';
+import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+
+const read = (file: string) => readFileSync(file, 'utf8');
+
+const inlineViews: Plugin = {
+  name: 'inline-views',
+  setup: ({ onLoad }) =>
+    onLoad({ filter: /\.ts$/ }, ({ path }) => ({
+      loader: 'ts',
+      contents: read(path).replace(
+        /(template|style)Url:\s*'([^']+)'/g,
+        (_, kind: string, view: string) => `${kind === 'style' ? 'styles' : kind}: ${JSON.stringify(read(join(dirname(path), view)))}`,
+      ),
+    })),
+};
+
+/**
+ * Before browser tests that were given no build in WWW: bundles the application into a folder of this run's own. It takes
+ * a second however many screens there are, because nothing is checked and the browser compiles only those that it shows.
+ */
+export default async function quickBuild(): Promise<(() => void) | undefined> {
+  if (process.env['WWW']) return undefined;
+  const www = mkdtempSync(join(tmpdir(), 'orvalenta-'));
+  await build({
+    stdin: { contents: "import 'zone.js'; import '@angular/compiler'; import './styles/main.css'; import('./main');", resolveDir: 'src' },
+    outdir: www,
+    bundle: true,
+    splitting: true,
+    format: 'esm',
+    conditions: ['style', 'module'],
+    minifyWhitespace: true,
+    minifySyntax: true,
+    external: ['firebase/messaging', 'fs', 'path', 'crypto'],
+    // As in the production build: no checks of the development mode, and zone.js can't see what native async functions wait for.
+    define: { ngDevMode: 'false' },
+    supported: { 'async-await': false, 'async-generator': false, 'for-await': false },
+    plugins: [inlineViews],
+    logLevel: 'error',
+  });
+  cpSync('src/public', www, { recursive: true });
+  cpSync('node_modules/sql.js/dist/sql-wasm-browser.wasm', join(www, 'sqlite/sql-wasm-browser.wasm'));
+  const page = read('src/index.html')
+    .replace("script-src 'self'", "$& 'unsafe-eval'")
+    .replace('</head>', '<link rel="stylesheet" href="stdin.css" /><script type="module" src="stdin.js"></script>$&');
+  writeFileSync(join(www, 'index.html'), page);
+  process.env['WWW'] = www;
+  return () => rmSync(www, { recursive: true });
+}
