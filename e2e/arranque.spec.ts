@@ -39,13 +39,13 @@ test('opened at the address of a logged-in screen it begins with the login, and 
 
 test("the browser's back button does what a phone's does", async ({ app, page }) => {
   await app.login('20333444');
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   const menu = page.locator('ion-menu');
   await expect.poll(() => menu.evaluate((menu: HTMLIonMenuElement) => menu.isOpen())).toBe(true);
   await page.goBack();
   await expect(menu).toBeHidden();
 
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   await page.getByRole('button', { name: 'Acceso a transferencias' }).click();
   await expect(app.screen('Transferencias')).toBeVisible();
   await page.goBack();

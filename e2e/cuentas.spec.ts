@@ -23,7 +23,7 @@ test('the accounts home keeps the choice to hide the amounts, and gives the hold
 
 test('a menu entry tapped while the menu is still opening leads to its screen, and the menu closes', async ({ app, page }) => {
   await app.login('20333444');
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   await page.locator('ion-menu').getByLabel('Acceso a transferencias').dispatchEvent('click');
   await expect(app.screen('Transferencias')).toBeVisible();
   await expect(page.locator('ion-menu')).toBeHidden();

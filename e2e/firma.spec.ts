@@ -10,7 +10,7 @@ async function transferir(app: App, dni: string): Promise<Usuario> {
   const esPersona = usuario.tipo === 'persona';
   await app.login(dni);
   if (esPersona) await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   await page.getByRole('button', { name: 'Acceso a transferencias' }).click();
   await page.getByRole('button', { name: 'Transferencias Dentro de Banco Orvalenta' }).click();
   await page.getByRole('button', { name: 'A Cuentas Propias' }).click();

@@ -2,7 +2,7 @@ import { App, expect, test } from './app';
 
 async function logout(app: App): Promise<void> {
   const { page } = app;
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   await page.getByRole('button', { name: 'Salir' }).click();
   await app.dismiss('Si');
   await expect(page.getByPlaceholder('Nro. documento')).toHaveValue('');
@@ -139,7 +139,7 @@ test('a new account is linked', async ({ app, page }) => {
 test('a user name is created, changed, asked for at the next login, and disabled', async ({ app, page }) => {
   const administrar = async () => {
     await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
-    await page.getByRole('button', { name: 'Abrir menú' }).click();
+    await page.getByRole('button', { name: 'Menú lateral' }).click();
     await page.getByRole('button', { name: 'Seguridad Móvil' }).click();
     await page.getByRole('button', { name: 'Administrar Usuario' }).click();
     await expect(page.getByLabel('Repetir Usuario')).toBeVisible();
@@ -168,7 +168,7 @@ test('a user name is created, changed, asked for at the next login, and disabled
   await page.getByRole('button', { name: 'Modificar' }).click();
   await expect(page.getByText('Su usuario fue modificado con éxito.')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   await page.getByRole('button', { name: 'Seguridad Móvil' }).click();
   await page.getByRole('button', { name: 'Administrar Usuario' }).click();
   await page.getByRole('button', { name: 'Menú contextual' }).click();

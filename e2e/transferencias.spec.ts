@@ -49,7 +49,7 @@ async function entrar(app: App, quien: typeof elena, camino: string[]): Promise<
   const { page } = app;
   await app.login(quien.dni);
   if (quien.persona) await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
-  await page.getByRole('button', { name: 'Abrir menú' }).click();
+  await page.getByRole('button', { name: 'Menú lateral' }).click();
   for (const entrada of camino) await page.getByRole('button', { name: entrada }).click();
 }
 

@@ -1,10 +1,11 @@
 import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { ApplicationConfig, provideAppInitializer, provideZoneChangeDetection } from '@angular/core';
+import { ApplicationConfig, ErrorHandler, provideAppInitializer, provideZoneChangeDetection } from '@angular/core';
 import { initialize } from '@ionic/core/components';
 import { provideUIRouter } from '@uirouter/angular';
 import type { UIRouter } from '@uirouter/core';
 import { Platform } from '../platform/platform';
 import { states } from './app.states';
+import { EscapedErrors } from './core/escaped-errors';
 import { interceptors } from './core/http/interceptors';
 import { STATES } from './core/navigation/state-catalog';
 
@@ -24,6 +25,7 @@ export const appConfig = (platform: Platform): ApplicationConfig => ({
     provideAppInitializer(startIonic),
     provideUIRouter({ useHash: true, config: ignoreAddress }),
     { provide: STATES, useValue: states },
+    { provide: ErrorHandler, useClass: EscapedErrors },
     { provide: Platform, useValue: platform },
   ],
 });

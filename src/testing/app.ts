@@ -29,6 +29,7 @@ export class FakePopups {
   readonly inform = vi.fn(async () => undefined);
   readonly failure = vi.fn(async () => undefined);
   readonly confirm = vi.fn(async () => this.answer);
+  readonly prompt = vi.fn(async (): Promise<string | undefined> => undefined);
   readonly ask = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));
   readonly addConfirm = vi.fn(<P>(popup: P) => popup);
   readonly withdraw = vi.fn();

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -29,7 +30,7 @@ export class Adhesion {
   readonly navigation = inject(NavigationService);
 
   readonly filas = structuredClone(screenParams<'banca.adhesion.listado'>().adhesionList ?? []).map((cuenta) => {
-    const descripcion = cuenta.descripcion.replace('U$S', '').replace('$', '').trim();
+    const descripcion = (cuenta.descripcion ?? '').replace('U$S', '').replace('$', '').trim();
     return { cuenta, descripcion, sigla: siglas[`${descripcion} ${cuenta.moneda}`] ?? '' };
   });
   puedeGuardar = false;
@@ -44,12 +45,11 @@ export class Adhesion {
   readonly guardar = oneAtATime(async () => {
     if (!(await this.popups.confirm('¿Está seguro que quiere guardar los cambios realizados?', '', ['Cancelar', 'Aceptar']))) return;
     try {
-      const { errorCode } = (await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)))) ?? {};
-      if (errorCode) throw new Error('The bank refused the accounts');
+      await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)));
       this.resultado = { icono: '0', mensaje: '¡Los cambios han sido guardados con éxito!' };
-    } catch {
-      const mensaje = 'Algo salio mal<br><br>No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';
-      this.resultado = { icono: '1', mensaje };
+    } catch (failure) {
+      const motivo = reasonOf(failure) ?? 'No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';
+      this.resultado = { icono: '1', mensaje: `Algo salio mal<br><br>${motivo}` };
     }
   });
 }

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
 
 /** An account of the person's; goes back to the bank as it came, but for `vinculada`. */
 export interface CuentaVinculable {
@@ -19,7 +20,7 @@ export class AdhesionService {
   readonly obtenerListado = this.api.get<void, { listaCuentasVinculadasIndividuo?: CuentaVinculable[] | null; errorMessage?: string }>(
     '/privado/adherentes/findCuentasVinculadasIndividuo',
   );
-  readonly save = this.api.post<CuentaVinculable[], { errorCode?: number }>('/privado/adherentes/vincularCuentasIndividuo');
+  readonly save = this.api.post<CuentaVinculable[], Verdict>('/privado/adherentes/vincularCuentasIndividuo');
   readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: unknown }>('/privado/adherentes/getPopup');
   readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');
 }

@@ -1,4 +1,6 @@
 import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { evenIfRefused, reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -16,12 +18,10 @@ export class VincularCuentasCtrl {
 
   readonly solicitud = oneAtATime(async () => {
     try {
-      const { listaCuentasVinculadasIndividuo, errorMessage } = await this.whileShown(this.adhesion.obtenerListado());
-      if (listaCuentasVinculadasIndividuo) {
-        this.navigation.go('banca.adhesion.listado', { adhesionList: listaCuentasVinculadasIndividuo });
-      } else if (errorMessage) {
-        void this.popups.inform(errorMessage.toLowerCase());
-      }
+      const respuesta = await this.whileShown(evenIfRefused(this.adhesion.obtenerListado()));
+      const adhesionList = respuesta?.listaCuentasVinculadasIndividuo;
+      if (adhesionList) this.navigation.go('banca.adhesion.listado', { adhesionList });
+      else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? CONST_CORE.mensajeError.generico);
     } catch (failure) {
       void this.popups.failure(failure);
     }

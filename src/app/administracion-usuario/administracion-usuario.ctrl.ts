@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../core/config/const-core';
-import { alreadyReported } from '../core/http/error-body';
+import { evenIfRefused, reasonOf } from '../core/http/outcome';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -65,31 +64,22 @@ export class AdministracionUsuarioCtrl {
     this.menu = false;
     if (!(await this.popups.confirm('¿Desea deshabilitar su usuario?', 'Dar de Baja Usuario', ['Cancelar', 'Continuar']))) return;
     try {
-      const { errorCode, errorMessage = '' } = await this.whileShown(this.usuarios.baja());
-      if (errorCode) {
-        this.refused(errorMessage);
-        return;
-      }
+      const respuesta = await this.whileShown(this.usuarios.baja());
       this.data = { ...vacio };
-      void this.popups.inform(errorMessage, 'Usuario deshabilitado');
+      void this.popups.inform(reasonOf(respuesta) ?? '', 'Usuario deshabilitado');
     } catch (failure) {
-      if (!alreadyReported(failure)) this.refused();
+      void this.popups.failure(failure);
     }
   });
 
   private async crear(): Promise<void> {
-    const response = await this.whileShown(this.usuarios.solicitarFirma());
-    this.navigation.go('banca.administracion-usuario.segundoFactor', { response, usuario: this.data });
+    const response = await this.whileShown(evenIfRefused(this.usuarios.solicitarFirma()));
+    this.navigation.go('banca.administracion-usuario.segundoFactor', { response: response ?? {}, usuario: this.data });
   }
 
   private async modificar(): Promise<void> {
     const { actualUsuario: usuarioActual, nuevoUsuario, repitUsuario: confirmacionUsuario } = this.data;
     const modificado = await this.whileShown(this.usuarios.modificar({ usuarioActual, nuevoUsuario, confirmacionUsuario }));
-    if (modificado.errorCode) this.refused(modificado.errorMessage);
-    else this.navigation.go('banca.administracion-usuario.segundoFactor', { modificado });
-  }
-
-  private refused(mensaje?: string): void {
-    void this.popups.inform(mensaje || CONST_CORE.mensajeError.generico);
+    this.navigation.go('banca.administracion-usuario.segundoFactor', { modificado: modificado ?? {} });
   }
 }

@@ -40,7 +40,7 @@ export class AdministracionUsuarioService {
 
   async baja(): Promise<Respuesta> {
     const respuesta = await this.postBaja({});
-    if (!respuesta.errorCode) this.recordar(false);
+    this.recordar(false);
     return respuesta;
   }
 

@@ -36,8 +36,9 @@ it('sends no change to a name that was repeated otherwise', async () => {
 });
 
 it.each([
-  [{ errorCode: 0, errorMessage: 'Listo' }, false, ['Listo', 'Usuario deshabilitado']],
-  [{ errorCode: 3, errorMessage: 'No se pudo' }, true, ['No se pudo']],
+  [{ errorCode: '0', errorMessage: 'Listo' }, false, [['Listo', 'Usuario deshabilitado']]],
+  [null, false, [['', 'Usuario deshabilitado']]],
+  [{ errorCode: 3, errorMessage: 'No se pudo' }, true, []],
 ])('disabling, answered with %j, leaves a user name: %s', async (answer, hasUsuario, told) => {
   const { ctrl, popups, backend, platform } = open(true);
   void ctrl.baja();
@@ -45,7 +46,8 @@ it.each([
   backend.expectOne(`${path}/baja`).flush(answer);
   await settled();
   expect([ctrl.hasUsuario, platform.storage.get('hasUsuario') ?? true]).toEqual([hasUsuario, hasUsuario]);
-  expect(popups.inform.mock.calls).toEqual([told]);
+  expect(popups.inform.mock.calls).toEqual(told);
+  expect(popups.failure).toHaveBeenCalledTimes(hasUsuario ? 1 : 0);
 });
 
 it.each([
@@ -58,7 +60,7 @@ it.each([
   const signed = TestBed.inject(AdministracionUsuarioService).firmar(tipo, factor, { nuevoUsuario: 'ana1', repitUsuario: 'ana1' });
   const request = backend.expectOne(`${path}/firmar`);
   request.flush(answer);
-  await signed;
+  expect(await signed.then(({ error }) => !error).catch(() => false)).toBe(hasUsuario);
   expect(request.request.body).toEqual({ tipoSegundoFactor: tipo, ...claves, usuario: 'ana1', repitUsuario: 'ana1' });
   expect(TestBed.inject(UserService).user.hasUsuario).toBe(hasUsuario);
 });

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { Fingerprint, FingerprintService } from '../shared/fingerprint/fingerprint.service';
 
@@ -18,8 +19,7 @@ export class AltaDeAdherenteService {
 
   /** For a refusal that doesn't say why, the error screen has a text of its own. */
   fallar(failure: unknown): void {
-    const body = errorBody(failure);
-    const answered = Object.keys(body).length > 0;
-    this.navigation.go('alta-de-adherente.error', { mensajeError: answered ? body.mensaje : 'Vuelva a intentarlo mas tarde' });
+    const answered = Object.keys(errorBody(failure)).length > 0;
+    this.navigation.go('alta-de-adherente.error', { mensajeError: answered ? reasonOf(failure) : 'Vuelva a intentarlo mas tarde' });
   }
 }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { errorBody } from '../core/http/error-body';
+import { CONST_CORE } from '../core/config/const-core';
+import { evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -84,12 +85,12 @@ export class AutenticacionCtrl {
     this.medio = medio;
     if (!porSms) this.paso = 'codigo';
     try {
-      const { errorCode, errorMessage = '' } = await this.whileShown(this.desafio.solicitarCodigo(this.metodo, medio));
-      const accepted = String(errorCode) === '0';
+      const respuesta = await this.whileShown(evenIfRefused(this.desafio.solicitarCodigo(this.metodo, medio)));
+      const accepted = outcome(respuesta) === 'done';
       if (porSms) this.paso = accepted ? 'codigo' : 'metodos';
       if (accepted) return;
       if (porSms) this.desafio.olvidarDestino();
-      void this.popups.inform(errorMessage, 'Error');
+      void this.popups.inform(reasonOf(respuesta) ?? CONST_CORE.mensajeError.generico, 'Error');
     } catch (failure) {
       this.fallar(failure);
     }
@@ -103,11 +104,11 @@ export class AutenticacionCtrl {
 
   readonly verificar = oneAtATime(async () => {
     try {
-      const { errorCode } = await this.whileShown(this.comprobar());
-      if (errorCode === 0) this.desafio.continuar();
+      const respuesta = await this.whileShown(evenIfRefused(this.comprobar()));
+      if (outcome(respuesta) === 'done') this.desafio.continuar();
       else this.paso = 'rechazo';
     } catch (failure) {
-      if (this.esClaveMovil && errorBody(failure).mensaje) this.token = '';
+      if (this.esClaveMovil && reasonOf(failure)) this.token = '';
       this.fallar(failure);
     }
   });

@@ -44,7 +44,7 @@ it('the sixth digit sends the code; a refused one can be entered again with the 
   await answer('/beneficiario/V2/generarSolicitud/correo', { errorCode: 0, idSolicitud: 5 });
   ctrl.escribir('01234');
   ctrl.escribir('012345');
-  expect(await answer('/beneficiario/verificar/correo', { errorCode: '0' })).toEqual({ idSolicitud: 5, token: '012345' });
+  expect(await answer('/beneficiario/verificar/correo', { errorCode: '3' })).toEqual({ idSolicitud: 5, token: '012345' });
   expect(ctrl.paso).toBe('rechazo');
 
   ctrl.reintentar();

@@ -41,7 +41,7 @@ export class DesafioTransferencia implements Desafio {
       metodo === 'sms'
         ? await this.service.solicitudSms({ idCelularSeguro: id, idCuentasTercerosAlta })
         : await this.service.solicitudEmail({ correo: nombre, idCuentasTercerosAlta });
-    if (answer.idSolicitud) this.solicitudes[metodo] = answer.idSolicitud;
+    if (answer?.idSolicitud) this.solicitudes[metodo] = answer.idSolicitud;
     return answer;
   }
 

@@ -6,6 +6,7 @@ import { ENV } from '../core/config/env';
 import { logFailure } from '../core/log';
 import { ModoSQLiteCore } from '../core/modo/modo-sqlite-core';
 import { PopupService } from '../core/popup/popup.service';
+import { whileInSession } from '../core/session/session-end';
 import type { Aviso } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { AvisosCtrl } from './avisos.ctrl';
@@ -30,6 +31,7 @@ export class AvisosService {
   private readonly database = inject(ModoSQLiteCore);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
+  private readonly whileInSession = whileInSession();
   /** The pictures are no business of the session: they are asked for without its token. */
   private readonly http = new HttpClient(inject(HttpBackend));
 
@@ -38,17 +40,17 @@ export class AvisosService {
     const isForCompanies = /modo/i.test(aviso?.nombre ?? '');
     if (!aviso?.activo || (isForCompanies && this.users.user.tipo === 'persona')) return;
     const counted = this.contarVista(aviso.nombre).catch((failure) => logFailure('Notice count', failure));
-    if (!(await counted)) return;
+    if (!(await this.whileInSession(counted))) return;
     const { imagenes } = aviso;
-    const loaded = imagenes.map((imagen) => this.cargar(imagen));
-    if (!(await loaded.at(-1))) return;
+    const last = imagenes.map((imagen) => this.cargar(imagen)).at(-1);
+    if (!last || !(await this.whileInSession(last))) return;
     const popup = this.popups.show(AvisosCtrl, 'Avisos', { imagenes, cerrar: () => popup.close() });
   }
 
   getAvisos(): Aviso | undefined {
     const { avisos } = this.users.user;
-    avisos?.imagenes.sort((a, b) => a.orden - b.orden);
-    return avisos;
+    if (!Array.isArray(avisos?.imagenes)) return undefined;
+    return { ...avisos, imagenes: avisos.imagenes.filter(Boolean).sort((a, b) => a.orden - b.orden) };
   }
 
   async getAvisoModo(): Promise<AvisoModo | null> {

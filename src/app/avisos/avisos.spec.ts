@@ -2,9 +2,10 @@ import { HttpBackend, HttpRequest, HttpResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
 import { of } from 'rxjs';
 import { expect, it, vi } from 'vitest';
-import { testApp } from '../../testing/app';
+import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import type { UserSource } from '../core/user/user.model';
+import { UserService } from '../core/user/user.service';
 import { AvisosCtrl } from './avisos.ctrl';
 import { AvisosService } from './avisos.service';
 
@@ -59,4 +60,15 @@ it('closes six seconds after the last picture shows', async () => {
   expect(cerrar).not.toHaveBeenCalled();
   vi.advanceTimersByTime(1);
   expect(cerrar).toHaveBeenCalledOnce();
+});
+
+it('a notice whose picture comes after the session has ended is not shown', async () => {
+  const { popups, service } = app({ tipo: 2, token: 't', avisos: aviso('verano') });
+  const read = vi.spyOn(FileReader.prototype, 'readAsDataURL').mockImplementation(() => undefined);
+  void service.mostrarAvisos();
+  await vi.waitFor(() => expect(read).toHaveBeenCalledTimes(2));
+  TestBed.inject(UserService).removeUserInformation();
+  for (const reader of read.mock.contexts as FileReader[]) reader.dispatchEvent(new ProgressEvent('load'));
+  await settled();
+  expect(popups.show).not.toHaveBeenCalled();
 });

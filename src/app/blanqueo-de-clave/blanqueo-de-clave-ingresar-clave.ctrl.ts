@@ -1,9 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { HtmlDirective } from '../core/screen/html.directive';
 import { whileShown } from '../core/while-shown';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
 import { ResendComponent } from '../shared/resend/resend.component';
@@ -15,7 +16,7 @@ const INTENTOS = 4;
 /** The code that the customer has received. */
 @Component({
   selector: 'blanqueo-de-clave-ingresar-clave',
-  imports: [CodeBoxesComponent, FormsModule, ResendComponent, ResultComponent, ScreenComponent],
+  imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ResendComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/blanqueo-de-clave-ingresar-clave-6-digitos.html',
 })
 export class BlanqueoDeClaveIngresarClaveCtrl {
@@ -33,7 +34,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       this.navigation.go('blanqueo-de-clave.pin');
     } catch (failure) {
       this.intentosRestantes--;
-      this.mensajeError = errorBody(failure).mensaje || 'Error al enviar los datos';
+      this.mensajeError = reasonOf(failure) ?? 'Error al enviar los datos';
     }
   });
 
@@ -44,7 +45,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       this.mensajeError = this.codigo = '';
     } catch (failure) {
       this.intentosRestantes = 0;
-      this.mensajeError = errorBody(failure).mensaje || 'Error al reenviar el código.';
+      this.mensajeError = reasonOf(failure) ?? 'Error al reenviar el código.';
     }
   });
 }

@@ -1,7 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
-import { alreadyReported, errorBody } from '../core/http/error-body';
+import { alreadyReported } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -42,7 +43,7 @@ export class BlanqueoDeClavePinCtrl {
       if (alreadyReported(failure)) {
         this.navigation.go('blanqueo-de-clave.error', { error: { mensaje: CONST_CORE.mensajeError.genericoExtendido, goOut: true } });
       } else {
-        await this.popups.getAlert(errorBody(failure).mensaje || 'ERROR');
+        await this.popups.getAlert(reasonOf(failure) ?? 'ERROR');
       }
     }
   });

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -39,7 +39,7 @@ export class BlanqueoDeClaveTarjetaCtrl {
       await this.whileShown(this.blanqueo.generarCodigo());
       this.navigation.go('blanqueo-de-clave.ingresar-clave');
     } catch (failure) {
-      this.error = errorBody(failure).mensaje || 'Error al enviar los datos.';
+      this.error = reasonOf(failure) ?? 'Error al enviar los datos.';
     }
   });
 }

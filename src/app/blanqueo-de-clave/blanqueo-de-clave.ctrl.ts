@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
-import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -50,7 +50,7 @@ export class BlanqueoDeClaveCtrl {
       await this.whileShown(this.blanqueo.solicitar(this.documento, await this.fingerprint));
       this.navigation.go('blanqueo-de-clave.tarjeta');
     } catch (failure) {
-      const mensaje = errorBody(failure).mensaje || CONST_CORE.mensajeError.genericoExtendido;
+      const mensaje = reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
     }
   });

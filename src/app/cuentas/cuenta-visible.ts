@@ -11,7 +11,10 @@ export interface CuentaVisible {
   moneda: 'pesos' | 'dólares';
 }
 
-export function cuentaVisible({ id, descripcionCorta = '', cuentaFormateada = '', simboloMoneda, saldo }: Cuenta): CuentaVisible {
+export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
+  const [descripcionCorta, cuentaFormateada, simboloMoneda] = [cuenta.descripcionCorta, cuenta.cuentaFormateada, cuenta.simboloMoneda].map(
+    (texto) => String(texto ?? ''),
+  );
   const clase = descripcionCorta.startsWith('CC') ? 'corriente' : 'caja de ahorro';
   const moneda = descripcionCorta.endsWith('U$S') ? 'dólares' : 'pesos';
   return {

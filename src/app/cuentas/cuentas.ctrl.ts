@@ -2,11 +2,12 @@ import { Component, inject } from '@angular/core';
 import { format, parseISO } from 'date-fns';
 import { es } from 'date-fns/locale/es';
 import { SETTINGS } from '../../settings';
+import { dayOf, timeOf } from '../core/calendar/dates';
 import { collectorContext } from '../core/collector/collector-context';
 import { CuentasPropiasResource } from '../core/cuentas/cuentas-propias.service';
 import { CuentasService } from '../core/cuentas/cuentas.service';
 import { listen } from '../core/events/event.service';
-import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { entryOpener } from '../core/menu/entry-opener';
 import { MenuService } from '../core/menu/menu.service';
@@ -66,7 +67,7 @@ export class CuentasCtrl {
   tenencias = false;
 
   constructor() {
-    listen('session:errorDeNegocio', ({ mensaje = '' }) => this.popups.inform(mensaje));
+    listen('session:errorDeNegocio', (refusal) => this.popups.failure(refusal));
     pageScript();
     void collectorContext('saldosConsolidados');
     void this.saldos.leer();
@@ -87,7 +88,8 @@ export class CuentasCtrl {
 
   get ultimoIngreso(): string | undefined {
     const fecha = this.user.ultimoIngreso?.string;
-    return fecha && titleCaseFilter(format(parseISO(fecha), 'EEEE d/MM h:mm aaa', { locale: es }));
+    if (!dayOf(fecha)) return fecha;
+    return titleCaseFilter(format(parseISO(`${dayOf(fecha)}T${timeOf(fecha)}`), 'EEEE d/MM h:mm aaa', { locale: es }));
   }
 
   /** The one invitation below the accounts, for natural persons who may use the wallet. */
@@ -109,7 +111,7 @@ export class CuentasCtrl {
       this.users.saveUserInformation({ ...this.user, ...answer });
       this.cuentas = this.visibles();
     } catch (failure) {
-      this.user.mensajeCuentas = errorBody(failure).mensaje;
+      this.user.mensajeCuentas = reasonOf(failure);
     }
   }
 }

@@ -1,6 +1,7 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { plainText } from '../core/popup/safe-html';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { AuthService } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
@@ -18,13 +19,15 @@ export class AdherenteMigrado {
   readonly navigation = inject(NavigationService);
   /** The bank's refusal, line by line; a single empty line after a login. */
   private readonly lines = (screenParams<'migrado'>().data ?? '').split('<br>');
-  readonly nombre = inject(UserService).user.nombreOperador || this.lines[0].replace(/^Hola\s*/, '').trim();
+  readonly nombre = plainText(inject(UserService).user.nombreOperador || this.lines[0])
+    .replace(/^Hola\b\s*/, '')
+    .trim();
   readonly puedeSeguir = this.lines.length === 1;
   mensaje = '';
 
   constructor() {
     whileShown()(inject(AuthService).getMensajeBancamovil()).then(
-      ({ mensaje = '' }) => (this.mensaje = mensaje),
+      (answer) => (this.mensaje = answer?.mensaje ?? ''),
       () => undefined,
     );
   }

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { collectorContext } from '../core/collector/collector-context';
-import { errorBody } from '../core/http/error-body';
+import { codeOf, reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -27,7 +27,7 @@ export class CambioClaveCtrl {
   private readonly whileShown = whileShown();
   private readonly collector = collectorContext('cambioDeClave');
   private readonly params = screenParams<'cambioclave'>();
-  readonly code = Number(this.params.codigoError);
+  readonly code = codeOf(this.params);
   readonly tipo = this.params.tipo;
   vieja = '';
   showPassword = false;
@@ -39,8 +39,8 @@ export class CambioClaveCtrl {
     try {
       await this.whileShown(this.auth.cambiarClave(claves, { ...this.params, parametrosLink }));
     } catch (failure) {
-      const { codigoError, mensaje } = errorBody(failure);
-      if (Number(codigoError) === 11) this.navigation.go('migrado', { data: mensaje });
+      const mensaje = reasonOf(failure);
+      if (codeOf(failure) === 11) this.navigation.go('migrado', { data: mensaje });
       else void this.popups.failure(failure, undefined, mensaje ? 'ERROR' : 'Aviso');
     }
   });

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { CONST_CORE } from '../core/config/const-core';
-import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
@@ -31,7 +31,7 @@ export class ClaveOlvidada {
       await this.statistics.sendEventStatistics({ codigo: 'BLANQUEO_CLAVE', componente: 'BC' });
       this.navigation.go('blanqueo-de-clave.dni', { nroDocumento: '' });
     } catch (failure) {
-      const mensaje = errorBody(failure).mensaje || CONST_CORE.mensajeError.genericoExtendido;
+      const mensaje = reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
     }
   });

@@ -3,7 +3,8 @@ import { FormsModule } from '@angular/forms';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
 import { listen } from '../core/events/event.service';
-import { ErrorBody, errorBody } from '../core/http/error-body';
+import { ErrorBody } from '../core/http/error-body';
+import { codeOf, reasonOf } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -87,16 +88,15 @@ export class LoginCtrl {
       await this.auth.login(this.form, this.collector.data);
       this.form.password = '';
     } catch (failure) {
-      const { codigoError, mensaje } = errorBody(failure);
-      if (Number(codigoError) === 11) this.navigation.go('migrado', { data: mensaje });
+      if (codeOf(failure) === 11) this.navigation.go('migrado', { data: reasonOf(failure) });
       else void this.popups.failure(failure, undefined, 'Error de Login.');
     }
   });
 
   async chooseBankType(tipo: TipoUsuario): Promise<void> {
     if (tipo === 'persona') {
-      const answer = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
-      if (answer?.data?.active === false) {
+      const active = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
+      if (active === false) {
         this.navigation.go('bajaPersona');
         return;
       }
@@ -118,9 +118,9 @@ export class LoginCtrl {
 
   /** A refused login is heard of as an event first; what nobody listens to is told by `login` itself. */
   private listenToRefusals(): void {
-    listen('session:errorLogin', ({ mensaje = '' }) => {
+    listen('session:errorLogin', (answer) => {
       this.clear();
-      void this.popups.inform(mensaje, 'Error de Login.');
+      void this.popups.inform(reasonOf(answer) ?? CONST_CORE.mensajeError.generico, 'Error de Login.');
     });
     listen('session:errorConnect', () => {
       this.clear();
@@ -138,7 +138,7 @@ export class LoginCtrl {
         return;
       }
       this.clear();
-      setTimeout(() => this.popups.inform(answer.mensaje ?? '', 'Error.'), 200);
+      setTimeout(() => this.popups.inform(reasonOf(answer) ?? CONST_CORE.mensajeError.generico, 'Error.'), 200);
     });
     listen('session:update', (answer) => {
       this.clear();

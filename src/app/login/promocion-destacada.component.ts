@@ -3,6 +3,7 @@ import { Api } from '../core/http/api';
 import { ModalComponent } from '../core/modal/modal.component';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
+import { HtmlDirective } from '../core/screen/html.directive';
 import { whileShown } from '../core/while-shown';
 
 interface Promocion {
@@ -16,7 +17,7 @@ interface Promocion {
 /** The featured promotion, offered after a logout. */
 @Component({
   selector: 'promocion-destacada',
-  imports: [ModalComponent, IfStateDirective],
+  imports: [HtmlDirective, IfStateDirective, ModalComponent],
   templateUrl: './views/partials/modal-promocion.html',
   styleUrl: './views/partials/modal-promocion.css',
 })

@@ -32,7 +32,8 @@ export class MensajeComponent implements OnInit {
 
   /** The screen itself comes first. */
   ngOnInit(): void {
-    setTimeout(() => void this.mostrar(this.users.user.notificaciones ?? []), 200);
+    const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion?.tipoNotificacion);
+    setTimeout(() => void this.mostrar(legibles), 200);
   }
 
   private async mostrar(notificaciones: Notificacion[]): Promise<void> {

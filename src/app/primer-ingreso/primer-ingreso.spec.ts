@@ -40,7 +40,7 @@ it.each([
 describe('accepted terms', () => {
   it.each([
     [0, true],
-    ['0', false],
+    ['0', true],
     [7, false],
   ])('of a company go on to their signature when created with the code %j: %s', async (errorCode, creadas) => {
     const { navigation, answer } = open(cuenta);
@@ -114,6 +114,7 @@ describe('the end', () => {
     [[{ nombreApellido: 'ANA SOSA' }], undefined, 200, `${registrada}.*también firmen estos documentos.*Ana Sosa`],
     [null, { operadoresPendienteDeFirma: [{ nombreApellido: 'ANA SOSA' }] }, 200, `${registrada}.*Ana Sosa`],
     [null, { operadoresPendienteDeFirma: null }, 200, activada],
+    [null, { errorCode: '4', errorMessage: 'Sin firmantes' }, 200, 'Error en la firma.*Sin firmantes.*Reintentar'],
     [null, {}, 400, `${registrada}.*Finalizar`],
   ])('with the signers %j, looked up as %j with status %i, reads "%s"', async (response, found, status, text) => {
     const { answer, popups } = open({ ...cuenta, idOperacion: 9 }, { response });

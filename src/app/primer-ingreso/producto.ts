@@ -45,5 +45,5 @@ const productos: Partial<Record<string, Omit<Producto, 'descripcion'>>> = {
 export function productoDelIngreso(): Producto {
   if (inject(UserService).user.firmaPrimerIngreso) return cuentaCorriente;
   const { codigoProducto = '', producto: descripcion = '' } = inject(PrimerIngresoService).getData().onboardingDigital ?? {};
-  return { descripcion, docs: [], ...productos[codigoProducto.replace('.', '')] };
+  return { descripcion, docs: [], ...productos[String(codigoProducto).replace('.', '')] };
 }

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../core/config/const-core';
 import { DocumentViewer } from '../core/files/document-viewer';
 import { FileService } from '../core/files/file.service';
+import { evenIfRefused } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -51,10 +51,9 @@ export class TyCActivoPICtrl {
       return;
     }
     try {
-      const creada = firma ? resource.crearYSolicitarFirma(firma) : resource.crearSolicitarFirma(this.onboardingDigital);
-      const response = await this.whileShown(creada);
-      if (firma && response.errorCode !== 0) void this.popups.inform(response.errorMessage || CONST_CORE.mensajeError.generico);
-      else this.navigation.go('banca.primer-ingreso.tyc-firma', { response });
+      // The next screen has a card of its own for an account whose terms the bank refuses.
+      const creada = firma ? resource.crearYSolicitarFirma(firma) : evenIfRefused(resource.crearSolicitarFirma(this.onboardingDigital));
+      this.navigation.go('banca.primer-ingreso.tyc-firma', { response: (await this.whileShown(creada)) ?? {} });
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -1,5 +1,7 @@
 import { TitleCasePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { outcome, reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -24,6 +26,7 @@ export class TyCFinalCtrl {
   pendientes = screenParams<'banca.primer-ingreso.tyc-final'>().response;
   /** Only the bank's word that nobody is missing makes it so. */
   activada = false;
+  rechazo?: string;
 
   constructor() {
     if (!this.pendientes && this.firma) void this.buscarPendientes(this.resource.findPendientesDeFirma(this.firma));
@@ -34,7 +37,8 @@ export class TyCFinalCtrl {
       this.pendientes = (await this.whileShown(respuesta)).operadoresPendienteDeFirma ?? null;
       this.activada = !this.pendientes;
     } catch (failure) {
-      void this.popups.failure(failure);
+      if (outcome(failure) === 'refused') this.rechazo = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      else void this.popups.failure(failure);
     }
   }
 }

@@ -23,7 +23,7 @@ export class TyCFirmantesPendientesCtrl {
     const { firmaPrimerIngreso } = inject(UserService).user;
     if (!firmaPrimerIngreso) return;
     whileShown()(inject(PrimerIngresoResource).findPendientesDeFirma(firmaPrimerIngreso)).then(
-      ({ operadoresPendienteDeFirma }) => (this.pendientes = operadoresPendienteDeFirma ?? []),
+      (respuesta) => (this.pendientes = respuesta?.operadoresPendienteDeFirma ?? []),
       (failure) => popups.failure(failure),
     );
   }

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../http/api';
-import { errorBody } from '../http/error-body';
+import { reasonOf } from '../http/outcome';
 import { dayOf } from './dates';
 
 /** Bank holidays, as days "2026-12-24". */
@@ -16,7 +16,7 @@ export class FeriadosService {
       const feriados = await this.feriados({ desde: inPath(desde), hasta: inPath(hasta) });
       return feriados.map(({ fecha }) => dayOf(fecha));
     } catch (failure) {
-      return errorBody(failure).mensaje || 'Error de comunicación, intentelo mas tarde.';
+      return reasonOf(failure) ?? 'Error de comunicación, intentelo mas tarde.';
     }
   }
 

@@ -23,6 +23,9 @@ const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
   return next(request).pipe(finalize(() => spinner.requestAnswered()));
 };
 
+/** The session ends whatever the bank says to it, so its refusal is news to nobody. */
+const isLogout = ({ url }: HttpRequest<unknown>) => url.endsWith('/privado/logout');
+
 const businessEvents: Record<number, keyof AppEvents> = {
   [codigosError.generico]: 'session:errorDeNegocio',
   [codigosError.fechaNegocioInvalida]: 'operations:invalidBusinessTime',
@@ -40,6 +43,7 @@ function businessEvent({ codigoError, errorCode }: ErrorBody): keyof AppEvents |
 }
 
 const operationErrorInterceptor: HttpInterceptorFn = (request, next) => {
+  if (isLogout(request)) return next(request);
   const events = inject(EventService);
   return next(request).pipe(
     tap({
@@ -72,6 +76,7 @@ const sessionEvents: Record<string, keyof AppEvents> = {
 };
 
 const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
+  if (isLogout(request)) return next(request);
   const events = inject(EventService);
   const connectivity = inject(ConnectivityMonitor);
   return next(request).pipe(

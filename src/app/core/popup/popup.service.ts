@@ -1,6 +1,6 @@
 import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
-import type { ModalOptions } from '@ionic/core';
+import type { AlertInput, ModalOptions } from '@ionic/core';
 import { IonicSafeString, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
@@ -8,13 +8,14 @@ import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
 import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
-import { safeHtml } from './safe-html';
+import { plainText, safeHtml } from './safe-html';
 
 export interface PopupButton {
   text: string;
   /** The button's class, by convention the colour of the customer's kind of banking. */
   type?: string;
-  onTap?: () => unknown;
+  /** Gets what was typed, where the popup has a field. */
+  onTap?: (typed?: string) => unknown;
 }
 
 export interface Popup {
@@ -102,6 +103,13 @@ export class PopupService {
     return (await this.ask(message, title, buttons).closed) === true;
   }
 
+  /** Asks for a short text; undefined when the customer cancels. */
+  async prompt(message: string, title: string, button: string, field: { value?: string; maxlength: number }): Promise<string | undefined> {
+    const input: AlertInput = { value: field.value, attributes: { maxlength: field.maxlength, 'aria-label': plainText(message) } };
+    const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, onTap: (typed = '') => typed }];
+    return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;
+  }
+
   /** Tells why a request failed, unless the customer has been told already: the bank's own words, else the given ones. */
   async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
     if (alreadyReported(failure)) return;
@@ -117,18 +125,19 @@ export class PopupService {
     return popup;
   }
 
-  private open(message: string, title: string, buttons: PopupButton[]): Popup {
+  private open(message: string, title: string, buttons: PopupButton[], inputs: AlertInput[] = []): Popup {
     let result: unknown;
     const popup = present(
       this.alerts.create({
         header: title,
         message: new IonicSafeString(safeHtml(message)),
         backdropDismiss: false,
+        inputs,
         buttons: buttons.map(({ text, type, onTap }) => ({
           text,
           cssClass: type,
           // The alert calls from outside the zone, where a screen that is entered stays dead.
-          handler: () => void (result = this.zone.run(() => onTap?.())),
+          handler: (typed?: string[]) => void (result = this.zone.run(() => onTap?.(typed?.[0]))),
         })),
       }),
     );

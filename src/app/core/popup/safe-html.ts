@@ -18,6 +18,9 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
  */
 export const safeHtml = (text: string): string => DOMPurify.sanitize(text, allowed);
 
+/** What a text that comes as markup says, for where no markup can stand. */
+export const plainText = (text: string): string => DOMPurify.sanitize(text, { ...allowed, RETURN_DOM_FRAGMENT: true })?.textContent ?? '';
+
 /** A stranger's words inside a popup's markup: they show as they were typed. */
 export const asText = (text: string | null | undefined): string =>
-  String(text ?? '').replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+  String(text ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,4 +1,4 @@
-import { Component, Input, inject } from '@angular/core';
+import { ChangeDetectorRef, Component, Input, OnChanges, inject } from '@angular/core';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -20,7 +20,8 @@ import { IconComponent } from './icon.component';
   templateUrl: './screen.component.html',
   host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
-export class ScreenComponent {
+export class ScreenComponent implements OnChanges {
+  private readonly view = inject(ChangeDetectorRef);
   readonly cover = inject(CoverService);
   private readonly navigation = inject(NavigationService);
 
@@ -28,6 +29,11 @@ export class ScreenComponent {
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: string | (() => void);
   readonly hasMenu = inject(MENU_FRAME, { optional: true });
+
+  /** The bar is drawn before the content: should that throw, the way out is there all the same. */
+  ngOnChanges(): void {
+    this.view.detectChanges();
+  }
 
   back(): void {
     if (typeof this.volver === 'function') this.volver();

@@ -129,12 +129,12 @@ export class AuthService {
 
   private startSession(answer: LoginAnswer): void {
     if (!answer.token) throw new Error('The bank answered without a session');
-    this.idle.watch();
     const { isAndroid, isIOS } = this.platform;
     const { versionAndroidActiva, versionIOSActiva } = answer;
     const actualizaVersion = isAndroid ? versionAndroidActiva : isIOS ? versionIOSActiva : answer.actualizaVersion;
     this.users.saveUserInformation({ ...answer, actualizaVersion, mandatos: answer.alertaMandatos ?? undefined });
     this.primerIngreso.setData(answer);
+    this.idle.watch();
   }
 
   private async endSession(): Promise<void> {

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import type { LoginAnswer, OnboardingDigital } from './login.resource';
+import { onSessionEnd } from './session-end';
 
 /** What a first login has to settle before the company may operate. */
 export interface PrimerIngreso {
@@ -14,6 +15,10 @@ export interface PrimerIngreso {
 @Injectable({ providedIn: 'root' })
 export class PrimerIngresoService {
   private data: PrimerIngreso = {};
+
+  constructor() {
+    onSessionEnd(() => (this.data = {}));
+  }
 
   setData({ tipo, debeFirmarTyC, tieneByPassActivo, tokenJwtByPass, firmaItem, onboardingDigital }: LoginAnswer): void {
     const sFActivo = firmaItem?.estadoSegunfoFactor === 'ACTIVO';

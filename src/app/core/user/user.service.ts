@@ -6,6 +6,10 @@ import { IdleTimer } from '../session/idle-timer';
 import { UserDataService } from './user-data.service';
 import type { TipoUsuario, User, UserSource } from './user.model';
 
+interface Flag {
+  active?: boolean;
+}
+
 const ultimaUbicacion = { latitude: -34.602358, longitude: -58.372902 };
 
 @Injectable({ providedIn: 'root' })
@@ -14,7 +18,7 @@ export class UserService {
   private readonly navigation = inject(NavigationService);
   private readonly idle = inject(IdleTimer);
   private readonly events = inject(EventService);
-  private readonly flagLogin = inject(Api).post<{ flagCode: string }, { data?: { active?: boolean } }>('/login/getFlagLogin');
+  private readonly flagLogin = inject(Api).post<{ flagCode: string }, Flag & { data?: Flag }>('/login/getFlagLogin');
 
   /** The record held in memory; before login a default one, of the kind of banking chosen last. */
   get user(): User {
@@ -62,8 +66,10 @@ export class UserService {
     this.user.lastRememberedLocation = { latitude, longitude };
   }
 
-  getFlagLogin(flagCode: string): Promise<{ data?: { active?: boolean } }> {
-    return this.flagLogin({ flagCode });
+  /** Whether the bank has the switch on; undefined where it doesn't say. */
+  async getFlagLogin(flagCode: string): Promise<boolean | undefined> {
+    const answer = await this.flagLogin({ flagCode });
+    return answer?.active ?? answer?.data?.active;
   }
 }
 
@@ -77,7 +83,7 @@ const defaultRecord = (data: UserDataService): User => ({
 
 function record(source: UserSource): User {
   const tipo = source.tipo === 'persona' || String(source.tipo) === '1' ? 'persona' : 'empresa';
-  const cuit = source.cuitEmpresa;
+  const cuit = source.cuitEmpresa ? String(source.cuitEmpresa) : null;
   return {
     tipo,
     token: source.token ?? null,
@@ -88,7 +94,7 @@ function record(source: UserSource): User {
     nombreOperador: source.nombreOperador ?? null,
     apellidoOperador: source.apellidoOperador ?? null,
     razonSocial: source.razonSocial ?? null,
-    cuitEmpresa: cuit ?? null,
+    cuitEmpresa: cuit,
     cuitFormateado: cuit ? `${cuit.slice(0, 2)}-${cuit.slice(2, -1)}-${cuit.slice(-1)}` : null,
     idDidiviEmpresa: source.idDidiviEmpresa ?? null,
     esPersonaJuridica: source.esPersonaJuridica ?? null,

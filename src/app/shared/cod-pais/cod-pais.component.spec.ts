@@ -25,6 +25,7 @@ it('starts with Argentina, finds by name or code, and takes the chosen one', asy
   backend.expectOne((request) => request.url.endsWith('/privado/pais/obtenerPais')).flush(paises);
   await vi.waitFor(() => expect(host.codigo).toBe('54'));
   const { chooser: campo } = host;
+  expect(campo.control!.dirty).toBe(false);
   campo.buscado = '54';
   expect(campo.encontrados.map(({ label }) => label)).toEqual(['🏳 Argentina (+54)']);
   campo.buscado = 'bras';

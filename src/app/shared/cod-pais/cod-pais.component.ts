@@ -30,9 +30,11 @@ export class CodPaisComponent extends Field<string> implements OnInit {
   open = false;
 
   async ngOnInit(): Promise<void> {
-    this.paises = (await this.whileShown(this.getCodPaises()).catch(() => [])).filter(isComplete).map(withLabel);
+    this.paises = ((await this.whileShown(this.getCodPaises()).catch(() => [])) ?? []).filter(isComplete).map(withLabel);
     const inicial = this.paises.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
-    if (inicial) this.take(inicial);
+    if (!inicial) return;
+    this.preset(inicial.paisCodigoMarcacion);
+    this.take(inicial);
   }
 
   get encontrados(): PaisConRotulo[] {
@@ -41,6 +43,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
   }
 
   choose(pais: PaisConRotulo): void {
+    this.set(pais.paisCodigoMarcacion);
     this.take(pais);
     this.codigoPaisDefectoChange.emit(pais.paisId);
     this.open = false;
@@ -48,7 +51,6 @@ export class CodPaisComponent extends Field<string> implements OnInit {
 
   private take(pais: PaisConRotulo): void {
     this.elegido = pais;
-    this.set(pais.paisCodigoMarcacion);
     this.paisSeleccionado.emit(pais);
   }
 }
@@ -56,6 +58,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
 const isComplete = ({ paisBandera, paisCodigoMarcacion, paisId }: Pais) => paisBandera && paisCodigoMarcacion && paisId;
 
 function withLabel(pais: Pais): PaisConRotulo {
-  const paisDescripcion = pais.paisDescripcion.charAt(0).toUpperCase() + pais.paisDescripcion.slice(1).toLowerCase();
+  const nombre = pais.paisDescripcion ?? '';
+  const paisDescripcion = nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase();
   return { ...pais, paisDescripcion, label: `${pais.paisBandera} ${paisDescripcion} (+${pais.paisCodigoMarcacion})` };
 }

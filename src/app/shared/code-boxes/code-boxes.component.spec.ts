@@ -13,9 +13,9 @@ async function boxes() {
   testApp();
   const screen = await show(Host);
   const inputs = [...screen.nativeElement.querySelectorAll('input')] as HTMLInputElement[];
-  const type = (place: number, text: string) => {
+  const type = (place: number, text: string, data?: string) => {
     inputs[place].value = text;
-    inputs[place].dispatchEvent(new Event('input'));
+    inputs[place].dispatchEvent(new InputEvent('input', { data }));
     screen.detectChanges();
   };
   document.body.append(screen.nativeElement);
@@ -39,6 +39,8 @@ it('a digit typed on a full box replaces its digit, and a pasted code fills them
   type(0, '1');
   type(0, '12');
   expect(host.codigo).toBe('2');
+  type(0, '72', '7');
+  expect(host.codigo).toBe('7');
   type(0, '90 21 5');
   expect(host.codigo).toBe('9021');
 });

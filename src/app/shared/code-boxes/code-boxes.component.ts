@@ -26,9 +26,10 @@ export class CodeBoxesComponent extends Field<string> {
     super.writeValue(value);
   }
 
-  /** The last digit typed into a box is the one that counts; a pasted code fills the boxes that follow. */
-  type(place: number, input: HTMLInputElement): void {
-    const typed = input.value.replace(/\D/g, '');
+  /** A digit typed into a full box replaces its own, wherever the caret stood; a pasted code fills the boxes that follow. */
+  type(place: number, input: HTMLInputElement, event: Event): void {
+    const { data } = event as InputEvent;
+    const typed = (data && /\d/.test(data) ? data : input.value).replace(/\D/g, '');
     this.erroneo = /[^\d\s]/.test(input.value);
     const digits = typed.length > 2 ? [...typed] : [typed.slice(-1)];
     digits.slice(0, this.largo - place).forEach((digit, i) => (this.digits[place + i] = digit));

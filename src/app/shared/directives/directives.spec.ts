@@ -106,3 +106,13 @@ it('shows how far a procedure has come, and the streets around a place', async (
   expect(nativeElement.querySelector('progress').position).toBe(0.3);
   expect(nativeElement.querySelector('img').src).toMatch(/\/maps\/api\/staticmap\?center=&zoom=16&.*&markers=-34\.6,-58\.4$/);
 });
+
+it("the help desk's place in a link's address stays an address", async () => {
+  const { screen, text } = await host();
+  screen.componentInstance.texto = '<a href="https://banco.example/{accesoChat}">el sitio</a> o {accesoChat}';
+  screen.changeDetectorRef.detectChanges();
+  expect([text.textContent, text.querySelector('a')!.getAttribute('href')]).toEqual([
+    'el sitio o Mesa de Ayuda',
+    'https://banco.example/{accesoChat}',
+  ]);
+});

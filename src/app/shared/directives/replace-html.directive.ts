@@ -7,6 +7,7 @@ import { safeHtml } from '../../core/popup/safe-html';
 import { OnBoardingService } from '../onboarding/onboarding.service';
 
 const ERROR_SCREEN = 'cuentas-comerciales.error';
+const CHAT = '{accesoChat}';
 
 /** A paragraph that the server writes. Where its text says "{accesoChat}", a link leads to the help desk. */
 @Directive({ selector: 'p[replaceHtml]' })
@@ -17,7 +18,8 @@ export class ReplaceHtmlDirective {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) set replaceHtml(text: string | null | undefined) {
-    this.element.innerHTML = safeHtml(text ?? '').replace('{accesoChat}', '<button type="button" class="sumate">Mesa de Ayuda</button>');
+    this.element.innerHTML = safeHtml(text ?? '');
+    placeChatButton(this.element);
     this.element.querySelector('a')?.classList.add('sumate');
   }
 
@@ -30,5 +32,18 @@ export class ReplaceHtmlDirective {
       if (this.navigation.current === ERROR_SCREEN) this.replaceHtml = error.mensaje ?? CONST_CORE.mensajeError.generico;
       else this.navigation.go(ERROR_SCREEN, { error });
     }
+  }
+}
+
+/** In the text only: inside an attribute the button's own quotes would let the rest of it out as markup. */
+function placeChatButton(paragraph: HTMLElement): void {
+  const texts = document.createTreeWalker(paragraph, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    const at = text.data.indexOf(CHAT);
+    if (at < 0) continue;
+    const button = Object.assign(document.createElement('button'), { type: 'button', className: 'sumate', textContent: 'Mesa de Ayuda' });
+    text.replaceWith(text.data.slice(0, at), button, text.data.slice(at + CHAT.length));
+    return;
   }
 }

@@ -29,6 +29,7 @@ it('counts what stands in its boxes, and marks what is out of range', async () =
   };
 
   expect([host.nuevo, entera.getAttribute('aria-invalid')]).toEqual([0, 'true']);
+  expect(screen.nativeElement.querySelector('enter-amount').classList).toContain('ng-pristine');
   expect(type(entera, '1')).toEqual([1, 'false']);
   expect(type(decimal, '5')).toEqual([1.5, 'false']);
   expect(type(decimal, '05')).toEqual([1.05, 'false']);

@@ -21,7 +21,7 @@ export class EnterAmountComponent extends Field<number> {
   override writeValue(amount: number | null): void {
     [this.entera = '', this.decimal = ''] = amount ? String(toCents(Number(amount)) / 100).split('.') : [];
     super.writeValue(amount);
-    if (!amount) this.count();
+    if (!amount) this.preset(0);
   }
 
   count(): void {

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { given } from './given';
+import { Shown, given } from './given';
 
 const brands: Record<string, string> = { CB: 'cabal', AG: 'cabal', EP: 'cabal', MY: 'cabal', VI: 'visa', MA: 'mastercard' };
 
@@ -10,9 +10,11 @@ export const formatAccountWithDash = given((account) => {
   return `${account.slice(0, 3)}-${account.slice(3, 6)}-${account.slice(6, -1)}/${account.slice(-1)}`;
 });
 
-export const formatSucursal = (branch: string | number): string => `000${branch}`.slice(-3);
+const digits = (length: number) => (value: Shown) => (value || value === 0 ? String(value).padStart(length, '0').slice(-length) : '');
 
-export const formatCuenta = (account: string | number): string => `000000${account}`.slice(-6);
+export const formatSucursal = digits(3);
+
+export const formatCuenta = digits(6);
 
 export const formatCuit = given((cuit) => `${cuit.slice(0, 2)}-${cuit.slice(2, -1)}-${cuit.slice(-1)}`);
 
@@ -28,7 +30,7 @@ export const hashNumber = given((phone) => {
 /** By the code of the card's brand. */
 export const cardType = (code: string): string => brands[code] ?? 'undefined';
 
-export const cardTypeToImage = (code: string): string => `img/cards/${cardType(code.replaceAll(' ', ''))}.svg`;
+export const cardTypeToImage = (code: Shown): string => `img/cards/${cardType(String(code).replaceAll(' ', ''))}.svg`;
 
 @Pipe({ name: 'formatAccount' })
 export class FormatAccountPipe implements PipeTransform {

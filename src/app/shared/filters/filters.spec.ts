@@ -50,7 +50,7 @@ it.each([
   ['cardTypeToImage', ' VI ', 'img/cards/visa.svg'],
   ['cardType', 'XX', 'undefined'],
   ['monthName', '01', 'Enero'],
-  ['monthName', 13, undefined],
+  ['monthName', 13, ''],
   ['capitalizeDate', '2026-03-05', '05 de Marzo de 2026'],
   ['capitalizeDate', new Date(2026, 11, 31, 23), '31 de Diciembre de 2026'],
   ['capitalizeDate', 'Fecha no disponible', 'Fecha no disponible'],
@@ -74,4 +74,13 @@ class Host {
 
 it('templates apply them by name', async () => {
   expect((await show(Host)).nativeElement.textContent).toBe('30-71234567-1');
+});
+
+it.each([[null], [undefined], [7], ['sin dato'], [[null]]])('no filter throws on %j', (value) => {
+  const functions = Object.entries(filters).filter(([name]) => !name.endsWith('Pipe'));
+  for (const [name, filter] of functions) expect(() => filter(value, '1'), name).not.toThrow();
+});
+
+it('an amount that is none is never shown as zero', () => {
+  expect(['sin dato', ' ', null].map(importes.formatCurrency)).toEqual(['sin dato', '', '']);
 });

@@ -13,8 +13,8 @@ export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' 
 /** In pesos, with their sign. */
 export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)}`);
 
-/** Of a number, or of its text with a decimal point. */
-export const formatCurrencyCabal = given((amount) => formatCents(toCents(Number(amount))));
+/** Of a number, or of its text with a decimal point. Another text stays as it came. */
+export const formatCurrencyCabal = given((amount) => amount.trim() && (formatCents(toCents(Number(amount))) || amount));
 
 /** Without the currency sign in front. */
 export const deleteDolarChar = given((text) => text.slice(1));

@@ -22,6 +22,14 @@ export abstract class Field<T> implements ControlValueAccessor {
     this.onTouched();
   }
 
+  /** For the value that the field starts with: the model gets it, and the form does not count as changed. */
+  protected preset(value: T | null): void {
+    const untouched = this.control?.pristine;
+    this.value = value;
+    this.onChange(value);
+    if (untouched) this.control?.control?.markAsPristine();
+  }
+
   writeValue(value: T | null): void {
     this.value = value;
     this.changes.markForCheck();

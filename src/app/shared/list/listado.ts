@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { errorBody } from '../../core/http/error-body';
+import { codeOf } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
 
 type Pedido<T> = Promise<readonly T[] | null | undefined>;
@@ -56,7 +56,7 @@ async function leer<T>(pedido: Pedido<T>): Promise<T[]> {
     if (!Array.isArray(items)) throw new Error('The answer is no list');
     return (items as T[]).filter((item) => item !== null);
   } catch (fallo) {
-    if (Number(errorBody(fallo).codigoError) === CONST_CORE.codigosError.sinDatos) return [];
+    if (codeOf(fallo) === CONST_CORE.codigosError.sinDatos) return [];
     throw fallo;
   }
 }

@@ -1,0 +1,45 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, it } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { listen } from '../events/event.service';
+import { Api } from './api';
+import { alreadyReported } from './error-body';
+import { evenIfRefused, outcome, reasonOf, unanswered } from './outcome';
+
+it.each([
+  [{ errorCode: '0', errorMessage: 'OK' }, 'done'],
+  [{ icono: 0, errorCode: null }, 'done'],
+  [{ icono: '2', errorCode: 0 }, 'notice'],
+  [{ icono: 1 }, 'refused'],
+  [{ icono: '0', codigoError: '-1' }, 'refused'],
+  [{ errorCode: 'E12' }, 'refused'],
+  [{ errorMessage: 'Hola', icono: '' }, 'unsaid'],
+  [undefined, 'unsaid'],
+])('%j reads as %s', (answer, read) => {
+  expect(outcome(answer)).toBe(read);
+});
+
+function pay(status: number, body: object | null) {
+  const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
+  TestBed.runInInjectionContext(() => listen('session:errorDeNegocio', () => undefined));
+  const paid = TestBed.inject(Api).post<void, unknown>('/privado/pagar')();
+  backend.expectOne(() => true).flush(body, { status, statusText: 'answered' });
+  return paid;
+}
+
+it.each([
+  [200, { codigoError: -1, mensaje: 'Sin fondos', errorMessage: 'ERR' }, { reason: 'Sin fondos', told: false, unanswered: false }],
+  [200, { errorCode: '3', mensaje: '', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: false, unanswered: false }],
+  [403, { codigoError: 8, mensaje: 'Sin saldos' }, { reason: 'Sin saldos', told: false, unanswered: false }],
+  [400, { errorCode: '-1', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: true, unanswered: false }],
+  [504, null, { reason: undefined, told: false, unanswered: true }],
+])('an operation answered %i %j fails', async (status, body, expected) => {
+  const read = (failure: unknown) => ({ reason: reasonOf(failure), told: alreadyReported(failure), unanswered: unanswered(failure) });
+  expect(await pay(status, body).then(() => 'paid', read)).toEqual(expected);
+});
+
+it('a caller that reads refusals itself gets those that came as an answer', async () => {
+  await expect(evenIfRefused(pay(200, { errorCode: 3 }))).resolves.toEqual({ errorCode: 3 });
+  TestBed.resetTestingModule();
+  await expect(evenIfRefused(pay(400, { errorCode: 3 }))).rejects.toMatchObject({ status: 400 });
+});
