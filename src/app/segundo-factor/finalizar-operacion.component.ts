@@ -3,6 +3,7 @@ import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
+import { DiaPipe } from '../shared/filters/fechas';
 import { ResultComponent } from '../shared/result/result.component';
 import type { Resultado } from './host';
 import type { Plantillas } from './plantillas';
@@ -10,7 +11,7 @@ import type { Plantillas } from './plantillas';
 /** What came of an operation: the bank's message, the receipt and the operation's detail. */
 @Component({
   selector: 'finalizar-operacion',
-  imports: [HtmlDirective, IconComponent, NgTemplateOutlet, ResultComponent],
+  imports: [DiaPipe, HtmlDirective, IconComponent, NgTemplateOutlet, ResultComponent],
   templateUrl: './views/finalizarOperacion.html',
   styleUrl: './views/finalizarOperacion.css',
   host: { class: 'formulario' },

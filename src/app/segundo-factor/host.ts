@@ -52,7 +52,7 @@ export interface Resultado {
   salidas?: Salida[];
   /** Retitles the signing screen. */
   titulo?: string;
-  /** The payment date, as "2026-12-24", where the customer had to choose another. */
+  /** The payment date, as "2026-12-24", where the customer had to choose another: a detail that shows the date takes this one. */
   diaPago?: string;
   /** What the bank answered, or the body of its refusal. */
   respuesta?: ResultadoFirma;

@@ -302,7 +302,7 @@ describe('an activation', () => {
     expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
     expect(busy('Activar')).toBe(true);
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
-    expect(shown()).toEqual(['Activada', 'Su detalle 2026-12-31', 'Ir al inicio']);
+    expect(shown()).toEqual(['Activada', 'Fecha de Pago: 31/12/2026', 'Su detalle 2026-12-31', 'Ir al inicio']);
   });
 
   it('whose payment date has passed is deleted where the host allows it', async () => {
