@@ -85,7 +85,7 @@ for (const quien of [elena, bruno]) {
   }
 }
 
-const [propia, , inmediata] = tipos;
+const [propia, , inmediata, diferida] = tipos;
 
 test('an operator who may not sign leaves a transfer to the signers', async ({ app, page }) => {
   await entrar(app, { dni: '20111222', persona: false, cuenta: '712345672' }, inmediata.camino);
@@ -147,4 +147,26 @@ test('a customer who does not want the key that a beneficiary now has leaves for
   await expect(page.getByText('El CBU de Rosa Nieto cambió.')).toBeVisible();
   await app.dismiss('Cancelar');
   await expect(app.screen('A otros Bancos')).toBeVisible();
+});
+
+test('a beneficiary without a name can be paid, and the calendar opens again on the chosen day', async ({ app, page }) => {
+  const guardado = { idCuentaTercero: 1, beneficiario: 'Marta Gil', cbu: '28500010', tipoCuit: 2, cuit: 27200000019 };
+  const cuentasTerceros = [guardado, { ...guardado, idCuentaTercero: 2, beneficiario: null, cbu: '01100457' }];
+  await app.answer('/privado/cuentas/terceros/externas', { status: 200, body: { cuentasTerceros } });
+  await entrar(app, elena, diferida.camino);
+  const dia = page.getByRole('button', { name: / 1[3-6] de /, disabled: false }).first();
+  let elegido = '';
+  const destino = async () => {
+    await app.choose('Cuenta Destino', '01100457');
+    await page.getByRole('button', { name: 'No', exact: true }).click();
+    await page.getByRole('button', { name: 'Fecha' }).click();
+    await page.getByRole('button', { name: 'Mes siguiente' }).click();
+    await expect(page.getByRole('button', { name: 'Mes anterior' })).toBeEnabled();
+    elegido = (await dia.getAttribute('aria-label'))!;
+    await dia.click();
+  };
+  await completar(app, { ...diferida, destino });
+  await page.getByRole('button', { name: 'Editar' }).click();
+  await page.getByRole('button', { name: 'Fecha' }).click();
+  await expect(page.getByRole('button', { name: elegido })).toBeVisible();
 });

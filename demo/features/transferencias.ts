@@ -115,7 +115,8 @@ export function transferencias(api: Api, bank: Bank): void {
     const importe = toCents(body.monto);
     if (!(importe > 0)) refuse('El monto no es válido.');
     if (importe > usuario.cliente.limites[simbolo(origen)]) refuse('El monto supera el límite diario.');
-    const diaPago = body.diaPago ? diaDe(body.diaPago) : undefined;
+    // A text is the bank's own wall clock, whatever its "Z" says.
+    const diaPago = body.diaPago ? diaDe(String(body.diaPago).split('T')[0]) : undefined;
     return bank.operaciones.crear(usuario, { ...operacion, importe, origen, diaPago }, params.conFirma);
   }
   const enElBanco = (destino: Cuenta | undefined) => {

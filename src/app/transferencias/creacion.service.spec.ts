@@ -106,3 +106,8 @@ it('an immediate credit keeps the saved name, and sends an empty tax number wher
   const sinTitular = { ...data, cuentaDestino: externo, detalleDestino: { ...data.detalleDestino, titulares: [] } };
   expect(enviado('credin', sinTitular, 'n')).toEqual(['/privado/debin/crearDebinCredito/false', { ...credin, idTributario: '' }]);
 });
+
+it.each([27200000019, '27-20000001-9'])('an immediate credit sends the tax number saved as %o as its digits', (cuit) => {
+  const [, body] = enviado('credin', datos({ cuentaDestino: { ...externo, cuit } }));
+  expect(body.idTributario).toBe('27200000019');
+});

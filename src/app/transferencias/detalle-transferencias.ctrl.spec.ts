@@ -1,22 +1,36 @@
+import { TestBed } from '@angular/core/testing';
 import { describe, expect, it } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
 import type { TipoUsuario } from '../core/user/user.model';
+import type { Confirmacion } from './confirmacion';
+import { CreacionService } from './creacion.service';
 import { nuevaTransferencia } from './datos-transferencia';
+import { describirTransferencia } from './describir-transferencia';
 import { DetalleTransferenciasCtrl } from './detalle-transferencias.ctrl';
 import type { TipoTransferencia } from './tipos-transferencia';
 
 const cuenta = { id: '11', tipoYcuentaFormateada: 'CA$ 1', simboloMoneda: '$', moneda: '1' };
-const data = () => ({
+const data = (tipo: TipoTransferencia) => ({
   ...nuevaTransferencia(),
   cuentaOrigen: cuenta,
-  cuentaDestino: { id: '12', beneficiario: 'Marta', cbu: '2850001234567890123451' },
+  cuentaDestino: { id: '12', beneficiario: 'Marta', cbu: '2850001234567890123451', numero: '990', cuit: 27200000019, legajo: 77 },
   montoCompleto: 1500,
-  concepto: { businessPK: 'VAR', description: 'Varios' },
+  concepto: ['cuentaPropia', 'terceroMismoBanco'].includes(tipo) ? undefined : { businessPK: 'VAR', description: 'Varios' },
 });
 
-async function confirmacion(tipoTransferencia: TipoTransferencia, tipo: TipoUsuario, funciones = ['firmar', 'enviarFirma']) {
+async function confirmacion(
+  tipoTransferencia: TipoTransferencia,
+  tipo: TipoUsuario,
+  funciones = ['firmar', 'enviarFirma'],
+  propio?: Partial<Confirmacion>,
+) {
   const permisos = ['trfOtrosBancos', 'creditoDebin'].flatMap((componente) => funciones.map((funcion) => ({ componente, funcion })));
-  const app = testApp({ user: { tipo, token: 'abc', cuentas: [], permisos }, params: { tipoTransferencia, data: data() } });
+  const params: { confirmacion?: Confirmacion } = {};
+  const app = testApp({ user: { tipo, token: 'abc', cuentas: [], permisos }, params });
+  params.confirmacion = {
+    ...describirTransferencia(tipoTransferencia, data(tipoTransferencia), TestBed.inject(CreacionService)),
+    ...propio,
+  };
   const screen = await show(DetalleTransferenciasCtrl);
   const element = screen.nativeElement as HTMLElement;
   const button = (text: string) => [...element.querySelectorAll('button')].find(({ textContent }) => textContent.trim() === text);
@@ -59,7 +73,24 @@ it('an operator who may not sign can still leave the transfer to the signers', a
   expect(texto()).toContain('Enviada a la firma');
 });
 
+it.each<[TipoTransferencia, RegExp, RegExp]>([
+  ['terceroMismoBanco', /99\/0.*Cuil27200000019Legajo77/, /CBU/],
+  ['inmediata', /CBU: 2850001234567890123451/, /99\/0|Cuil|Legajo/],
+])('"%s" shows the destination as it is sent', async (tipo, shown, hidden) => {
+  const { texto } = await confirmacion(tipo, 'persona');
+  expect(texto()).toMatch(shown);
+  expect(texto()).not.toMatch(hidden);
+});
+
 describe('a refused transfer', () => {
+  it('of a kind that asks for it stays on its confirmation, and tells why', async () => {
+    const { tap, answer, popups, button } = await confirmacion('cuentaPropia', 'persona', [], { rechazo: 'aviso' });
+    await tap('Continuar');
+    await answer({ codigoError: -1, mensaje: 'Supera el límite' }, 400);
+    expect(popups.failure).toHaveBeenCalledOnce();
+    expect(button('Continuar')!.disabled).toBe(false);
+  });
+
   it.each<[TipoTransferencia, object | null, string, boolean]>([
     ['inmediata', { codigoError: -1, mensaje: 'Supera el límite' }, 'Supera el límite', false],
     ['inmediata', { codigoError: 104, mensaje: 'Ya no está disponible' }, 'Ya no está disponible', false],

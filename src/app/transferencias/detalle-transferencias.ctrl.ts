@@ -1,78 +1,73 @@
+import { NgComponentOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { collectorContext } from '../core/collector/collector-context';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { Entrega, SegundoFactorCtrl, SigningHost, crearOperacion, esResultado, irAlInicio } from '../segundo-factor';
-import { DetalleTransferenciaComponent } from './campos/detalle.component';
-import { CreacionService } from './creacion.service';
-import type { DatosTransferencia } from './datos-transferencia';
-import { TipoTransferencia, tipos } from './tipos-transferencia';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
+import type { Confirmacion } from './confirmacion';
 
 export interface DetalleParams {
-  tipoTransferencia: TipoTransferencia;
-  data: DatosTransferencia;
+  confirmacion: Confirmacion;
 }
 
-/** Shows a transfer once more before it is created, and has it signed. */
+const otraTransferencia = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' };
+
+/** Shows a transfer, or a payment like one, once more before it is created, and has it signed. */
 @Component({
   selector: 'detalle-transferencias-view',
-  imports: [ConfirmacionComponent, DetalleTransferenciaComponent, ScreenComponent, SegundoFactorCtrl],
+  imports: [ConfirmacionComponent, NgComponentOutlet, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/confirma.html',
 })
 export class DetalleTransferenciasCtrl {
-  private readonly creacion = inject(CreacionService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
-  readonly esPersona = inject(UserService).user.tipo === 'persona';
-  readonly params = screenParams<'banca.transferencias.detalleMismoBanco'>();
-  readonly tipo = tipos[this.params.tipoTransferencia];
-  private readonly esCredin = this.params.tipoTransferencia === 'credin';
+  readonly tipo = screenParams<'banca.transferencias.detalleMismoBanco'>().confirmacion;
+  readonly hecha = { ...this.tipo.detalle.inputs, hecha: true };
+  private readonly menu = this.tipo.menu ?? otraTransferencia.state;
+  private readonly salida = inject(UserService).user.tipo === 'persona' ? this.menu : this.tipo.menuEmpresa;
 
-  titulo = 'Detalle de Tranferencia';
+  titulo = this.tipo.titulo ?? 'Detalle de Tranferencia';
   puedeEditar = true;
   /** What the bank has made of it: an operation to sign, or a result. */
   entrega?: Entrega;
 
   readonly host: SigningHost = {
     cancelar: { state: this.menu },
-    salidas: [{ texto: this.esCredin ? 'Volver al Menú' : 'Otra transferencia', state: this.menu }, irAlInicio],
-    salidasActivacion: [{ texto: 'Otra transferencia', state: this.menu }, irAlInicio],
-    codigoOperacion: this.tipo.codigoOperacion,
+    salidas: [otraTransferencia, irAlInicio],
+    salidasActivacion: [otraTransferencia, irAlInicio],
     comprobanteAlActivar: true,
-    solicitarFirma: this.tipo.nuevaFirma ? undefined : null,
-    onResultado: ({ paso, diaPago }) => {
-      if (paso !== 'creacion') this.titulo = this.tipo.tituloResultado ?? this.titulo;
-      if (diaPago) this.params.data.diaPago = diaPago;
+    ...this.tipo.host,
+    onResultado: (resultado) => {
+      if (resultado.paso !== 'creacion') this.titulo = this.tipo.tituloResultado ?? this.titulo;
+      this.tipo.host.onResultado?.(resultado);
+      this.titulo = resultado.titulo ?? this.titulo;
     },
   };
 
   constructor() {
-    void collectorContext(this.esCredin ? 'credinDetalle' : 'transferenciaDetalle');
-  }
-
-  /** Immediate credits belong to the DEBIN menu. */
-  get menu(): string {
-    return this.esCredin ? 'banca.menuDebin' : 'banca.transferencias.menu';
+    void collectorContext(this.tipo.contexto ?? 'transferenciaDetalle');
   }
 
   readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
-    const { data, tipoTransferencia } = this.params;
-    this.entrega = await this.whileShown(crearOperacion(this.creacion[tipoTransferencia](data, conFirma)));
-    this.puedeEditar = this.esCredin && esResultado(this.entrega) && !!this.entrega.fallo;
-    if (!esResultado(this.entrega)) this.titulo = 'Firmar';
+    const { crear, lectura, rechazo, tituloFirma = 'Firmar' } = this.tipo;
+    const creacion = crear(conFirma);
+    const entrega = await this.whileShown(crearOperacion(creacion, lectura));
+    const rechazada = esResultado(entrega) && !!entrega.fallo;
+    if (rechazada && rechazo === 'aviso') {
+      await creacion.catch((failure) => void this.popups.failure(failure));
+      return;
+    }
+    this.entrega = entrega;
+    this.puedeEditar = rechazada && rechazo === 'editable';
+    if (!esResultado(entrega)) this.titulo = tituloFirma;
   });
 
-  readonly cancelar =
-    this.esPersona || this.params.tipoTransferencia !== 'cuentaPropia'
-      ? () => this.navigation.go(this.esPersona ? this.menu : this.tipo.menu)
-      : undefined;
-
-  readonly editar = () => {
-    const { data, tipoTransferencia } = this.params;
-    this.navigation.go(this.tipo.formulario, { data, tipoTransferencia });
-  };
+  readonly editar = () => this.navigation.go(this.tipo.formulario.state, this.tipo.formulario.params);
+  readonly cancelar = this.salida ? () => this.navigation.go(this.salida!) : undefined;
 }

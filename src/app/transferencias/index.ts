@@ -1,4 +1,6 @@
 export { BeneficiarioComponent } from './campos/beneficiario.component';
+export { DetalleTransferenciaComponent } from './campos/detalle.component';
+export type { Confirmacion } from './confirmacion';
 export type { Beneficiario } from './cuentas/beneficiario';
 export { ConceptoService } from './cuentas/concepto.service';
 export type { Concepto } from './cuentas/concepto.service';
@@ -6,5 +8,7 @@ export { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.ser
 export { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 export { TercerosExternosService } from './cuentas/terceros-externos.service';
 export type { DetalleCBU } from './cuentas/terceros-externos.service';
+export { DetalleTransferenciasCtrl } from './detalle-transferencias.ctrl';
+export type { DetalleParams } from './detalle-transferencias.ctrl';
 export { limiteDe } from './limite';
 export { TransTercerosExtService, TransferenciasTercerosService } from './transferencias.service';

@@ -131,7 +131,8 @@ it('a deferred transfer asks for the identifier that was not saved, and checks i
   ctrl.datos.numIdentificador = '20300000003';
   await ctrl.continuar();
   expect(navigation.go).toHaveBeenCalledWith('banca.transferencias.detalleOtrosBancos', {
-    data: ctrl.datos,
-    tipoTransferencia: 'diferida',
+    confirmacion: expect.objectContaining({
+      formulario: { state: 'banca.transferencias.diferidas', params: { data: ctrl.datos, tipoTransferencia: 'diferida' } },
+    }),
   });
 });

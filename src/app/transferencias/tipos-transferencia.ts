@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../core/config/const-core';
-import type { Pair } from '../core/permissions/permissions';
+import type { Firmantes } from '../shared/confirmacion/confirmacion.component';
 
 export type TipoTransferencia = 'cuentaPropia' | 'terceroMismoBanco' | 'inmediata' | 'diferida' | 'credin';
 
@@ -18,9 +18,7 @@ interface Tipo {
   confirmacion: string;
   /** Where the form was chosen. */
   menu: string;
-  /** What a company's operator needs to sign it, and to leave it to other signers. */
-  firmar: Pair;
-  enviarFirma: Pair;
+  firmantes: Firmantes;
   /** The kind of receipt. */
   codigoOperacion: number;
   /** After a rejected signature the bank is asked for a new challenge. */
@@ -31,21 +29,21 @@ interface Tipo {
 
 const { codigoOperacion } = CONST_CORE;
 
+const firmantes: Firmantes = { firmar: 'trfOtrosBancos/firmar', enviarFirma: 'trfOtrosBancos/enviarFirma' };
+
 const mismoBanco = {
   nuevaFirma: true,
   componenteFecha: '3',
   confirmacion: 'banca.transferencias.detalleMismoBanco',
   menu: 'banca.transferencias.menuMismoBanco',
-  firmar: 'trfOtrosBancos/firmar',
-  enviarFirma: 'trfOtrosBancos/enviarFirma',
+  firmantes,
 } as const;
 
 const otrosBancos = {
   nuevaFirma: false,
   confirmacion: 'banca.transferencias.detalleOtrosBancos',
   menu: 'banca.transferencias.menuOtrosBancos',
-  firmar: 'trfOtrosBancos/firmar',
-  enviarFirma: 'trfOtrosBancos/enviarFirma',
+  firmantes,
 } as const;
 
 export const tipos: Record<TipoTransferencia, Tipo> = {
@@ -96,8 +94,7 @@ export const tipos: Record<TipoTransferencia, Tipo> = {
     formulario: 'banca.transferencias.credin',
     confirmacion: 'banca.transferencias.detallecredin',
     menu: 'banca.menuDebin',
-    firmar: 'creditoDebin/firmar',
-    enviarFirma: 'creditoDebin/enviarFirma',
+    firmantes: { firmar: 'creditoDebin/firmar', enviarFirma: 'creditoDebin/enviarFirma' },
     codigoOperacion: codigoOperacion.COMPROBANTE_CREDIN,
     nuevaFirma: true,
     contexto: 'creditoDebin_confeccion',

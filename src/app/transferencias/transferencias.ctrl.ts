@@ -9,9 +9,11 @@ import { ContratoResource } from '../core/resources/contrato.resource';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
+import { CreacionService } from './creacion.service';
 import type { Beneficiario } from './cuentas/beneficiario';
 import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
 import { DatosTransferencia, nuevaTransferencia } from './datos-transferencia';
+import { describirTransferencia } from './describir-transferencia';
 import { limiteDe } from './limite';
 import { TipoTransferencia, tipos } from './tipos-transferencia';
 
@@ -26,6 +28,7 @@ export interface TransferenciasParams {
 export abstract class TransferenciasCtrl {
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly contrato = inject(ContratoResource);
+  private readonly creacion = inject(CreacionService);
   private readonly saldos = inject(SaldoService);
   private readonly operaciones = inject(OperacionesResource);
   private readonly params = screenParams<'banca.transferencias.inmediatas'>();
@@ -73,7 +76,7 @@ export abstract class TransferenciasCtrl {
   readonly continuar = oneAtATime(async () => {
     const { datos: data, tipoTransferencia } = this;
     if (!this.verificar() || !(await this.saldos.confirmarSaldo(data.cuentaOrigen!.saldo, data.montoCompleto!))) return;
-    this.navigation.go(this.tipo.confirmacion, { data, tipoTransferencia });
+    this.navigation.go(this.tipo.confirmacion, { confirmacion: describirTransferencia(tipoTransferencia, data, this.creacion) });
   });
 
   protected async cargarCuentas(): Promise<void> {

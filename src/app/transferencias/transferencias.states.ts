@@ -8,7 +8,7 @@ const otrosBancos = () => import('./otros-bancos.ctrl').then((m) => m.OtrosBanco
 const detalle = () => import('./detalle-transferencias.ctrl').then((m) => m.DetalleTransferenciasCtrl);
 
 const formulario = screen<TransferenciasParams>;
-const confirmacion = screen<DetalleParams>('/detalle', detalle).needs('data', 'banca.transferencias.menu');
+const confirmacion = screen<DetalleParams>('/detalle', detalle).needs('confirmacion', 'banca.transferencias.menu');
 
 export const transferenciasStates = {
   'banca.transferencias': branch('/transferencias'),

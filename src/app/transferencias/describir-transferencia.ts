@@ -1,0 +1,33 @@
+import { irAlInicio } from '../segundo-factor';
+import { DetalleTransferenciaComponent } from './campos/detalle.component';
+import type { Confirmacion } from './confirmacion';
+import type { CreacionService } from './creacion.service';
+import type { DatosTransferencia } from './datos-transferencia';
+import { TipoTransferencia, tipos } from './tipos-transferencia';
+
+/** What the confirmation is told of a transfer. */
+export function describirTransferencia(
+  tipoTransferencia: TipoTransferencia,
+  data: DatosTransferencia,
+  creacion: CreacionService,
+): Confirmacion {
+  const tipo = tipos[tipoTransferencia];
+  const params = { data, tipoTransferencia };
+  const confirmacion: Confirmacion = {
+    detalle: { component: DetalleTransferenciaComponent, inputs: params },
+    crear: (conFirma) => creacion[tipoTransferencia](data, conFirma),
+    firmantes: tipo.firmantes,
+    host: {
+      codigoOperacion: tipo.codigoOperacion,
+      solicitarFirma: tipo.nuevaFirma ? undefined : null,
+      onResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago),
+    },
+    formulario: { state: tipo.formulario, params },
+    menuEmpresa: tipoTransferencia === 'cuentaPropia' ? undefined : tipo.menu,
+    tituloResultado: tipo.tituloResultado,
+  };
+  if (tipoTransferencia !== 'credin') return confirmacion;
+  // Immediate credits belong to the DEBIN menu.
+  const host = { ...confirmacion.host, salidas: [{ texto: 'Volver al Menú', state: tipo.menu }, irAlInicio] };
+  return { ...confirmacion, host, menu: tipo.menu, rechazo: 'editable', contexto: 'credinDetalle' };
+}
