@@ -63,7 +63,7 @@ export default defineConfig({
   optimizeDeps: { include: ['zone.js', '@angular/compiler'], entries: ['main.ts', 'app/**/*.ts', '!**/*.spec.ts'] },
   test: {
     root: '.',
-    include: ['src/**/*.spec.ts'],
+    include: ['{src,demo}/**/*.spec.ts'],
     environment: 'jsdom',
     setupFiles: ['src/testing/setup.ts'],
     pool: 'threads',

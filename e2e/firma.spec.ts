@@ -1,4 +1,4 @@
-import { PASSCODE, Usuario, codigosValidos, valorDeCelda } from '../demo/ground';
+import type { Usuario } from '../demo/ground';
 import { App, expect, test } from './app';
 
 const saldos = ({ cuentas }: Usuario) => ['CA$', 'CC$'].map((tipo) => cuentas.find((c) => c.descripcionCorta === tipo)!.saldo);
@@ -6,39 +6,19 @@ const saldos = ({ cuentas }: Usuario) => ['CA$', 'CC$'].map((tipo) => cuentas.fi
 /** The customer moves 1.500,25 between two accounts of their own, up to the screen that asks for the factor. */
 async function transferir(app: App, dni: string): Promise<Usuario> {
   const { page } = app;
-  const usuario = app.bank.usuarios.find((u) => u.dni === dni)!;
-  const esPersona = usuario.tipo === 'persona';
-  await app.login(dni);
-  if (esPersona) await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
-  await page.getByRole('button', { name: 'Menú lateral' }).click();
-  await page.getByRole('button', { name: 'Acceso a transferencias' }).click();
-  await page.getByRole('button', { name: 'Transferencias Dentro de Banco Orvalenta' }).click();
-  await page.getByRole('button', { name: 'A Cuentas Propias' }).click();
+  const usuario = await app.home(dni);
+  await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
   await page.getByLabel('Ingrese la parte entera a transferir').fill('1500');
   await page.getByLabel('Ingrese la parte decimal a transferir').fill('25');
-  await page.getByRole('button', { name: 'Continuar' }).click();
-  await page.getByRole('button', { name: esPersona ? 'Continuar' : 'Firmar' }).click();
+  await app.tap('Continuar');
+  await expect(page.getByText('Verifique sus datos')).toBeVisible();
+  await app.tap(usuario.tipo === 'persona' ? 'Continuar' : 'Firmar');
   return usuario;
 }
 
 const confirmar = ({ page }: App) => page.locator('segundo-factor-clave [type=submit]').click();
-
-const factores = {
-  contraseña: ({ page }: App, { clave }: Usuario) => page.getByPlaceholder('Contraseña').fill(clave),
-  'tarjeta de coordenadas': async ({ page }: App) => {
-    await expect(page.getByText('Ingrese los siguientes valores')).toBeVisible();
-    for (const celda of await page.locator('label.campo').all()) {
-      await celda.locator('input').fill(valorDeCelda((await celda.innerText()).trim()));
-    }
-  },
-  'código de otro dispositivo': async ({ page }: App, usuario: Usuario) => {
-    await page.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' }).click();
-    await page.getByLabel('primer dígito').fill(codigosValidos(usuario)[0]);
-  },
-  'clave móvil de este dispositivo': ({ page }: App) => page.getByLabel('primer dígito').fill(PASSCODE),
-};
 
 for (const [dni, factor] of [
   ['30111222', 'contraseña'],
@@ -50,33 +30,31 @@ for (const [dni, factor] of [
     if (factor === 'clave móvil de este dispositivo') await app.guardarSemilla(dni);
     const usuario = await transferir(app, dni);
     const [ahorro, corriente] = saldos(usuario);
-    await factores[factor](app, usuario);
+    await app.typeFactor();
     await app.checkAccessibility();
     await confirmar(app);
     if (usuario.tipo === 'empresa') {
       await expect(page.getByText('La operación fue firmada con éxito.')).toBeVisible();
       expect(saldos(usuario)).toEqual([ahorro, corriente]);
-      await page.getByRole('button', { name: 'Activar' }).click();
     }
-    await expect(page.getByText('La operación se realizó con éxito.')).toBeVisible();
+    await app.activate();
     expect(saldos(usuario)).toEqual([ahorro - 150_025, corriente + 150_025]);
     await app.checkAccessibility();
   });
 }
 
-test('the receipt is saved as a PDF', async ({ app, page }) => {
-  const usuario = await transferir(app, '30111222');
-  await factores.contraseña(app, usuario);
-  await confirmar(app);
-  const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: 'Generar comprobante' }).click();
-  expect((await download).suggestedFilename()).toMatch(/^comprobante-operacion-\d+\.pdf$/);
+test('the receipt is saved as a PDF', async ({ app }) => {
+  await transferir(app, '30111222');
+  await app.sign();
+  const { idOperacion } = (await app.sent('/privado/operaciones/firmarYActivar')) as { idOperacion: number };
+  const { name, text } = await app.download('Generar comprobante');
+  expect(name).toBe(`comprobante-operacion-${idOperacion}.pdf`);
+  expect(text).toContain('Importe: $ 1.500,25');
 });
 
 test('a passed payment date is changed, and the operation activated', async ({ app, page }) => {
-  const usuario = await transferir(app, '20333444');
-  await factores.contraseña(app, usuario);
-  await confirmar(app);
+  await transferir(app, '20333444');
+  await app.sign();
   app.bank.operaciones.todas.at(-1)!.diaPago = '2020-01-02';
   await page.getByRole('button', { name: 'Activar' }).click();
   await expect(page.getByText('La fecha de pago de la operación ha expirado.')).toBeVisible();
@@ -109,7 +87,7 @@ for (const [why, text, prepare] of [
 ] satisfies [string, string, (app: App, usuario: Usuario) => unknown][]) {
   test(`${why}: no money moves, and the customer is told`, async ({ app, page }) => {
     const usuario = await transferir(app, '30111222');
-    await factores.contraseña(app, usuario);
+    await app.typeFactor();
     await prepare(app, usuario);
     const before = saldos(usuario);
     await confirmar(app);
@@ -123,8 +101,8 @@ for (const [why, path, status, text] of [
   ['a success whose balances fail', '/privado/saldos*', 500, 'La operación se realizó con éxito.'],
 ] as const) {
   test(`no advice to try again covers ${why}`, async ({ app, page }) => {
-    const usuario = await transferir(app, '30111222');
-    await factores.contraseña(app, usuario);
+    await transferir(app, '30111222');
+    await app.typeFactor();
     await app.answer(path, { status });
     await confirmar(app);
     await expect(page.getByText(text)).toBeVisible();

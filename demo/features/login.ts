@@ -27,7 +27,7 @@ export function login(api: Api, bank: Bank): void {
     return sesion(bank, usuario);
   });
 
-  api.post('/login/getFlagLogin', () => ({ data: { active: true } }));
+  api.post('/login/getFlagLogin', () => ({ active: true }));
 
   api.get<Login['getMensajeBancamovil']>('/publico/getmensajebancamovil', () => ({
     mensaje: 'Tu banca personal se muda a la nueva aplicación Banca Orvalenta.',
@@ -69,14 +69,19 @@ function sesion(bank: Bank, usuario: Usuario): LoginAnswer {
 
 /** One for each way that a login can go. */
 function crearClientes(bank: Bank): void {
-  const { cliente: molinos } = bank.habituales.bruno;
+  const { bruno, lucia, marcos, felix } = bank.habituales;
+  const molinos = bruno.cliente;
+  // The real bank's answers are as uneven as these.
+  Object.assign(lucia.respuesta, { cuitEmpresa: Number(lucia.cliente.cuit), componentesDeshabilitados: [] });
+  Object.assign(marcos.respuesta, { cuitEmpresa: undefined, cuitFormateado: undefined, ultimoIngreso: null });
+  Object.assign(felix.respuesta, { tipo: '1', ultimoIngreso: { string: `${formatDay(dia(-1))} 08:53` } });
   const mandato = (nombreOperador: string, apellidoOperador: string, dias: number) => ({
     nombreOperador, apellidoOperador, fechaVencimiento: formatDay(dia(dias)), nroCuenta: molinos.cuentas[0].cuentaFormateada,
     nroDocumento: '20111222', mesesProrroga: '6', tipoFirma: 'Conjunta', tipoCargo: 'Apoderado',
   }); // prettier-ignore
 
   bank.operador(molinos, '21000001', 'Hugo Bravo', 'Contraseña bloqueada', {
-    rechazo: { codigoError: 151, mensaje: 'Su clave está bloqueada.' },
+    rechazo: { codigoError: '151', mensaje: 'Su clave está bloqueada.' },
   });
   bank.operador(molinos, '21000002', 'Inés Costa', 'Contraseña vencida', {
     rechazo: {
@@ -96,7 +101,7 @@ function crearClientes(bank: Bank): void {
     respuesta: { alertaMandatos: { mandatosVencidos: [mandato('Nora', 'Rey', -44)], mandatosProximos: [mandato('Ana', 'Sosa', 20)] } },
   });
   bank.persona('31000001', 'Julia Nieva', 'Primer ingreso', {
-    rechazo: { codigoError: 4, mensaje: 'Debe cambiar su clave.', idAdherente: 301, idOperador: 1, numeroDocumento: '31000001' },
+    rechazo: { codigoError: '4', mensaje: 'Debe cambiar su clave.', idAdherente: 301, idOperador: 1, numeroDocumento: '31000001' },
   });
   bank.persona('31000002', 'Kevin Ojeda', 'Migrado a la nueva aplicación', {
     rechazo: { codigoError: 11, mensaje: 'Hola KEVIN OJEDA<br>Tu banca se mudó a la nueva aplicación.' },

@@ -19,7 +19,7 @@ const conceptos = [
 /** Somebody with an account in another bank, as saved by the customer, and as the interbank networks know it. */
 interface Externo {
   idCuentaTercero: number;
-  beneficiario: string;
+  beneficiario: string | null;
   cbu: string;
   cbuAlias?: string;
   tipoCuit?: number;
@@ -54,6 +54,7 @@ export const externos = stateOf<Cliente, Externo[]>(() => [
     redes: { titular: 'NIETO ROSA', cuit: cuit('27', '22000000'), banco: 'Banco del Litoral', cbu: clave('2850009', '2') },
   },
   { idCuentaTercero: 506, beneficiario: 'Tomás Vera', cbu: clave('0150000', '3') },
+  { idCuentaTercero: 507, beneficiario: null, cbu: clave('0720034', '4'), redes: { titular: 'ORTIZ RAMON', cuit: cuit('20', '26000000'), banco: 'Banco Austral' } },
 ]); // prettier-ignore
 
 export function transferencias(api: Api, bank: Bank): void {
