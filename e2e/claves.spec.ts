@@ -114,6 +114,12 @@ test('an enrolment that the bank refuses can be started again', async ({ app, pa
 const transferencia = {
   titulo: 'Nuevo Beneficiario',
   data: {
+    // The form that the challenge leads back to, as far as it needs to be drawn.
+    limite: { maximo: 10000 },
+    cuentasOrigen: [],
+    beneficiarios: [],
+    conceptos: [],
+    mails: [''],
     idCuentasTercerosAlta: 1,
     tipoTransferencia: 'inmediata',
     parametria: {
