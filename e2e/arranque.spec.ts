@@ -24,7 +24,9 @@ test('what the device keeps outlives the page', async ({ app, page }) => {
 
 test('without its database the application lets the customer in, and tells the bank', async ({ app, page }) => {
   await page.route('**/sqlite/*.wasm', (route) => route.abort());
+  const refused = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.wasm'));
   await app.guardarSemilla('20777888');
+  await refused;
   expect(await login(app, '20777888')).toMatchObject({ semillaPresente: false, semillaMigracionErr: true });
 });
 
@@ -56,4 +58,39 @@ test("the browser's back button does what a phone's does", async ({ app, page })
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('a browser that never stored anything shows the balances without SQLite', async ({ app, page }) => {
+  const sqlite: string[] = [];
+  page.on('request', (request) => request.url().endsWith('.wasm') && sqlite.push(request.url()));
+  expect(await login(app, '20333444')).toMatchObject({ semillaPresente: false, semillaMigracionErr: false });
+  await expect(page.getByRole('button', { name: 'Ocultar saldos' })).toBeVisible();
+  expect(sqlite).toEqual([]);
+});
+
+test("a screen's address typed in a session leads there, an unknown one to the login", async ({ app, page }) => {
+  await login(app, '20333444');
+  await app.open('#/banca/transferencias/menu');
+  await expect(app.screen('Transferencias')).toBeVisible();
+  await app.open('#/no-existe');
+  await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
+});
+
+test('a screen whose code did not come says so, and comes when asked for again', async ({ app, page }) => {
+  await login(app, '20333444');
+  await page.route('**/*.js*', (route) => route.abort());
+  await app.enter('banca.transferencias.inmediatas', {});
+  await app.dismiss();
+  await page.unroute('**/*.js*');
+  await app.enter('banca.transferencias.inmediatas', {});
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+});
+
+test('while the bank is waited for, no key acts on the screen', async ({ app, page }) => {
+  await app.answer('/login/v2', { delay: 1500 });
+  await app.login('20333444');
+  await page.getByRole('button', { name: '¿Olvidaste tu clave?' }).press('Enter');
+  await page.waitForTimeout(500);
+  await expect(app.screen('¿Olvidaste tu clave?')).toBeHidden();
+  await expect(app.screen('Cuentas')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { chromium } from '@playwright/test';
+import { Locator, chromium } from '@playwright/test';
 import { Bank } from '../demo/ground';
 import { serveApplication } from '../e2e/server';
 import { chromiumOnPath } from './setup.mjs';
@@ -7,37 +7,62 @@ import { chromiumOnPath } from './setup.mjs';
 const { address, close } = await serveApplication(new Bank());
 const browser = await chromium.launch({ executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath() });
 
-async function run(): Promise<{ login: number; change: number; kilobytes: number }> {
+/** 1.6 Mbit/s with 150 ms of delay. */
+const slowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
+/** The customer takes this long to type, and to read a screen. */
+const [TYPING, READING] = [4000, 2000];
+
+async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await devtools.send('Network.enable');
+  if (line) await devtools.send('Network.emulateNetworkConditions', line);
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
 
-  const shows = async (selector: string, action: () => Promise<unknown>) => {
-    const start = performance.now();
-    await action();
-    await page.locator(selector).waitFor();
-    return performance.now() - start;
-  };
-  const login = await shows('text=Ingresar', () => page.goto(address));
-  const kilobytes = bytes / 1024;
-  const change = await shows('h1:has-text("¿Olvidaste tu clave?")', () => page.getByText('¿Olvidaste tu clave?').click());
+  /** By the page's own clock, from the tap on a button, or from the page's start, to the frame that shows an element. */
+  const until = (selector: string, button?: Locator) =>
+    (button ?? page.locator('html')).evaluate(async (element: HTMLElement, selector) => {
+      const start = element.matches('html') ? 0 : performance.now();
+      if (start) element.click();
+      do await new Promise(requestAnimationFrame);
+      while (!document.querySelector(selector));
+      return performance.now() - start;
+    }, selector);
+  const button = (name: string) => page.getByRole('button', { name });
+
+  await page.goto(address, { waitUntil: 'commit' });
+  const login = await until('login-view form');
+  const first = bytes / 1024;
+  await button('Seleccione su banca').click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Banca Personal' }).click();
+  await page.getByPlaceholder('Nro. documento').fill('20333444');
+  await page.getByPlaceholder('Contraseña').fill('clave123');
+  await page.waitForTimeout(TYPING);
+  const balances = await until('[aria-label="Ocultar saldos"]', button('Ingresar'));
+  await button('Abrir menú').click();
+  await page.waitForTimeout(READING);
+  const next = await until('ui-view ui-view ui-view app-screen', button('Acceso a transferencias'));
   await context.close();
-  return { login, change, kilobytes };
+  return {
+    'Login screen, ms': login,
+    'From "Ingresar" to the balances, ms (to reach: 800)': balances,
+    'Next screen, ms (to reach: 300)': next,
+    'Downloaded until the login screen, KB': first,
+    'Downloaded by the end, KB': bytes / 1024,
+  };
 }
 
-const runs = [];
-for (let i = 0; i < 5; i++) runs.push(await run());
+for (const line of [undefined, slowLine]) {
+  const runs: Record<string, number>[] = [];
+  for (let i = 0; i < 3; i++) runs.push(await run(line));
+  console.log(`A processor four times slower${line ? ', on a slow line' : ''}`);
+  for (const name of Object.keys(runs[0])) {
+    const [least, median, most] = runs.map((run) => Math.round(run[name])).sort((a, b) => a - b);
+    console.log(`  ${name}: ${median} (${least} to ${most})`);
+  }
+}
 await browser.close();
 close();
-
-const print = (name: string, unit: string, values: number[]) => {
-  const [least, , median, , most] = values.sort((a, b) => a - b).map(Math.round);
-  console.log(`${name}: ${median} ${unit} (${least} to ${most})`);
-};
-print('Navigation to login screen', 'ms', runs.map(({ login }) => login)); // prettier-ignore
-print('Change of screen', 'ms', runs.map(({ change }) => change)); // prettier-ignore
-print('Downloaded until the login screen shows', 'KB, compressed', runs.map(({ kilobytes }) => kilobytes)); // prettier-ignore

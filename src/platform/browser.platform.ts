@@ -1,4 +1,5 @@
 import { AppControl, Camera, Collector, Database, DeviceInfo, Files, Network, Pages, Platform, Position, Push, Scanner } from './platform';
+import { isStored, openBrowserDatabase } from './browser.database';
 import { WebKeyValueStore } from './key-value.store';
 
 declare global {
@@ -104,8 +105,9 @@ export class BrowserPlatform extends Platform {
   }
 
   async device(): Promise<DeviceInfo> {
-    const { default: Bowser } = await import('bowser');
-    const { name = '', version = '' } = Bowser.getParser(navigator.userAgent).getOS();
+    // Offline the login fails for want of the bank, and says so; not for want of this.
+    const bowser = await import('bowser').catch(() => undefined);
+    const { name = '', version = '' } = bowser?.default.getParser(navigator.userAgent).getOS() ?? {};
     return { platform: name, version };
   }
 
@@ -120,9 +122,12 @@ export class BrowserPlatform extends Platform {
     });
   }
 
-  async openDatabase(name: string): Promise<Database> {
-    const { openBrowserDatabase } = await import('./browser.database');
+  openDatabase(name: string): Promise<Database> {
     return openBrowserDatabase(name);
+  }
+
+  override mayHaveDatabase(name: string): Promise<boolean> {
+    return isStored(name);
   }
 }
 

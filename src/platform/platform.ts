@@ -26,6 +26,9 @@ export abstract class Platform {
   /** Rejects when the device gives none within the time. */
   abstract position(options: { maximumAge: number; timeout: number }): Promise<Position>;
   abstract openDatabase(name: string): Promise<Database>;
+
+  /** False where it is known that the database was never stored, and opening it would be a download. */
+  mayHaveDatabase?(name: string): Promise<boolean>;
 }
 
 export interface KeyValueStore {

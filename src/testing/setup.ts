@@ -3,6 +3,7 @@ import '@angular/compiler';
 import { getTestBed } from '@angular/core/testing';
 import { BrowserTestingModule, platformBrowserTesting } from '@angular/platform-browser/testing';
 import { afterEach, vi } from 'vitest';
+import { releaseScreen } from '../app/core/screen/hold';
 
 // The files of a run share one page, so the environment is set up once, and every test starts with fresh services.
 const page = globalThis as { angularReady?: boolean };
@@ -13,6 +14,7 @@ if (!page.angularReady) {
 
 afterEach(() => {
   getTestBed().resetTestingModule();
+  releaseScreen();
   vi.useRealTimers();
   vi.restoreAllMocks();
   document.body.innerHTML = '';

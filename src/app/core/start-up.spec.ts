@@ -1,11 +1,13 @@
 import { TestBed } from '@angular/core/testing';
+import { NEVER } from 'rxjs';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SETTINGS } from '../../settings';
 import { testApp } from '../../testing/app';
 import { CONST_CORE } from './config/const-core';
 import { ENV } from './config/env';
 import { EventService } from './events/event.service';
-import { TypedAddress } from './navigation/typed-address';
+import { ScreenLoop } from './navigation/screen-loop';
+import { StateCatalog } from './navigation/state-catalog';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
 import { StartUp } from './start-up';
@@ -14,7 +16,12 @@ import { UserService } from './user/user.service';
 beforeEach(() => void vi.useFakeTimers());
 
 function start(set: (platform: ReturnType<typeof testApp>['platform']) => void = () => undefined) {
-  const app = testApp({ providers: [{ provide: TypedAddress, useValue: { start: vi.fn() } }] });
+  const app = testApp({
+    providers: [
+      { provide: ScreenLoop, useValue: { landed: NEVER, failed: NEVER } },
+      { provide: StateCatalog, useValue: {} },
+    ],
+  });
   set(app.platform);
   TestBed.inject(StartUp).run();
   const login = () => TestBed.inject(UserService).saveUserInformation({ tipo: '2', token: 'abc' });

@@ -8,10 +8,13 @@ import { logFailure } from './log';
 import { ModoSQLiteCore } from './modo/modo-sqlite-core';
 import { BackButton } from './navigation/back-button';
 import { NavigationService } from './navigation/navigation.service';
+import { Prefetch } from './navigation/prefetch';
+import { ScreenLoop } from './navigation/screen-loop';
 import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PopupService } from './popup/popup.service';
 import { PushNotificationsService } from './push/push-notifications.service';
+import { stopInputWhileHeld } from './screen/hold';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
@@ -31,6 +34,8 @@ export class StartUp {
   private readonly idle = inject(IdleTimer);
   private readonly events = inject(EventService);
   private readonly push = inject(PushNotificationsService);
+  private readonly loop = inject(ScreenLoop);
+  private readonly prefetch = inject(Prefetch);
   private readonly address = inject(TypedAddress);
   private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly backButton = inject(BackButton);
@@ -48,13 +53,21 @@ export class StartUp {
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 
     this.idle.onTimeout = () => void this.auth.expire();
+    this.loop.failed.subscribe(() => this.endUnseenSession());
+    this.prefetch.start();
     this.address.start();
+    stopInputWhileHeld();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
     this.connectionAlerts.start();
     this.backButton.start();
     this.links.start();
     if (this.platform.isNative) this.push.start();
+  }
+
+  /** A login whose first screen did not come leaves no session open behind the login screen. */
+  private endUnseenSession(): void {
+    if (this.navigation.current === 'login' && this.auth.isAuthorized()) void this.auth.logout();
   }
 
   private async openDatabases(): Promise<void> {

@@ -1,8 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { logFailure } from '../core/log';
+import { oneAtATime } from '../core/one-at-a-time';
 
 const name = 'showAmountsHome';
+const description = 'show or hidde the amoounts of each account';
 
 /** The customer's choice to see the amounts on the home, kept on the device. Hidden until it is known. */
 @Injectable()
@@ -12,23 +14,20 @@ export class MostrarSaldos {
 
   leer(): Promise<void> {
     return this.tomar(async () => {
-      if (await this.database.existsPreferency(name)) {
-        const preferencia = await this.database.getPreferencyByName(name);
-        return String(preferencia?.active).toLowerCase() === 'true';
-      }
-      const description = 'show or hidde the amoounts of each account';
-      await this.database.insertPreferency({ section: 'cuentas', active: true, name, description });
-      return true;
+      const preferencia = await this.database.getPreferencyByName(name);
+      return !preferencia || String(preferencia.active).toLowerCase() === 'true';
     });
   }
 
-  cambiar(): Promise<void> {
+  /** Only a choice is written: in a browser the first write downloads SQLite. */
+  readonly cambiar = oneAtATime(() => {
     const active = !this.showAmountsHome;
     return this.tomar(async () => {
-      await this.database.updatePreferency({ active, name });
+      if (await this.database.existsPreferency(name)) await this.database.updatePreferency({ active, name });
+      else await this.database.insertPreferency({ section: 'cuentas', active, name, description });
       return active;
     });
-  }
+  });
 
   /** The device's word counts: what it can't read or keep changes nothing. */
   private async tomar(eleccion: () => Promise<boolean>): Promise<void> {

@@ -18,17 +18,24 @@ export abstract class SqliteCore {
   private opened?: Promise<Database>;
 
   async initialize(): Promise<true> {
-    await this.database();
+    if (!(await this.isBlank())) await this.database();
     return true;
   }
 
   async query(sql: string, params: SqlValue[] = []): Promise<ResultSet> {
+    if (/^\s*select/i.test(sql) && (await this.isBlank())) return { rows: [], rowsAffected: 0 };
     return (await this.database()).query(sql, params);
   }
 
   /** All statements or none. */
   async transaction(statements: Statement[]): Promise<void> {
     await (await this.database()).transaction(statements);
+  }
+
+  /** In a browser that never stored it, nothing is found in it: SQLite is not downloaded before something is written. */
+  private async isBlank(): Promise<boolean> {
+    const stored = this.opened ?? (await this.platform.mayHaveDatabase?.(this.schema.name)) ?? true;
+    return !stored && !this.opened;
   }
 
   private database(): Promise<Database> {

@@ -1,9 +1,10 @@
+import { EnvironmentInjector, createEnvironmentInjector, runInInjectionContext } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { LoadingService } from '../popup/loading.service';
 import { AuthService } from '../session/auth.service';
-import { BackButton } from './back-button';
+import { BackButton, onBackButton } from './back-button';
 
 async function press(current: string, token?: string, answer = true) {
   const { platform, navigation, popups } = testApp({ user: token ? { tipo: '2', token } : undefined });
@@ -41,4 +42,19 @@ it('does nothing while the bank is waited for', async () => {
   TestBed.inject(LoadingService).show();
   await TestBed.inject(BackButton).press();
   expect(navigation.go).not.toHaveBeenCalled();
+});
+
+it('does what the screen says, after the overlay and only while that screen shows', async () => {
+  const { navigation } = testApp({ user: { tipo: '2', token: 'abc' } });
+  const [button, loading, own] = [TestBed.inject(BackButton), TestBed.inject(LoadingService), vi.fn()];
+  const screen = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+  runInInjectionContext(screen, () => onBackButton(own));
+  loading.show();
+  await button.press();
+  loading.hide();
+  await button.press();
+  expect([own.mock.calls.length, navigation.go.mock.calls]).toEqual([1, []]);
+  screen.destroy();
+  await button.press();
+  expect([own.mock.calls.length, navigation.go.mock.calls]).toEqual([1, [['banca.cuentas']]]);
 });

@@ -1,16 +1,25 @@
-import { Injectable, inject } from '@angular/core';
+import { DestroyRef, Injectable, inject } from '@angular/core';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { Platform as Ionic } from '@ionic/angular/platform';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
+import { screenIsHeld } from '../screen/hold';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
 import { arrayTransactionalStates } from './transactional-states';
 
-/** Below an open sheet (100) and the menu (99), which close first; a screen of its own mind registers above. */
+/** Below an open sheet (100) and the menu (99), which close first. */
 const PRIORITY = 98;
+const ABOVE_SHEETS = 101;
+
+/** For a controller, while it is being built: what the back button does for as long as it shows, once sheets and alerts have closed. */
+export function onBackButton(action: () => unknown): void {
+  const { own } = inject(BackButton);
+  own.add(action);
+  inject(DestroyRef).onDestroy(() => own.delete(action));
+}
 
 /** What the phone's back button does, and the browser's. */
 @Injectable({ providedIn: 'root' })
@@ -24,18 +33,32 @@ export class BackButton {
   private readonly app = inject(Platform).app;
   private readonly ionic = inject(Ionic);
 
+  /** Of the actions that screens and their parts have of their own, the newest counts. */
+  readonly own = new Set<() => unknown>();
+
+  /** What is on its way may move money: the customer waits for how it ends, as with every other button. */
+  private get waiting(): boolean {
+    return this.loading.visible || screenIsHeld();
+  }
+
   start(): void {
+    this.ionic.backButton.subscribeWithPriority(ABOVE_SHEETS, (next) => (this.waiting ? undefined : next()));
     this.ionic.backButton.subscribeWithPriority(PRIORITY, () => this.press());
   }
 
   async press(): Promise<void> {
-    // What is on its way may move money: the customer waits for how it ends, as the overlay has every other button do.
-    if (this.loading.visible) return;
+    if (this.waiting) return;
     const alert = await this.alerts.getTop();
     if (alert) {
       await alert.dismiss();
       return;
     }
+    const own = [...this.own].at(-1);
+    if (own) void own();
+    else await this.leave();
+  }
+
+  private async leave(): Promise<void> {
     const { current } = this.navigation;
     const { token } = await this.users.getUserInformation();
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());

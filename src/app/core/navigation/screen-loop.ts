@@ -3,8 +3,10 @@ import { UIRouter } from '@uirouter/core';
 import { Subject } from 'rxjs';
 import { Platform } from '../../../platform/platform';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
+import { holdScreen, releaseScreen } from '../screen/hold';
 import { UserDataService } from '../user/user-data.service';
 import { StateCatalog } from './state-catalog';
 import { isWithin } from './states';
@@ -35,6 +37,8 @@ export class ScreenLoop {
   readonly landed = new Subject<string>();
   /** Tells of a change that led to a name without a screen. */
   readonly missing = new Subject<string>();
+  /** Tells of a change whose code could not be downloaded. */
+  readonly failed = new Subject<void>();
   /** The screen that shows is one of `banca`, and not there for a public flow. */
   private inside = false;
   private cambio?: { to: Visit; held: boolean };
@@ -48,16 +52,20 @@ export class ScreenLoop {
     if (this.cambio?.held && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
     const cambio = (this.cambio = { to, held: !!this.current });
     const hold = cambio.held && pause(HOLD).then(() => (cambio.held = false));
+    const release = holdScreen();
     this.loading.changingScreen = true;
     try {
-      const [target] = await Promise.all([inTime(this.resolve(to)), hold]);
+      const [target] = await Promise.all([inTime(this.resolve(to), DOWNLOAD_LIMIT), hold]);
       if (this.cambio !== cambio) return;
       if (target) await this.enter(target);
       else this.missing.next(to.state);
     } catch (failure) {
       logFailure('Change of screen', failure);
-      if (this.cambio === cambio) this.connectivity.report(this.connectivity.isOnline() ? 'connection:error' : 'connection:disconnected');
+      if (this.cambio !== cambio) return;
+      this.connectivity.report(this.connectivity.isOnline() ? 'connection:error' : 'connection:disconnected');
+      this.failed.next();
     } finally {
+      release();
       // A screen may send the customer on while it is being built.
       if (this.cambio === cambio) {
         this.cambio = undefined;
@@ -86,13 +94,7 @@ export class ScreenLoop {
     this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.
     await this.router.stateService.go(state, { given: params }, { inherit: false, location: false });
+    if (this.cambio?.held !== true) releaseScreen();
     this.landed.next(state);
   }
-}
-
-function inTime<T>(download: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The screen did not come in time')), DOWNLOAD_LIMIT);
-    void download.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }

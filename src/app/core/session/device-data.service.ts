@@ -2,6 +2,9 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
 import { SqliteWrapService } from '../database/sqlite-wrap.service';
+import { inTime } from '../in-time';
+
+const SEED_LIMIT = 5000;
 
 /** What the bank wants to know of the device and the application at every login. */
 export interface DeviceData {
@@ -25,13 +28,15 @@ export interface DeviceData {
 export class DeviceDataService {
   private readonly platform = inject(Platform);
   private readonly database = inject(SqliteWrapService);
+  /** A download of its own, begun while the customer types. */
+  private readonly navegador = browser();
 
   readonly conCrosswalk = navigator.userAgent.toLowerCase().includes('crosswalk');
   /** The local database could not be opened, or an old seed not be moved into it. */
   semillaMigracionErr = false;
 
   async gather(): Promise<DeviceData> {
-    const [device, navegador, seed] = await Promise.all([this.platform.device(), browser(), this.seed()]);
+    const [device, navegador, seed] = await Promise.all([this.platform.device(), this.navegador, this.seed()]);
     const { isNative } = this.platform;
     return {
       version: ENV.version.version,
@@ -51,11 +56,11 @@ export class DeviceDataService {
     return this.platform.storage.get('seed') !== null;
   }
 
-  /** A seed record that can't be read must not keep the customer out: the bank is told that there is none. */
+  /** A seed record that can't be read in time must not keep the customer out: the bank is told that there is none. */
   private async seed(): Promise<Pick<DeviceData, 'semillaPresente' | 'semillaMigrada' | 'semillaMigracionErr'>> {
     const { semillaMigracionErr } = this;
     try {
-      const semillaMigrada = this.database.existsSeed(await this.database.getSeed());
+      const semillaMigrada = this.database.existsSeed(await inTime(this.database.getSeed(), SEED_LIMIT));
       return { semillaPresente: this.isThereASeed() || semillaMigrada, semillaMigrada, semillaMigracionErr };
     } catch {
       return { semillaPresente: false, semillaMigrada: false, semillaMigracionErr: true };
@@ -64,7 +69,7 @@ export class DeviceDataService {
 }
 
 async function browser(): Promise<string> {
-  const { default: Bowser } = await import('bowser');
-  const { name = '', version = '' } = Bowser.getParser(navigator.userAgent).getBrowser();
+  const bowser = await import('bowser').catch(() => undefined);
+  const { name = '', version = '' } = bowser?.default.getParser(navigator.userAgent).getBrowser() ?? {};
   return `${name}/${version}`;
 }

@@ -1,6 +1,6 @@
 import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, booleanAttribute, inject } from '@angular/core';
-import { Platform as Ionic } from '@ionic/angular/platform';
 import { Platform, ScannerStatus } from '../../../platform/platform';
+import { onBackButton } from '../../core/navigation/back-button';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { QRScannerService } from './qr-scanner.service';
@@ -14,7 +14,6 @@ import { QRScannerService } from './qr-scanner.service';
 })
 export class QrScannerComponent implements OnInit {
   private readonly scanner = inject(QRScannerService);
-  private readonly ionic = inject(Ionic);
   private readonly device = inject(Platform);
   private readonly destroyed = inject(DestroyRef);
   private readonly whileShown = whileShown();
@@ -30,12 +29,14 @@ export class QrScannerComponent implements OnInit {
   status: ScannerStatus = { authorized: false, canOpenSettings: false };
   frontCamera = false;
 
+  constructor() {
+    onBackButton(() => this.volver.emit());
+  }
+
   async ngOnInit(): Promise<void> {
-    const backButton = this.ionic.backButton.subscribeWithPriority(101, () => this.volver.emit());
     // Also when the customer comes back from granting the permission.
     const stopListening = this.device.app.onResume(() => void this.start());
     this.destroyed.onDestroy(() => {
-      backButton.unsubscribe();
       stopListening();
       this.scanner.destroy();
     });

@@ -1,0 +1,7 @@
+/** Fails where the answer has not come within the time. */
+export function inTime<T>(answer: Promise<T>, milliseconds: number): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('No answer in time')), milliseconds);
+    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}

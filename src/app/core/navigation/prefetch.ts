@@ -1,0 +1,43 @@
+import { Injectable, NgZone, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { ScreenLoop } from './screen-loop';
+import { StateCatalog } from './state-catalog';
+
+/** Leaves the screen its first moment, and the processor a breath between downloads. */
+const PAUSE = 30;
+
+/**
+ * Once a screen stands, fetches the code of those it is likely to lead to: the screens beside it in its branch, and the
+ * first screen of each branch beside it. For the login that is the frame and the home; for the home, every menu entry.
+ */
+@Injectable({ providedIn: 'root' })
+export class Prefetch {
+  private readonly loop = inject(ScreenLoop);
+  private readonly catalog = inject(StateCatalog);
+  private readonly network = inject(Platform).network;
+  private readonly zone = inject(NgZone);
+  private readonly asked = new Set<string>();
+  private wanted: string[] = [];
+  private fetching = false;
+
+  start(): void {
+    this.loop.landed.subscribe((state) => {
+      const next = [...(state === 'login' ? ['banca'] : []), ...this.catalog.beside(state)];
+      this.wanted = [...new Set([...next, ...this.wanted])].filter((name) => !this.asked.has(name));
+      if (!this.fetching) void this.zone.runOutsideAngular(() => this.fetch());
+    });
+  }
+
+  /** One at a time, so that a slow line stays free for what the customer asks for. */
+  private async fetch(): Promise<void> {
+    this.fetching = true;
+    while (this.wanted.length && this.network.isOnline()) {
+      await new Promise((done) => setTimeout(done, PAUSE));
+      const name = this.wanted.shift()!;
+      this.asked.add(name);
+      // Whoever enters the screen is told.
+      await this.catalog.loadFirst(name).catch(() => (this.wanted = []));
+    }
+    this.fetching = false;
+  }
+}
