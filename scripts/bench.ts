@@ -42,7 +42,7 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   await page.getByPlaceholder('Contraseña').fill('clave123');
   await page.waitForTimeout(TYPING);
   const balances = await until('[aria-label="Ocultar saldos"]', button('Ingresar'));
-  await button('Abrir menú').click();
+  await button('Menú lateral').click();
   await page.waitForTimeout(READING);
   const next = await until('ui-view ui-view ui-view app-screen', button('Acceso a transferencias'));
   await context.close();
