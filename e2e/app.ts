@@ -141,8 +141,9 @@ export class App {
   /** Opens a field's list and taps a row. */
   async choose(field: string, row: string): Promise<void> {
     await this.page.getByRole('button', { name: field }).click();
-    await this.page.locator('ion-modal').getByRole('button', { name: row }).click();
-    await expect(this.page.getByRole('dialog')).toBeHidden();
+    const list = this.page.locator('ion-modal .lista');
+    await list.getByRole('button', { name: row }).click();
+    await expect(list).toBeHidden();
   }
 
   /** Taps the button of an open alert. */

@@ -5,7 +5,9 @@ import { claveMovilStates } from './clave-movil/clave-movil.states';
 import { branch } from './core/navigation/states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
+import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
+import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
 import { transferenciasStates } from './transferencias/transferencias.states';
 
 /** The logged-in screens. Their code is fetched ahead in this order: the home, what is used most, then the rest by name. */
@@ -19,5 +21,7 @@ export const bancaStates = {
   ...autenticacionStates,
   ...claveMovilStates,
   ...debinStates,
+  ...operacionesPreparadasStates,
   ...primerIngresoStates,
+  ...registroOperacionStates,
 };

@@ -18,7 +18,7 @@ export interface DataTransferencia {
   idOperaciones?: number[];
   tipoSegundoFactor?: TipoSegundoFactor;
   /** The server's number for the kind of operation. */
-  tipoOperacion?: number;
+  tipoOperacion?: number | string;
   /** Already signed: only to be activated. */
   activarOperacion?: boolean;
   /** Of the coordinates card: the two cells to ask, and its last digits. */

@@ -51,7 +51,7 @@ export class OperacionesResource {
     '/privado/operaciones/firmarMultiples',
   );
   readonly firmarYActivar = this.api.post<Id & ClavesEnviadas, ResultadoFirma>('/privado/operaciones/firmarYActivar');
-  readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number; diaPago: string }, unknown>(
+  readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number | string; diaPago: string }, unknown>(
     '/privado/operaciones/cambiarFecha',
   );
   readonly eliminarOperacion = this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion');

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import type { DownloadError } from '../../../platform/platform';
+import { ConnectionAlerts } from '../connectivity/connection-alerts';
 import { DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 
@@ -9,11 +10,14 @@ const noDisponible: DownloadError = { mensaje: 'No fue posible obtener los Térm
 export function terminosVrq(): (idOperacion: number | string) => Promise<void> {
   const files = inject(FileService);
   const documents = inject(DocumentViewer);
+  const connectionAlerts = inject(ConnectionAlerts);
   return async (idOperacion) => {
     const numero = parseInt(String(idOperacion), 10);
     if (!numero) return;
     const file = files.getTyCVrq(numero).catch((failure: DownloadError) => {
-      throw failure.status === 500 && failure.code !== 1 ? noDisponible : failure;
+      if (failure.status !== 500 || failure.code === 1) throw failure;
+      connectionAlerts.withdraw();
+      throw noDisponible;
     });
     await documents.show(file, { fallo: 'Ocurrió un error en la descarga del documento', button: 'button-balanced' });
   };

@@ -1,6 +1,5 @@
 import { Component, Input } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { errorBody } from '../../core/http/error-body';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import type { Listado } from './listado';
 
@@ -28,7 +27,7 @@ export class ListadoComponent {
       sinPedir: '',
       cargando: CONST_CORE.mensajes.loading,
       cargado: this.vacio,
-      fallido: this.fallo || errorBody(this.de.fallo).mensaje || CONST_CORE.mensajeError.generico,
+      fallido: this.fallo || this.de.motivo || CONST_CORE.mensajeError.generico,
     }[this.de.estado];
   }
 }

@@ -1,7 +1,8 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { codeOf } from '../../core/http/outcome';
+import { codeOf, reasonOf } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
 
+type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
 type Pedido<T> = Promise<readonly T[] | null | undefined>;
 
 /**
@@ -13,31 +14,37 @@ export class Listado<T> {
   private readonly whileShown = whileShown();
   private ultimo?: Pedido<T>;
 
-  estado: 'sinPedir' | 'cargando' | 'cargado' | 'fallido' = 'sinPedir';
+  estado: Estado = 'sinPedir';
   items: T[] = [];
-  /** Why it is "fallido". */
+  /** The last request's failure, also that of code -4. */
   fallo?: unknown;
 
-  get vacio(): boolean {
-    return this.estado === 'cargado' && !this.items.length;
+  /** The bank's own words for it. */
+  get motivo(): string | undefined {
+    return reasonOf(this.fallo);
   }
 
   /** Starts anew. Never rejects: a failure shows in place of the list. */
   async cargar(pedido: Pedido<T>): Promise<void> {
-    this.estado = 'cargando';
-    this.items = [];
+    this.mostrar('cargando', []);
     await this.reemplazar(pedido).catch(() => undefined);
   }
 
   /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
   async reemplazar(pedido: Pedido<T>): Promise<void> {
     try {
-      this.items = await this.siEsElUltimo(pedido);
-      this.estado = 'cargado';
+      this.mostrar('cargado', await this.siEsElUltimo(pedido));
     } catch (fallo) {
-      if (this.estado !== 'cargado') Object.assign(this, { estado: 'fallido', fallo });
+      if (codeOf(fallo) === CONST_CORE.codigosError.sinDatos) return this.mostrar('cargado', [], fallo);
+      if (this.estado !== 'cargado') this.mostrar('fallido', [], fallo);
       throw fallo;
     }
+  }
+
+  private mostrar(estado: Estado, items: T[], fallo?: unknown): void {
+    this.estado = estado;
+    this.items = items;
+    this.fallo = fallo;
   }
 
   private siEsElUltimo(pedido: Pedido<T>): Promise<T[]> {
@@ -51,12 +58,7 @@ export class Listado<T> {
 }
 
 async function leer<T>(pedido: Pedido<T>): Promise<T[]> {
-  try {
-    const items = (await pedido) ?? [];
-    if (!Array.isArray(items)) throw new Error('The answer is no list');
-    return (items as T[]).filter((item) => item !== null);
-  } catch (fallo) {
-    if (codeOf(fallo) === CONST_CORE.codigosError.sinDatos) return [];
-    throw fallo;
-  }
+  const items = (await pedido) ?? [];
+  if (!Array.isArray(items)) throw new Error('The answer is no list');
+  return (items as T[]).filter((item) => item !== null);
 }

@@ -1,0 +1,108 @@
+import { Page } from '@playwright/test';
+import { dia, formatDay } from '../demo/ground';
+import { App, expect, test } from './app';
+
+const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const importes = (page: Page) => page.locator('.registro-importe');
+
+async function entrar(app: App, dni = '22111222'): Promise<void> {
+  await app.home(dni);
+  await app.menu('Acceso a tu registro de operaciones');
+  await expect(app.page.getByText('Nro Op.').first()).toBeVisible();
+}
+
+/** Opens the filter and chooses all the days that it offers: the calendar's keys stop at its bounds. */
+async function elegirDias(page: Page): Promise<void> {
+  await boton(page, 'Abrir filtro').click();
+  for (const [campo, tecla, elegido] of [
+    ['Desde:', 'PageUp', dia(-90)],
+    ['Hasta:', 'PageDown', dia(0)],
+  ]) {
+    await page.getByRole('button', { name: campo }).click();
+    const cursor = page.locator('app-calendar [tabindex="0"]');
+    for (let mes = 0; mes < 4; mes++) await cursor.press(tecla);
+    await cursor.click();
+    await expect(page.getByRole('button', { name: campo })).toContainText(formatDay(elegido));
+  }
+}
+
+test('the log is searched by days with a state, a type or amounts, and sorted both ways', async ({ app, page }) => {
+  await entrar(app);
+  await app.checkAccessibility();
+  await elegirDias(page);
+  await expect(boton(page, 'Filtrar')).toBeDisabled();
+  await page.getByRole('button', { name: 'Estado de Operación' }).click();
+  await page.getByPlaceholder('Buscar estado de operación').fill('anul');
+  await expect(boton(page, 'Aceptada')).toBeHidden();
+  await boton(page, 'Anulada').click();
+  await boton(page, 'Filtrar').click();
+  await expect(importes(page)).toHaveText(['$ 23.100,00']);
+
+  await boton(page, 'Abrir filtro').click();
+  await app.choose('Tipo de Operación', 'PAGO DE HABERES');
+  await boton(page, 'Filtrar').click();
+  await expect(page.getByText('No se encontraron operaciones para el filtro seleccionado.')).toBeVisible();
+
+  await boton(page, 'Abrir filtro').click();
+  await boton(page, 'Quitar').click();
+  await elegirDias(page);
+  await page.getByLabel('Monto desde').fill('1001');
+  await page.getByLabel('Monto hasta').fill('250');
+  await boton(page, 'Filtrar').click();
+  await app.alert('El monto desde no debe superar al monto hasta');
+  await page.getByLabel('Monto desde').fill('999');
+  await page.getByLabel('Monto hasta').fill('18000');
+  await boton(page, 'Filtrar').click();
+  await expect(importes(page)).toHaveText(['$ 1.000,50', '$ 999,99', '$ 17.950,40']);
+  await page.getByRole('button', { name: 'Ordenar por monto' }).click();
+  await expect(importes(page)).toHaveText(['$ 999,99', '$ 1.000,50', '$ 17.950,40']);
+  await page.getByRole('button', { name: 'Ordenar por monto' }).click();
+  await expect(importes(page)).toHaveText(['$ 17.950,40', '$ 1.000,50', '$ 999,99']);
+});
+
+test('a number alone finds an old operation; "Quitar" keeps the number, and closing the filter drops it', async ({ app, page }) => {
+  const [antigua] = app.bank.operaciones.de(app.bank.habituales.lucia);
+  const campo = page.getByLabel('Número de Operación');
+  await entrar(app);
+  await boton(page, 'Abrir filtro').click();
+  await campo.fill(String(antigua.id));
+  await boton(page, 'Filtrar').click();
+  await expect(importes(page)).toHaveText(['$ 150.000,00']);
+
+  await boton(page, 'Abrir filtro').click();
+  await boton(page, 'Quitar').click();
+  await expect(page.getByText('ADELANTO DE CUPONES')).toBeVisible();
+  await boton(page, 'Abrir filtro').click();
+  await expect(campo).toHaveValue(String(antigua.id));
+  await boton(page, 'Cerrar pantalla').click();
+  await boton(page, 'Abrir filtro').click();
+  await expect(campo).toHaveValue('');
+});
+
+for (const timezoneId of ['America/Argentina/Buenos_Aires', 'UTC', 'Asia/Tokyo']) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+    test('a row and its detail read as in Buenos Aires', async ({ app, page }) => {
+      await entrar(app);
+      await page.getByText(`${formatDay(dia(-1))} 15:30:00`).click();
+      await expect(page.getByRole('definition')).toContainText([formatDay(dia(-1)), 'En procesamiento', 'Marta Gil']);
+    });
+  });
+}
+
+test('a full page of the log refers to the web banking', async ({ app, page }) => {
+  await entrar(app, '34113001');
+  await expect(page.getByText('Para mayor información diríjase a la Banca Internet.')).toBeVisible();
+});
+
+for (const [documento, path, status, dicho] of [
+  ['Descargar comprobante', '/privado/documentos/generarPdf?*', 400, 'Ocurrió un error en la descarga del comprobante'],
+  ['Términos y condiciones', '/privado/plataformaComercio/consultaDocPdfVrq?*', 500, 'No fue posible obtener los Términos y Condiciones.'],
+] as const) {
+  test(`a failed download has its own text: ${documento}`, async ({ app, page }) => {
+    await app.answer(path, { status });
+    await entrar(app);
+    await boton(page, documento).first().click();
+    await app.alert(dicho);
+  });
+}

@@ -1,0 +1,50 @@
+import { Seleccion } from '../shared/list/seleccion';
+import { esActivable, esFirmable } from './operacion';
+import type { OperacionPreparada } from './operaciones-preparadas.resource';
+
+export type Vista = 'todas' | 'firma' | 'activacion';
+
+export const MAX_ACTIVABLES = 5;
+
+const entraEn = { todas: () => true, firma: esFirmable, activacion: esActivable };
+
+/** The loaded operations, the view of them, and what is ticked: either some to sign or some to activate, never both. */
+export class Bandeja {
+  private operaciones: OperacionPreparada[] = [];
+  private todas = false;
+
+  vista: Vista = 'todas';
+  readonly seleccion = new Seleccion<OperacionPreparada>(
+    (op, tildadas) => !esActivable(op) || tildadas.filter(esActivable).length < MAX_ACTIVABLES,
+  );
+
+  get visibles(): OperacionPreparada[] {
+    return this.operaciones.filter(entraEn[this.vista]);
+  }
+
+  get todasTildadas(): boolean {
+    return this.todas && this.seleccion.items.length > 0;
+  }
+
+  /** Another view, or other operations, start without a tick. */
+  mostrar(vista: Vista, operaciones = this.operaciones): void {
+    this.vista = vista;
+    this.operaciones = operaciones;
+    this.seleccion.vaciar();
+  }
+
+  /** A tick leads to its operation's view; signing comes first. False where no more can be activated at once. */
+  alternar(op: OperacionPreparada): boolean {
+    this.vista = esFirmable(op) ? 'firma' : 'activacion';
+    this.seleccion.conservar(entraEn[this.vista]);
+    this.todas = this.todasTildadas;
+    return this.seleccion.alternar(op);
+  }
+
+  alternarTodas(): void {
+    this.todas = !this.todasTildadas;
+    if (!this.todas) this.seleccion.vaciar();
+    else if (this.vista === 'firma') this.seleccion.tildar(this.visibles, () => true);
+    else this.seleccion.tildar(this.visibles);
+  }
+}

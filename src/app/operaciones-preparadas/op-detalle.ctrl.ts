@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { Entrega, PantallaFirmaComponent, Resultado, SegundoFactorService, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
+import { DatosOperacionComponent } from './datos-operacion.component';
+import type { ListadoParams } from './operaciones-preparadas.ctrl';
+import type { DetalleOperacion, OperacionPreparada } from './operaciones-preparadas.resource';
+
+export interface DetalleParams extends Pick<ListadoParams, 'verificarFiltro' | 'filtro'> {
+  /** To be looked at. */
+  detalle?: DetalleOperacion;
+  /** One to be signed or activated, or the numbers of several to be signed. */
+  operacion?: OperacionPreparada;
+  operaciones?: number[];
+  firma?: boolean;
+  activa?: boolean;
+  /** Of several that the list has activated. */
+  resultado?: Resultado;
+}
+
+const LISTADO = 'banca.operacionespreparadas.listado';
+
+/** Whatever the list starts: looking into an operation, signing one or several, activating, the results. */
+@Component({
+  selector: 'op-detalle',
+  imports: [DatosOperacionComponent, PantallaFirmaComponent, ScreenComponent],
+  templateUrl: './views/detalleOperacion.html',
+})
+export class OpDetalleCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly segundoFactor = inject(SegundoFactorService);
+  readonly params = screenParams<'banca.operacionespreparadas.detalle'>();
+  private readonly alListado = { texto: 'Volver', state: LISTADO, params: { filtro: this.params.filtro } };
+
+  readonly entrega = this.params.resultado ?? this.entregar();
+  readonly host: SigningHost = {
+    cancelar: this.alListado,
+    salidas: [this.alListado],
+    salidasActivacion: [this.alListado, irAlInicio],
+    eliminable: true,
+    onResultado: (resultado) => {
+      resultado.comprobante = false;
+      if (!resultado.varios && !this.params.resultado) return;
+      const activar = { texto: 'Activar operaciones', state: LISTADO, params: { filtroEstado: 'activacion' } };
+      resultado.salidas = [...(this.params.firma ? [activar] : []), this.alListado, irAlInicio];
+    },
+  };
+
+  readonly volver = () => this.navigation.go(LISTADO, { verificarFiltro: this.params.verificarFiltro, filtro: this.params.filtro });
+
+  private entregar(): Entrega | Promise<Entrega> | undefined {
+    const { operacion, operaciones: idOperaciones, firma, activa } = this.params;
+    if (firma && idOperaciones?.length) {
+      return this.segundoFactor.getSegundoFactorMultiple(idOperaciones).then((desafio) => leerFirma(desafio, { idOperaciones }));
+    }
+    if (!operacion) return undefined;
+    const una = { idOperacion: operacion.idOperacion, tipoOperacion: operacion.tipoOperacion };
+    if (firma) return this.segundoFactor.getSegundoFactor(una.idOperacion).then((desafio) => leerFirma(desafio, una));
+    return activa ? { operacion: { ...una, activarOperacion: true } } : undefined;
+  }
+}

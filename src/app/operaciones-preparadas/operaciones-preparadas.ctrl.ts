@@ -1,0 +1,140 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { addDays, today } from '../core/calendar/dates';
+import { collectorContext } from '../core/collector/collector-context';
+import { screenParams } from '../core/navigation/navigation.service';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { MensajeComponent } from '../mensajesPantalla';
+import { RangoDiasComponent } from '../shared/date/rango-dias.component';
+import { Filtro } from '../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
+import { DiaPipe } from '../shared/filters/fechas';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { TildeDirective } from '../shared/list/tilde.directive';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import { Bandeja, MAX_ACTIVABLES, Vista } from './bandeja';
+import { ESTADOS, FiltroPreparadas, VISTAS, consultaDe, consultas, filtroInicial } from './consultas';
+import { esActivable, esFirmable, importe, tieneDetalle } from './operacion';
+import { Consulta, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
+import { Pasos } from './pasos';
+
+export interface ListadoParams {
+  /** True from the home's "Firmar"; the side menu says "false". */
+  verificarFiltro?: boolean | 'false';
+  /** The last "Filtrar", on its way back from the detail screen. */
+  filtro?: FiltroPreparadas;
+  filtroEstado?: 'activacion';
+}
+
+const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
+
+/** What was sent for signature: a company's operators choose here what to look into, sign or activate. */
+@Component({
+  selector: 'operaciones-preparadas',
+  imports: [
+    DiaPipe,
+    FiltroComponent,
+    FormsModule,
+    IconComponent,
+    ListadoComponent,
+    MensajeComponent,
+    RangoDiasComponent,
+    ScreenComponent,
+    SecurityDirective,
+    SelectorComponent,
+    TildeDirective,
+  ],
+  templateUrl: './views/operacionespreparadas.html',
+})
+export class OperacionesPreparadasCtrl {
+  private readonly resource = inject(OperacionesPreparadasResource);
+  private readonly popups = inject(PopupService);
+  private readonly params = screenParams<'banca.operacionespreparadas.listado'>();
+  private readonly verificar =
+    this.params.verificarFiltro === true && !this.params.filtro && Number(inject(UserService).user.operadorFirmante) === 1;
+
+  readonly ESTADOS = ESTADOS;
+  readonly VISTAS = VISTAS;
+  readonly MAX_ACTIVABLES = MAX_ACTIVABLES;
+  readonly esFirmable = esFirmable;
+  readonly esActivable = esActivable;
+  readonly tieneDetalle = tieneDetalle;
+  readonly importe = importe;
+  readonly minimo = addDays(today(), -90);
+  readonly maximo = addDays(today(), 90);
+
+  readonly listado = new Listado<OperacionPreparada>();
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial());
+  readonly bandeja = new Bandeja();
+  readonly seleccion = this.bandeja.seleccion;
+  readonly pasos = new Pasos({ verificarFiltro: this.verificar, filtro: this.params.filtro });
+  vacio = SIN_OPERACIONES;
+  /** Stands on the selector in place of "Todas las operaciones" once a filter narrows them. */
+  rotulo = '';
+
+  constructor() {
+    void collectorContext('operacionesPreparadas');
+    const { filtroEstado, filtro } = this.params;
+    if (filtroEstado) void this.cargarActivables();
+    else if (filtro) void this.cargar(consultaDe(filtro), 'todas', 'Seleccione');
+    else this.quitar();
+  }
+
+  async filtrar(): Promise<void> {
+    this.pasos.regreso.filtro = this.filtro.aplicar();
+    this.seleccion.vaciar();
+    try {
+      await this.listado.reemplazar(this.pedir(consultaDe(this.filtro.vigente)));
+      this.bandeja.mostrar(this.bandeja.vista, this.listado.items);
+      this.vacio = `${SIN_OPERACIONES}.`;
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  }
+
+  quitar(): void {
+    this.filtro.aplicar(filtroInicial());
+    void this.cargar(this.verificar ? consultas.firmar() : consultas.habitual(), 'todas');
+  }
+
+  elegirVista(vista: Vista, rotulo = ''): void {
+    this.bandeja.mostrar(vista);
+    this.rotulo = rotulo;
+  }
+
+  elegirEstado(estado: number | ''): void {
+    this.elegirVista('todas', ESTADOS.find(({ value }) => value === estado)?.title);
+  }
+
+  alternar(op: OperacionPreparada): void {
+    if (this.bandeja.alternar(op)) return;
+    void this.popups.inform('Ya seleccionaste las cinco operaciones que podés activar en simultáneo.', 'Límite de selección');
+  }
+
+  activarSeleccionadas(): Promise<void> {
+    return this.pasos.activarVarias(this.bandeja.visibles.filter((op) => this.seleccion.tiene(op)));
+  }
+
+  private async cargar(consulta: Consulta, vista: Vista, rotulo = ''): Promise<void> {
+    this.elegirVista(vista, rotulo);
+    this.vacio = SIN_OPERACIONES;
+    await this.listado.cargar(this.pedir(consulta));
+    this.bandeja.mostrar(this.bandeja.vista, this.listado.items);
+  }
+
+  private async cargarActivables(): Promise<void> {
+    await this.cargar(consultas.activar(), 'activacion');
+    this.vacio = 'No hay operaciones para activación';
+    if (!this.bandeja.visibles.length) this.listado.items = [];
+  }
+
+  /** An empty answer is no proof that nothing waits. */
+  private async pedir(consulta: Consulta): Promise<OperacionPreparada[]> {
+    return (await this.resource.getOpPreparadas(consulta)) ?? Promise.reject(new Error('The answer is no list'));
+  }
+}

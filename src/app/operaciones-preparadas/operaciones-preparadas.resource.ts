@@ -1,0 +1,74 @@
+import { Injectable, inject } from '@angular/core';
+import type { BankDate } from '../core/calendar/dates';
+import { Api } from '../core/http/api';
+import type { ResultadoFirma } from '../segundo-factor';
+
+/** What the bank tells of any operation. It spells `cuentaDebtio` so. */
+export interface Operacion {
+  idOperacion: number;
+  tipoOperacion: number | string;
+  descripcion: string;
+  fechaPago: BankDate;
+  estadoDescripcion: string;
+  mostrarEstadoMensaje?: boolean;
+  estadoMensaje?: string;
+  monedaSimbolo?: string;
+  importeTotal?: string;
+  tipoCuentaDebito?: string;
+  cuentaDebtio?: string;
+}
+
+/** What this operator may do with it follows from these marks alone, never from its state. */
+export interface OperacionPreparada extends Operacion {
+  idCuentaDebtio?: string;
+  nuevoBeneficiario?: boolean;
+  aptaFirma?: boolean;
+  operadorPerteneceAEsquema?: boolean;
+  operadorTienePermisoDeFirma?: boolean;
+  aptaActivacion?: boolean;
+  mostrarDetalle?: boolean;
+  operadorCuentaHabilitado?: boolean;
+}
+
+export interface DetalleOperacion {
+  operacion?: Operacion;
+  /** Both texts may hold markup, and words that other people typed. */
+  atributos?: { titulo?: string; valor?: string }[];
+  /** How many transfers it groups. */
+  cantidadTefs?: number | string;
+}
+
+/** Between two instants, in epoch milliseconds; in any state unless given. */
+export interface Consulta {
+  fechaInicio: number;
+  fechaFin: number;
+  estado?: number | number[];
+}
+
+export interface AptoFirma {
+  esAptoFirma?: string | boolean;
+  mensaje?: string;
+}
+
+export interface Activacion {
+  mensaje?: ResultadoFirma;
+}
+
+type Varias = { idOperaciones: number[] };
+
+@Injectable({ providedIn: 'root' })
+export class OperacionesPreparadasResource {
+  private readonly api = inject(Api);
+
+  readonly getOpPreparadas = this.api.get<Consulta, OperacionPreparada[] | undefined>(
+    '/privado/operaciones/operacionesPendientes/:fechaInicio/:fechaFin',
+  );
+  readonly getDetalle = this.api.get<Pick<Operacion, 'idOperacion' | 'tipoOperacion'>, DetalleOperacion | undefined>(
+    '/privado/operaciones/detalle/:idOperacion/:tipoOperacion',
+  );
+  readonly checkOperadorAptoFirma = this.api.get<{ idOperacion: number }, AptoFirma | undefined>(
+    '/privado/operaciones/checkOperadorAptoFirma/:idOperacion',
+  );
+  readonly checkOperadorAptoFirmaMultiple = this.api.post<Varias, AptoFirma | undefined>('/privado/operaciones/checkOperadorAptoFirma');
+  readonly activarMultipleOperatoria = this.api.post<Varias, Activacion[] | undefined>('/privado/operaciones/activarMultiples');
+}

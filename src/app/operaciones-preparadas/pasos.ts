@@ -1,0 +1,69 @@
+import { inject } from '@angular/core';
+import { reasonOf } from '../core/http/outcome';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { asText } from '../core/popup/safe-html';
+import { whileShown } from '../core/while-shown';
+import { leerActivaciones } from './leer-activaciones';
+import type { DetalleParams } from './op-detalle.ctrl';
+import { AptoFirma, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
+
+const ids = (operaciones: readonly OperacionPreparada[]) => operaciones.map(({ idOperacion }) => idOperacion);
+
+const renglon = ({ descripcion, idOperacion, monedaSimbolo, importeTotal }: OperacionPreparada) =>
+  `<mark>${asText(descripcion)}</mark><br>${asText(`Nro: ${idOperacion} - ${monedaSimbolo ?? ''}${importeTotal ?? ''}`)}`;
+
+/** The ways from the list to the detail screen. Each first asks the bank what it needs, so that a refusal leaves the list as it is. */
+export class Pasos {
+  private readonly resource = inject(OperacionesPreparadasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  /** What the detail screen hands back to the list. */
+  constructor(readonly regreso: Pick<DetalleParams, 'verificarFiltro' | 'filtro'>) {}
+
+  readonly verDetalle = oneAtATime(async (operacion: OperacionPreparada) => {
+    const { idOperacion, tipoOperacion } = operacion;
+    try {
+      const detalle = await this.whileShown(this.resource.getDetalle({ idOperacion, tipoOperacion }));
+      if (!detalle) throw new Error('The answer is empty');
+      this.ir({ ...this.regreso, detalle: { ...detalle, operacion } });
+    } catch (failure) {
+      void this.popups.failure(failure, undefined, reasonOf(failure) && 'Acceso denegado');
+    }
+  });
+
+  readonly firmar = oneAtATime((operacion: OperacionPreparada) =>
+    this.siEsApto(this.resource.checkOperadorAptoFirma({ idOperacion: operacion.idOperacion }), { firma: true, operacion }),
+  );
+
+  readonly firmarVarias = oneAtATime((tildadas: readonly OperacionPreparada[]) => {
+    const operaciones = ids(tildadas);
+    return this.siEsApto(this.resource.checkOperadorAptoFirmaMultiple({ idOperaciones: operaciones }), { firma: true, operaciones });
+  });
+
+  readonly activar = oneAtATime((operacion: OperacionPreparada) => this.ir({ activa: true, operacion }));
+
+  readonly activarVarias = oneAtATime(async (tildadas: readonly OperacionPreparada[]) => {
+    const pregunta = ['¿Está seguro que desea activar las siguientes operaciones?', ...tildadas.map(renglon)].join('<br><br>');
+    if (!(await this.whileShown(this.popups.confirm(pregunta, 'Confirmar', ['Cancelar', 'Aceptar'])))) return;
+    const respuesta = this.resource.activarMultipleOperatoria({ idOperaciones: ids(tildadas) });
+    this.ir({ activa: true, resultado: await this.whileShown(leerActivaciones(respuesta)) });
+  });
+
+  private async siEsApto(pedido: Promise<AptoFirma | undefined>, paso: DetalleParams): Promise<void> {
+    try {
+      const apto = await this.whileShown(pedido);
+      if (String(apto?.esAptoFirma) === 'false') throw apto;
+      this.ir(paso);
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  }
+
+  private ir(paso: DetalleParams): void {
+    this.navigation.go('banca.operacionespreparadas.detalle', { filtro: this.regreso.filtro, ...paso });
+  }
+}
