@@ -4,7 +4,9 @@ import { serveApplication } from '../e2e/server';
 import { chromiumOnPath } from './setup.mjs';
 
 /** How long a customer with a slow phone waits. It measures and asserts nothing. */
-const { address, close } = await serveApplication(new Bank());
+const bank = new Bank();
+const { address, close } = await serveApplication(bank);
+const customer = bank.usuarios.find(({ dni }) => dni === '20333444')!;
 const browser = await chromium.launch({ executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath() });
 
 /** 1.6 Mbit/s with 150 ms of delay. */
@@ -36,9 +38,8 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   await page.goto(address, { waitUntil: 'commit' });
   const login = await until('login-view form');
   const first = bytes / 1024;
-  await button('Seleccione su banca').click();
-  await page.locator('ion-modal').getByRole('button', { name: 'Banca Personal' }).click();
-  await page.getByPlaceholder('Nro. documento').fill('20333444');
+  await page.getByPlaceholder('Núm. Adherente').fill(customer.cliente.numero!);
+  await page.getByPlaceholder('Nro. documento').fill(customer.dni);
   await page.getByPlaceholder('Contraseña').fill('clave123');
   await page.waitForTimeout(TYPING);
   const balances = await until('[aria-label="Ocultar saldos"]', button('Ingresar'));
