@@ -16,7 +16,9 @@ export default defineConfig({
     timezoneId: 'America/Argentina/Buenos_Aires',
     actionTimeout: 30_000,
     acceptDownloads: true,
+    // Without a graphics card, drawing what slides in and out costs more than all the rest.
+    contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath() },
+    launchOptions: { executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath(), args: ['--disable-gpu'] },
   },
 });

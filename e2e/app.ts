@@ -51,7 +51,7 @@ export class App {
 
   /** Opens the side menu and taps an entry, by its spoken name; then the buttons of the screens that follow. */
   async menu(entry: string, ...then: string[]): Promise<void> {
-    await this.page.getByRole('button', { name: /^(Menú lateral|Menú lateral)$/ }).click();
+    await this.page.getByRole('button', { name: 'Menú lateral', exact: true }).click();
     await this.page.locator('ion-menu').getByRole('button', { name: entry }).click();
     await expect(this.page.locator('ion-menu')).toBeHidden();
     await this.tap(...then);
@@ -170,6 +170,7 @@ export class App {
   /** No violation of WCAG A or AA, but for the zoom that the page locks. */
   async checkAccessibility(): Promise<void> {
     const { violations } = await new AxeBuilder({ page: this.page })
+      .setLegacyMode()
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
       .disableRules('meta-viewport')
       .analyze();

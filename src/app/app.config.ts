@@ -15,7 +15,8 @@ const ignoreAddress = (router: UIRouter): void => router.urlService.deferInterce
 /** Ionic's own provider would bring its router and its other overlays into the first download. */
 function startIonic(): void {
   document.documentElement.classList.add('ion-ce');
-  initialize({ mode: 'md', swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true });
+  const animated = !matchMedia('(prefers-reduced-motion: reduce)').matches;
+  initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true });
 }
 
 export const appConfig = (platform: Platform): ApplicationConfig => ({
