@@ -7,7 +7,7 @@ export interface CuentaPropia extends Cuenta {
   nombre?: string;
   /** It may be debited. */
   opera?: boolean;
-  /** For requests that need an account: whether this one will do, and else why not. */
+  /** For requests that need an account: whether this one will do, and else why not. Investments read the flag the other way round. */
   isAptoSolicitud?: boolean;
   mensajeSolicitud?: string;
 }

@@ -20,12 +20,13 @@ export interface ParrafoDdjj {
 
 @Injectable({ providedIn: 'root' })
 export class DdjjService {
-  private readonly obtenerDeclarJurada = inject(Api).get<{ tipoInversion: string; tipoAdh: string }, string[]>(
+  private readonly obtenerDeclarJurada = inject(Api).get<{ tipoInversion: string; tipoAdh: string }, (string | object)[]>(
     '/privado/decjurada/obtener/:tipoInversion/:tipoAdh',
   );
 
   async procesarDDJJ(tipoInversion: 'fci' | 'compra' | 'venta', tipoAdh: 'persona' | 'empresa'): Promise<DeclaracionJurada> {
-    const [ddjj, ...parrafos] = (await this.obtenerDeclarJurada({ tipoInversion, tipoAdh })).map((text) => JSON.parse(text));
+    const partes = await this.obtenerDeclarJurada({ tipoInversion, tipoAdh });
+    const [ddjj, ...parrafos] = partes.map((parte) => (typeof parte === 'string' ? JSON.parse(parte) : parte));
     return { ddjj, parrafos };
   }
 }

@@ -12,10 +12,13 @@ import { CuentaTextoComponent } from './cuenta-texto.component';
 })
 export class CuentaComponent {
   @Input({ required: true }) titulo!: string;
+  /** The list's title, where it is not the field's. */
+  @Input() tituloLista?: string;
+  @Input() etiquetaCerrar = 'salir';
   @Input({ required: true }) cuentas!: CuentaPropia[];
   /** Which of them are listed: those that may be debited, unless told otherwise. */
   @Input() admite: (cuenta: CuentaPropia) => boolean = ({ opera }) => !!opera;
-  /** Which of those listed can't be chosen. */
+  /** Which of those listed can't be chosen; the bank's reason shows below them. */
   @Input() bloquea?: (cuenta: CuentaPropia) => boolean;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron cuentas.';
@@ -31,7 +34,7 @@ export class CuentaComponent {
     return this.cuentas.filter(this.admite).map((cuenta) => ({
       value: cuenta,
       title: `${cuenta.nombre ?? ''} ${cuenta.tipoYcuentaFormateada}`,
-      detalle: cuenta.isAptoSolicitud ? undefined : cuenta.mensajeSolicitud,
+      detalle: this.bloquea?.(cuenta) ? cuenta.mensajeSolicitud : undefined,
       disabled: this.bloquea?.(cuenta),
     }));
   }

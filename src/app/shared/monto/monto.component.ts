@@ -31,6 +31,8 @@ export class MontoComponent extends Field<number> implements OnChanges {
   @Input() etiquetaDecimales = 'Ingrese la parte decimal a transferir';
   /** How many the whole part may have. */
   @Input() digitos = 12;
+  /** Whole amounts only. */
+  @Input({ transform: booleanAttribute }) sinDecimales = false;
   @Input() simboloMoneda = '$';
   @Input() limite?: Limite;
   /** An amount above the limit is not only marked: it is the form's error `limite`. */
