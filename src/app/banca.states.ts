@@ -5,6 +5,7 @@ import { claveMovilStates } from './clave-movil/clave-movil.states';
 import { branch } from './core/navigation/states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
+import { echeqStates } from './echeq/echeq.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
@@ -21,6 +22,7 @@ export const bancaStates = {
   ...autenticacionStates,
   ...claveMovilStates,
   ...debinStates,
+  ...echeqStates,
   ...operacionesPreparadasStates,
   ...primerIngresoStates,
   ...registroOperacionStates,

@@ -1,0 +1,73 @@
+import { formatDay } from '../core/calendar/dates';
+import { toCents } from '../core/money';
+import type { FechaServidor } from '../core/user/user.model';
+import { currencySymbolEcheq } from '../shared/filters/importes';
+
+export interface Persona {
+  nombre?: string;
+  documento?: string;
+  documentoTipo?: string;
+  cuitFormat?: string;
+}
+
+/** An electronic cheque, as every list of them describes it. Its names were typed by other banks' customers. */
+export interface Cheque {
+  chequeId: string;
+  chequeNumero: string;
+  /** Its machine-readable line. */
+  cmc7?: string;
+  estado?: { descripcion?: string };
+  /** As shown: "1.234,56". */
+  monto: string;
+  /** "032" pesos, "840" dollars. */
+  moneda?: string;
+  fechaEmision?: FechaServidor;
+  fechaPago?: FechaServidor;
+  fechaUltModificacion?: FechaServidor;
+  chequeCaracter?: string;
+  emisorRazonSocial?: string;
+  emisorCuitFormat?: string;
+  emisorCbu?: string;
+  bancoNombre?: string;
+  /** The first beneficiary. */
+  emitidoA?: Persona;
+  /** The present holder. */
+  tenencia?: Persona;
+  ultimoEndoso?: { emisorRazonSocial?: string; emisorCuitFormat?: string; emisorDocumentoTipo?: string; beneficiario?: Persona };
+  ultimaCesion?: { cedenteNombre?: string };
+  totalEndosos?: number;
+  totalCesiones?: number;
+  /** Its reference in a discount. */
+  idOperCheque?: string;
+
+  /** It may be ticked in a list. */
+  accionesHabilitadas?: boolean;
+  aptoDeposito?: boolean;
+  aptoCustodia?: boolean;
+  aptoEndoso?: boolean;
+
+  chequeAcordado?: boolean;
+  solicitandoAcuerdo?: boolean;
+  acuerdoRechazado?: boolean;
+  certificadoEmitido?: boolean;
+  /** To be presented again, for its invalid date. */
+  rePresentar?: boolean;
+  /** There is an order not to pay it. */
+  onp?: boolean;
+}
+
+export const NO_A_LA_ORDEN = 'NO A LA ORDEN';
+
+/** "2026-12-24": the day that is written on the cheque, whatever time and zone follow it. */
+export const diaDe = (fecha?: FechaServidor): string => String(fecha?.string ?? '').slice(0, 10);
+
+/** "24/12/2026". */
+export const fechaDe = (fecha?: FechaServidor): string => formatDay(diaDe(fecha));
+
+/** "U$S 1.234,56". */
+export const importeDe = ({ moneda, monto }: Cheque): string => `${currencySymbolEcheq(moneda)} ${monto ?? ''}`.trim();
+
+/** The amount as requests carry it. */
+export const montoDe = ({ monto }: Cheque): number => toCents(monto) / 100;
+
+export const sinGuiones = (numero?: string | null): string => String(numero ?? '').replaceAll('-', '');

@@ -1,0 +1,13 @@
+import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { PopupService } from '../core/popup/popup.service';
+
+@Injectable({ providedIn: 'root' })
+export class EcheqUtil {
+  private readonly popups = inject(PopupService);
+
+  /** Tells of a failure that leaves the customer on the same screen. */
+  showError(failure: unknown): void {
+    void this.popups.failure(failure, CONST_CORE.mensajeError.genericoExtendido);
+  }
+}
