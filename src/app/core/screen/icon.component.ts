@@ -31,6 +31,7 @@ export type IconName =
   | 'share'
   | 'download'
   | 'calendar'
+  | 'bell'
   | 'search'
   | 'help'
   | 'home'

@@ -28,6 +28,8 @@ export class ScreenComponent implements OnChanges {
   @Input({ required: true }) titulo!: string;
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: string | (() => void);
+  /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
+  @Input() deshace?: string;
   readonly hasMenu = inject(MENU_FRAME, { optional: true });
 
   /** The bar is drawn before the content: should that throw, the way out is there all the same. */

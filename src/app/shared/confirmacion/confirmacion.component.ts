@@ -8,10 +8,10 @@ import { UserService } from '../../core/user/user.service';
 /** "s" asks for the signature at once, "n" leaves the operation to other signers. */
 export type ConFirma = 's' | 'n';
 
-/** A company's two buttons: the pairs that they ask for, if any, and what the second reads. */
+/** A company's two buttons: the pair that each asks for, if any, or one of several, and what the second reads. */
 export interface Firmantes {
-  firmar?: Pair;
-  enviarFirma?: Pair;
+  firmar?: Pair | Pair[];
+  enviarFirma?: Pair | Pair[];
   textoEnviar?: string;
 }
 
@@ -32,17 +32,22 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
   private readonly hoja = inject(ModalComponent, { optional: true });
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
+  /** The empty text leaves the card without its heading. */
+  @Input() titulo = 'Verifique sus datos';
   @Input() editar?: () => void;
   @Input() etiquetaEditar?: string;
   @Input() cancelar?: () => void;
   /** Made with `oneAtATime`. */
   @Input() confirmar?: ((conFirma: ConFirma) => unknown) & { readonly busy: boolean };
   @Input() boton = 'Continuar';
+  /** The one button asks for one of these. */
+  @Input() pares: Pair[] = [];
   /** Without it a company gets the one button of a person. */
   @Input() firmantes?: Firmantes;
   /** Something is still to be accepted. */
   @Input() incompleta = false;
 
+  readonly lista = (pares: Pair | Pair[] = []) => [pares].flat();
   readonly vista = signal(false);
   private visible = false;
   private timer?: ReturnType<typeof setTimeout>;

@@ -14,6 +14,7 @@ export class CuentaComponent {
   @Input({ required: true }) titulo!: string;
   /** The list's title, where it is not the field's. */
   @Input() tituloLista?: string;
+  @Input() placeholder = 'Seleccione';
   @Input() etiquetaCerrar = 'salir';
   @Input({ required: true }) cuentas!: CuentaPropia[];
   /** Which of them are listed: those that may be debited, unless told otherwise. */
