@@ -1,0 +1,46 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import { DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { EcheqResource } from '../echeq.resource';
+import { firmantes, generarOperacion } from '../firma/generar-operacion';
+import { MENU } from '../operacion';
+
+/** The eCheq terms, to be read and, while they are due, accepted. */
+@Component({
+  selector: 'echeq-adhesion',
+  imports: [ConfirmacionComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent],
+  templateUrl: '../views/adhesionEcheq.html',
+})
+export class EcheqAdhesionCtrl {
+  private readonly resource = inject(EcheqResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+
+  readonly firmantes = firmantes();
+  tcSignPending = false;
+  checkAdhesion = false;
+
+  constructor() {
+    whileShown()(this.resource.findTerminosYCondiciones()).catch(() => (this.tcSignPending = true));
+  }
+
+  readonly alMenu = () => this.navigation.go(MENU);
+
+  readonly generarOperacionFirmaTerminosYCondiciones = generarOperacion('banca.echeq.adhesionEcheq-sf', {
+    crear: (conFirma) => this.resource.generarOperacionFirmaTerminosYCondiciones({ conFirma }),
+  });
+
+  getTerminosCondicionesEcheq(): Promise<void> {
+    const documento = this.files.getDocumento(CONST_CORE.codTipoDocumento.ECHEQ_TERMINOS_CONDICIONES);
+    return this.viewer.show(documento, { fallo: 'Ocurrió un error en la descarga del documento' });
+  }
+}

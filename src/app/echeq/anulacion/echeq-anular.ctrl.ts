@@ -1,0 +1,78 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOf } from '../../core/http/outcome';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { ResultComponent } from '../../shared/result/result.component';
+import { CuentasBeneficiariosService } from '../../transferencias';
+import { datosConBeneficiario } from '../campos/datos';
+import { DatosComponent } from '../campos/datos.component';
+import { MotivoComponent, motivoValido } from '../campos/motivo.component';
+import { diaDe, montoDe, sinGuiones } from '../cheque';
+import { EcheqResource } from '../echeq.resource';
+import { firmantes, generarOperacion } from '../firma/generar-operacion';
+import { Operacion, OperacionParams } from '../operacion';
+
+export type AnulacionParams = OperacionParams<{ motivoAnulacion?: string; cuentaEmisora?: string }>;
+
+const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
+  numeroCheque: cheque.chequeNumero,
+  fechaPago: diaDe(cheque.fechaPago),
+  monto: montoDe(cheque),
+  emisorBeneficiario: cheque.emisorRazonSocial,
+  tipoDocEmisor: 'CUIT',
+  cuitCuilCdi: cheque.emisorCuitFormat,
+  docEmisor: cheque.emisorCuitFormat,
+  cmc7: cheque.cmc7,
+  idCheque: cheque.chequeId,
+  motivo: cheque.motivoAnulacion,
+  cuentaEmisora: Number(cheque.cuentaEmisora),
+});
+
+/** Cancels an issued eCheq that has not been received yet: the reason, and the confirmation. */
+@Component({
+  selector: 'echeq-anular',
+  imports: [ConfirmacionComponent, DatosComponent, MotivoComponent, ResultComponent, ScreenComponent],
+  templateUrl: '../views/anular.html',
+})
+export class EcheqAnularCtrl extends Operacion {
+  private readonly resource = inject(EcheqResource);
+  private readonly cuentas = inject(CuentasBeneficiariosService);
+  private readonly whileShown = whileShown();
+  protected readonly params = screenParams<'banca.echeq.anular'>();
+
+  readonly cheque = this.params.cheque;
+  readonly verifica = this.navigation.current === 'banca.echeq.anularDetalle';
+  readonly datos = datosConBeneficiario(this.cheque, 'Importe');
+  readonly firmantes = firmantes();
+  readonly largo = 100;
+  msjeError?: string;
+
+  constructor() {
+    super();
+    if (!this.cheque.cuentaEmisora) void this.buscarCuentaEmisora();
+  }
+
+  get completo(): boolean {
+    return motivoValido(this.cheque.motivoAnulacion, this.largo);
+  }
+
+  readonly anular = () => this.navigation.go('banca.echeq.anularDetalle', this.params);
+  readonly editar = () => this.navigation.go('banca.echeq.anular', this.params);
+
+  readonly generarOperacionAnular = generarOperacion('banca.echeq.anular-sf', {
+    crear: (conFirma) => this.resource.generarOperacionAnular({ ...cuerpoDeAnulacion(this.cheque), conFirma }),
+  });
+
+  private async buscarCuentaEmisora(): Promise<void> {
+    try {
+      const { cuenta } = await this.whileShown(this.cuentas.obtenerCuentaPorCBU({ cbu: sinGuiones(this.cheque.emisorCbu) }));
+      if (!cuenta?.id) throw new Error('The answer names no account');
+      this.cheque.cuentaEmisora = cuenta.id;
+    } catch (failure) {
+      this.msjeError = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+    }
+  }
+}

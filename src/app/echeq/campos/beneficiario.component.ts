@@ -1,0 +1,172 @@
+import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
+import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOf } from '../../core/http/outcome';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { asText, plainText } from '../../core/popup/safe-html';
+import { IconComponent } from '../../core/screen/icon.component';
+import { whileShown } from '../../core/while-shown';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';
+import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
+import { alfabetico } from '../../shared/list/buscar';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { sinGuiones } from '../cheque';
+import { EcheqUtil } from '../echeq-util';
+import { Beneficiario, EcheqResource } from '../echeq.resource';
+
+/** Whom a cheque is issued or endorsed to, as the bank has found them. */
+export interface ConBeneficiario {
+  benefRazonSocial?: string;
+  /** With its hyphens. */
+  benefCuitCuil?: string;
+  /** The kind of number as the bank names it, and the code that it was looked up by. */
+  benefCuitCuilTipo?: string;
+  benefCuitCuilTipoNumber?: string;
+}
+
+/** Stands in the field for somebody who is not among the saved ones. */
+const SIN_AGENDAR: Beneficiario = {};
+
+/** Picks a saved beneficiary or a new one, and writes it on `cheque` once the bank has found it. */
+@Component({
+  selector: 'echeq-beneficiario',
+  imports: [
+    AwLimitLengthDirective,
+    DatoComponent,
+    FormsModule,
+    IconComponent,
+    IdentificadorComponent,
+    ModalComponent,
+    NumberValidationDirective,
+    SecurityDirective,
+    SelectorComponent,
+  ],
+  templateUrl: '../views/partials/beneficiario.html',
+  styles: '.partes { display: grid; grid-template-columns: 4em auto 1fr auto 3em; align-items: center; gap: 6px; font-size: 16px }',
+  host: { class: 'campo' },
+})
+export class BeneficiarioComponent implements OnInit {
+  private readonly resource = inject(EcheqResource);
+  private readonly util = inject(EcheqUtil);
+  private readonly checks = inject(UtilTransferenciaService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
+  private ultimaBusqueda?: Promise<unknown>;
+
+  @Input({ required: true }) cheque!: ConBeneficiario;
+  /** The saved ones; asked for unless given. */
+  @Input() beneficiarios?: Beneficiario[];
+  @Output() readonly beneficiariosChange = new EventEmitter<Beneficiario[]>();
+
+  opciones: Opcion<Beneficiario>[] = [];
+  msjeErrorBeneficiarios = '';
+  nuevoAbierto = false;
+  habilitarDetalleBusquedaBenef = false;
+  agendarBeneficiario = false;
+  tipoIdentificador?: string;
+  readonly partes = [
+    { etiqueta: 'Primeros dos dígitos', placeholder: 'xx', digitos: '' },
+    { etiqueta: 'Ocho dígitos del documento', placeholder: 'xxxxxxxx', digitos: '' },
+    { etiqueta: 'Dígito verificador', placeholder: 'x', digitos: '' },
+  ];
+
+  get elegido(): Beneficiario | null {
+    const { benefCuitCuil } = this.cheque;
+    return benefCuitCuil ? (this.opciones.find(({ value }) => value.cuitCuil === benefCuitCuil)?.value ?? SIN_AGENDAR) : null;
+  }
+
+  get puedeBuscar(): boolean {
+    return !!this.tipoIdentificador && this.partes.every(({ digitos, placeholder }) => digitos.length === placeholder.length);
+  }
+
+  ngOnInit(): void {
+    if (this.beneficiarios) this.mostrar(this.beneficiarios);
+    else void this.cargar();
+  }
+
+  /** A saved one is looked up too: the bank may no longer know it. */
+  setBeneficiario({ cuitCuilTipo, cuitCuil }: Beneficiario): void {
+    void this.buscarBeneficiario(cuitCuilTipo, cuitCuil);
+  }
+
+  agregarBeneficiario(): void {
+    this.habilitarDetalleBusquedaBenef = false;
+    this.nuevoAbierto = true;
+  }
+
+  readonly buscarNuevo = oneAtATime(async () => {
+    const identificador = this.partes.map(({ digitos }) => digitos).join('-');
+    this.habilitarDetalleBusquedaBenef = await this.buscarBeneficiario(this.tipoIdentificador, identificador);
+  });
+
+  readonly ingresarBeneficiario = oneAtATime(async () => {
+    if (!this.nuevoAbierto) return;
+    const { benefCuitCuil: cuitCuil, benefCuitCuilTipoNumber: cuitCuilTipo, benefRazonSocial: razonSocial } = this.cheque;
+    try {
+      if (this.agendarBeneficiario) await this.whileShown(this.resource.altaBeneficiario({ cuitCuil, cuitCuilTipo, razonSocial }));
+    } catch (failure) {
+      return this.util.showError(failure);
+    }
+    this.nuevoAbierto = this.lista.open = false;
+    void this.cargar();
+  });
+
+  /** Leaving the sheet in any way but by "Continuar" leaves the cheque without a beneficiary, an earlier one too. */
+  closeModal(): void {
+    if (!this.nuevoAbierto) return;
+    this.nuevoAbierto = false;
+    this.ultimaBusqueda = undefined;
+    this.poner();
+  }
+
+  /** Whether it was found and is on the cheque now. */
+  private async buscarBeneficiario(tipo?: string, identificador?: string): Promise<boolean> {
+    const tipoDocumento = convertirATextoTipoIdent(tipo);
+    this.ultimaBusqueda = undefined;
+    if (!this.checks.validarCuit(identificador)) {
+      void this.popups.inform(`El ${tipoDocumento} ${asText(String(identificador ?? ''))} ingresado es inválido. Por favor reingréselo.`);
+      return false;
+    }
+    const busqueda = (this.ultimaBusqueda = this.resource.findBancarizado({ documento: sinGuiones(identificador), tipoDocumento }));
+    try {
+      const beneficiario = (await this.whileShown(busqueda))?.beneficiario;
+      if (!beneficiario) throw new Error('The answer names nobody');
+      if (busqueda === this.ultimaBusqueda) this.poner(beneficiario.nombre, beneficiario.documentoTipo, identificador, tipo);
+      return busqueda === this.ultimaBusqueda;
+    } catch (failure) {
+      if (busqueda === this.ultimaBusqueda) this.util.showError(failure);
+      return false;
+    }
+  }
+
+  private poner(benefRazonSocial?: string, benefCuitCuilTipo?: string, benefCuitCuil?: string, benefCuitCuilTipoNumber?: string): void {
+    Object.assign(this.cheque, { benefRazonSocial, benefCuitCuilTipo, benefCuitCuil, benefCuitCuilTipoNumber });
+  }
+
+  private async cargar(): Promise<void> {
+    try {
+      const beneficiarios = (await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios?.filter(Boolean) ?? [];
+      this.msjeErrorBeneficiarios = '';
+      this.mostrar(beneficiarios);
+      this.beneficiariosChange.emit(beneficiarios);
+    } catch (failure) {
+      this.msjeErrorBeneficiarios = plainText(reasonOf(failure) ?? CONST_CORE.mensajeError.generico);
+    }
+  }
+
+  private mostrar(beneficiarios: Beneficiario[]): void {
+    this.opciones = alfabetico(beneficiarios, ({ razonSocial }) => razonSocial).map((value) => ({
+      value,
+      title: value.razonSocial ?? '',
+      detalle: `${convertirATextoTipoIdent(value.cuitCuilTipo) || 'CDI'}: ${value.cuitCuil ?? ''}`,
+    }));
+  }
+}

@@ -1,0 +1,79 @@
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { whileShown } from '../../core/while-shown';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { EcheqUtil } from '../echeq-util';
+import { EcheqResource } from '../echeq.resource';
+
+const NO_APTA =
+  'La cuenta seleccionada no está habilitada para depósito de cheques. Por favor, diríjase a la filial de radicación de la cuenta.';
+
+/** An account's currency, by a cheque's. */
+const monedas: Record<string, string> = { '032': '1', '840': '2' };
+
+/** The own account that cheques go into. One is taken only once the bank has said that it takes them. */
+@Component({
+  selector: 'echeq-cuenta-deposito',
+  imports: [CuentaComponent],
+  template: `
+    <app-cuenta
+      etiquetaCerrar="Cerrar pantalla de selección"
+      [titulo]="titulo"
+      [tituloLista]="tituloLista"
+      [cuentas]="cuentas"
+      [admite]="admite"
+      [acepta]="checkCuenta"
+      [cuenta]="cuenta"
+      (cuentaChange)="cuentaChange.emit($event)"
+    >
+      @if (noHayCuentasDolares) {
+        <p class="suave">No tiene cuentas en dólares.</p>
+      }
+    </app-cuenta>
+  `,
+})
+export class CuentaDepositoComponent implements OnInit {
+  private readonly propias = inject(CuentasPropiasService);
+  private readonly resource = inject(EcheqResource);
+  private readonly util = inject(EcheqUtil);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  @Input({ required: true }) titulo!: string;
+  @Input() tituloLista?: string;
+  /** Which accounts are asked for. */
+  @Input({ required: true }) en!: 'pesos' | 'pesos_usd';
+  /** The cheques' currency, which narrows them. */
+  @Input() moneda?: string;
+  @Input() cuenta?: CuentaPropia;
+  @Output() readonly cuentaChange = new EventEmitter<CuentaPropia>();
+
+  cuentas: CuentaPropia[] = [];
+  noHayCuentasDolares = false;
+
+  async ngOnInit(): Promise<void> {
+    try {
+      this.cuentas = (await this.whileShown(this.propias.getCuentas('consultaGestionECheq', this.en))).filter((cuenta) => cuenta?.id);
+      this.noHayCuentasDolares = this.en === 'pesos_usd' && !this.cuentas.some(({ moneda }) => String(moneda) === '2');
+    } catch (failure) {
+      this.util.showError(failure);
+    }
+  }
+
+  readonly admite = (cuenta: CuentaPropia): boolean => {
+    const moneda = monedas[String(this.moneda).trim()];
+    return !moneda || String(cuenta.moneda) === moneda;
+  };
+
+  readonly checkCuenta = async ({ id }: CuentaPropia): Promise<boolean> => {
+    try {
+      const respuesta = await this.whileShown(this.resource.getEsCuentaAptaDeposito({ nroCuenta: id }));
+      if (String(respuesta?.aceptaDepositoRemotoDTO?.aceptaDeposito) === 'true') return true;
+      void this.popups.inform(NO_APTA, 'Cuenta a Consultar');
+    } catch (failure) {
+      this.util.showError(failure);
+    }
+    return false;
+  };
+}

@@ -1,0 +1,58 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { outcome, reasonOf } from '../../core/http/outcome';
+import { toCents } from '../../core/money';
+import { Resultado, fallida } from '../../segundo-factor';
+import { currencySymbolEcheq } from '../../shared/filters/importes';
+import { Datos, datosDelCheque } from '../campos/datos';
+import { Cheque, fechaDe, importeDe, montoDe } from '../cheque';
+import type { RespuestaDeposito } from '../echeq.resource';
+
+const montoTotal = (cheques: Cheque[]) => cheques.reduce((total, { monto }) => total + toCents(monto), 0) / 100;
+
+const totalCon = (signo: string, cheques: Cheque[]) => !Number.isNaN(montoTotal(cheques)) && `${signo} ${montoTotal(cheques).toFixed(2)}`;
+
+/** The bank takes the total of one cheque as it shows it, and that of several as a number; as `nombreBenef` the issuer. */
+export const cuerpoDeDeposito = (cheques: Cheque[], cuenta: CuentaPropia) => ({
+  cheques: cheques.map((cheque) => ({
+    nroCheque: cheque.chequeNumero,
+    idCheque: cheque.chequeId,
+    fechaPago: fechaDe(cheque.fechaPago),
+    cmc7: cheque.cmc7,
+    nombreBenef: cheque.emisorRazonSocial,
+    cuitEmisor: cheque.emisorCuitFormat,
+    tipoDocBenef: cheque.tenencia?.documentoTipo,
+    documentoBenef: cheque.tenencia?.documento,
+    monto: montoDe(cheque),
+  })),
+  montoTotal: cheques.length > 1 ? montoTotal(cheques) : cheques[0].monto,
+  idCuentaOrigen: cuenta.id,
+});
+
+export function datosPorDepositar(cheques: Cheque[]): Datos {
+  if (cheques.length === 1) return datosDelCheque(cheques[0]);
+  return {
+    'Cantidad de Cheques': cheques.length,
+    'Nro. de Cheques': cheques.map(({ chequeNumero }) => chequeNumero).join('\n'),
+    'Monto Total': totalCon(currencySymbolEcheq(cheques[0].moneda).replace('U$S', 'U$D'), cheques),
+  };
+}
+
+export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Datos {
+  const [cheque] = cheques;
+  const depositado =
+    cheques.length > 1
+      ? { 'Cantidad Total': cheques.length, 'Monto Total': totalCon(currencySymbolEcheq(cheque.moneda), cheques) }
+      : { 'Nro. de Cheque': cheque.chequeNumero, 'ID de Cheque': cheque.chequeId, Importe: importeDe(cheque) };
+  return { ...depositado, 'Cuenta de Depósito': cuenta.tipoYcuentaFormateada };
+}
+
+/** A deposit is activated as it is created, so its answer is the result. */
+export function leerDeposito(respuesta?: RespuestaDeposito): Resultado {
+  const activacion = respuesta?.activarResponse?.activarResponse;
+  if (outcome(respuesta) === 'refused') return fallida('final', reasonOf(respuesta));
+  if (!activacion) return fallida('final', reasonOf(respuesta) ?? CONST_CORE.mensajeError.comunicacionSF);
+  const icono = String(activacion.estado?.tipoEstado?.iconoBusinessPK ?? '');
+  const mensaje = activacion.estadoDetalle || reasonOf(respuesta);
+  return icono === '1' ? fallida('final', mensaje) : { paso: 'final', error: false, icono, mensaje: mensaje ?? '', detalle: true };
+}

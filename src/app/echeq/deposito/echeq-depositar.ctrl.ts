@@ -1,0 +1,65 @@
+import { Component, inject } from '@angular/core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { screenParams } from '../../core/navigation/navigation.service';
+import type { Pair } from '../../core/permissions/permissions';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
+import { DatosComponent } from '../campos/datos.component';
+import type { Cheque } from '../cheque';
+import { EcheqResource } from '../echeq.resource';
+import { generarOperacion } from '../firma/generar-operacion';
+import { ListaParams, Operacion } from '../operacion';
+import { cuerpoDeDeposito, datosDepositados, datosPorDepositar, leerDeposito } from './deposito';
+
+export interface DepositoParams extends ListaParams {
+  /** One, or several of one currency. */
+  cheque: Cheque | Cheque[];
+  cuenta?: CuentaPropia;
+}
+
+const uno = {
+  formulario: 'banca.echeq.depositar',
+  confirmacion: 'banca.echeq.depositarDetalle',
+  titulo: 'Depositar Cheque Electrónico',
+  campo: 'Cuenta de Depósito',
+  boton: { persona: 'Confirmar', empresa: 'Confirmar' },
+  pares: ['monex/sign', 'consultaGestionECheq/sign'] as Pair[],
+} as const;
+
+const varios = {
+  formulario: 'banca.echeq.depositar-multiples',
+  confirmacion: 'banca.echeq.depositarMultiplesDetalle',
+  titulo: 'Depositar Cheques Electrónicos',
+  campo: 'Cuenta a Depositar',
+  boton: { persona: 'Continuar', empresa: 'Depositar' },
+  pares: ['monex/sign'] as Pair[],
+} as const;
+
+/** Deposits received eCheqs: the account, and the confirmation. No factor is asked for. */
+@Component({
+  selector: 'echeq-depositar',
+  imports: [ConfirmacionComponent, CuentaDepositoComponent, DatosComponent, ScreenComponent],
+  templateUrl: '../views/depositar.html',
+})
+export class EcheqDepositarCtrl extends Operacion {
+  private readonly resource = inject(EcheqResource);
+  readonly params = { ...screenParams<'banca.echeq.depositar'>() };
+
+  readonly cheques = [this.params.cheque].flat();
+  readonly tipo = this.cheques.length > 1 ? varios : uno;
+  readonly verifica = this.navigation.current === this.tipo.confirmacion;
+  readonly boton = this.tipo.boton[inject(UserService).user.tipo];
+  readonly datos = datosPorDepositar(this.cheques);
+  readonly datosConCuenta = { ...this.datos, 'Cuenta a Depositar': this.params.cuenta?.tipoYcuentaFormateada };
+
+  readonly depositar = () => this.navigation.go(this.tipo.confirmacion, this.params);
+  readonly editar = () => this.navigation.go(this.tipo.formulario, this.params);
+
+  readonly generarOperacionDepositar = generarOperacion('banca.echeq.depositar-sf', {
+    crear: () => this.resource.generarOperacionDepositarSinFirma(cuerpoDeDeposito(this.cheques, this.params.cuenta!)),
+    leer: leerDeposito,
+    detalle: () => datosDepositados(this.cheques, this.params.cuenta!),
+  });
+}

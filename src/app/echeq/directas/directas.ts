@@ -1,0 +1,116 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { Datos, datosConBeneficiario } from '../campos/datos';
+import type { Cheque } from '../cheque';
+import { cuerpoDeEmisor, cuerpoDeTenencia, primerBeneficiario } from '../cuerpos';
+import { GENERADOS, INICIO, MENU, RECIBIDOS } from '../operacion';
+
+/** What the forms of these operations enter on the cheque. */
+export interface Ingresado {
+  motivo?: string;
+  motivoRepudio?: string;
+  cuenta?: CuentaPropia;
+}
+
+/** An operation that needs no signature: a form, perhaps a check of it, and the bank's answer. */
+export interface Directa {
+  /** Its button, and the start of its form's title. */
+  nombre: string;
+  /** Of the check and the result. */
+  tituloDetalle: string;
+  lista: typeof RECIBIDOS | typeof GENERADOS;
+  formulario: string;
+  /** The form's rows, where they are not the usual ones. */
+  datos?: (cheque: Cheque) => Datos;
+  motivo?: { campo: 'motivo' | 'motivoRepudio'; largo: number };
+  pideCuenta?: boolean;
+  /** With the rows that it and the result add. */
+  verificacion?: { state: string; boton: string; cancelar: string; datos: (cheque: Ingresado) => Datos };
+  accion: 'recibir' | 'repudiar' | 'custodiar' | 'rescatar' | 'solicitarDevolucion' | 'anularDevolucion';
+  cuerpo: (cheque: Cheque & Ingresado) => Record<string, unknown>;
+  resultado: string;
+  /** Where "Ir al inicio" leads, if not to the accounts. */
+  inicio?: string;
+}
+
+const respuesta = { lista: RECIBIDOS, formulario: 'banca.echeq.repudiarOAceptar', resultado: 'banca.echeq.repudiarOAceptarDetalle' } as const;
+
+const solicitud = (verificacion: string) =>
+  ({
+    lista: GENERADOS,
+    motivo: { campo: 'motivo', largo: 255 },
+    verificacion: { state: verificacion, boton: 'Continuar', cancelar: MENU, datos: ({ motivo }) => ({ Motivo: motivo }) },
+    accion: 'solicitarDevolucion',
+    cuerpo: (cheque) => ({ ...cuerpoDeEmisor(cheque), motivoDevolucion: cheque.motivo, ...primerBeneficiario(cheque) }),
+  }) satisfies Partial<Directa>;
+
+const anulacion = { lista: GENERADOS, datos: datosConBeneficiario, accion: 'anularDevolucion' } as const;
+
+export const directas = {
+  recibir: { ...respuesta, nombre: 'Recibir', tituloDetalle: 'Detalle de Recibir', accion: 'recibir', cuerpo: cuerpoDeTenencia },
+  repudiar: {
+    ...respuesta,
+    nombre: 'Repudiar',
+    tituloDetalle: 'Detalle de Repudiar',
+    motivo: { campo: 'motivoRepudio', largo: 150 },
+    accion: 'repudiar',
+    cuerpo: (cheque) => ({ ...cuerpoDeTenencia(cheque), chequeMotivoRepudio: cheque.motivoRepudio }),
+  },
+  custodiar: {
+    nombre: 'Custodiar',
+    tituloDetalle: 'Detalle de la Custodia',
+    lista: RECIBIDOS,
+    formulario: 'banca.echeq.custodiar',
+    pideCuenta: true,
+    verificacion: {
+      state: 'banca.echeq.custodiarDetalleEdicion',
+      boton: 'Custodiar',
+      cancelar: INICIO,
+      datos: ({ cuenta }) => ({ 'Cuenta Custodia': cuenta?.tipoYcuentaFormateada }),
+    },
+    accion: 'custodiar',
+    cuerpo: (cheque) => ({ ...cuerpoDeTenencia(cheque), idCuentaDeposito: cheque.cuenta?.id }),
+    resultado: 'banca.echeq.custodiarDetalleResultado',
+  },
+  rescatar: {
+    nombre: 'Rescatar',
+    tituloDetalle: 'Detalle del Rescate',
+    lista: RECIBIDOS,
+    formulario: 'banca.echeq.rescatar',
+    accion: 'rescatar',
+    cuerpo: cuerpoDeTenencia,
+    resultado: 'banca.echeq.rescatarDetalleResultado',
+  },
+  solicitarDevolucion: {
+    ...solicitud('banca.echeq.solicitarDevolucionDetalle'),
+    nombre: 'Solicitar Devolución',
+    tituloDetalle: 'Detalle Solicitar Devolución',
+    formulario: 'banca.echeq.solicitarDevolucion',
+    resultado: 'banca.echeq.devolucionConfirmar',
+    inicio: MENU,
+  },
+  solicitarAcuerdo: {
+    ...solicitud('banca.echeq.solicitarAcuerdoDetalle'),
+    nombre: 'Solicitar Acuerdo',
+    tituloDetalle: 'Detalle Solicitar Acuerdo',
+    formulario: 'banca.echeq.solicitarAcuerdo',
+    resultado: 'banca.echeq.acuerdoConfirmar',
+  },
+  anularDevolucion: {
+    ...anulacion,
+    nombre: 'Anular Devolución',
+    tituloDetalle: 'Detalle de la Anulación de Devolución',
+    formulario: 'banca.echeq.anularDevolucion',
+    cuerpo: (cheque) => ({ ...cuerpoDeEmisor(cheque), ...primerBeneficiario(cheque) }),
+    resultado: 'banca.echeq.anularDevolucionResultado',
+  },
+  anularAcuerdo: {
+    ...anulacion,
+    nombre: 'Anular Acuerdo',
+    tituloDetalle: 'Detalle de la Anulación de Acuerdo',
+    formulario: 'banca.echeq.anularAcuerdo',
+    cuerpo: cuerpoDeEmisor,
+    resultado: 'banca.echeq.anularAcuerdoResultado',
+  },
+} satisfies Record<string, Directa>;
+
+export type TipoDirecta = keyof typeof directas;

@@ -1,0 +1,69 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { ResultComponent } from '../../shared/result/result.component';
+import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
+import { datosDelCheque } from '../campos/datos';
+import { DatosComponent } from '../campos/datos.component';
+import { MotivoComponent, motivoValido } from '../campos/motivo.component';
+import { EcheqResource } from '../echeq.resource';
+import { INICIO, Operacion, OperacionParams } from '../operacion';
+import { Directa, Ingresado, TipoDirecta, directas } from './directas';
+
+export interface DirectaParams extends OperacionParams<Ingresado> {
+  tipo: TipoDirecta;
+  resultado?: { icono: '0' | '1'; mensaje?: string };
+}
+
+const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOf(motivo) ?? CONST_CORE.mensajeError.generico }) as const;
+
+/** The screens of the operations that need no signature. */
+@Component({
+  selector: 'echeq-directa',
+  imports: [ConfirmacionComponent, CuentaDepositoComponent, DatosComponent, MotivoComponent, ResultComponent, ScreenComponent],
+  templateUrl: '../views/directa.html',
+})
+export class EcheqDirectaCtrl extends Operacion {
+  private readonly resource = inject(EcheqResource);
+  private readonly whileShown = whileShown();
+  readonly params = screenParams<'banca.echeq.rescatar'>();
+
+  readonly cheque = this.params.cheque;
+  readonly directa: Directa = directas[this.params.tipo];
+  readonly verifica = this.navigation.current === this.directa.verificacion?.state;
+  readonly datos = (this.directa.datos ?? datosDelCheque)(this.cheque);
+  readonly datosEnviados = { ...datosDelCheque(this.cheque), ...this.directa.verificacion?.datos(this.cheque) };
+
+  get completo(): boolean {
+    const { motivo, pideCuenta } = this.directa;
+    return (!motivo || motivoValido(this.cheque[motivo.campo], motivo.largo)) && (!pideCuenta || !!this.cheque.cuenta);
+  }
+
+  readonly volver = () => this.aLista(this.directa.lista);
+  readonly editar = () => this.navigation.go(this.directa.formulario, this.params);
+  readonly cancelar = () => this.navigation.go(this.directa.verificacion!.cancelar);
+  readonly irAlInicio = () => this.navigation.go(this.directa.inicio ?? INICIO);
+
+  readonly continuar = oneAtATime(() => {
+    const { verificacion } = this.directa;
+    return verificacion ? this.navigation.go(verificacion.state, this.params) : this.enviar();
+  });
+
+  /** Once the bank has answered, well or badly, the list is no longer trusted and is not handed back. */
+  readonly enviar = oneAtATime(async () => {
+    const { accion, cuerpo, resultado: state } = this.directa;
+    const { cheque, tipo, filterState } = this.params;
+    try {
+      const respuesta = await this.whileShown(evenIfRefused(this.resource[accion](cuerpo(cheque))));
+      const resultado = outcome(respuesta) === 'done' ? { icono: '0', mensaje: reasonOf(respuesta) } : fallido(respuesta);
+      this.navigation.go(state, { cheque, tipo, filterState, resultado });
+    } catch (failure) {
+      this.navigation.go(state, { ...this.params, resultado: fallido(failure) });
+    }
+  });
+}

@@ -1,0 +1,111 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { addDays, today } from '../../core/calendar/dates';
+import { CONST_CORE } from '../../core/config/const-core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { plainText } from '../../core/popup/safe-html';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
+import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { Concepto, ConceptoService } from '../../transferencias';
+import { BeneficiarioComponent } from '../campos/beneficiario.component';
+import { DatosComponent } from '../campos/datos.component';
+import { MotivoComponent } from '../campos/motivo.component';
+import { Beneficiario, EcheqResource } from '../echeq.resource';
+import { firmantes, generarOperacion } from '../firma/generar-operacion';
+import { MENU } from '../operacion';
+import { Emision, LARGO_MOTIVO, caracteres, modos, nuevaEmision, tiposCheque } from './emision';
+import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, estaCompleta } from './emision';
+
+/** The lists travel with the cheque, so that "Editar" asks for none of them again. */
+export interface EmisionParams {
+  cheque?: Emision;
+  cuentas?: CuentaPropia[];
+  beneficiarios?: Beneficiario[];
+  conceptos?: Opcion<Concepto>[];
+}
+
+/** Issues an eCheq: the form, and its confirmation. */
+@Component({
+  selector: 'echeq-emitir',
+  imports: [
+    BeneficiarioComponent,
+    ConfirmacionComponent,
+    CuentaComponent,
+    DateFieldComponent,
+    DatosComponent,
+    FieldErrorComponent,
+    FormsModule,
+    MontoComponent,
+    MotivoComponent,
+    OverwriteEmailDirective,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: '../views/emitir.html',
+})
+export class EcheqEmitirCtrl {
+  private readonly resource = inject(EcheqResource);
+  private readonly conceptos = inject(ConceptoService);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+
+  readonly params = { cheque: nuevaEmision(), ...screenParams<'banca.echeq.emitir'>() };
+  readonly cheque = this.params.cheque;
+  readonly verifica = this.navigation.current === 'banca.echeq.emitirDetalle';
+  readonly datos = datosPorEmitir(this.cheque);
+  readonly firmantes = firmantes('emitirChequeElectronico/firmar', 'emitirChequeElectronico/enviarFirma');
+  readonly tiposCheque = tiposCheque;
+  readonly caracteres = caracteres;
+  readonly modos = modos;
+  readonly LARGO_MOTIVO = LARGO_MOTIVO;
+  readonly fechaMinima = today();
+  readonly fechaMaxima = addDays(this.fechaMinima, 365);
+  sinCuentas = 'No se encontraron cuentas.';
+
+  constructor() {
+    if (this.verifica) return;
+    if (!this.params.cuentas) void this.cargarCuentas();
+    if (!this.params.conceptos) void this.cargarConceptos();
+  }
+
+  get completa(): boolean {
+    return estaCompleta(this.cheque);
+  }
+
+  readonly tieneId = (cuenta: CuentaPropia) => !!cuenta.id;
+  readonly alMenu = () => this.navigation.go(MENU);
+  readonly emitirDetalle = () => this.navigation.go('banca.echeq.emitirDetalle', this.params);
+  readonly editar = () => this.navigation.go('banca.echeq.emitir', this.params);
+
+  readonly generarOperacionEmitir = generarOperacion('banca.echeq.emitir-sf', {
+    crear: (conFirma) => this.resource.generarOperacionEmitir({ ...cuerpoDeEmision(this.cheque), conFirma }),
+    detalle: () => datosEmitidos(this.cheque),
+  });
+
+  setTipoCheque(tipoCheque: string): void {
+    this.cheque.tipoCheque = tipoCheque;
+    this.cheque.fechaPago = addDays(today(), tipoCheque === 'ECHD' ? 1 : 0);
+  }
+
+  private async cargarCuentas(): Promise<void> {
+    try {
+      this.params.cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas?.filter(Boolean);
+    } catch (failure) {
+      this.sinCuentas = plainText(reasonOf(failure) ?? CONST_CORE.mensajeError.generico);
+    }
+  }
+
+  private async cargarConceptos(): Promise<void> {
+    const conceptos = await this.whileShown(this.conceptos.getAll('emitirChequeElectronico'));
+    this.params.conceptos = conceptos.filter(Boolean).map((value) => ({ value, title: value.description }));
+  }
+}

@@ -1,0 +1,75 @@
+import { formatDay } from '../../core/calendar/dates';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { formatCents, toCents } from '../../core/money';
+import type { Opcion } from '../../shared/selector/selector.component';
+import type { Concepto } from '../../transferencias';
+import type { ConBeneficiario } from '../campos/beneficiario.component';
+import type { Datos } from '../campos/datos';
+import { motivoValido } from '../campos/motivo.component';
+import { sinGuiones } from '../cheque';
+
+export const tiposCheque = [
+  { value: 'ECHC', title: 'Cheque Común' },
+  { value: 'ECHD', title: 'Cheque Pago Diferido' },
+];
+export const caracteres = [{ value: 'A la orden', title: 'A la orden' }];
+export const modos = [{ value: 'S', title: 'Cruzado' }];
+export const LARGO_MOTIVO = 150;
+
+/** The cheque that is being written. */
+export interface Emision extends ConBeneficiario {
+  cuenta?: CuentaPropia;
+  importe?: number | null;
+  concepto?: Concepto;
+  tipoCheque?: string;
+  fechaPago?: string;
+  caracter: string;
+  modo: string;
+  motivoPago?: string;
+  emailBeneficiario?: string;
+}
+
+export const nuevaEmision = (): Emision => ({ caracter: caracteres[0].value, modo: modos[0].value });
+
+export const estaCompleta = ({ cuenta, benefCuitCuil, importe, concepto, tipoCheque, motivoPago }: Emision): boolean =>
+  !!(cuenta && benefCuitCuil && concepto && tipoCheque) && toCents(importe) >= 100 && motivoValido(motivoPago, LARGO_MOTIVO);
+
+export const cuerpoDeEmision = (cheque: Emision) => ({
+  cuenta: cheque.cuenta?.id,
+  benefCuitCuilTipo: cheque.benefCuitCuilTipo,
+  benefCuitCuil: sinGuiones(cheque.benefCuitCuil),
+  benefRazonSocial: cheque.benefRazonSocial,
+  importe: (toCents(cheque.importe) / 100).toFixed(2),
+  concepto: cheque.concepto?.businessPK,
+  tipoCheque: cheque.tipoCheque,
+  fechaPago: formatDay(cheque.fechaPago) || null,
+  caracter: cheque.caracter,
+  modo: cheque.modo,
+  motivoPago: cheque.motivoPago,
+  emailBeneficiario: cheque.emailBeneficiario || null,
+  nroOrden: '00001',
+});
+
+const importeDe = ({ cuenta, importe }: Emision) => `${cuenta?.simboloMoneda ?? '$'} ${formatCents(toCents(importe))}`;
+const tituloDe = (opciones: Opcion<string>[], elegida?: string) => opciones.find(({ value }) => value === elegida)?.title;
+
+export const datosPorEmitir = (cheque: Emision): Datos => ({
+  'Cuenta Origen': cheque.cuenta?.tipoYcuentaFormateada,
+  Beneficiario: cheque.benefCuitCuil,
+  Importe: importeDe(cheque),
+  Concepto: cheque.concepto?.description,
+  'Tipo de Cheque': tituloDe(tiposCheque, cheque.tipoCheque),
+  'Fecha de Pago': formatDay(cheque.fechaPago),
+  Caracter: tituloDe(caracteres, cheque.caracter),
+  Modo: tituloDe(modos, cheque.modo),
+  'Motivo de Pago': cheque.motivoPago,
+  'Correo Electrónico del Beneficiario': cheque.emailBeneficiario,
+});
+
+export const datosEmitidos = (cheque: Emision): Datos => ({
+  'Fecha de Pago': formatDay(cheque.fechaPago),
+  Importe: importeDe(cheque),
+  'Razón Social Beneficiario': cheque.benefRazonSocial,
+  'Tipo Identificador': cheque.benefCuitCuilTipo,
+  Número: sinGuiones(cheque.benefCuitCuil),
+});

@@ -1,0 +1,40 @@
+import { inject } from '@angular/core';
+import { evenIfRefused } from '../../core/http/outcome';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { whileShown } from '../../core/while-shown';
+import { Entrega, RespuestaCreacion, leerCreacion } from '../../segundo-factor';
+import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
+import type { Datos } from '../campos/datos';
+import { EcheqUtil } from '../echeq-util';
+import type { Host } from './hosts';
+
+interface Generacion<Respuesta> {
+  crear: (conFirma: boolean) => Promise<Respuesta | undefined>;
+  /** Where the answer is not that of a creation. */
+  leer?: (respuesta?: Respuesta) => Entrega;
+  detalle?: () => Datos;
+}
+
+/**
+ * For a confirmation, while it is being built: gives what its buttons do. Whatever the bank answers goes to the signing
+ * screen; a request that fails is told here, where it can be tried again.
+ */
+export function generarOperacion<Respuesta extends RespuestaCreacion>(host: Host, { crear, leer, detalle }: Generacion<Respuesta>) {
+  const navigation = inject(NavigationService);
+  const util = inject(EcheqUtil);
+  const shown = whileShown();
+  return oneAtATime((conFirma: ConFirma) =>
+    shown(evenIfRefused(crear(conFirma === 's'))).then(
+      (respuesta) => navigation.go(host, { entrega: (leer ?? leerCreacion)(respuesta), detalle: detalle?.() }),
+      (failure) => util.showError(failure),
+    ),
+  );
+}
+
+/** A company's two buttons, with the pairs that they ask for, if any. */
+export const firmantes = (firmar?: Firmantes['firmar'], enviarFirma?: Firmantes['enviarFirma']): Firmantes => ({
+  firmar,
+  enviarFirma,
+  textoEnviar: 'Enviar a la Firma',
+});

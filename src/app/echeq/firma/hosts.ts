@@ -1,0 +1,15 @@
+/** The signing screens, and what a person's button reads on each. */
+export const hosts = {
+  'banca.echeq.adhesionEcheq-sf': 'Adherir',
+  'banca.echeq.habilitarCuenta-sf': 'Aceptar',
+  'banca.echeq.emitir-sf': 'Emitir',
+  'banca.echeq.endosar-sf': 'Endosar',
+  'banca.echeq.depositar-sf': 'Depositar',
+  'banca.echeq.anular-sf': 'Anular',
+  'banca.echeq.aceptarDevolucion-sf': 'Aceptar Devolución',
+  'banca.echeq.rechazarDevolucion-sf': 'Rechazar Devolución',
+  'banca.echeq.aceptarAcuerdo-sf': 'Aceptar Acuerdo',
+  'banca.echeq.rechazarAcuerdo-sf': 'Rechazar Acuerdo',
+};
+
+export type Host = keyof typeof hosts;

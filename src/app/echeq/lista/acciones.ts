@@ -1,0 +1,68 @@
+import type { Cheque } from '../cheque';
+import { TipoDirecta, directas } from '../directas/directas';
+
+/** What a list offers for a cheque: in its open row, and in the bar for the first of the ticked ones. */
+export interface Accion {
+  texto: string;
+  estados: string[];
+  si?: (cheque: Cheque) => boolean;
+  /** Of the component "consultaGestionECheq". */
+  funcion: string;
+  state: string;
+  tipo?: TipoDirecta;
+  /** With several ticked it is not offered, or it takes them all to another screen. */
+  conVarios?: 'oculta' | { state: string };
+  /** Shown in the row, but not to be tapped there. */
+  bloqueada?: (cheque: Cheque) => boolean;
+}
+
+const directa = (tipo: TipoDirecta) => ({ tipo, state: directas[tipo].formulario });
+
+const sinResolver = (cheque: Cheque) => !(cheque.chequeAcordado || cheque.rePresentar || cheque.certificadoEmitido || cheque.acuerdoRechazado);
+const acuerdoPendiente = { estados: ['RECHAZADO'], si: (cheque: Cheque) => sinResolver(cheque) && !!cheque.solicitandoAcuerdo };
+const acuerdoPorPedir = { estados: ['RECHAZADO'], si: (cheque: Cheque) => sinResolver(cheque) && !cheque.solicitandoAcuerdo };
+const porRecibir = { estados: ['EMITIDO-PENDIENTE', 'ACTIVO-PENDIENTE'] };
+const porDevolver = { estados: ['DEVOLUCION-PENDIENTE'] };
+const activo = { estados: ['ACTIVO'] };
+
+export const accionesDelTenedor: Accion[] = [
+  { texto: 'Repudiar', ...porRecibir, funcion: 'repudiar', ...directa('repudiar') },
+  { texto: 'Recibir', ...porRecibir, funcion: 'aceptar', ...directa('recibir') },
+  { texto: 'Endosar', ...activo, funcion: 'endosar', state: 'banca.echeq.endosar', conVarios: 'oculta' },
+  {
+    texto: 'Depositar',
+    ...activo,
+    si: ({ aptoDeposito }) => !!aptoDeposito,
+    funcion: 'depositar',
+    state: 'banca.echeq.depositar',
+    conVarios: { state: 'banca.echeq.depositar-multiples' },
+  },
+  {
+    texto: 'Poner en Custodia',
+    ...activo,
+    si: ({ aptoCustodia }) => !!aptoCustodia,
+    funcion: 'ponerCustodia',
+    ...directa('custodiar'),
+    bloqueada: ({ moneda }) => ['2', '840'].includes(String(moneda)),
+  },
+  { texto: 'Aceptar Devolución', ...porDevolver, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarDevolucion' },
+  { texto: 'Rechazar Devolución', ...porDevolver, funcion: 'noAceptarDevolucion', state: 'banca.echeq.rechazarDevolucion' },
+  { texto: 'Aceptar Acuerdo', ...acuerdoPendiente, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarAcuerdo' },
+  { texto: 'Rechazar Acuerdo', ...acuerdoPendiente, funcion: 'noAceptarDevolucion', state: 'banca.echeq.rechazarAcuerdo' },
+  { texto: 'Rescatar', estados: ['CUSTODIA'], funcion: 'rescatar', ...directa('rescatar') },
+];
+
+export const accionesDelEmisor: Accion[] = [
+  { texto: 'Anular', estados: ['EMITIDO-PENDIENTE'], funcion: 'anular', state: 'banca.echeq.anular' },
+  { texto: 'Solicitar Devolución', ...activo, funcion: 'pedirDevolucion', ...directa('solicitarDevolucion') },
+  { texto: 'Anular Devolución', ...porDevolver, funcion: 'anularDevolucion', ...directa('anularDevolucion') },
+  { texto: 'Solicitar Acuerdo', ...acuerdoPorPedir, funcion: 'pedirDevolucion', ...directa('solicitarAcuerdo') },
+  { texto: 'Anular Acuerdo', ...acuerdoPendiente, funcion: 'anularDevolucion', ...directa('anularAcuerdo') },
+];
+
+export function accionesPara(acciones: Accion[], [cheque, ...otros]: readonly Cheque[]): Accion[] {
+  return acciones.filter(
+    ({ estados, si, conVarios }) =>
+      estados.includes(cheque.estado?.descripcion ?? '') && (!si || si(cheque)) && !(otros.length && conVarios === 'oculta'),
+  );
+}

@@ -1,0 +1,66 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { errorBody } from '../../core/http/error-body';
+import { reasonOf } from '../../core/http/outcome';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { IconComponent } from '../../core/screen/icon.component';
+import { whileShown } from '../../core/while-shown';
+import { Seleccion } from '../../shared/list/seleccion';
+import { TildeDirective } from '../../shared/list/tilde.directive';
+import { EcheqResource } from '../echeq.resource';
+import { GENERADOS } from '../operacion';
+
+/** The filter's choice of issuing accounts. Each opening starts with none ticked, and its end replaces the choice. */
+@Component({
+  selector: 'echeq-cuentas-emisoras',
+  imports: [IconComponent, ModalComponent, TildeDirective],
+  templateUrl: '../views/partials/cuentasEmisoras.html',
+  styles: '.tilde { width: 100%; padding: 12px var(--espacio); font-size: 16px; font-weight: 400 }',
+  host: { class: 'campo' },
+})
+export class CuentasEmisorasComponent {
+  private readonly resource = inject(EcheqResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+
+  @Input({ required: true }) elegidas!: CuentaPropia[];
+  @Output() readonly elegidasChange = new EventEmitter<CuentaPropia[]>();
+
+  readonly seleccion = new Seleccion<CuentaPropia>();
+  cuentas: CuentaPropia[] = [];
+  abierto = false;
+
+  get seleccionarTodas(): boolean {
+    return this.seleccion.items.length === this.cuentas.length;
+  }
+
+  readonly openModalCuentas = oneAtATime(async () => {
+    try {
+      const cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas;
+      if (!Array.isArray(cuentas)) throw new Error('The answer is no list');
+      this.cuentas = cuentas.filter((cuenta) => cuenta?.id);
+      this.seleccion.vaciar();
+      this.abierto = true;
+    } catch (failure) {
+      const mensaje = reasonOf({ errorMessage: errorBody(failure)['errorMessage'] }) ?? CONST_CORE.mensajeError.genericoExtendido;
+      this.navigation.go('banca.echeq.echeqError', { error: { mensaje, buttonTitle: 'Volver', returnState: GENERADOS } });
+    }
+  });
+
+  toggleSeleccionarTodos(): void {
+    if (this.seleccionarTodas) this.seleccion.vaciar();
+    else this.seleccion.tildar(this.cuentas);
+  }
+
+  aceptarSeleccionadas(): void {
+    this.cerrarCon(this.cuentas.filter((cuenta) => this.seleccion.tiene(cuenta)));
+  }
+
+  cerrarCon(elegidas: CuentaPropia[]): void {
+    if (this.abierto) this.elegidasChange.emit(elegidas);
+    this.abierto = false;
+  }
+}

@@ -1,0 +1,204 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
+import { CONST_CORE } from '../../core/config/const-core';
+import { alreadyReported, errorBody } from '../../core/http/error-body';
+import { reasonOf } from '../../core/http/outcome';
+import { MediaService } from '../../core/media/media.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import type { Pair } from '../../core/permissions/permissions';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { Filtro } from '../../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { Seleccion } from '../../shared/list/seleccion';
+import { TildeDirective } from '../../shared/list/tilde.directive';
+import { NO_A_LA_ORDEN } from '../cheque';
+import { EcheqUtil } from '../echeq-util';
+import { Consulta, EcheqResource, EstadoEcheq, ListaCheques } from '../echeq.resource';
+import { EcheqService } from '../echeq.service';
+import { RECIBIDOS } from '../operacion';
+import { Accion, accionesDelEmisor, accionesDelTenedor, accionesPara } from './acciones';
+import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
+import { EstadoComponent } from './estado.component';
+import { FilaComponent } from './fila.component';
+import { Fila, lineasDeGenerado, lineasDeRecibido } from './filas';
+import { consultaDe, faltaEn, filtroInicial, puedeFiltrar, ultimoMes } from './filtro-cheques';
+
+const { genericoExtendido } = CONST_CORE.mensajeError;
+const msgNoALaOrden =
+  'No es posible endosar este echeq "No a la Orden" a un beneficiario que no corresponda a una Entidad Financiera o para ser negociado en el Mercado de Valores';
+
+const recibidos = {
+  titulo: 'Cheques Electrónicos Recibidos',
+  vacio: 'No se encontraron cheques electrónicos con el estado seleccionado',
+  pedir: 'getChequesRecibidos',
+  param: 'chequesRecibidos',
+  lineas: lineasDeRecibido,
+  acciones: accionesDelTenedor,
+} as const;
+
+const generados = {
+  titulo: 'Cheques Electrónicos Generados',
+  vacio: `${recibidos.vacio}.`,
+  pedir: 'getChequesGenerados',
+  param: 'chequesGenerados',
+  lineas: lineasDeGenerado,
+  acciones: accionesDelEmisor,
+} as const;
+
+/** The received or the issued eCheqs, one state at a time. Every operation on one starts here. */
+@Component({
+  selector: 'echeq-lista',
+  imports: [
+    CuentasEmisorasComponent,
+    EstadoComponent,
+    FilaComponent,
+    FiltroComponent,
+    IconComponent,
+    IdentificadorComponent,
+    InformacionComponent,
+    ListadoComponent,
+    NgTemplateOutlet,
+    RangoDiasComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TildeDirective,
+  ],
+  templateUrl: '../views/lista.html',
+  styleUrl: '../views/lista.css',
+})
+export class EcheqListaCtrl {
+  private readonly resource = inject(EcheqResource);
+  private readonly util = inject(EcheqUtil);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly users = inject(UserService);
+  private readonly media = inject(MediaService);
+  private readonly params = screenParams<typeof RECIBIDOS>();
+
+  readonly esRecibidos = this.navigation.current === RECIBIDOS;
+  readonly lista = this.esRecibidos ? recibidos : generados;
+  readonly listado = new Listado<Fila>();
+  readonly seleccion = new Seleccion<Fila>();
+  readonly filtro = new Filtro(filtroInicial(this.params.filterState));
+  readonly puedeFiltrar = puedeFiltrar;
+  estados: EstadoEcheq[] = [];
+  respuesta?: ListaCheques;
+
+  constructor() {
+    whileShown()(inject(EcheqService).getEstados()).then(
+      (estados) => (this.estados = estados),
+      (failure) => this.util.showError(failure),
+    );
+    const { filterState, [this.lista.param]: cheques } = this.params;
+    // What may be done with an active cheque comes with the bank's answer, which is not handed back.
+    if (cheques && !(this.esRecibidos && filterState === 'ACTIVO')) void this.listado.cargar(Promise.resolve(cheques));
+    else if (filterState) void this.cargar({ codigoEstado: filterState });
+  }
+
+  get titulo(): string {
+    const { length } = this.seleccion.items;
+    return length ? `${length}  ${length > 1 ? 'cheques seleccionados' : 'cheque seleccionado'}` : this.lista.titulo;
+  }
+
+  /** Only cheques to be deposited are ticked together, and meanwhile no other shows. */
+  private get juntaDepositos(): boolean {
+    return this.esRecibidos && !!this.seleccion.items[0]?.aptoDeposito;
+  }
+
+  get visibles(): Fila[] {
+    return this.juntaDepositos ? this.listado.items.filter(({ aptoDeposito }) => aptoDeposito) : this.listado.items;
+  }
+
+  puedeTildar(cheque: Fila): boolean {
+    const [primero = cheque] = this.seleccion.items;
+    return !!cheque.accionesHabilitadas && (!this.esRecibidos || String(cheque.moneda) === String(primero.moneda));
+  }
+
+  setCheckbox(cheque: Fila): void {
+    if (!this.puedeTildar(cheque)) return;
+    if (!this.juntaDepositos) this.seleccion.conservar((tildado) => tildado === cheque);
+    this.seleccion.alternar(cheque);
+  }
+
+  alternarFila(cheque: Fila): void {
+    if (!this.seleccion.items.length) cheque.mostrarAcciones = !cheque.mostrarAcciones;
+  }
+
+  readonly goToBackOrResetSelection = (): void => {
+    if (this.seleccion.items.length) this.seleccion.vaciar();
+    else this.navigation.go('banca.echeq.menuConsultaEcheq');
+  };
+
+  setEstado(filterState: string): Promise<boolean> {
+    this.filtro.vigente.filterState = filterState;
+    return this.cargar(ultimoMes(filterState));
+  }
+
+  /** The filter of the received cheques stays open until they have come. */
+  async ejecutarFiltroDeListado(): Promise<void> {
+    const filtro = structuredClone(this.filtro.copia);
+    const falta = faltaEn(filtro);
+    if (falta) return void this.popups.inform(falta);
+    if (!this.esRecibidos) this.filtro.aplicar(filtro);
+    if ((await this.cargar(consultaDe(filtro))) && this.esRecibidos) this.filtro.aplicar(filtro);
+  }
+
+  quitar(): void {
+    this.filtro.aplicar(filtroInicial(this.filtro.vigente.filterState));
+  }
+
+  accionesPara(cheques: readonly Fila[]): Accion[] {
+    return accionesPara(this.lista.acciones, cheques);
+  }
+
+  paresDe({ funcion }: Accion): Pair[] {
+    return [`consultaGestionECheq/${funcion}`];
+  }
+
+  ejecutar({ state, tipo, conVarios }: Accion, cheques: readonly Fila[]): void {
+    const [cheque] = cheques;
+    const impedimento = state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
+    if (impedimento) return void this.popups.inform(impedimento);
+    cheque.motivoRepudio = undefined;
+    const lista = { filterState: cheque.estado?.descripcion, [this.lista.param]: this.listado.items };
+    if (cheques.length > 1 && typeof conVarios === 'object') this.navigation.go(conVarios.state, { ...lista, cheque: cheques });
+    else this.navigation.go(state, { ...lista, cheque, tipo });
+  }
+
+  abrirBancaInternet(): void {
+    this.media.openWebsite(SETTINGS.publicSiteHost);
+  }
+
+  private impedimentoDeEndoso({ aptoEndoso, chequeCaracter }: Fila): string | false {
+    if (!aptoEndoso) return this.respuesta?.msgNoAptoEndoso || genericoExtendido;
+    return chequeCaracter === NO_A_LA_ORDEN && msgNoALaOrden;
+  }
+
+  /** Whether the cheques have come. */
+  private async cargar(consulta: Consulta): Promise<boolean> {
+    this.seleccion.vaciar();
+    this.respuesta = undefined;
+    const pedido = this.resource[this.lista.pedir](consulta);
+    await this.listado.cargar(pedido.then((respuesta) => respuesta?.cheques));
+    this.respuesta = await pedido.catch(() => undefined);
+    if (this.listado.estado === 'fallido') this.avisar(this.listado.fallo);
+    return this.listado.estado === 'cargado';
+  }
+
+  private avisar(failure: unknown): void {
+    const deNegocio = Number(errorBody(failure).codigoError) === CONST_CORE.codigosError.generico;
+    if (this.esRecibidos || !deNegocio || alreadyReported(failure)) return this.util.showError(failure);
+    void this.popups.getAlert(reasonOf(failure) ?? genericoExtendido, 'Aviso', [{ text: 'OK', type: this.users.buttonClass }]);
+  }
+}

@@ -1,0 +1,52 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import type { EstadoEcheq } from '../echeq.resource';
+
+/** A field that opens the states, each with what can be done in it. */
+@Component({
+  selector: 'echeq-estado',
+  imports: [HtmlDirective, InformacionComponent, SelectorComponent],
+  template: `
+    <span aria-hidden="true">{{ titulo }}</span>
+    <app-selector
+      titulo="Elegí el Estado del Echeq"
+      [etiqueta]="titulo"
+      [placeholder]="placeholder"
+      [opciones]="opciones"
+      [value]="estado ?? null"
+      (elegir)="estadoChange.emit($event)"
+    >
+      @if (recibidos) {
+        <app-informacion>Debajo de cada estado verás las acciones que podrás realizar sobre el Echeq.</app-informacion>
+      }
+      <ng-template #fila let-codigo let-enLista="enLista">
+        @if (enLista) {
+          <strong>{{ codigo }}</strong>
+          <span class="suave" [appHtml]="descripcionDe(codigo)"></span>
+        } @else {
+          <span>{{ codigo }}</span>
+        }
+      </ng-template>
+    </app-selector>
+  `,
+  host: { class: 'campo' },
+})
+export class EstadoComponent {
+  @Input({ required: true }) titulo!: string;
+  @Input({ required: true }) placeholder!: string;
+  @Input({ required: true }) estados!: EstadoEcheq[];
+  /** For the holder, not for the issuer. */
+  @Input({ required: true }) recibidos!: boolean;
+  @Input() estado?: string;
+  @Output() readonly estadoChange = new EventEmitter<string>();
+
+  get opciones() {
+    return this.estados.map(({ descripcion }) => ({ value: descripcion, title: descripcion }));
+  }
+
+  descripcionDe(codigo: string): string | undefined {
+    return this.estados.find(({ descripcion }) => descripcion === codigo)?.[this.recibidos ? 'descripcionRecibido' : 'descripcionEmitido'];
+  }
+}

@@ -1,0 +1,31 @@
+import { Component, Input } from '@angular/core';
+import { IconComponent } from '../../core/screen/icon.component';
+import type { Datos } from '../campos/datos';
+import { Cheque, importeDe } from '../cheque';
+import { marcasDe } from './filas';
+
+/** What a list tells of a cheque: its lines, its marks and its amount. */
+@Component({
+  selector: 'echeq-fila',
+  imports: [IconComponent],
+  template: `
+    @for (linea of entries(lineas); track linea[0]) {
+      @if (linea[1] || linea[1] === 0) {
+        <span [class.clave]="linea[0] === 'CMC7'"><b>{{ linea[0] }}</b> {{ linea[1] }}</span>
+      }
+    }
+    @for (marca of marcasDe(cheque); track marca) {
+      <span class="etiqueta"><app-icon name="info" />{{ marca }}</span>
+    }
+    <strong>{{ importeDe(cheque) }}</strong>
+  `,
+  styleUrl: '../views/partials/fila.css',
+})
+export class FilaComponent {
+  readonly entries = Object.entries;
+  readonly marcasDe = marcasDe;
+  readonly importeDe = importeDe;
+
+  @Input({ required: true }) cheque!: Cheque;
+  @Input({ required: true }) lineas!: Datos;
+}

@@ -1,0 +1,97 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
+import { alreadyReported } from '../../core/http/error-body';
+import { MenuEntry, isEmpresa } from '../../core/menu/menu-entries';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { MenuComponent } from '../../shared/menu/menu.component';
+import { EcheqResource, Notificaciones } from '../echeq.resource';
+
+const textos = CONST_CORE.notificacionesEcheq;
+
+const avisos: [keyof Notificaciones, string][] = [
+  ['cobrados', textos.COBRADOS],
+  ['onp', textos.ONP],
+  ['pagados', textos.PAGADOS],
+  ['pedidosDevolucion', textos.PEDIDOS_DEVOLUCION],
+  ['pendienteDeAdmitir', textos.PENDIENTE_DE_ADMITIR],
+  ['rechazados', textos.RECHAZADOS],
+  ['repudiados', textos.REPUDIADOS],
+];
+
+/** The eCheq menu with its bell; on `banca.echeq.alertas` the bell's notices alone. */
+@Component({
+  selector: 'echeq-menu',
+  imports: [IconComponent, MenuComponent, ModalComponent, NgTemplateOutlet, ScreenComponent],
+  templateUrl: '../views/menu.html',
+  styles: '.boton-icono { position: relative }',
+})
+export class EcheqMenuCtrl {
+  private readonly resource = inject(EcheqResource);
+  private readonly popups = inject(PopupService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
+  private readonly whileShown = whileShown();
+
+  readonly soloAlertas = inject(NavigationService).current === 'banca.echeq.alertas';
+  readonly tituloAlertas = 'Notificaciones Cheques Electrónico';
+  notificaciones: string[] = [];
+  alertasAbiertas = false;
+
+  readonly entradas: MenuEntry[] = [
+    { text: 'Adhesión a Cheque Electrónico', icon: 'document', state: 'banca.echeq.adhesionEcheq', components: ['adhesionEcheq'] },
+    {
+      text: 'Habilitación de Cuentas',
+      icon: 'check-circle',
+      state: 'banca.echeq.habilitarCuenta',
+      pairs: ['habilitarCuentaEcheque/ingresar'],
+      components: ['habilitarCuentaEcheque'],
+      check: () => this.terminosAceptados(),
+    },
+    {
+      text: 'Emisión de Cheque',
+      icon: 'pen',
+      state: 'banca.echeq.emitir',
+      pairs: ['emitirChequeElectronico/confeccionar', 'emitirChequeElectronico/ingresar'],
+      components: ['emitirChequeElectronico'],
+      check: () => this.terminosAceptados(),
+    },
+    { text: 'Consulta y Gestión', icon: 'list', state: 'banca.echeq.menuConsultaEcheq', check: () => this.terminosAceptados() },
+    {
+      text: 'Descuento y Negociación',
+      icon: 'cash',
+      state: 'banca.echeq.descuentoNegociado',
+      shown: isEmpresa,
+      pairs: ['descontarEcheq/ingresar'],
+      check: () => this.terminosAceptados(),
+    },
+  ];
+
+  constructor() {
+    void this.cargarNotificaciones();
+  }
+
+  private async cargarNotificaciones(): Promise<void> {
+    const respuesta = await this.whileShown(this.resource.getNotificaciones()).catch(() => undefined);
+    this.notificaciones = avisos.filter(([aviso]) => String(respuesta?.notificaciones?.[aviso]) === 'true').map(([, texto]) => texto);
+  }
+
+  /** The bank says "not accepted" by failing, in whatever way; only a refusal that ends the session is something else. */
+  private async terminosAceptados(): Promise<boolean> {
+    try {
+      await this.whileShown(this.resource.findTerminosYCondiciones());
+      return true;
+    } catch (failure) {
+      if (failure instanceof HttpErrorResponse && [400, 403].includes(failure.status) && alreadyReported(failure)) return false;
+      this.connectionAlerts.withdraw();
+      void this.popups.inform(CONST_CORE.mensajeError.terminosYCondiciones);
+      return false;
+    }
+  }
+}
