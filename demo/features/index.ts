@@ -9,6 +9,7 @@ export { catalogos } from './catalogos';
 export { cuentas } from './cuentas';
 export { datosBasicos } from './datos-basicos';
 export { documentos } from './documentos';
+export { echeq } from './echeq';
 export { login } from './login';
 export { mesaAyuda } from './mesa-ayuda';
 export { operacionesPreparadas } from './operaciones-preparadas';

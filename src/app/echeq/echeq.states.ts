@@ -15,8 +15,14 @@ const lista = (url: string) => screen<ListaParams>(url, () => import('./lista/ec
 const habilitacion = (url: string) =>
   screen<HabilitacionParams>(url, () => import('./habilitacion/echeq-habilitar-cuenta.ctrl').then((m) => m.EcheqHabilitarCuentaCtrl));
 const emision = () => screen<EmisionParams>('/emitir', () => import('./emision/echeq-emitir.ctrl').then((m) => m.EcheqEmitirCtrl));
-const endoso = screen<EndosoParams>('/endosar', () => import('./endoso/echeq-endosar.ctrl').then((m) => m.EcheqEndosarCtrl)).needs('cheque', MENU);
-const anulacion = screen<AnulacionParams>('/anular', () => import('./anulacion/echeq-anular.ctrl').then((m) => m.EcheqAnularCtrl)).needs('cheque', MENU);
+const endoso = screen<EndosoParams>('/endosar', () => import('./endoso/echeq-endosar.ctrl').then((m) => m.EcheqEndosarCtrl)).needs(
+  'cheque',
+  MENU,
+);
+const anulacion = screen<AnulacionParams>('/anular', () => import('./anulacion/echeq-anular.ctrl').then((m) => m.EcheqAnularCtrl)).needs(
+  'cheque',
+  MENU,
+);
 const deposito = (url: string) =>
   screen<DepositoParams>(url, () => import('./deposito/echeq-depositar.ctrl').then((m) => m.EcheqDepositarCtrl)).needs('cheque', MENU);
 const directa = (url: string) =>

@@ -10,7 +10,11 @@ import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { Operacion } from '../operacion';
 
 const decisiones = {
-  'banca.echeq.aceptarDevolucion': { nombre: 'Aceptar Devolución', boton: 'Aceptar Devolución', crear: 'generarOperacionAceptarDevolucion' },
+  'banca.echeq.aceptarDevolucion': {
+    nombre: 'Aceptar Devolución',
+    boton: 'Aceptar Devolución',
+    crear: 'generarOperacionAceptarDevolucion',
+  },
   'banca.echeq.rechazarDevolucion': {
     nombre: 'Rechazar Devolución',
     boton: 'Rechazar Devolución',

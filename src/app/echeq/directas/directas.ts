@@ -32,7 +32,11 @@ export interface Directa {
   inicio?: string;
 }
 
-const respuesta = { lista: RECIBIDOS, formulario: 'banca.echeq.repudiarOAceptar', resultado: 'banca.echeq.repudiarOAceptarDetalle' } as const;
+const respuesta = {
+  lista: RECIBIDOS,
+  formulario: 'banca.echeq.repudiarOAceptar',
+  resultado: 'banca.echeq.repudiarOAceptarDetalle',
+} as const;
 
 const solicitud = (verificacion: string) =>
   ({

@@ -18,7 +18,8 @@ export interface Accion {
 
 const directa = (tipo: TipoDirecta) => ({ tipo, state: directas[tipo].formulario });
 
-const sinResolver = (cheque: Cheque) => !(cheque.chequeAcordado || cheque.rePresentar || cheque.certificadoEmitido || cheque.acuerdoRechazado);
+const sinResolver = (cheque: Cheque) =>
+  !(cheque.chequeAcordado || cheque.rePresentar || cheque.certificadoEmitido || cheque.acuerdoRechazado);
 const acuerdoPendiente = { estados: ['RECHAZADO'], si: (cheque: Cheque) => sinResolver(cheque) && !!cheque.solicitandoAcuerdo };
 const acuerdoPorPedir = { estados: ['RECHAZADO'], si: (cheque: Cheque) => sinResolver(cheque) && !cheque.solicitandoAcuerdo };
 const porRecibir = { estados: ['EMITIDO-PENDIENTE', 'ACTIVO-PENDIENTE'] };

@@ -11,7 +11,9 @@ import { marcasDe } from './filas';
   template: `
     @for (linea of entries(lineas); track linea[0]) {
       @if (linea[1] || linea[1] === 0) {
-        <span [class.clave]="linea[0] === 'CMC7'"><b>{{ linea[0] }}</b> {{ linea[1] }}</span>
+        <span [class.clave]="linea[0] === 'CMC7'"
+          ><b>{{ linea[0] }}</b> {{ linea[1] }}</span
+        >
       }
     }
     @for (marca of marcasDe(cheque); track marca) {

@@ -40,7 +40,12 @@ export function lineasDeGenerado(cheque: Fila): Datos {
       ? { 'Total Cesiones': cheque.totalCesiones }
       : { 'Total Endosos': ultimoEndoso ? cheque.totalEndosos : 0 };
   const partes = ultimoEndoso
-    ? { Emisor: cheque.emisorRazonSocial, 'CUIT Emisor': cheque.emisorCuitFormat, ...total, 'Endosado a': ultimoEndoso.beneficiario?.nombre }
+    ? {
+        Emisor: cheque.emisorRazonSocial,
+        'CUIT Emisor': cheque.emisorCuitFormat,
+        ...total,
+        'Endosado a': ultimoEndoso.beneficiario?.nombre,
+      }
     : { ...total, Beneficiario: emitidoA?.nombre, 'CUIT Beneficiario': emitidoA?.cuitFormat };
   return { ...cabeza(cheque), ...partes, ...pie(cheque, 'Fecha de Emisión') };
 }
