@@ -1,0 +1,44 @@
+import { By } from '@angular/platform-browser';
+import { expect, it } from 'vitest';
+import { pantalla, unCheque } from '../../../testing/echeq';
+import { EcheqEndosarCtrl } from '../endoso/echeq-endosar.ctrl';
+import { BeneficiarioComponent } from './beneficiario.component';
+
+const molinos = { cuitCuil: '30-71234567-1', cuitCuilTipo: '1' };
+const aceros = { cuitCuil: '30-70000000-8', cuitCuilTipo: '1' };
+
+async function conMolinos() {
+  const app = await pantalla(EcheqEndosarCtrl, 'banca.echeq.endosar', { cheque: unCheque() });
+  const campo: BeneficiarioComponent = app.screen.debugElement.query(By.directive(BeneficiarioComponent)).componentInstance;
+  campo.setBeneficiario(aceros);
+  campo.setBeneficiario(molinos);
+  await app.responder('documento=30712345671&tipoDocumento=CUIT', { beneficiario: { nombre: 'Molinos', documentoTipo: 'CUIT' } });
+  return { ...app, campo, elegido: () => [app.ctrl.cheque.benefRazonSocial, app.ctrl.cheque.benefCuitCuil] };
+}
+
+it('only the last lookup counts', async () => {
+  const { responder, elegido } = await conMolinos();
+  await responder('30700000008', { beneficiario: { nombre: 'Aceros' } });
+  expect(elegido()).toEqual(['Molinos', molinos.cuitCuil]);
+});
+
+it('a saved number that is wrong, or an answer that names nobody, leaves the earlier one', async () => {
+  const { campo, responder, popups, elegido } = await conMolinos();
+  await responder('30700000008', {});
+  campo.setBeneficiario({ cuitCuil: '<i>', cuitCuilTipo: '3' });
+  expect(popups.inform).toHaveBeenCalledWith(expect.stringMatching(/^El CDI &[^<]+ ingresado es inválido/));
+  campo.setBeneficiario(aceros);
+  await responder('30700000008', {});
+  expect([elegido(), popups.failure.mock.calls.length]).toEqual([['Molinos', molinos.cuitCuil], 1]);
+});
+
+it('a failed save keeps the sheet and the beneficiary; leaving the sheet drops it', async () => {
+  const { campo, responder, elegido } = await conMolinos();
+  campo.agregarBeneficiario();
+  campo.agendarBeneficiario = true;
+  void campo.ingresarBeneficiario();
+  expect((await responder('/altaBeneficiario', { errorCode: 1 })).body).toEqual({ ...molinos, razonSocial: 'Molinos' });
+  expect([campo.nuevoAbierto, elegido()[0]]).toEqual([true, 'Molinos']);
+  campo.closeModal();
+  expect(elegido()).toEqual([undefined, undefined]);
+});
