@@ -29,6 +29,8 @@ export const SETTINGS = {
   /** Hosts whose links open the application: the accounts home, and a payment request of the MODO wallet. */
   links: { openHome: 'app.bancoorvalenta.example', vexomodo: 'modo.bancoorvalenta.example' },
   callCentrePhone: '0810 555 0100',
+  /** Answers for credit cards, day and night. */
+  cardServicePhone: '0810 555 0105',
   /** The lines of the help screens before login, and the mailbox that unblocks company passwords. */
   phones: {
     persons: '0810 555 0101',

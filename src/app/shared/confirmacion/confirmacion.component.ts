@@ -37,9 +37,11 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
   @Input() editar?: () => void;
   @Input() etiquetaEditar?: string;
   @Input() cancelar?: () => void;
+  @Input() etiquetaCancelar?: string;
   /** Made with `oneAtATime`. */
   @Input() confirmar?: ((conFirma: ConFirma) => unknown) & { readonly busy: boolean };
   @Input() boton = 'Continuar';
+  @Input() etiquetaBoton?: string;
   /** The one button asks for one of these. */
   @Input() pares: Pair[] = [];
   /** Without it a company gets the one button of a person. */

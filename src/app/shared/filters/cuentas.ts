@@ -22,6 +22,10 @@ export const formatDebitCard = given((card) => {
   return [0, 4, 8, 12].map((start) => card.slice(start, start + 4).toLowerCase()).join('-');
 });
 
+export const ultimosCuatro = given((card) => card.slice(-4));
+
+export const ultimosDigitos = given((card) => `XXXX XXXX XXXX ${ultimosCuatro(card)}`);
+
 /** The first and the last two digits of a phone number, a "*" for each one between. */
 export const hashNumber = given((phone) => {
   return phone.replace(/^(\d\d)|\d{0,2}(\d\d)$|\d/g, (_, first = '', last = '') => `${first}*${last}`);
@@ -60,6 +64,16 @@ export class FormatCuitPipe implements PipeTransform {
 @Pipe({ name: 'formatDebitCard' })
 export class FormatDebitCardPipe implements PipeTransform {
   readonly transform = formatDebitCard;
+}
+
+@Pipe({ name: 'ultimosCuatro' })
+export class UltimosCuatroPipe implements PipeTransform {
+  readonly transform = ultimosCuatro;
+}
+
+@Pipe({ name: 'ultimosDigitos' })
+export class UltimosDigitosPipe implements PipeTransform {
+  readonly transform = ultimosDigitos;
 }
 
 @Pipe({ name: 'hashNumber' })

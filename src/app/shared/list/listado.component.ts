@@ -11,7 +11,7 @@ import type { Listado } from './listado';
     @if (de.items.length) {
       <ng-content />
     } @else if (texto; as texto) {
-      <p class="vacio" role="status" [appHtml]="texto"></p>
+      <p class="vacio" role="status" [attr.aria-label]="texto === vacio ? etiquetaVacio : null" [appHtml]="texto"></p>
     }
   `,
   styles: ':host { display: contents }',
@@ -19,6 +19,8 @@ import type { Listado } from './listado';
 export class ListadoComponent {
   @Input({ required: true }) de!: Listado<unknown>;
   @Input({ required: true }) vacio!: string;
+  /** What screen readers say in place of that. */
+  @Input() etiquetaVacio?: string;
   /** Told in place of the bank's reason for a failure. */
   @Input() fallo?: string;
 

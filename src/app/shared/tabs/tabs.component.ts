@@ -1,11 +1,21 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import type { Pair } from '../../core/permissions/permissions';
+import { SecurityDirective } from '../../core/permissions/security.directive';
 
 /** Tabs within a screen, which shows below them what belongs to the chosen one. A tab is its text, or a table's row with a `texto`. */
 @Component({
   selector: 'app-tabs',
+  imports: [SecurityDirective],
   template: `
     @for (each of tabs; track each) {
-      <button type="button" role="tab" [attr.aria-selected]="each === tab" [attr.aria-label]="read(each).etiqueta" (click)="choose(each)">
+      <button
+        type="button"
+        role="tab"
+        [attr.aria-selected]="each === tab"
+        [attr.aria-label]="read(each).etiqueta"
+        [security]="read(each).pairs ?? []"
+        (click)="choose(each)"
+      >
         {{ read(each).texto }}
       </button>
     }
@@ -31,4 +41,5 @@ interface Tab {
   texto: string;
   /** What screen readers say in place of the text. */
   etiqueta?: string;
+  pairs?: readonly Pair[];
 }

@@ -1,0 +1,43 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { currencySymbolToWord, formatCorrency } from '../filters/importes';
+import { LeidoComponent } from '../leido/leido.component';
+
+/** An amount in whole pesos, chosen by sliding between two bounds. */
+@Component({
+  selector: 'app-deslizador',
+  imports: [LeidoComponent],
+  templateUrl: './deslizador.component.html',
+  styles: `
+    :host {
+      display: grid;
+      gap: 4px;
+    }
+    strong {
+      color: var(--tema);
+      font-size: 28px;
+    }
+    input {
+      width: 100%;
+      height: 44px;
+      margin: 0;
+      accent-color: var(--tema);
+    }
+    p {
+      display: flex;
+      justify-content: space-between;
+    }
+  `,
+})
+export class DeslizadorComponent {
+  @Input({ required: true }) minimo!: number;
+  @Input({ required: true }) maximo!: number;
+  /** Written under the upper end in place of `maximo`. */
+  @Input() rotuloMaximo?: number;
+  /** What screen readers say before each new amount. */
+  @Input({ required: true }) anuncio!: string;
+  @Input({ required: true }) monto!: number;
+  @Output() readonly montoChange = new EventEmitter<number>();
+
+  readonly escrito = formatCorrency;
+  readonly hablado = (monto: number) => currencySymbolToWord(formatCorrency(monto));
+}
