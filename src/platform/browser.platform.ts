@@ -1,5 +1,6 @@
 import { AppControl, Camera, Collector, Database, DeviceInfo, Files, Network, Pages, Platform, Position, Push, Scanner } from './platform';
 import { isStored, openBrowserDatabase } from './browser.database';
+import { choosePicture } from './choose-picture';
 import { WebKeyValueStore } from './key-value.store';
 
 declare global {
@@ -77,7 +78,14 @@ export class BrowserPlatform extends Platform {
     subscribe: () => notHere(),
   };
 
-  readonly camera: Camera = { available: false, getPicture: () => notHere(), capturePreview: () => notHere() };
+  readonly camera: Camera = {
+    available: false,
+    getPicture: () => notHere(),
+    choosePicture,
+    startPreview: () => notHere(),
+    stopPreview: () => undefined,
+    capturePreview: () => notHere(),
+  };
 
   readonly scanner: Scanner = {
     prepare: () => Promise.reject(new Error('Plugins not supported for current platform')),

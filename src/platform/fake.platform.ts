@@ -63,7 +63,10 @@ export class FakePlatform extends Platform {
     ['getToken', 'requestPermission', 'subscribe'],
     ['onMessage', 'onBackgroundMessage'],
   ) as Platform['push'];
-  readonly camera = { available: true, ...this.recorder('camera', [], ['getPicture', 'capturePreview']) } as Platform['camera'];
+  readonly camera = {
+    available: true,
+    ...this.recorder('camera', ['stopPreview'], ['getPicture', 'choosePicture', 'startPreview', 'capturePreview']),
+  } as Platform['camera'];
   readonly scanner = this.recorder(
     'scanner',
     ['destroy', 'pausePreview', 'setLight', 'useCamera'],

@@ -13,6 +13,7 @@ import { ScreenReader } from '@capacitor/screen-reader';
 import { SplashScreen } from '@capacitor/splash-screen';
 import { StatusBar, Style } from '@capacitor/status-bar';
 import type {} from 'zone.js';
+import { choosePicture } from './choose-picture';
 import { WebKeyValueStore } from './key-value.store';
 import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
@@ -105,6 +106,14 @@ export class PhonePlatform extends Platform {
           : (await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0];
       return readBase64(picture.uri!);
     },
+    // An iPhone's album hands a picture over as a JPEG of a size that can be sent.
+    choosePicture: async () => {
+      if (this.isAndroid) return choosePicture();
+      const base64 = await this.camera.getPicture({ source: 'album', quality: 50 }).catch(() => undefined);
+      return base64 ? new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'image/jpeg' }) : undefined;
+    },
+    startPreview: () => CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight }),
+    stopPreview: () => void CameraPreview.stop().catch(() => undefined),
     capturePreview: async (options) => (await CameraPreview.capture(options)).value,
   };
 

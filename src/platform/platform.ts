@@ -130,6 +130,11 @@ export interface Camera {
   readonly available: boolean;
   /** A JPEG as Base64 text. */
   getPicture(options: PictureOptions): Promise<string>;
+  /** One of the device's pictures, with its type and size as they are. Nothing when none was chosen. */
+  choosePicture(): Promise<Blob | undefined>;
+  /** Fills the window with what the back camera sees, behind the page. */
+  startPreview(): Promise<void>;
+  stopPreview(): void;
   capturePreview(options: Omit<PictureOptions, 'source'>): Promise<string>;
 }
 

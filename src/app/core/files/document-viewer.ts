@@ -8,7 +8,7 @@ import { UserService } from '../user/user.service';
 interface ViewOptions {
   /** Hands the file to another application instead of showing it. */
   share?: boolean;
-  type?: 'application/pdf' | 'text/csv';
+  type?: 'application/pdf' | 'text/csv' | 'image/jpg';
   /** The title of the alert when the file can't be had. */
   titulo?: string;
   /** What it tells when nobody says why. */

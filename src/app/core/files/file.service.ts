@@ -59,7 +59,7 @@ export class FileService {
     return null;
   }
 
-  /** Phone only, as all that follow: a legal document without the overlay. */
+  /** Phone only, as the next three: a legal document without the overlay. */
   silentDownload(name: string): Promise<string> {
     return this.download(legalDocument(name), name);
   }
@@ -78,9 +78,11 @@ export class FileService {
     return this.platform.files.write(safeFileName(fileName), data);
   }
 
-  guardarBase64ComoArchivoTemporal(fileName: string, base64: string, type: string): Promise<string> {
-    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
-    return this.platform.files.write(safeFileName(fileName), new Blob([bytes], { type }));
+  async guardarBase64ComoArchivoTemporal(fileName: string, base64: string, type: string): Promise<string | null> {
+    const body = new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))], { type });
+    if (this.platform.isNative) return this.platform.files.write(safeFileName(fileName), body);
+    this.platform.files.save(safeFileName(fileName), body);
+    return null;
   }
 
   /** The Edge browser leaves the bank's documents to the web banking. */

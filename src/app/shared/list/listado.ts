@@ -1,6 +1,6 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { codeOf, reasonOf } from '../../core/http/outcome';
-import { whileShown } from '../../core/while-shown';
+import { latestOnly } from '../../core/latest-only';
 
 type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
 type Pedido<T> = Promise<readonly T[] | null | undefined>;
@@ -11,8 +11,7 @@ type Pedido<T> = Promise<readonly T[] | null | undefined>;
  * was left, never ends: what follows its `await` does not run.
  */
 export class Listado<T> {
-  private readonly whileShown = whileShown();
-  private ultimo?: Pedido<T>;
+  private readonly latestOnly = latestOnly();
 
   estado: Estado = 'sinPedir';
   items: T[] = [];
@@ -33,7 +32,7 @@ export class Listado<T> {
   /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
   async reemplazar(pedido: Pedido<T>): Promise<void> {
     try {
-      this.mostrar('cargado', await this.siEsElUltimo(pedido));
+      this.mostrar('cargado', await this.latestOnly(leer(pedido)));
     } catch (fallo) {
       if (codeOf(fallo) === CONST_CORE.codigosError.sinDatos) return this.mostrar('cargado', [], fallo);
       if (this.estado !== 'cargado') this.mostrar('fallido', [], fallo);
@@ -45,15 +44,6 @@ export class Listado<T> {
     this.estado = estado;
     this.items = items;
     this.fallo = fallo;
-  }
-
-  private siEsElUltimo(pedido: Pedido<T>): Promise<T[]> {
-    this.ultimo = pedido;
-    const items = this.whileShown(leer(pedido));
-    return new Promise((resolve) => {
-      const terminar = () => this.ultimo === pedido && resolve(items);
-      items.then(terminar, terminar);
-    });
   }
 }
 
