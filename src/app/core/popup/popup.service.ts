@@ -16,6 +16,8 @@ export interface PopupButton {
   type?: string;
   /** Gets what was typed, where the popup has a field. */
   onTap?: (typed?: string) => unknown;
+  /** Until what was typed passes this, the button does nothing and the popup stays. */
+  accepts?: (typed?: string) => boolean;
 }
 
 export interface Popup {
@@ -104,9 +106,15 @@ export class PopupService {
   }
 
   /** Asks for a short text; undefined when the customer cancels. */
-  async prompt(message: string, title: string, button: string, field: { value?: string; maxlength: number }): Promise<string | undefined> {
+  async prompt(
+    message: string,
+    title: string,
+    button: string,
+    field: { value?: string; maxlength: number; required?: boolean },
+  ): Promise<string | undefined> {
     const input: AlertInput = { value: field.value, attributes: { maxlength: field.maxlength, 'aria-label': plainText(message) } };
-    const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, onTap: (typed = '') => typed }];
+    const accepts = (typed = '') => typed.length <= field.maxlength && (!field.required || !!typed.trim());
+    const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, accepts, onTap: (typed = '') => typed }];
     return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;
   }
 
@@ -133,11 +141,11 @@ export class PopupService {
         message: new IonicSafeString(safeHtml(message)),
         backdropDismiss: false,
         inputs,
-        buttons: buttons.map(({ text, type, onTap }) => ({
+        buttons: buttons.map(({ text, type, onTap, accepts }) => ({
           text,
           cssClass: type,
           // The alert calls from outside the zone, where a screen that is entered stays dead.
-          handler: (typed?: string[]) => void (result = this.zone.run(() => onTap?.(typed?.[0]))),
+          handler: (typed?: string[]) => (accepts?.(typed?.[0]) ?? true) && void (result = this.zone.run(() => onTap?.(typed?.[0]))),
         })),
       }),
     );

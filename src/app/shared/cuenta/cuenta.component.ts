@@ -21,6 +21,8 @@ export class CuentaComponent {
   @Input() admite: (cuenta: CuentaPropia) => boolean = ({ opera }) => !!opera;
   /** Which of those listed can't be chosen; the bank's reason shows below them. */
   @Input() bloquea?: (cuenta: CuentaPropia) => boolean;
+  /** What shows below a row, where it is not that reason. */
+  @Input() nota?: (cuenta: CuentaPropia) => string | undefined;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron cuentas.';
   /** These three as those of `app-selector`. */
@@ -35,7 +37,7 @@ export class CuentaComponent {
     return this.cuentas.filter(this.admite).map((cuenta) => ({
       value: cuenta,
       title: `${cuenta.nombre ?? ''} ${cuenta.tipoYcuentaFormateada}`,
-      detalle: this.bloquea?.(cuenta) ? cuenta.mensajeSolicitud : undefined,
+      detalle: this.bloquea?.(cuenta) ? cuenta.mensajeSolicitud : this.nota?.(cuenta),
       disabled: this.bloquea?.(cuenta),
     }));
   }

@@ -13,6 +13,8 @@ export class FiltroComponent {
   @Input({ required: true }) titulo!: string;
   /** What screen readers say of the button. */
   @Input() etiqueta = 'Abrir filtro';
+  @Input() etiquetaCerrar = 'Cerrar pantalla';
+  @Input() etiquetaQuitar?: string;
   /** Enough has been entered for "Filtrar". */
   @Input() completo = true;
   @Output() readonly filtrar = new EventEmitter<void>();

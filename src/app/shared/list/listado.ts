@@ -40,6 +40,13 @@ export class Listado<T> {
     }
   }
 
+  /** What the bank has removed leaves at once, and stays away whatever comes of asking anew. Rejects as `reemplazar` does. */
+  quitar(quitado: (item: T) => boolean, pedido: Pedido<T>): Promise<void> {
+    const resto = (items: T[]) => items.filter((item) => !quitado(item));
+    this.items = resto(this.items);
+    return this.reemplazar(leer(pedido).then(resto));
+  }
+
   private mostrar(estado: Estado, items: T[], fallo?: unknown): void {
     this.estado = estado;
     this.items = items;
