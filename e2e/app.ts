@@ -125,7 +125,8 @@ export class App {
   async enter(state: string, params: object): Promise<void> {
     await this.page.evaluate(
       ([state, params]) => {
-        (window as unknown as RouterWindow).screens.change({ state, params });
+        const { screens, zone } = window as unknown as RouterWindow;
+        zone.run(() => void screens.change({ state, params }));
       },
       [state, params] as const,
     );
@@ -180,6 +181,8 @@ export class App {
 
 interface RouterWindow {
   screens: { change(to: { state: string; params: object }): void };
+  /** The application's: a screen that is entered outside it does not draw the answers that come. */
+  zone: { run(action: () => void): void };
 }
 
 /** Runs in the page before the application does, and gets hold of its `ScreenLoop` when that is built. */
@@ -187,7 +190,7 @@ function catchRouter(): void {
   Object.defineProperty(Object.prototype, 'landed', {
     configurable: true,
     set(value: unknown) {
-      Object.assign(window, { screens: this });
+      Object.assign(window, { screens: this, zone: Reflect.get(window, 'Zone').current });
       Object.defineProperty(this, 'landed', { value });
     },
   });
