@@ -48,7 +48,9 @@ async function resultado(app: App, texto: string, icono = '0'): Promise<void> {
 }
 
 async function nuevoBeneficiario(app: App, cuit: string): Promise<void> {
-  await app.choose('Tipo de identificador', 'CUIT');
+  await app.tap('Tipo de identificador');
+  await pulsar(app, 'CUIT');
+  await expect(boton(app, 'CUIT')).toBeHidden();
   const partes = conGuiones(cuit).split('-');
   for (const [i, placeholder] of ['xx', 'xxxxxxxx', 'x'].entries())
     await app.page.getByPlaceholder(placeholder, { exact: true }).fill(partes[i]);
@@ -77,7 +79,9 @@ for (const dni of ['35151003', '25151002']) {
     await firmar(app, 'Firmar');
 
     await alMenu(app, 'Habilitación de Cuentas');
-    await page.getByRole('radio', { name: 'CC$' }).click();
+    for (const name of ['CA$', 'CA$']) await page.getByRole('radio', { name }).click();
+    await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+    for (const name of ['CC$', 'CA$', 'CC$']) await page.getByRole('radio', { name }).click();
     await pulsar(app, 'Habilitar', 'Editar');
     await expect(page.getByRole('radio', { name: 'CC$' })).toBeChecked();
     await pulsar(app, 'Habilitar');
@@ -87,21 +91,6 @@ for (const dni of ['35151003', '25151002']) {
     await llenarEmision(app, '1500', 'Cheque Común');
     await app.choose('Beneficiario:', 'ZAPATA HUGO');
     await app.alert('no se encuentra bancarizado');
-    await app.choose('Beneficiario:', 'Molinos del Litoral');
-    await expect(boton(app, 'Continuar')).toBeEnabled();
-    await app.checkAccessibility();
-    await pulsar(app, 'Continuar', 'Editar');
-    await expect(page.getByLabel('Parte entera del importe')).toHaveValue('1500');
-    expect(['findBeneficiarios', 'findCuentasHabilitadasEmision'].map((path) => app.asked(`/privado/echeq/${path}`).length)).toEqual([
-      1, 1,
-    ]);
-    await pulsar(app, 'Continuar');
-    await expect(page.getByText('Verifique sus datos')).toBeVisible();
-    await firmar(app);
-    await expect(page.getByText('$ 1.500,00')).toBeVisible();
-
-    await alMenu(app, 'Emisión de Cheque');
-    await llenarEmision(app, '2500', 'Cheque Pago Diferido');
     await app.tap('Beneficiario:', 'Nuevo beneficiario');
     const { cuit } = app.bank.habituales.lucia.cliente;
     await nuevoBeneficiario(app, cuit.slice(0, 10) + ((Number(cuit[10]) + 1) % 10));
@@ -110,15 +99,29 @@ for (const dni of ['35151003', '25151002']) {
     await page.getByLabel('Agendar beneficiario').check();
     await boton(app, 'Continuar', page.locator('ion-modal')).click();
     await expect(page.locator('ion-modal:visible')).toHaveCount(0);
+    await expect(boton(app, 'Continuar')).toBeEnabled();
+    await app.checkAccessibility();
+    await pulsar(app, 'Continuar', 'Editar');
+    await expect(page.getByLabel('Parte entera del importe')).toHaveValue('1500');
+    expect(['findBeneficiarios', 'findCuentasHabilitadasEmision'].map((path) => app.asked(`/privado/echeq/${path}`).length)).toEqual([
+      2, 1,
+    ]);
+    await pulsar(app, 'Continuar');
+    await expect(page.getByText('Verifique sus datos')).toBeVisible();
+    await firmar(app);
+    await expect(page.getByText('$ 1.500,00')).toBeVisible();
+
+    await alMenu(app, 'Emisión de Cheque');
+    await llenarEmision(app, '2500', 'Cheque Pago Diferido');
+    await app.choose('Beneficiario:', 'Vivero Los Aromos');
     await pulsar(app, 'Continuar');
     await expect(page.getByText('Verifique sus datos')).toBeVisible();
     await firmar(app);
     const [comun, diferido] = echeqs(app.bank).slice(-2);
     expect([comun.pago, diferido.pago]).toEqual([hoy(), dia(1)]);
 
-    diferido.tenedor = comun.tenedor;
     await app.open();
-    await app.home('20333444');
+    await app.home('22111222');
     await aLista(app, 'Recibidos', 'EMITIDO-PENDIENTE');
     await accion(app, comun, 'Recibir');
     await expect(app.screen('Recibir Cheque Electrónico')).toBeVisible();
@@ -138,7 +141,7 @@ for (const dni of ['35151003', '25151002']) {
 test('a holder endorses, deposits, puts in custody and rescues', async ({ app, page }) => {
   const { cuentas } = await app.home('20333444');
   const [{ saldo }] = cuentas;
-  await app.tap('Echeq', 'Notificaciones');
+  await alMenu(app, 'Notificaciones');
   await expect(page.getByText('Tiene cheques por recibir')).toBeVisible();
   await app.tap('Cerrar pantalla', 'Consulta y Gestión', 'Cheques Recibidos');
   await elegirEstado(app, 'ACTIVO');
@@ -201,7 +204,7 @@ test('an issuer filters, cancels, asks for a return and an agreement, and takes 
   await app.choose('Tipo de identificador', 'CUIT');
   await pulsar(app, 'Filtrar');
   await app.alert('Completar el "Beneficiario"');
-  await page.getByPlaceholder('Num.Identificador').fill(emitido(app, 8_450_000).beneficiario.cuit);
+  await page.getByLabel('Número Identificador').fill(emitido(app, 8_450_000).beneficiario.cuit);
   await pulsar(app, 'Filtrar');
   await expect(page.locator('li.con-tilde')).toHaveCount(2);
   expect(app.asked('/privado/echeq/chequesEmitidosV2').at(-1)!.url()).toContain(`idCuenta=${emitido(app, 8_450_000).cuenta!.id}`);

@@ -39,7 +39,7 @@ export function echeq(api: Api, bank: Bank): void {
   const { bruno, elena } = bank.habituales;
   const sinPermisos = ['firmar', 'sign', 'ponerCustodia', 'agregarBeneficiario'];
   bank.operador(bruno.cliente, '25151001', 'Nora Quiroga', 'No firma, no pone en custodia ni agenda beneficiarios', { sinPermisos });
-  const imprenta = bank.empresa('1510', 'Imprenta del Puerto S.A.');
+  const imprenta = bank.empresa('1510', 'Óscar Medina', { documento: '25151002', unipersonal: true });
   bank.operador(imprenta, '25151002', 'Óscar Medina', 'Aún no aceptó los términos del Echeq');
   const paula = bank.persona('35151003', 'Paula Acosta', 'Aún no aceptó los términos del Echeq').cliente;
   for (const cliente of [imprenta, paula]) {

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { pantalla } from '../../../testing/echeq';
+import { CONST_CORE } from '../../core/config/const-core';
+import { MENU } from '../operacion';
+import { EcheqMenuCtrl } from './echeq-menu.ctrl';
+
+it('the bell has the notices that are due, in its own order', async () => {
+  const { ctrl, responder } = await pantalla(EcheqMenuCtrl, MENU);
+  await responder('/getNotificaciones', { notificaciones: { repudiados: true, onp: false, cobrados: true } });
+  expect(ctrl.notificaciones).toEqual(['Tiene cheques cobrados', 'Tiene cheques repudiados']);
+});
+
+it.each([
+  [null, 200, true],
+  [{ errorCode: '1' }, 200, false],
+  [{}, 500, false],
+])('the terms answered %j (%i) let the customer on: %s', async (body, status, sigue) => {
+  const { element, responder, navigation, popups } = await pantalla(EcheqMenuCtrl, MENU);
+  [...element.querySelectorAll('button')].find(({ textContent }) => textContent.includes('Consulta y Gestión'))!.click();
+  await responder('/findTerminosYCondiciones', body, status);
+  expect(navigation.go.mock.calls.length).toBe(Number(sigue));
+  expect(popups.inform.mock.calls).toEqual(sigue ? [] : [[CONST_CORE.mensajeError.terminosYCondiciones]]);
+});
