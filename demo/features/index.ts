@@ -16,5 +16,6 @@ export { operacionesPreparadas } from './operaciones-preparadas';
 export { primerIngreso } from './primer-ingreso';
 export { registroOperacion } from './registro-operacion';
 export { segundoFactor } from './segundo-factor';
+export { tarjetas } from './tarjetas';
 export { token } from './token';
 export { transferencias } from './transferencias';

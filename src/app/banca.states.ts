@@ -9,6 +9,7 @@ import { echeqStates } from './echeq/echeq.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
+import { tarjetasStates } from './tarjetas/tarjetas.states';
 import { transferenciasStates } from './transferencias/transferencias.states';
 
 /** The logged-in screens. Their code is fetched ahead in this order: the home, what is used most, then the rest by name. */
@@ -26,4 +27,5 @@ export const bancaStates = {
   ...operacionesPreparadasStates,
   ...primerIngresoStates,
   ...registroOperacionStates,
+  ...tarjetasStates,
 };

@@ -1,0 +1,55 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { compactDay } from '../../../core/calendar/dates';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { PopupService } from '../../../core/popup/popup.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
+import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { DiaPipe } from '../../../shared/filters/fechas';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import { ResultComponent } from '../../../shared/result/result.component';
+import { panHablado } from '../plastico.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { AvisoDeViaje, TarjetaCabalService } from '../tarjeta-cabal.service';
+
+/** A travel notice once more: before it is given, and when it has been. */
+@Component({
+  selector: 'adv-confirmar',
+  imports: [ConfirmacionComponent, DatoComponent, DiaPipe, LeidoComponent, NgTemplateOutlet, ResultComponent, ScreenComponent],
+  templateUrl: './views/adv-confirmar.html',
+  styles: 'p + p { margin-top: 8px }',
+})
+export class AdvConfirmarCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly realizado = screenParams<'banca.adv-confirmar'>().realizado;
+  readonly adv = this.cabal.aviso;
+  readonly productos: Record<string, string> = { TC: 'Crédito', TD: 'Débito' };
+  readonly panHablado = panHablado;
+
+  constructor() {
+    if (!this.adv.destino) this.navigation.go('banca.tarjetas-listado');
+  }
+
+  readonly confirmar = oneAtATime(async () => {
+    const { tarjetasSeleccionadas, destino, fechaDesde, fechaHasta } = this.adv as Required<AvisoDeViaje>;
+    const idTarjetas = tarjetasSeleccionadas.map(({ idTarjeta }) => idTarjeta);
+    const viaje = { idTarjetas, fechaDesde: compactDay(fechaDesde), fechaHasta: compactDay(fechaHasta), pais: destino.id };
+    try {
+      await this.whileShown(this.cabal.pedir((cuenta) => this.resource.avisoViaje({ ...cuenta, ...viaje })));
+      this.navigation.go('banca.adv-realizado');
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly editar = () => this.navigation.go('banca.adv-destino');
+  readonly cancelar = () => this.navigation.go('banca.aviso-de-viaje');
+}

@@ -1,0 +1,47 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { addDays, today } from '../../../core/calendar/dates';
+import { NavigationService } from '../../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { DateFieldComponent } from '../../../shared/date/date-field.component';
+import { Listado } from '../../../shared/list/listado';
+import { SelectorComponent } from '../../../shared/selector/selector.component';
+import type { DestinoViaje } from '../cabal.model';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+
+/** Where the trip goes, and when: within a year from today. */
+@Component({
+  selector: 'adv-destino',
+  imports: [DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
+  templateUrl: './views/adv-destino.html',
+  styles: 'app-date-field { flex: 1 }',
+})
+export class AdvDestinoCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  readonly navigation = inject(NavigationService);
+
+  readonly aviso = { ...this.cabal.aviso };
+  readonly fechaMinima = today();
+  readonly fechaMaxima = addDays(this.fechaMinima, 365);
+  private readonly destinos = new Listado<DestinoViaje>();
+
+  constructor() {
+    const resource = inject(TarjetaCabalResource);
+    if (this.aviso.tarjetasSeleccionadas) void this.destinos.cargar(resource.findPaises().then((respuesta) => respuesta?.paises));
+    else this.navigation.go('banca.tarjetas-listado');
+  }
+
+  get opciones() {
+    return this.destinos.items.map(({ id, pais }) => ({ value: id, title: pais }));
+  }
+
+  elegir(elegido: DestinoViaje['id']): void {
+    this.aviso.destino = this.destinos.items.find(({ id }) => id === elegido);
+  }
+
+  continuar(): void {
+    this.cabal.aviso = this.aviso;
+    this.navigation.go('banca.adv-confirmar');
+  }
+}

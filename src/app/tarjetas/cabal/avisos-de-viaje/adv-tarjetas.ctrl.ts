@@ -1,0 +1,27 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { Listado } from '../../../shared/list/listado';
+import { Seleccion } from '../../../shared/list/seleccion';
+import type { PlasticoCabal } from '../cabal.model';
+import { ElegirPlasticoComponent } from '../elegir-plastico.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+
+/** Which cards go on the trip. */
+@Component({ selector: 'adv-tarjetas', imports: [ElegirPlasticoComponent, ScreenComponent], templateUrl: './views/adv-tarjetas.html' })
+export class AdvTarjetasCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  readonly navigation = inject(NavigationService);
+  readonly tarjetas = new Listado<PlasticoCabal>();
+  readonly seleccion = new Seleccion<PlasticoCabal>();
+
+  constructor() {
+    void this.tarjetas.cargar(this.cabal.pedir(inject(TarjetaCabalResource).findTarjetasPorCuenta));
+  }
+
+  continuar(): void {
+    this.cabal.aviso.tarjetasSeleccionadas = this.tarjetas.items.filter((tarjeta) => this.seleccion.tiene(tarjeta));
+    this.navigation.go('banca.adv-destino');
+  }
+}

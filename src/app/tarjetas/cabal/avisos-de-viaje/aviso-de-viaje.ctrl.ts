@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { compactDay, formatDay } from '../../../core/calendar/dates';
+import { asText } from '../../../core/popup/safe-html';
+import { IconComponent } from '../../../core/screen/icon.component';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { DiaPipe } from '../../../shared/filters/fechas';
+import { rows } from '../../../shared/filters/varios';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import type { AvisoViajeCabal, PlasticoCabal } from '../cabal.model';
+import { panHablado } from '../plastico.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+import { Vigentes } from '../vigentes';
+import { VigentesComponent } from '../vigentes.component';
+
+/** The account's travel notices, one for each card that a notice covers. */
+@Component({
+  selector: 'aviso-de-viaje',
+  imports: [DiaPipe, IconComponent, LeidoComponent, ScreenComponent, VigentesComponent],
+  templateUrl: './views/aviso-de-viaje.html',
+  styles: '.registro { align-items: center } .boton-icono { margin: -10px }',
+})
+export class AvisoDeViajeCtrl {
+  private readonly resource = inject(TarjetaCabalResource);
+  readonly panHablado = panHablado;
+
+  readonly avisos = new Vigentes<AvisoViajeCabal & { tarjeta: PlasticoCabal }>({
+    pedir: async (cuenta) =>
+      rows(await this.resource.findAvisosViaje(cuenta)).flatMap((aviso) => rows(aviso.pan_DTO).map((tarjeta) => ({ ...aviso, tarjeta }))),
+    pregunta: ({ nombrePais, fechaDesde, fechaHasta }) => ({
+      titulo: 'Eliminar',
+      texto: asText(
+        `¿Desea eliminar el Aviso de Viaje de ${nombrePais ?? ''} desde el ${formatDay(fechaDesde)} hasta el ${formatDay(fechaHasta)} ?`,
+      ),
+    }),
+    eliminar: ({ tarjeta: { idTarjeta, componente }, fechaDesde, fechaHasta, pais }, { nroCuenta }) =>
+      this.resource.eliminarAvisoViaje({
+        idTarjeta,
+        nroCuenta,
+        componente,
+        fechaDesde: compactDay(fechaDesde),
+        fechaHasta: compactDay(fechaHasta),
+        pais,
+      }),
+    falloAlEliminar: 'No se pudo eliminar el Aviso de Viaje.',
+  });
+
+  constructor() {
+    inject(TarjetaCabalService).aviso = {};
+  }
+}

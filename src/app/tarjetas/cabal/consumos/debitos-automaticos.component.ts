@@ -1,0 +1,51 @@
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { addMonths, dayOf, daysBetween } from '../../../core/calendar/dates';
+import { DiaPipe } from '../../../shared/filters/fechas';
+import { monthName, rows } from '../../../shared/filters/varios';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import { Listado } from '../../../shared/list/listado';
+import { ListadoComponent } from '../../../shared/list/listado.component';
+import type { DebitoAutomatico } from '../cabal.model';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+
+interface Mes {
+  titulo: string;
+  debitos: DebitoAutomatico[];
+}
+
+/** What merchants have charged by themselves over the last twelve months: a tab of the account's detail. */
+@Component({
+  selector: 'debitos-automaticos',
+  imports: [DiaPipe, LeidoComponent, ListadoComponent],
+  host: { class: 'formulario' },
+  templateUrl: './views/debitos-automaticos.html',
+})
+export class DebitosAutomaticosComponent implements OnInit {
+  private readonly resource = inject(TarjetaCabalResource);
+  @Input({ required: true }) nroCuenta!: string;
+  readonly meses = new Listado<Mes>();
+
+  ngOnInit(): void {
+    const ahora = new Date();
+    const hoy = dayOf(ahora);
+    const desde = new Date(ahora.getTime() - daysBetween(addMonths(hoy, -12), hoy) * 86_400_000);
+    const pedido = this.resource.findDebitosAutomaticos({
+      nroCuenta: this.nroCuenta,
+      fechaDesde: desde.toISOString(),
+      fechaHasta: ahora.toISOString(),
+    });
+    void this.meses.cargar(pedido.then((respuesta) => porMes(rows(respuesta?.debitos))));
+  }
+}
+
+/** The bank's order stays: a month that comes back gets a second heading. */
+function porMes(debitos: DebitoAutomatico[]): Mes[] {
+  const meses: Mes[] = [];
+  for (const debito of debitos) {
+    const [anio, mes] = dayOf(debito.fechaFacturacion).split('-');
+    const titulo = `${monthName(mes)} ${anio}`.trim();
+    if (meses.at(-1)?.titulo !== titulo) meses.push({ titulo, debitos: [] });
+    meses.at(-1)!.debitos.push(debito);
+  }
+  return meses;
+}

@@ -1,0 +1,48 @@
+import { Component, inject } from '@angular/core';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { formatCurrencyCabal, formatMoney, pesosAndCentsToText } from '../../../shared/filters/importes';
+import { monthName, rows } from '../../../shared/filters/varios';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import { Listado } from '../../../shared/list/listado';
+import { ListadoComponent } from '../../../shared/list/listado.component';
+import type { Concepto, ConsumoPeriodo } from '../cabal.model';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+
+const CONCEPTOS: [Concepto, string][] = [
+  ['importeCuotas', 'Consumos/Retiros'],
+  ['pagos', 'Pagos'],
+  ['intereses', 'Interés'],
+  ['pagoMinimo', 'Pago mínimo'],
+  ['limite', 'Límites'],
+  ['saldo', 'Saldo'],
+];
+
+/** The account's last year, month by month. */
+@Component({
+  selector: 'info-anual-consumos',
+  imports: [DatoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
+  templateUrl: './views/info-anual-consumos.html',
+  styles:
+    '.importes { display: grid; grid-template-columns: auto 6.8em; gap: 8px; font-size: 14px } .datos > :last-child .importes { color: var(--tema); font-weight: 700 }',
+})
+export class InfoAnualConsumosCtrl {
+  private readonly resource = inject(TarjetaCabalResource);
+  readonly periodos = new Listado<ReturnType<typeof describir>>();
+
+  constructor() {
+    const pedido = inject(TarjetaCabalService).pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
+    void this.periodos.cargar(pedido.then((respuesta) => rows(respuesta?.consumosProcesados).map(describir)));
+  }
+}
+
+function describir(consumo: ConsumoPeriodo) {
+  const periodo = String(consumo.periodo ?? '');
+  const filas = CONCEPTOS.map(([concepto, rotulo]) => {
+    const [pesos, dolares] = [consumo[`${concepto}EnPesos`], consumo[`${concepto}EnDolares`]];
+    const hablada = `${pesosAndCentsToText(formatCurrencyCabal(pesos))}, ${formatMoney(dolares)} dólares`;
+    return { rotulo, hablada, pesos: formatCurrencyCabal(pesos), dolares: formatCurrencyCabal(dolares) };
+  });
+  return { titulo: `${monthName(periodo.slice(0, 2))} ${periodo.slice(5)}`, filas };
+}

@@ -1,0 +1,50 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
+import { UltimosDigitosPipe } from '../../../shared/filters/cuentas';
+import { MaskDirective } from '../../../shared/mask/mask.directive';
+import { pedirFirma } from '../firmar';
+import { PlanComponent } from './plan.component';
+
+/** The plan once more, and the proof that the customer holds its card. */
+@Component({
+  selector: 'cuotificacion-confirmar',
+  imports: [
+    ConfirmacionComponent,
+    DatoComponent,
+    FormsModule,
+    MaskDirective,
+    NumberValidationDirective,
+    PlanComponent,
+    ScreenComponent,
+    UltimosDigitosPipe,
+  ],
+  templateUrl: './views/cuotificacion-confirmar.html',
+})
+export class CuotificacionConfirmarCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly pedirFirma = pedirFirma();
+  readonly data = screenParams<'banca.tarjeta-cabal-cuotificacion-confirmar'>().cuotificacionData;
+
+  cvv = '';
+  /** "MM/AA" */
+  vencimiento = '';
+
+  get completa(): boolean {
+    return /^\d{3}$/.test(this.cvv) && /^(0[1-9]|1[012])\/[0-3]\d$/.test(this.vencimiento);
+  }
+
+  readonly confirmar = oneAtATime(async () => {
+    const plastico = { CVV2: this.cvv, vencimiento: this.vencimiento.slice(3) + this.vencimiento.slice(0, 2) };
+    const entrega = await this.pedirFirma();
+    if (entrega) this.navigation.go('banca.tarjeta-cabal-cuotificacion-crear-sf', { pedido: this.data.pedido, plastico, entrega });
+  });
+
+  readonly editar = () => this.navigation.go('banca.tarjeta-cabal-cuotificacion-seleccionar-tarjeta');
+  readonly cancelar = () => this.navigation.go('banca.tarjeta-cabal-cuotificacion');
+}

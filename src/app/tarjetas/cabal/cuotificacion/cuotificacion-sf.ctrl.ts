@@ -1,0 +1,51 @@
+import { Component, OnDestroy, inject } from '@angular/core';
+import { toCents } from '../../../core/money';
+import { screenParams } from '../../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost } from '../../../segundo-factor';
+import { FIRMAS } from '../../firma/firmas';
+import type { Calculo } from '../cabal.model';
+import { firmarCon } from '../firmar';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { PlanComponent } from './plan.component';
+
+@Component({
+  selector: 'cuotificacion-sf',
+  imports: [PantallaFirmaComponent, PlanComponent],
+  template: `
+    <app-pantalla-firma [titulo]="titulo" [host]="host" [entrega]="params.entrega">
+      <ng-template #detalle let-resultado>
+        @let plan = resultado.respuesta.cuotificacion;
+        <cabal-plan [total]="totalDe(plan)" [cuotas]="params.pedido.cuotas" [cuota]="plan?.montoCuota" />
+      </ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class CuotificacionSfCtrl implements OnDestroy {
+  private readonly resource = inject(TarjetaCabalResource);
+  readonly params = screenParams<'banca.tarjeta-cabal-cuotificacion-crear-sf'>();
+
+  readonly titulo = FIRMAS.cuotificacion.titulo;
+  readonly host: SigningHost = {
+    ...FIRMAS.cuotificacion.host,
+    firmar: firmarCon(
+      (factor) => this.resource.firmarCuotificacion({ ...factor, ...this.params.pedido, ...this.params.plastico }),
+      'Su Cuotificación ha sido realizada exitosamente',
+    ),
+    onResultado: () => this.borrarPlastico(),
+  };
+
+  /** In this answer `montoTotal` is the capital alone. */
+  totalDe(plan?: Calculo): number {
+    const centavos = (importe?: number | string) => toCents(Number(importe ?? 0));
+    return (centavos(plan?.montoTotal) + centavos(plan?.intereses) + centavos(plan?.ivaintereses)) / 100;
+  }
+
+  ngOnDestroy(): void {
+    this.borrarPlastico();
+  }
+
+  /** A screen's parameters outlive it, for the way back. */
+  private borrarPlastico(): void {
+    Object.assign(this.params.plastico, { CVV2: '', vencimiento: '' });
+  }
+}

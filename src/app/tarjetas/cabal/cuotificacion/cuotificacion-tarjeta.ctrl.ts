@@ -1,0 +1,43 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
+import { InformacionComponent } from '../../../shared/informacion/informacion.component';
+import { Listado } from '../../../shared/list/listado';
+import type { PlasticoCabal } from '../cabal.model';
+import { ElegirPlasticoComponent } from '../elegir-plastico.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+
+/** On which card a plan is billed. The cards come with the account's terms, which last until the menu shows again. */
+@Component({
+  selector: 'cuotificacion-tarjeta',
+  imports: [ElegirPlasticoComponent, InformacionComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Cuotificación" volver="banca.tarjeta-cabal-cuotificacion">
+      <app-informacion>La cuotificación se verá reflejada en el resumen de la tarjeta seleccionada.</app-informacion>
+      <h2 class="subtitulo">Seleccione una Tarjeta de Crédito</h2>
+      <elegir-plastico
+        [de]="tarjetas"
+        (elegir)="navigation.go('banca.tarjeta-cabal-cuotificacion-validar', { tarjetaSeleccionada: $event })"
+      />
+    </app-screen>
+  `,
+})
+export class CuotificacionTarjetaCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly tarjetas = new Listado<PlasticoCabal>();
+
+  constructor() {
+    void this.tarjetas.cargar(this.pedirTarjetas());
+  }
+
+  private async pedirTarjetas(): Promise<PlasticoCabal[] | undefined> {
+    const { cabal } = this;
+    cabal.condicionesCuotificacion ??= (await this.whileShown(cabal.pedir(this.resource.findInformacionDeCuenta)))?.cuotificacion;
+    return cabal.condicionesCuotificacion?.pan_DTO;
+  }
+}

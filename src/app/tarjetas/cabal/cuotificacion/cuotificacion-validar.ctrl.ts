@@ -1,0 +1,69 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { PopupService } from '../../../core/popup/popup.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { SelectorComponent } from '../../../shared/selector/selector.component';
+import { PesosComponent } from '../pesos.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+import { Cuotificacion, dosDigitos } from './cuotificacion';
+
+/** How much in how many instalments, and what that would cost. */
+@Component({
+  selector: 'cuotificacion-validar',
+  imports: [CurrencySymbolToWordPipe, DatoComponent, FormatCorrencyPipe, FormsModule, PesosComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/cuotificacion-validar.html',
+})
+export class CuotificacionValidarCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly tarjeta = screenParams<'banca.tarjeta-cabal-cuotificacion-validar'>().tarjetaSeleccionada;
+  readonly navigation = inject(NavigationService);
+
+  readonly condiciones = this.cabal.condicionesCuotificacion ?? {};
+  readonly opciones = this.cuotasPosibles().map((value) => ({ value, title: value, desc: `Cantidad de cuotas ${value}` }));
+  monto = '';
+  cuotas: string | null = null;
+  /** The last calculation: it is what goes on, whatever has been typed since. */
+  calculada?: Cuotificacion;
+
+  /** Whole pesos within the account's bounds. */
+  get montoValido(): boolean {
+    const { importeMinimo, importeMaximo } = this.condiciones;
+    return (
+      /^\d+$/.test(this.monto) &&
+      Number(this.monto) >= Number(importeMinimo ?? 0) &&
+      Number(this.monto) <= Number(importeMaximo ?? Infinity)
+    );
+  }
+
+  readonly calcular = oneAtATime(async () => {
+    const { tarjeta } = this;
+    const { componente, idTarjeta } = tarjeta;
+    const plan = { componente, idTarjeta, monto: Number(this.monto), cuotas: this.cuotas!, nroComercio: this.condiciones.comercio };
+    const calcular = this.cabal.pedir(async ({ nroCuenta }) => {
+      const pedido = { nroCuenta, ...plan };
+      const calculo = (await this.resource.validarCuotificacion(pedido))?.calculo;
+      if (!calculo) throw new Error('The answer has no calculation');
+      return { tarjeta, pedido, calculo };
+    });
+    this.calculada = undefined;
+    this.calculada = await this.whileShown(calcular).catch((failure) => void this.popups.failure(failure));
+  });
+
+  cuotificar(): void {
+    this.navigation.go('banca.tarjeta-cabal-cuotificacion-confirmar', { cuotificacionData: this.calculada! });
+  }
+
+  private cuotasPosibles(): string[] {
+    const [minimo, maximo] = [this.condiciones.cuotasMinimo, this.condiciones.cuotasMaximo].map((cuotas) => parseInt(String(cuotas)));
+    return Array.from({ length: maximo - minimo + 1 }, (_, i) => dosDigitos(minimo + i));
+  }
+}

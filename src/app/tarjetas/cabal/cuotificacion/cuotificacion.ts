@@ -1,0 +1,18 @@
+import type { Entrega } from '../../../segundo-factor';
+import type { Calculo, PedidoCuotificacion, PlasticoCabal } from '../cabal.model';
+
+/** A plan that has been calculated. */
+export interface Cuotificacion {
+  tarjeta: PlasticoCabal;
+  pedido: PedidoCuotificacion;
+  calculo: Calculo;
+}
+
+export interface CuotificacionSfParams {
+  pedido: PedidoCuotificacion;
+  /** What was read off the card. The signing screen wipes it. */
+  plastico: { CVV2: string; vencimiento: string };
+  entrega: Entrega;
+}
+
+export const dosDigitos = (numero: number) => (Number.isNaN(numero) ? '' : `0${numero}`.slice(-2));

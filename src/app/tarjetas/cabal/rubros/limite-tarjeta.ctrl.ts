@@ -1,0 +1,81 @@
+import { Component, inject } from '@angular/core';
+import { ModalComponent } from '../../../core/modal/modal.component';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { PopupService } from '../../../core/popup/popup.service';
+import { IconComponent } from '../../../core/screen/icon.component';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { DeslizadorComponent } from '../../../shared/deslizador/deslizador.component';
+import { rows } from '../../../shared/filters/varios';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import type { DeTarjeta, LimiteRubroCabal, Topes } from '../cabal.model';
+import { contarFallo } from '../contar-fallo';
+import { PesosComponent } from '../pesos.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { PorTarjeta, nombreDeRubro, porNumero } from './por-tarjeta';
+import { RubrosComponent } from './rubros.component';
+
+const TODOS_LOS_RUBROS = 9;
+
+/** Sets how much a credit card may spend in each category. No menu leads here. */
+@Component({
+  selector: 'limite-tarjeta',
+  imports: [
+    DatoComponent,
+    DeslizadorComponent,
+    IconComponent,
+    LeidoComponent,
+    ModalComponent,
+    PesosComponent,
+    RubrosComponent,
+    ScreenComponent,
+  ],
+  templateUrl: './views/limite-rubros.html',
+})
+export class LimiteTarjetaCtrl {
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly popups = inject(PopupService);
+  readonly nombreDeRubro = nombreDeRubro;
+
+  readonly limites = new PorTarjeta<LimiteRubroCabal>(async ({ idTarjeta }, cuenta) =>
+    (await this.pedirLimites({ ...cuenta, idTarjeta })).sort((a, b) => porNumero(a.idRubro, b.idRubro)),
+  );
+  edicion?: { rubro: LimiteRubroCabal; limite: number; minimo: number; maximo: number };
+  abierta = false;
+
+  editar(rubro: LimiteRubroCabal): void {
+    const [limite, minimo, maximo] = [rubro.limite, rubro.limiteMinimo, rubro.limiteMaximo].map((monto) => Number(monto) || 0);
+    this.edicion = { rubro, limite, minimo, maximo };
+    this.abierta = true;
+  }
+
+  readonly aplicar = oneAtATime(async () => {
+    const { rubro, limite } = this.edicion!;
+    try {
+      await this.limites.pedir(({ idTarjeta }, cuenta) =>
+        this.resource.modificarLimite({ ...cuenta, idTarjeta, limite, idRubro: rubro.idRubro, rubroActivo: true }),
+      );
+      void this.popups.inform('Los límites fueron modificados exitosamente.', '');
+      this.limites.cargar();
+    } catch (failure) {
+      contarFallo(this.popups, failure, 'Ocurrió un error al modificar los límites');
+    }
+    this.abierta = false;
+  });
+
+  /** The bank lists only the categories that were given a limit: the others stand at the upper bound. */
+  private async pedirLimites(tarjeta: DeTarjeta): Promise<LimiteRubroCabal[]> {
+    const respuesta = (await this.resource.findLimites(tarjeta))?.limites;
+    const propios = rows(respuesta?.limites);
+    if (propios.length === TODOS_LOS_RUBROS) return propios;
+
+    const rubros = rows((await this.resource.findRubroPorTarjeta(tarjeta).catch(() => undefined))?.rubros);
+    const topes: Topes | undefined = Number(respuesta?.limiteMinimo) && Number(respuesta?.limiteMaximo) ? respuesta : propios[0];
+    if (!topes) return [];
+    const { limiteMinimo, limiteMaximo } = topes;
+    const otros = rubros
+      .filter(({ id }) => !propios.some(({ idRubro }) => String(idRubro) === String(id)))
+      .map(({ id, descripcion }) => ({ idRubro: id, descripcionRubro: descripcion, limite: limiteMaximo, limiteMinimo, limiteMaximo }));
+    return [...propios, ...otros];
+  }
+}

@@ -1,0 +1,47 @@
+import { inject } from '@angular/core';
+import { whileShown } from '../../../core/while-shown';
+import { rows } from '../../../shared/filters/varios';
+import { Listado } from '../../../shared/list/listado';
+import { DeCuenta, PlasticoCabal, deCredito } from '../cabal.model';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+
+/** The account's credit cards, and the categories of the one that shows; a field of a controller, shown by `cabal-rubros`. */
+export class PorTarjeta<T> {
+  private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly whileShown = whileShown();
+
+  tarjetas: PlasticoCabal[] = [];
+  tarjeta?: PlasticoCabal;
+  readonly listado = new Listado<T>();
+
+  constructor(private readonly rubrosDe: (tarjeta: PlasticoCabal, cuenta: DeCuenta) => Promise<T[]>) {
+    void this.listado.cargar(this.empezar());
+  }
+
+  cargar(tarjeta = this.tarjeta): void {
+    this.tarjeta = tarjeta;
+    void this.listado.cargar(this.pedir(this.rubrosDe));
+  }
+
+  /** Makes a request for the card that shows. */
+  pedir<R>(accion: (tarjeta: PlasticoCabal, cuenta: DeCuenta) => Promise<R>): Promise<R> {
+    const tarjeta = this.tarjeta!;
+    return this.whileShown(this.cabal.pedir((cuenta) => accion(tarjeta, cuenta)));
+  }
+
+  private async empezar(): Promise<T[]> {
+    this.tarjetas = deCredito(rows(await this.whileShown(this.cabal.pedir(this.resource.findTarjetasPorCuenta))));
+    this.tarjeta = this.tarjetas[0];
+    return this.tarjeta ? this.pedir(this.rubrosDe) : [];
+  }
+}
+
+/** "Casas de cambio", however the bank writes it. */
+export const nombreDeRubro = (descripcion?: string) =>
+  String(descripcion ?? '')
+    .toLowerCase()
+    .replace(/./, (inicial) => inicial.toUpperCase());
+
+export const porNumero = (a: number | string, b: number | string) => String(a).localeCompare(String(b), 'es', { numeric: true });

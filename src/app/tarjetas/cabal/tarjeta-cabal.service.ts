@@ -1,0 +1,76 @@
+import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { codeOf, reasonOf } from '../../core/http/outcome';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { onSessionEnd } from '../../core/session/session-end';
+import { rows } from '../../shared/filters/varios';
+import type { CuentaTarjeta } from '../tarjetas.model';
+import type { CondicionesCuotificacion, DeCuenta, DestinoViaje, PlasticoCabal } from './cabal.model';
+import { TarjetaCabalResource } from './tarjeta-cabal.resource';
+
+/** Why an account can't be served. */
+interface Impedimento {
+  mensaje: string;
+  fallo?: unknown;
+}
+
+/** As far as its steps have filled it. Days are "2026-12-24". */
+export interface AvisoDeViaje {
+  tarjetasSeleccionadas?: PlasticoCabal[];
+  destino?: DestinoViaje;
+  fechaDesde?: string;
+  fechaHasta?: string;
+}
+
+const { generico, sinPlasticosActivosCabal } = CONST_CORE.mensajeError;
+
+/** What the Cabal screens have in common: the account that was chosen in the card list, and what is being made for it. */
+@Injectable({ providedIn: 'root' })
+export class TarjetaCabalService {
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly navigation = inject(NavigationService);
+
+  accountData?: CuentaTarjeta & DeCuenta;
+  /** Gives the account its `componente`. */
+  busqueda?: Promise<Impedimento | undefined>;
+  condicionesCuotificacion?: CondicionesCuotificacion;
+  aviso: AvisoDeViaje = {};
+
+  constructor() {
+    onSessionEnd(() => this.olvidar());
+  }
+
+  elegir(cuenta: CuentaTarjeta): void {
+    this.olvidar();
+    this.accountData = { ...cuenta };
+    this.busqueda = this.buscar(this.accountData);
+  }
+
+  olvidar(): void {
+    this.accountData = this.busqueda = this.condicionesCuotificacion = undefined;
+    this.aviso = {};
+  }
+
+  /** Makes a request for the account, once it has been looked up. Without one it leads to the card list, and never ends. */
+  async pedir<T>(accion: (cuenta: DeCuenta) => Promise<T>): Promise<T> {
+    const cuenta = this.accountData;
+    if (cuenta && !(await this.busqueda)) return accion({ nroCuenta: cuenta.nroCuenta, componente: cuenta.componente });
+    this.navigation.go('banca.tarjetas-listado');
+    return new Promise(() => undefined);
+  }
+
+  private async buscar(cuenta: DeCuenta): Promise<Impedimento | undefined> {
+    const { nroCuenta } = cuenta;
+    try {
+      const hallada = rows((await this.resource.findCuentasCabal())?.cuentas).find(({ numeroCuenta }) => numeroCuenta === nroCuenta);
+      if (!hallada) return { mensaje: sinPlasticosActivosCabal };
+      cuenta.componente = hallada.componente;
+    } catch (fallo) {
+      return { fallo, mensaje: (codeOf(fallo) !== CONST_CORE.codigosError.sinDatos && reasonOf(fallo)) || generico };
+    }
+    return this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente }).then(
+      (tarjetas) => (rows(tarjetas).length ? undefined : { mensaje: generico }),
+      (fallo) => ({ fallo, mensaje: generico }),
+    );
+  }
+}

@@ -1,0 +1,56 @@
+import { Component, inject } from '@angular/core';
+import { addMonths, compactDay, today } from '../../../core/calendar/dates';
+import { toCents } from '../../../core/money';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { DeslizadorComponent } from '../../../shared/deslizador/deslizador.component';
+import { ultimosCuatro } from '../../../shared/filters/cuentas';
+import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { rows } from '../../../shared/filters/varios';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import { panHablado } from '../plastico.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { TarjetaCabalService } from '../tarjeta-cabal.service';
+
+/** How much a new virtual card may spend: up to what its physical card has left. */
+@Component({
+  selector: 'virtual-crear',
+  imports: [CurrencySymbolToWordPipe, DatoComponent, DeslizadorComponent, FormatCorrencyPipe, LeidoComponent, ScreenComponent],
+  templateUrl: './views/tarjeta-virtual-crear.html',
+})
+export class VirtualCrearCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly tarjeta = screenParams<'banca.tarjeta-cabal-tvirtual-crear'>().tarjetaSeleccionada;
+  readonly panHablado = panHablado;
+
+  readonly minimo = 10;
+  /** In whole pesos, once the bank has told it. */
+  disponible?: number;
+  monto = this.minimo;
+
+  constructor() {
+    void this.buscarDisponible();
+  }
+
+  crear(): void {
+    const { componente, idTarjeta } = this.tarjeta;
+    const vencimiento = compactDay(addMonths(today(), 1)).slice(2, 6);
+    const tdata = { nroCuenta: this.cabal.accountData!.nroCuenta, componente, idTarjeta, limite: this.monto, vencimiento };
+    this.navigation.go('banca.tarjeta-cabal-tvirtual-crear-confirmar', { tdata, tarjetaSeleccionada: this.tarjeta });
+  }
+
+  private async buscarDisponible(): Promise<void> {
+    const pedido = this.cabal.pedir(({ nroCuenta }) => this.resource.findDisponibles({ nroCuenta }));
+    const respuesta = await this.whileShown(pedido).catch(() => undefined);
+    const suyos = rows(respuesta?.tarjetas).filter(({ numeroTarjeta }) => ultimosCuatro(numeroTarjeta) === ultimosCuatro(this.tarjeta.pan));
+    const centavos = toCents(suyos.at(-1)?.importePesosCompra);
+    if (Number.isNaN(centavos)) return;
+    this.disponible = Math.round(centavos / 100);
+    this.monto = Math.max(this.minimo, Math.min(this.monto, this.disponible));
+  }
+}

@@ -1,0 +1,39 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../../core/config/const-core';
+import { codeOf } from '../../../core/http/outcome';
+import { screenParams } from '../../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost } from '../../../segundo-factor';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { FormatAccountWithDashPipe } from '../../../shared/filters/cuentas';
+import { LeidoComponent } from '../../../shared/leido/leido.component';
+import { FIRMAS } from '../../firma/firmas';
+import { firmarCon } from '../firmar';
+import { PesosComponent } from '../pesos.component';
+import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { vencimientoDe } from './tarjeta-virtual';
+
+/** Has a virtual card signed, and shows its number and code. */
+@Component({
+  selector: 'virtual-sf',
+  imports: [DatoComponent, FormatAccountWithDashPipe, LeidoComponent, PantallaFirmaComponent, PesosComponent],
+  templateUrl: './views/tarjeta-virtual-crear-sf.html',
+})
+export class VirtualSfCtrl {
+  private readonly resource = inject(TarjetaCabalResource);
+  readonly params = screenParams<'banca.tarjeta-cabal-tvirtual-crear-sf'>();
+
+  readonly titulo = FIRMAS.tarjetaVirtual.titulo;
+  readonly vence = vencimientoDe(this.params.tvirtual.vencimiento);
+  readonly host: SigningHost = {
+    ...FIRMAS.tarjetaVirtual.host,
+    firmar: firmarCon(
+      (factor) => this.resource.crearTarjetaVirtual({ ...factor, ...this.params.tvirtual }),
+      'La Tarjeta Virtual ha sido creada exitosamente',
+    ),
+    onResultado: (resultado) => {
+      if (codeOf(resultado.fallo) !== CONST_CORE.codigosError.errorFirma) return;
+      resultado.subtitulo = resultado.fallo?.mensaje;
+      resultado.mensaje = 'Ocurrió un error al crear la Tarjeta Virtual';
+    },
+  };
+}

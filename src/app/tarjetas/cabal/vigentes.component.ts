@@ -1,0 +1,28 @@
+import { Component, Input, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import type { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+
+/** The way to a new one, and below it those that the account has, which stand between its tags. */
+@Component({
+  selector: 'cabal-vigentes',
+  imports: [IconComponent, ListadoComponent],
+  host: { class: 'formulario' },
+  template: `
+    <button type="button" class="boton" [attr.aria-label]="etiquetaNuevo" (click)="navigation.go(state)">
+      <app-icon name="add" />{{ nuevo }}
+    </button>
+    <app-listado [de]="de" [vacio]="vacio" [fallo]="vacio" [etiquetaVacio]="etiquetaVacio"><ng-content /></app-listado>
+  `,
+})
+export class VigentesComponent {
+  readonly navigation = inject(NavigationService);
+
+  @Input({ required: true }) de!: Listado<unknown>;
+  @Input({ required: true }) nuevo!: string;
+  @Input() etiquetaNuevo?: string;
+  @Input({ required: true }) state!: string;
+  @Input({ required: true }) vacio!: string;
+  @Input() etiquetaVacio?: string;
+}

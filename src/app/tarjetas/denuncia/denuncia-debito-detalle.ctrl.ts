@@ -1,0 +1,54 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { evenIfRefused, reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { leerCreacion } from '../../segundo-factor';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
+import { LECTURA } from '../firma/firmas';
+import type { TarjetaDebitoCabal } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+
+export interface DenunciaParams {
+  tarjeta: TarjetaDebitoCabal;
+  /** A key of `tiposDenuncia`. */
+  tipoDenuncia: string;
+}
+
+@Component({
+  selector: 'denuncia-debito-detalle',
+  imports: [ConfirmacionComponent, DatoComponent, DocumentoLegalComponent, ScreenComponent, UltimosDigitosPipe],
+  templateUrl: './views/denuncia-debito-detalle.html',
+})
+export class DenunciaDebitoDetalleCtrl {
+  private readonly resource = inject(TarjetasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly params: DenunciaParams = screenParams<'banca.detalle-denuncia-debito'>();
+
+  readonly motivo = CONST_CORE.tiposDenuncia.find(({ key }) => key === this.params.tipoDenuncia)?.texto;
+  readonly comisiones = CONST_CORE.codTipoDocumento.COMISIONES_CUENTA_COMITENTE;
+  acepta = false;
+
+  readonly denunciar = oneAtATime(async () => {
+    const denuncia = { numeroTarjeta: this.params.tarjeta.numeroTarjetaDebito, codigoMotivo: this.params.tipoDenuncia };
+    try {
+      const respuesta = await this.whileShown(evenIfRefused(this.resource.denunciarTarjetaDebito(denuncia)));
+      this.navigation.go('banca.denuncia-debito-segundo-factor', { entrega: leerCreacion(respuesta, LECTURA) });
+    } catch (failure) {
+      this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } });
+    }
+  });
+
+  readonly editar = () => this.navigation.go('banca.denuncia-debito');
+  readonly cancelar = oneAtATime(async () => {
+    if (await this.whileShown(this.popups.confirm('', '¿Está seguro que desea abandonar la operación?'))) this.editar();
+  });
+}

@@ -1,0 +1,37 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import type { TarjetaDebitoCabal } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+import { titular } from '../titular';
+
+/** Which debit card is gone, and how. */
+@Component({
+  selector: 'denuncia-debito',
+  imports: [IconComponent, InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
+  templateUrl: './views/denuncia-debito.html',
+  styles: '.resultado > app-icon { color: var(--texto-suave) }',
+})
+export class DenunciaDebitoCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly titular = titular();
+  readonly tiposDenuncia = CONST_CORE.tiposDenuncia.map(({ key, texto }) => ({ value: key as string, title: texto }));
+  readonly listado = new Listado<TarjetaDebitoCabal>();
+  readonly elegidos = new Map<TarjetaDebitoCabal, string>();
+
+  constructor() {
+    const tarjetas = inject(TarjetasResource).getTarjetasDebito();
+    void this.listado.cargar(tarjetas.then((respuesta) => respuesta?.tarjetas));
+  }
+
+  denunciar(tarjeta: TarjetaDebitoCabal): void {
+    this.navigation.go('banca.detalle-denuncia-debito', { tarjeta, tipoDenuncia: this.elegidos.get(tarjeta)! });
+  }
+}

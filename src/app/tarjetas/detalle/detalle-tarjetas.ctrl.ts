@@ -1,0 +1,120 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { listen } from '../../core/events/event.service';
+import { errorBody } from '../../core/http/error-body';
+import { codeOf, reasonOf } from '../../core/http/outcome';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { Pair, isSwitchedOff } from '../../core/permissions/permissions';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { rows } from '../../shared/filters/varios';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { TabsComponent } from '../../shared/tabs/tabs.component';
+import { DebitosAutomaticosComponent } from '../cabal/consumos/debitos-automaticos.component';
+import { DesplegableComponent } from '../desplegable.component';
+import { PagarTarjetasComponent } from '../pagar-tarjetas.component';
+import { recientes } from '../recientes';
+import type { CuentaTarjeta, MovimientoTarjeta, TarjetaMovimientos, UltimosMovimientos } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+import { HojasComponent } from './hojas.component';
+import { MovimientoComponent } from './movimiento.component';
+import { simboloDe, tituloDe } from './titulo';
+
+export interface DetalleParams extends CuentaTarjeta {
+  tab: 'ultimos' | 'autorizaciones' | 'debitos';
+}
+
+const TABS: { id: DetalleParams['tab']; texto: string; etiqueta?: string; pairs?: Pair[] }[] = [
+  { id: 'ultimos', texto: 'Últimos mov.', etiqueta: 'Últimos movimientos' },
+  { id: 'autorizaciones', texto: 'Autorizaciones', pairs: ['saldosMovimientos/ingresar'] },
+  { id: 'debitos', texto: 'Deb. Autom.', etiqueta: 'Débitos Automáticos' },
+];
+const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
+
+/** A credit card account: what each of its cards has spent, and what waits to be charged. */
+@Component({
+  selector: 'detalle-tarjetas',
+  imports: [
+    DebitosAutomaticosComponent,
+    DesplegableComponent,
+    DiaPipe,
+    HojasComponent,
+    HtmlDirective,
+    InformacionComponent,
+    LeidoComponent,
+    MovimientoComponent,
+    PagarTarjetasComponent,
+    ScreenComponent,
+    TabsComponent,
+  ],
+  templateUrl: './views/detalle-tarjeta.html',
+  styles: 'h2 { font-size: 26px } .total { background: var(--tema); color: #fff; gap: 0; text-align: center }',
+})
+export class DetalleTarjetasCtrl {
+  private readonly resource = inject(TarjetasResource);
+  private readonly user = inject(UserService).user;
+  private readonly whileShown = whileShown();
+  readonly cuenta: DetalleParams = screenParams<'banca.tarjetas-detalle.ultimos'>();
+  private readonly cuentaRest = this.cuenta.tipo === 'visa' ? 'visa' : 'cabal';
+  private readonly deCabal = this.cuentaRest === 'cabal' && this.user.tipo === 'persona';
+
+  readonly marca = MARCAS[this.cuenta.tipo];
+  readonly volver = this.deCabal ? 'banca.tarjeta-cabal-menu' : 'banca.tarjetas-listado';
+  readonly tabs = TABS.filter(
+    ({ id }) => ({ ultimos: true, autorizaciones: !isSwitchedOff(this.user, ['saldosMovimientos']), debitos: this.deCabal })[id],
+  );
+  tab = this.tabs.find(({ id }) => id === this.cuenta.tab) ?? this.tabs[0];
+
+  ultimosMovimientos: UltimosMovimientos = {};
+  /** All entries, and those that are cards: the account has one of its own. */
+  todas: TarjetaMovimientos[] = [];
+  tarjetas: TarjetaMovimientos[] = [];
+  pagos: MovimientoTarjeta[] = [];
+  shownItem: number | null = null;
+  mensajeError?: string;
+  mensajeAutorizaciones?: string;
+  mensajePermiso?: string;
+  readonly tituloDe = tituloDe;
+  readonly simboloDe = simboloDe;
+  readonly recientes = recientes;
+  readonly rows = rows;
+
+  constructor() {
+    listen('access:noPermitidoTarjeta', (fallo) => (this.mensajePermiso = reasonOf(fallo)));
+    this.whileShown(this.resource.getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta: this.cuenta.nroCuenta })).then(
+      (respuesta) => this.mostrar(respuesta ?? {}),
+      (failure) => this.contarFallo(failure),
+    );
+  }
+
+  /** What the chosen tab says in place of its list. */
+  get vacio(): string | undefined {
+    if (this.mensajePermiso) return undefined;
+    return this.tab.id === 'ultimos' ? this.mensajeError : this.mensajeAutorizaciones;
+  }
+
+  private mostrar(respuesta: UltimosMovimientos): void {
+    this.ultimosMovimientos = respuesta;
+    this.todas = rows(respuesta.tarjetas);
+    const propia = this.todas.find(({ numTarjeta }) => String(numTarjeta) === String(respuesta.idCuenta));
+    const ultimoPago = this.cuenta.tipo === 'cabal' ? rows(propia?.movimientos).slice(0, 1) : [];
+    this.pagos = [...recientes(respuesta.pagosAnteriores), ...ultimoPago];
+    this.tarjetas = this.todas.filter((tarjeta) => tarjeta !== propia);
+    if (this.tarjetas.length === 1) this.shownItem = 0;
+  }
+
+  private contarFallo(failure: unknown): void {
+    const motivo = reasonOf(failure);
+    if (motivo && codeOf(failure) === CONST_CORE.codigosError.sinDatos) {
+      this.mensajeError = 'No se encontraron movimientos para la tarjeta seleccionada.';
+      this.mensajeAutorizaciones = 'No se encontraron autorizaciones para la tarjeta seleccionada.';
+    } else {
+      this.mensajeError = String(errorBody(failure)['mensajeError'] || motivo || CONST_CORE.mensajeError.generico);
+      this.mensajeAutorizaciones = motivo;
+    }
+  }
+}

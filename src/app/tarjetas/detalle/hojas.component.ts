@@ -1,0 +1,77 @@
+import { Component, Input, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
+import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOf } from '../../core/http/outcome';
+import { MediaService } from '../../core/media/media.service';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.directive';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { FormatMoneyArgPipe } from '../../shared/filters/importes';
+import { rows } from '../../shared/filters/varios';
+import { Listado } from '../../shared/list/listado';
+import { TarjetaCabalResource } from '../cabal/tarjeta-cabal.resource';
+import type { CuentaTarjeta, TarjetaMovimientos } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+import { LimitesDeTarjeta, limitesCabal, limitesVisa } from './limites';
+import { simboloDe, tituloDe } from './titulo';
+
+/** The menu of an account's detail, and its three sheets: limits, pending instalments and help. */
+@Component({
+  selector: 'tarjeta-hojas',
+  imports: [
+    AccionesComponent,
+    DatoComponent,
+    DiaPipe,
+    FormatMoneyArgPipe,
+    HtmlDirective,
+    IconComponent,
+    ModalComponent,
+    ViewcomponentDirective,
+  ],
+  templateUrl: './views/hojas.html',
+  styles: '.telefono { font-size: 22px } .tarjeta:nth-child(even) { background: #eceef3 }',
+})
+export class HojasComponent {
+  private readonly resource = inject(TarjetasResource);
+  private readonly cabal = inject(TarjetaCabalResource);
+  readonly media = inject(MediaService);
+
+  @Input({ required: true }) cuenta!: CuentaTarjeta;
+  /** The account's own entry among them. */
+  @Input({ required: true }) tarjetas!: TarjetaMovimientos[];
+
+  readonly abierta = { limites: false, cuotas: false, ayuda: false };
+  readonly limites = new Listado<LimitesDeTarjeta>();
+  /** What shows while there are none. */
+  sinLimites?: string;
+  readonly telefono = SETTINGS.cardServicePhone;
+  readonly tituloDe = tituloDe;
+  readonly simboloDe = simboloDe;
+  readonly rows = rows;
+
+  /** The last answer shows until the next has come. */
+  async verLimites(): Promise<void> {
+    this.abierta.limites = true;
+    const pedido = this.pedirLimites();
+    if (!pedido) return;
+    this.sinLimites = CONST_CORE.mensajes.loading;
+    try {
+      await this.limites.reemplazar(pedido);
+      this.sinLimites = this.limites.motivo;
+    } catch (failure) {
+      if (this.cuenta.tipo === 'cabal') this.limites.items = [];
+      this.sinLimites = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+    }
+  }
+
+  private pedirLimites(): Promise<LimitesDeTarjeta[]> | undefined {
+    const { tipo, nroCuenta } = this.cuenta;
+    if (tipo === 'cabal') return this.cabal.findDisponibles({ nroCuenta }).then(limitesCabal);
+    const numeros = this.tarjetas.map(({ numTarjeta }) => numTarjeta);
+    return tipo === 'visa' && numeros.length ? this.resource.getResumen(numeros).then(limitesVisa) : undefined;
+  }
+}

@@ -1,0 +1,26 @@
+import { Component, Input } from '@angular/core';
+import { DiaPipe } from '../../shared/filters/fechas';
+import type { MovimientoTarjeta } from '../tarjetas.model';
+
+/** A purchase or a payment, with a line for each currency. */
+@Component({
+  selector: 'tarjeta-movimiento',
+  imports: [DiaPipe],
+  host: { class: 'registro' },
+  template: `
+    @let enPesos = de.tipoMoneda === 'pesos';
+    <span class="lineas">
+      <span>{{ de.titulo ?? de.nombreLocal }} {{ esPago && de.ticket ? '(' + de.ticket + ')' : '' }}</span>
+      <span class="suave">{{ de.fecha | dia }}</span>
+    </span>
+    <span class="registro-importe lineas">
+      <span [class.suave]="!enPesos">$ {{ enPesos ? de.importe : '00,00' }}</span>
+      <span [class.suave]="enPesos">U$D {{ enPesos ? '00,00' : de.importe }}</span>
+    </span>
+  `,
+  styles: '.registro-importe { text-align: right }',
+})
+export class MovimientoComponent {
+  @Input({ required: true }) de!: MovimientoTarjeta;
+  @Input() esPago = false;
+}

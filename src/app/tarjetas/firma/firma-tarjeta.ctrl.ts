@@ -1,0 +1,44 @@
+import { NgComponentOutlet } from '@angular/common';
+import { Component, Type, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { Entrega, PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
+import { ANTERIOR, FIRMAS } from './firmas';
+
+export interface FirmaParams {
+  operacion: keyof typeof FIRMAS;
+  entrega: Entrega;
+  /** What the result shows of the operation, once it is activated. */
+  detalle?: { component: Type<unknown>; inputs: Record<string, unknown> };
+}
+
+/** Has a card's operation signed, for every flow that has nothing else to do meanwhile. */
+@Component({
+  selector: 'firma-tarjeta',
+  imports: [NgComponentOutlet, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma
+      [titulo]="firma.titulo"
+      [tituloResultado]="firma.tituloResultado"
+      [volver]="volver"
+      [host]="host"
+      [entrega]="params.entrega"
+    >
+      @if (params.detalle; as hecha) {
+        <ng-template #detalle><ng-container *ngComponentOutlet="hecha.component; inputs: hecha.inputs" /></ng-template>
+      }
+    </app-pantalla-firma>
+  `,
+})
+export class FirmaTarjetaCtrl {
+  private readonly navigation = inject(NavigationService);
+  readonly params: FirmaParams = screenParams<'banca.reposicion-tarjetas.sf'>();
+  readonly firma = FIRMAS[this.params.operacion];
+
+  volver = this.firma.volver === ANTERIOR ? () => this.navigation.back() : this.firma.volver;
+  readonly host: SigningHost = {
+    ...this.firma.host,
+    onResultado: ({ paso, fallo }) => {
+      if (this.firma.sinVolverTrasFallo && paso === 'final' && fallo) this.volver = undefined;
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
+
+export interface FirmaDeTarjeta {
+  titulo: string;
+  tituloResultado?: string;
+  /** Where the back arrow leads: a state, or the screen that led here. */
+  volver?: string;
+  /** It goes once a signature has failed on the way: the operation may have been made. */
+  sinVolverTrasFallo?: boolean;
+  host: SigningHost;
+}
+
+export const ANTERIOR = 'anterior';
+
+/** How every card operation's creation is read. */
+export const LECTURA: LecturaCreacion = { exigeCodigo: true };
+
+const listado = { state: 'banca.tarjetas-listado' };
+const menuCabal = { state: 'banca.tarjeta-cabal-menu' };
+const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
+const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
+
+const limite = {
+  titulo: 'Confirmación de Modificación',
+  tituloResultado: 'Modificación Finalizada',
+  host: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas },
+};
+/** No operation stands behind these: a wrong factor gets no new challenge. */
+const cabal = { cancelar: menuCabal, salidas: [{ ...menuCabal, texto: 'Volver al Menú' }], solicitarFirma: null };
+
+const firmas = {
+  limite,
+  limiteTemporal: {
+    ...limite,
+    host: {
+      ...limite.host,
+      salidas: [],
+      onResultado: (resultado) => {
+        if (resultado.detalle) resultado.salidas = volverATarjetas;
+      },
+    },
+  },
+  habilitarDebito: {
+    titulo: 'Habilitar Plástico',
+    host: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }] },
+  },
+  habilitarCredito: { titulo: 'Habilitar Plástico Credito', volver: ANTERIOR, host: { boton: 'Continuar', salidas: [alInicio] } },
+  stopDebit: {
+    titulo: 'Solicitar Stop Debit',
+    tituloResultado: 'Solicitud Finalizada',
+    volver: 'banca.tarjetas-stop-debit',
+    sinVolverTrasFallo: true,
+    host: {
+      boton: 'Continuar',
+      botonEmpresa: 'Firmar',
+      cancelar: { state: 'banca.tarjetas-stop-debit', params: { editarStopDebit: true }, soloConContrasena: true },
+      salidas: [alInicio],
+    },
+  },
+  denuncia: {
+    titulo: 'Confirmá la denuncia',
+    host: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio] },
+  },
+  reposicion: {
+    titulo: 'Solicitud de Reposición',
+    tituloResultado: 'Solicitud Finalizada',
+    host: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas },
+  },
+  cuentaPrincipal: {
+    titulo: 'Confirmar',
+    volver: listado.state,
+    host: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio] },
+  },
+  tarjetaVirtual: { titulo: 'Tarjeta Virtual', host: { ...cabal, boton: 'Crear Tarjeta' } },
+  cuotificacion: { titulo: 'Cuotificación', host: { ...cabal, boton: 'Crear Cuotificacion' } },
+} satisfies Record<string, FirmaDeTarjeta>;
+
+/** In what the signing screens of the cards differ. */
+export const FIRMAS: Record<keyof typeof firmas, FirmaDeTarjeta> = firmas;

@@ -1,0 +1,86 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import { codeOf } from '../../core/http/outcome';
+import type { RespuestaCreacion } from '../../segundo-factor';
+import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
+import { rows } from '../../shared/filters/varios';
+import type { TarjetasResource } from '../tarjetas.resource';
+
+/** A plastic that waits to be enabled. Its expiry goes to the bank as "YYMM". */
+export interface Pendiente {
+  numero: string;
+  /** Where the bank can tell beforehand whether the expiry is the card's. */
+  validar?: (vencimiento: string) => Promise<boolean>;
+  habilitar: (vencimiento: string, sourceAccountId: string | null) => Promise<RespuestaCreacion>;
+}
+
+export interface DueDate {
+  month: string;
+  year: string;
+}
+
+export const comoYYMM = ({ month, year }: DueDate) => year + month.padStart(2, '0');
+
+/** In what the two kinds of card differ. */
+export const HABILITACIONES = {
+  credito: {
+    pendientes: pendientesDeCredito,
+    month: /^(0?[1-9]|1[0-2])$/,
+    year: /^[1-9]\d$/,
+    encabezado: 'Verifique sus datos',
+    lista: 'banca.habilitar-plastico-credito',
+    detalle: 'banca.habilitar-plastico-credito-detalle',
+    firma: 'banca.habilitar-plastico-credito-segundo-factor',
+  },
+  debito: {
+    pendientes: pendientesDeDebito,
+    month: /^(0[1-9]|1[0-2])$/,
+    year: /^(2[2-9]|[3-9]\d)$/,
+    encabezado: 'Verificá los datos',
+    lista: 'banca.habilitar-plastico-debito',
+    detalle: 'banca.habilitar-plastico-detalle',
+    firma: 'banca.habilitar-plastico-segundo-factor',
+  },
+} as const;
+
+/** Only a holder's own. */
+async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendiente[]> {
+  const cuentas = (await resource.findTarjetasPorHabilitar())?.tarjetas;
+  if (!cuentas) throw new Error('The answer has no cards');
+  return rows(cuentas).flatMap(({ nroCuenta: cuenta, esEmpresa: empresa, listItemTarjetaDTO }) =>
+    rows(listItemTarjetaDTO)
+      .filter(({ esTitular }) => esTitular)
+      .map(({ tarjetaNro, esTitular: titular, apellidoNombre }): Pendiente => {
+        const numeroTarjeta = ultimosCuatro(tarjetaNro);
+        return {
+          numero: String(tarjetaNro ?? ''),
+          validar: async (fechaVto) =>
+            String((await resource.validarFechaVtoTC({ nroTarjeta: numeroTarjeta, fechaVto, cuenta }))?.fechaValida) === 'true',
+          habilitar: (fechaVencimiento, sourceAccountId) =>
+            resource.habilitarTarjetaCredito({
+              sourceAccountId,
+              numeroTarjeta,
+              fechaVencimiento,
+              apellidoNombre,
+              titular,
+              empresa,
+              cuenta,
+              conFirma: true,
+            }),
+        };
+      }),
+  );
+}
+
+async function pendientesDeDebito(resource: TarjetasResource): Promise<Pendiente[]> {
+  const respuesta = await resource.getTarjetasDebito().catch((failure) => {
+    if (codeOf(failure) === CONST_CORE.codigosError.sinDatos) return undefined;
+    throw failure;
+  });
+  return rows(respuesta?.tarjetas)
+    .filter(({ habilitadaParaCompra }) => !habilitadaParaCompra)
+    .map(({ numeroTarjetaDebito: numeroTarjeta, numeroTarjetaDebitoEnmascarada }) => ({
+      numero: formatDebitCard(numeroTarjetaDebitoEnmascarada),
+      habilitar: (vencimiento, sourceAccountId) =>
+        resource.habilitarTarjetaDebito({ numeroTarjeta, vencimiento, conFirma: true, sourceAccountId }),
+    }));
+}

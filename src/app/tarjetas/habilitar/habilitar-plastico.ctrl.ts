@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { TarjetasResource } from '../tarjetas.resource';
+import { titular } from '../titular';
+import { DueDate, HABILITACIONES, Pendiente, comoYYMM } from './habilitaciones';
+import type { ErrorHabilitar } from './habilitar-error.ctrl';
+
+/** The new plastics of one kind, each with the boxes for the expiry that is printed on it. */
+@Component({
+  selector: 'habilitar-plastico',
+  imports: [FormsModule, NumberValidationDirective, ScreenComponent],
+  templateUrl: './views/habilitar-plastico.html',
+  styles: '.casillas { align-items: center; justify-content: start } .casillas .campo-caja { flex-basis: 72px }',
+})
+export class HabilitarPlasticoCtrl {
+  private readonly resource = inject(TarjetasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+  readonly tipo = screenParams<'banca.habilitar-plastico-debito'>().tipo;
+  private readonly habilitacion = HABILITACIONES[this.tipo];
+
+  readonly titular = titular().toUpperCase();
+  pendientes: { card: Pendiente; dueDate: DueDate }[] = [];
+
+  constructor() {
+    this.whileShown(this.habilitacion.pendientes(this.resource)).then(
+      (cards) => {
+        this.pendientes = cards.map((card) => ({ card, dueDate: { month: '', year: '' } }));
+        if (!cards.length) this.fallar({ emptyCards: true });
+      },
+      (failure) => this.fallar({ mensaje: reasonOf(failure) }),
+    );
+  }
+
+  completa({ month, year }: DueDate): boolean {
+    return this.habilitacion.month.test(month) && this.habilitacion.year.test(year);
+  }
+
+  avanzar(mes: HTMLInputElement, anio: HTMLInputElement): void {
+    if (/^\d\d$/.test(mes.value)) anio.focus();
+  }
+
+  readonly validateDueDate = oneAtATime(async (card: Pendiente, dueDate: DueDate) => {
+    try {
+      if (card.validar && !(await this.whileShown(card.validar(comoYYMM(dueDate))))) this.fallar({ fecha: true });
+      else this.navigation.go(this.habilitacion.detalle, { card, dueDate });
+    } catch (failure) {
+      this.fallar({ mensaje: reasonOf(failure) });
+    }
+  });
+
+  private fallar(error: ErrorHabilitar): void {
+    this.navigation.go('banca.habilitar-error', { error });
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import { TabsComponent } from '../../shared/tabs/tabs.component';
+import type { ClaseLimiteDebito } from '../tarjetas.model';
+import { montoOfrecido, sinNuevoLimite } from './cambio-limite';
+
+/** How far a limit is raised, and until when: a withdrawal's to an amount that the bank offers, a purchase's to any. */
+@Component({
+  selector: 'limite-temporal',
+  imports: [
+    DatoComponent,
+    FormatDebitCardPipe,
+    FormsModule,
+    LeidoComponent,
+    NumberValidationDirective,
+    ScreenComponent,
+    SelectorComponent,
+    TabsComponent,
+  ],
+  templateUrl: './views/modificar-limites-temporal.html',
+})
+export class LimiteTemporalCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite-temporal-2'>().data);
+
+  compra = '';
+  retiro: ClaseLimiteDebito | null = null;
+
+  get retiros() {
+    return this.data.limitesTemporalesRetiro.map((value) => ({ value, title: '' }));
+  }
+
+  get monto(): number {
+    return this.data.tipo === 'LTR' ? montoOfrecido(this.retiro?.limiteRetiro) : Number(this.compra);
+  }
+
+  elegirMoneda(moneda: string): void {
+    this.data.inDolares = moneda === 'Dólares';
+    this.compra = '';
+  }
+
+  continuar(): void {
+    this.data.montoTemporal = this.monto;
+    this.navigation.go('banca.tarjetas-detalle-limite-temporal', { data: this.data });
+  }
+}

@@ -1,0 +1,76 @@
+import { Component, Input } from '@angular/core';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
+
+/** The withdrawal and the purchase limit, in both currencies: those that a `tarjeta` has, or those of a `clase`. */
+@Component({
+  selector: 'limites-debito',
+  imports: [LeidoComponent],
+  template: `
+    @for (limite of limites; track $index) {
+      <span class="limite" leido="{{ titulos[$index] }}: {{ limite.pesos }} pesos y {{ limite.dolares }} dolares">
+        <span class="titulo">{{ titulos[$index] }}</span>
+        <span class="monto">
+          @if (monedas) {
+            <span class="suave">{{ monedas[0] }}</span>
+          }
+          <b>$ {{ limite.pesos }}</b>
+        </span>
+        <span class="monto">
+          @if (monedas) {
+            <span class="suave">{{ monedas[1] }}</span>
+          }
+          <b>U$S {{ limite.dolares }}</b>
+        </span>
+      </span>
+    }
+  `,
+  host: { '[class.juntos]': '!monedas' },
+  styles: `
+    :host,
+    .limite {
+      display: grid;
+      gap: 12px;
+    }
+    :host(.juntos) {
+      grid-template-columns: 1fr 1fr;
+    }
+    .limite {
+      gap: 2px;
+    }
+    .titulo {
+      color: var(--tema);
+      font-size: 15px;
+      font-weight: 600;
+    }
+    .monto {
+      display: flex;
+      align-items: baseline;
+      justify-content: space-between;
+    }
+    b {
+      font-weight: 550;
+    }
+  `,
+})
+export class LimitesComponent {
+  @Input() tarjeta?: TarjetaDebitoCabal;
+  @Input() clase?: ClaseLimiteDebito;
+  @Input({ required: true }) titulos!: [retiro: string, compra: string];
+  /** With these captions each amount takes a whole line. */
+  @Input() monedas?: [pesos: string, dolares: string];
+
+  get limites() {
+    const { tarjeta, clase } = this;
+    return [
+      {
+        pesos: tarjeta?.limiteRetiroActual ?? clase?.limiteRetiro,
+        dolares: tarjeta?.limiteRetiroActualDolares ?? clase?.limiteRetiroDolar,
+      },
+      {
+        pesos: tarjeta?.limiteCompraActual ?? clase?.limiteCompra,
+        dolares: tarjeta?.limiteCompraActualDolares ?? clase?.limiteCompraDolar,
+      },
+    ];
+  }
+}

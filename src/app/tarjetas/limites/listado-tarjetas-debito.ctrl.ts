@@ -1,0 +1,49 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
+import { rows } from '../../shared/filters/varios';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import type { TarjetaDebitoCabal } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+import type { CambioLimiteDebito } from './cambio-limite';
+import { LimitesComponent } from './limites.component';
+
+/** The debit cards with their limits, each to be changed for a day or two, or for good. */
+@Component({
+  selector: 'listado-tarjetas-debito',
+  imports: [FormatDebitCardPipe, InformacionComponent, LeidoComponent, LimitesComponent, ListadoComponent, ScreenComponent],
+  templateUrl: './views/tarjetas-debito.html',
+})
+export class ListadoTarjetasDebitoCtrl {
+  private readonly resource = inject(TarjetasResource);
+  private readonly navigation = inject(NavigationService);
+  readonly listado = new Listado<TarjetaDebitoCabal>();
+
+  constructor() {
+    void this.listado.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
+  }
+
+  modificar(tarjeta: TarjetaDebitoCabal): void {
+    this.navigation.go('banca.tarjetas-modificar-limite', { data: this.empezar(tarjeta) });
+  }
+
+  modificarTemporal(tarjeta: TarjetaDebitoCabal): void {
+    this.navigation.go('banca.tarjetas-modificar-limite-temporal', { data: this.empezar(tarjeta) });
+  }
+
+  /** A list that fails stays empty. */
+  private empezar(tarjeta: TarjetaDebitoCabal): CambioLimiteDebito {
+    const data: CambioLimiteDebito = { tarjeta, limites: [], limitesTemporalesRetiro: [] };
+    const ofrecidos = async (pedir: TarjetasResource['getLimitesTarjetas']) =>
+      rows((await pedir().catch(() => undefined))?.limites).filter(
+        ({ claseTarjeta }) => String(claseTarjeta) !== String(tarjeta.claseTarjeta),
+      );
+    void ofrecidos(this.resource.getLimitesTarjetas).then((limites) => (data.limites = limites));
+    void ofrecidos(this.resource.getLimitesTemporalesRetiro).then((limites) => (data.limitesTemporalesRetiro = limites));
+    return data;
+  }
+}

@@ -1,0 +1,15 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+
+/** Which of a debit card's two limits is to be raised for a while. */
+@Component({ selector: 'tipo-limite', imports: [FormsModule, ScreenComponent], templateUrl: './views/tipo-limite.html' })
+export class TipoLimiteCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly data = screenParams<'banca.tarjetas-modificar-limite-temporal'>().data;
+
+  continuar(): void {
+    this.navigation.go('banca.tarjetas-modificar-limite-temporal-2', { data: this.data });
+  }
+}

@@ -1,0 +1,69 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorBody } from '../../core/http/error-body';
+import { MenuService } from '../../core/menu/menu.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.directive';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { CardTypePipe, CardTypeToImagePipe, FormatAccountWithDashPipe, cardType } from '../../shared/filters/cuentas';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { PesosAndCentsToTextPipe } from '../../shared/filters/importes';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Listado } from '../../shared/list/listado';
+import { PagarTarjetasComponent } from '../pagar-tarjetas.component';
+import type { CuentaTarjeta, ResumenBuzonTarjeta } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+import { ACCIONES } from './acciones';
+
+const sinDatos =
+  'Orvalenta Móvil Empresas no dispone de la información solicitada.<br>Consulte los movimientos del mes en curso ingresando a su KXT.';
+
+/** The credit card accounts, and the door to all that can be done with a card. */
+@Component({
+  selector: 'tarjetas-view',
+  imports: [
+    AccionesComponent,
+    CardTypePipe,
+    CardTypeToImagePipe,
+    DiaPipe,
+    FormatAccountWithDashPipe,
+    HtmlDirective,
+    IconComponent,
+    LeidoComponent,
+    PagarTarjetasComponent,
+    PesosAndCentsToTextPipe,
+    ScreenComponent,
+    ViewcomponentDirective,
+  ],
+  templateUrl: './views/tarjetas.html',
+  styles: 'h3.fila { min-height: 0; padding-block: 6px; background: var(--fondo); color: var(--tema); font-size: 14px; font-weight: 650 }',
+})
+export class TarjetasCtrl {
+  private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
+  readonly navigation = inject(NavigationService);
+  readonly acciones = inject(MenuService).offered(ACCIONES);
+  readonly listado = new Listado<ResumenBuzonTarjeta>();
+
+  constructor() {
+    const resumenes = inject(TarjetasResource).getResumenesBuzon();
+    void this.listado.cargar(resumenes.then((respuesta) => respuesta?.tarjetas));
+  }
+
+  get error(): string | undefined {
+    const { estado, fallo, motivo } = this.listado;
+    if (estado !== 'fallido') return fallo ? sinDatos : undefined;
+    return Object.keys(errorBody(fallo)).length ? motivo : CONST_CORE.mensajeError.generico;
+  }
+
+  abrir({ codigoProducto, cuentaProducto, fechaCierreActual, fechaVencimiento }: ResumenBuzonTarjeta): void {
+    const marca = cardType(codigoProducto);
+    const tipo = marca === 'visa' ? marca : marca === 'mastercard' ? 'masterCard' : 'cabal';
+    const cuenta: CuentaTarjeta = { nroCuenta: cuentaProducto, cierre: fechaCierreActual, vencimiento: fechaVencimiento, tipo };
+    if (marca === 'visa' || this.esEmpresa) this.navigation.go('banca.tarjetas-detalle.ultimos', cuenta);
+    else if (marca === 'cabal') this.navigation.go('banca.tarjeta-cabal-menu', cuenta);
+  }
+}

@@ -1,0 +1,18 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
+
+/** The accounts whose debit card purchases can be seen. No menu leads here. */
+@Component({
+  selector: 'cuentas-debito',
+  imports: [AccionesComponent, CuentaTextoComponent, IconComponent, ScreenComponent],
+  templateUrl: './views/cuentas-tarjetas-debito.html',
+})
+export class CuentasDebitoCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly cuentas = inject(UserService).user.cuentas ?? [];
+}

@@ -1,0 +1,41 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorBody } from '../../core/http/error-body';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { DesplegableComponent } from '../desplegable.component';
+import { recientes } from '../recientes';
+import type { MovimientoDebito } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+
+/** What each debit card of an account has bought. */
+@Component({
+  selector: 'movimientos-debito',
+  imports: [DesplegableComponent, DiaPipe, LeidoComponent, ListadoComponent, ScreenComponent],
+  templateUrl: './views/movimientos-debito.html',
+})
+export class MovimientosDebitoCtrl {
+  readonly cuenta = screenParams<'banca.tarjetas-debito-movimientos'>().cuenta;
+  readonly tipoDeCuenta = tipoHablado(this.cuenta.descripcionCorta);
+  readonly listado = new Listado<{ numero: string; movimientos: MovimientoDebito[] }>();
+  shownItem: number | null = null;
+
+  constructor() {
+    const pedido = inject(TarjetasResource).getMovimientos({ idCuenta: this.cuenta.id });
+    void this.listado.cargar(
+      pedido.then((respuesta) =>
+        Object.entries(respuesta?.movimientosTarjeta ?? {}).map(([numero, todos]) => ({ numero, movimientos: recientes(todos) })),
+      ),
+    );
+  }
+
+  get mensajeError(): string {
+    const { fallo } = this.listado;
+    return fallo ? String(errorBody(fallo)['mensajeError'] || CONST_CORE.mensajeError.generico) : '';
+  }
+}

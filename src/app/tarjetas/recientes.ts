@@ -1,0 +1,6 @@
+import { BankDate, instantOf } from '../core/calendar/dates';
+import { rows } from '../shared/filters/varios';
+
+/** The latest first; one without a readable date goes last. */
+export const recientes = <T extends { fecha?: BankDate }>(movimientos?: T[]): T[] =>
+  rows(movimientos).sort((a, b) => (instantOf(b.fecha) || 0) - (instantOf(a.fecha) || 0));

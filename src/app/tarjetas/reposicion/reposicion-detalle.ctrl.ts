@@ -1,0 +1,77 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { evenIfRefused } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { plainText } from '../../core/popup/safe-html';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { leerFirma } from '../../segundo-factor';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { rows, titleCaseFilter } from '../../shared/filters/varios';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import type { MotivoReposicion } from '../tarjetas.model';
+import { TarjetasResource } from '../tarjetas.resource';
+import { REPOSICIONES, SolicitudParams, esMotivoValido, lugarDeEntrega, numeroDe, ultimosNrosDe } from './reposicion';
+
+/** Asks for a new plastic: its terms, where it is sent, and for a debit card the reason. */
+@Component({
+  selector: 'reposicion-detalle',
+  imports: [DatoComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/reposicion-tarjetas-detalle.html',
+})
+export class ReposicionDetalleCtrl {
+  private readonly resource = inject(TarjetasResource);
+  private readonly popups = inject(PopupService);
+  private readonly user = inject(UserService).user;
+  private readonly whileShown = whileShown();
+  private readonly params: SolicitudParams = screenParams<'banca.reposicion-tarjetas.detalle-reposicion'>();
+  readonly navigation = inject(NavigationService);
+
+  readonly data = this.params.data;
+  readonly reposicion = REPOSICIONES[this.data.tipo];
+  readonly esDebito = this.data.tipo === 'debito';
+  readonly numero = numeroDe(this.params.tarjeta);
+  readonly nombre = this.esDebito
+    ? [this.user.nombreOperador, this.user.apellidoOperador].map(titleCaseFilter).join(' ')
+    : this.params.tarjeta.apellidoNombre;
+  readonly domicilioReposicion = lugarDeEntrega(this.params.domicilio);
+  readonly motivos = new Listado<Opcion<MotivoReposicion>>();
+  motivo: MotivoReposicion | null = null;
+
+  constructor() {
+    if (this.esDebito) void this.motivos.cargar(this.pedirMotivos());
+  }
+
+  get motivoInvalido(): boolean {
+    return !!this.motivo?.ingresaTexto && !esMotivoValido(this.data.otrosMotivos.trim());
+  }
+
+  get completa(): boolean {
+    return this.data.acepta && (!this.esDebito || !!this.motivo) && !this.motivoInvalido;
+  }
+
+  readonly solicitarReposicion = oneAtATime(async () => {
+    const { tarjeta } = this.params;
+    const motivo = this.motivo?.ingresaTexto ? this.data.otrosMotivos.trim() : (this.motivo?.descripcion ?? '');
+    const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
+    try {
+      const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));
+      this.navigation.go('banca.reposicion-tarjetas.sf', { entrega: leerFirma(respuesta, { idOperacion: respuesta?.idOperacion }) });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly goBack = () => this.navigation.go(this.reposicion.lista, { data: this.data });
+
+  private async pedirMotivos(): Promise<Opcion<MotivoReposicion>[]> {
+    const respuesta = await this.resource.motivosReposicion();
+    return rows(respuesta?.motivos).map((value) => ({ value, title: plainText(value.descripcion ?? '') }));
+  }
+}

@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { DatosBasicosResource } from '../../core/resources/datos-basicos.resource';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { TarjetasResource } from '../tarjetas.resource';
+import { REPOSICIONES, Reponible, numeroDe } from './reposicion';
+
+/** The debit or the credit cards, of which a damaged one is to be replaced. */
+@Component({
+  selector: 'reposicion-lista',
+  imports: [DatoComponent, HtmlDirective, InformacionComponent, ScreenComponent],
+  templateUrl: './views/reposicion-tarjetas-listado.html',
+})
+export class ReposicionListaCtrl {
+  private readonly resource = inject(TarjetasResource);
+  private readonly datos = inject(DatosBasicosResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.reposicion-tarjetas.debito'>();
+
+  readonly titulo = REPOSICIONES[this.params.tipo].titulo;
+  readonly listado = new Listado<Reponible>();
+  readonly numeroDe = numeroDe;
+
+  constructor() {
+    void this.listado.cargar(this.pedir());
+  }
+
+  readonly solicitar = oneAtATime(async (tarjeta: Reponible) => {
+    const { tipo, data = { tipo, tarjetas: this.listado.items, acepta: false, otrosMotivos: '' } } = this.params;
+    try {
+      const domicilio = tipo === 'debito' ? (await this.whileShown(this.datos.getDatosBasicos()))?.domicilio : undefined;
+      this.navigation.go('banca.reposicion-tarjetas.detalle-reposicion', { data, tarjeta, domicilio });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  private async pedir(): Promise<Reponible[] | undefined> {
+    const { tipo, data } = this.params;
+    return (data ?? (await (tipo === 'debito' ? this.resource.getTarjetasDebito() : this.resource.getTarjetasCredito())))?.tarjetas;
+  }
+}

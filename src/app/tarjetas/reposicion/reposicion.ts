@@ -1,0 +1,68 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import type { Domicilio } from '../../core/resources/datos-basicos.resource';
+import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
+import type { TarjetaCreditoCabal, TarjetaDebitoCabal } from '../tarjetas.model';
+
+export type Reponible = Partial<TarjetaDebitoCabal & TarjetaCreditoCabal>;
+
+/** Travels from the list to the request and back, so that neither starts over. */
+export interface Reposicion {
+  tipo: keyof typeof REPOSICIONES;
+  tarjetas: Reponible[];
+  acepta: boolean;
+  otrosMotivos: string;
+}
+
+export interface SolicitudParams {
+  data: Reposicion;
+  tarjeta: Reponible;
+  /** Where a debit card is sent to. */
+  domicilio?: Domicilio;
+}
+
+const { codTipoDocumento: archivos } = CONST_CORE;
+
+export const REPOSICIONES = {
+  debito: {
+    titulo: 'Reposición Cabal Débito',
+    lista: 'banca.reposicion-tarjetas.debito',
+    condiciones: 'Desde aquí podrás consultar las condiciones actualmente aplicables al contrato de Tarjeta de Dédito.',
+    documentos: [
+      { texto: 'Términos y Condiciones', archivo: archivos.TERMINOS_CABAL_DEBITO },
+      { texto: 'Comisiones de Servicios', archivo: archivos.COMISIONES_CABAL_DEBITO },
+    ],
+  },
+  credito: {
+    titulo: 'Reposición Cabal Crédito',
+    lista: 'banca.reposicion-tarjetas.credito',
+    condiciones: 'Desde aquí podrás consultar las condiciones actualmente aplicables al contrato de Tarjeta de Crédito.',
+    documentos: [
+      { texto: 'Términos y Condiciones', archivo: archivos.TERMINOS_CABAL_CREDITO },
+      { texto: 'Contrato de emisión de tarjeta de Crédito', archivo: archivos.CONTRATO_CABAL_CREDITO },
+      { texto: 'Comisiones de Servicios', archivo: archivos.COMISIONES_CABAL_CREDITO },
+    ],
+  },
+} as const;
+
+export const numeroDe = (tarjeta: Reponible) =>
+  tarjeta.numeroTarjetaDebito ? formatDebitCard(tarjeta.numeroTarjetaDebitoEnmascarada) : tarjeta.plastico;
+
+/** A credit card's plastic ends in its last digits only where it is written in four groups. */
+export const ultimosNrosDe = ({ numeroTarjetaDebito, prefijoTarjeta, plastico }: Reponible) =>
+  ultimosCuatro(numeroTarjetaDebito || `${prefijoTarjeta ?? ''}${String(plastico ?? '').slice(15)}`);
+
+/** The characters that the bank takes: "_" to "ñ" holds the small letters and most of the accented ones. */
+export const esMotivoValido = (texto: string) => /^[A-Z\d,.\sóú_-ñ]{1,50}$/.test(texto);
+
+export function lugarDeEntrega(domicilio?: Domicilio): string {
+  if (!domicilio) return 'El lugar de entrega de la tarjeta solicitada será en el domicilio del titular de la tarjeta.';
+  const { calle, numero, localidad, codigoPostal, departamento, piso } = domicilio;
+  const partes = [
+    calle,
+    numero,
+    localidad,
+    codigoPostal && `(CP${codigoPostal})`,
+    departamento && `DTO: ${departamento} Piso: ${piso ?? ''}`,
+  ];
+  return `El lugar de entrega de la tarjeta solicitada será ${partes.filter(Boolean).join(' ')}`;
+}
