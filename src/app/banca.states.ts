@@ -1,10 +1,12 @@
 import { adhesionStates } from './adhesion/adhesion.states';
 import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
+import { chequesStates } from './cheques/cheques.states';
 import { claveMovilStates } from './clave-movil/clave-movil.states';
 import { branch } from './core/navigation/states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
+import { descuentosStates } from './descuentos/descuentos.states';
 import { echeqStates } from './echeq/echeq.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
@@ -21,9 +23,11 @@ export const bancaStates = {
   ...adhesionStates,
   ...administracionUsuarioStates,
   ...autenticacionStates,
+  ...chequesStates,
   ...claveMovilStates,
   ...debinStates,
   ...echeqStates,
+  ...descuentosStates,
   ...operacionesPreparadasStates,
   ...primerIngresoStates,
   ...registroOperacionStates,

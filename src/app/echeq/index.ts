@@ -2,3 +2,4 @@ export { fechaDe, importeDe } from './cheque';
 export type { Cheque } from './cheque';
 export { EcheqUtil } from './echeq-util';
 export { EcheqResource } from './echeq.resource';
+export { hostEcheq } from './firma/host';

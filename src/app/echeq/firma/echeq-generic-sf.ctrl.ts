@@ -1,8 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { Entrega, PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
+import { Entrega, PantallaFirmaComponent } from '../../segundo-factor';
 import type { Datos } from '../campos/datos';
 import { DatosComponent } from '../campos/datos.component';
+import { hostEcheq } from './host';
 import { Host, hosts } from './hosts';
 
 export interface FirmaParams {
@@ -10,8 +11,6 @@ export interface FirmaParams {
   /** What the result repeats of the operation, if anything. */
   detalle?: Datos;
 }
-
-const volverAlMenu = { texto: 'Volver al Menú', state: 'banca.cheques.menu' };
 
 /** Has any eCheq operation signed, or shows how it has ended already. */
 @Component({
@@ -27,10 +26,5 @@ const volverAlMenu = { texto: 'Volver al Menú', state: 'banca.cheques.menu' };
 })
 export class EcheqGenericSFCtrl {
   readonly params = screenParams<Host>();
-  readonly host: SigningHost = {
-    boton: hosts[inject(NavigationService).current as Host],
-    cancelar: { state: volverAlMenu.state },
-    salidas: [volverAlMenu, irAlInicio],
-    salidasActivacion: [volverAlMenu, irAlInicio],
-  };
+  readonly host = { ...hostEcheq, boton: hosts[inject(NavigationService).current as Host] };
 }

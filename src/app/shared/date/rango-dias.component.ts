@@ -7,7 +7,7 @@ import { DateFieldComponent } from './date-field.component';
   selector: 'app-rango-dias',
   imports: [DateFieldComponent, FormsModule],
   templateUrl: './rango-dias.component.html',
-  styles: ':host { display: grid; grid-template-columns: 1fr 1fr; gap: 12px }',
+  host: { class: 'lado-a-lado' },
 })
 export class RangoDiasComponent {
   @Input() desde?: string;

@@ -1,0 +1,88 @@
+import { Component, OnDestroy, inject } from '@angular/core';
+import { Platform } from '../../../../platform/platform';
+import { CameraService } from '../../../core/camera/camera.service';
+import { logFailure } from '../../../core/log';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { IconComponent } from '../../../core/screen/icon.component';
+import { whileShown } from '../../../core/while-shown';
+import { EcheqUtil } from '../../../echeq';
+import { DepositoService } from './deposito.service';
+
+const TRANSPARENTE = 'hide-panel-camera-preview';
+/** The frame's upper and left marks stay out of the picture. */
+const MARCA = 10;
+
+/** The camera shows from behind the page; what lies in the frame becomes a side of the cheque. */
+@Component({
+  selector: 'camara-cheque-view',
+  imports: [IconComponent],
+  templateUrl: './views/cameraPreview.html',
+  styleUrl: './views/cameraPreview.css',
+  host: { class: 'ion-page' },
+})
+export class CameraPreviewCtrl implements OnDestroy {
+  private readonly camera = inject(CameraService);
+  private readonly preview = inject(Platform).camera;
+  private readonly service = inject(DepositoService);
+  private readonly navigation = inject(NavigationService);
+  private readonly util = inject(EcheqUtil);
+  private readonly whileShown = whileShown();
+
+  readonly lado = screenParams<'banca.cheques.cameraPreview'>().lado;
+  /** The capture under review. */
+  foto = '';
+  private encendida = Promise.resolve();
+
+  constructor() {
+    document.body.classList.add(TRANSPARENTE);
+    this.encender();
+  }
+
+  ngOnDestroy(): void {
+    document.body.classList.remove(TRANSPARENTE);
+    if (!this.foto) this.apagar();
+  }
+
+  readonly tomarFoto = oneAtATime(async (marco: HTMLElement) => {
+    const { width, height, compresion } = this.camera.getRemoteSetting();
+    const borde = marco.getBoundingClientRect();
+    const recorte = { x: borde.x + MARCA, y: borde.y + MARCA, width: borde.width - MARCA, height: borde.height - MARCA };
+    try {
+      const entera = await this.camera.takePictureCP({ width, height, quality: compresion });
+      this.foto = await this.whileShown(this.camera.b64CropToFrame(entera, recorte, { width: innerWidth, height: innerHeight }));
+      this.apagar();
+    } catch (failure) {
+      logFailure('Picture of a cheque', failure);
+    }
+  });
+
+  readonly aceptar = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.service.ponerEnBlancoYNegro(this.lado, this.foto));
+      this.navigation.go('banca.cheques.scanBackCheck');
+    } catch (failure) {
+      this.util.showError(failure);
+    }
+  });
+
+  descartar(): void {
+    delete this.service.deposito.fotos[this.lado];
+    this.navigation.go('banca.cheques.constituirdeposito');
+  }
+
+  repetir(): void {
+    delete this.service.deposito.fotos[this.lado];
+    this.foto = '';
+    this.encender();
+  }
+
+  private encender(): void {
+    this.encendida = this.preview.startPreview().catch((failure) => logFailure('Camera preview', failure));
+  }
+
+  /** A camera that is still starting would not hear it. */
+  private apagar(): void {
+    void this.encendida.then(() => this.preview.stopPreview());
+  }
+}

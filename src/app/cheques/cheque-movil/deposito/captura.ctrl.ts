@@ -1,0 +1,84 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../../platform/platform';
+import { NavigationService } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { IconComponent } from '../../../core/screen/icon.component';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
+import { EcheqUtil } from '../../../echeq';
+import { ChequesResource } from '../../cheques.resource';
+import { DepositoService, Lado } from './deposito.service';
+import { comoDataUrl, reparoDe } from './importar';
+
+const PANTALLAS: Record<string, { importa: boolean; consejos: boolean }> = {
+  'banca.cheques.scanCheck': { importa: false, consejos: true },
+  'banca.cheques.scanBackCheck': { importa: false, consejos: false },
+  'banca.cheques.importFront': { importa: true, consejos: true },
+  'banca.cheques.importBack': { importa: true, consejos: false },
+};
+
+/** Gets the two sides, from the camera or from the device's pictures: first the tips, then what there is of both. */
+@Component({
+  selector: 'captura-cheque-view',
+  imports: [IconComponent, ScreenComponent],
+  templateUrl: './views/captura.html',
+  styleUrl: './views/captura.css',
+})
+export class CapturaCtrl {
+  private readonly resource = inject(ChequesResource);
+  private readonly platform = inject(Platform);
+  private readonly util = inject(EcheqUtil);
+  private readonly whileShown = whileShown();
+  readonly service = inject(DepositoService);
+  readonly navigation = inject(NavigationService);
+
+  readonly pantalla = PANTALLAS[this.navigation.current];
+  readonly verbo = this.pantalla.importa ? 'Importar' : 'Digitalizar';
+  readonly lados: Lado[] = ['frente', 'dorso'];
+  readonly fotos = this.service.deposito.fotos;
+  errorMessage = '';
+  /** A picture that was chosen and has no rendering yet. */
+  imageURI = '';
+  /** In megabytes, until the bank has said. */
+  private tamanoMaximo?: number = 3;
+
+  readonly volver = () => {
+    if (!this.pantalla.consejos) {
+      if (!this.pantalla.importa && this.service.conAmbosLados) this.navigation.go('banca.cheques.scanCheck');
+      else this.service.capturar(this.pantalla.importa ? 'importar' : 'camara');
+      return;
+    }
+    this.service.deposito.fotos = {};
+    this.navigation.go('banca.cheques.constituirdeposito');
+  };
+
+  obtener(lado: Lado): void {
+    if (this.pantalla.importa) void this.selectPicture(lado);
+    else this.navigation.go('banca.cheques.cameraPreview', { lado });
+  }
+
+  /** The screen is not held while the chooser is open: an older one never tells that it was closed. */
+  private async selectPicture(lado: Lado): Promise<void> {
+    this.whileShown(this.resource.getParametrosDeposito()).then(
+      (parametros) => (this.tamanoMaximo = parametros?.tamanoMaxImagen),
+      (failure) => this.util.showError(failure),
+    );
+    const archivo = await this.whileShown(this.platform.camera.choosePicture()).catch(() => undefined);
+    if (archivo) await this.importar(lado, archivo);
+    else if (this.platform.isAndroid) this.errorMessage = 'Error seleccionando imagen. Por favor, intente nuevamente.';
+  }
+
+  private readonly importar = oneAtATime(async (lado: Lado, archivo: Blob) => {
+    this.errorMessage = reparoDe(archivo, this.tamanoMaximo);
+    if (this.errorMessage) return;
+    try {
+      const foto = await this.whileShown(comoDataUrl(archivo));
+      this.imageURI = this.platform.isAndroid ? '' : foto;
+      await this.whileShown(this.service.ponerEnBlancoYNegro(lado, foto));
+      this.imageURI = '';
+      if (this.pantalla.consejos) this.navigation.go('banca.cheques.importBack');
+    } catch (failure) {
+      this.util.showError(failure);
+    }
+  });
+}

@@ -1,0 +1,20 @@
+import { Component, Input } from '@angular/core';
+import { DatoComponent } from '../../../shared/dato/dato.component';
+import { FormatCurrencyCabalPipe } from '../../../shared/filters/importes';
+import type { Deposito } from './deposito.service';
+
+@Component({
+  selector: 'app-datos-deposito',
+  imports: [DatoComponent, FormatCurrencyCabalPipe],
+  template: `
+    <dl class="datos">
+      <div dato="Tipo de Operación" [valor]="deposito.tipoOperacion?.descripcion"></div>
+      <div dato="Cuenta de Depósito" [valor]="deposito.cuenta?.tipoYcuentaFormateada"></div>
+      <div dato="Número de cheque" [valor]="deposito.nroCheque"></div>
+      <div dato="Monto">{{ deposito.cuenta?.simboloMoneda }} {{ deposito.monto | formatCurrencyCabal }}</div>
+    </dl>
+  `,
+})
+export class DatosDepositoComponent {
+  @Input({ required: true }) deposito!: Deposito;
+}

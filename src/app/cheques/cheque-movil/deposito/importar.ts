@@ -1,0 +1,18 @@
+const MEGABYTE = 1_048_576;
+
+/** Why a file won't do as a side of the cheque; empty when it will. */
+export function reparoDe({ type, size }: Pick<Blob, 'type' | 'size'>, megabytes?: number): string {
+  if (!/^image\/(jpe?g|png)$/i.test(type)) return 'Solo se pueden seleccionar archivos de imagen (JPG, JPEG, PNG).';
+  if (megabytes && size > megabytes * MEGABYTE)
+    return `El archivo es demasiado grande. Por favor, suba una imagen de menos de ${megabytes} MB.`;
+  return '';
+}
+
+export function comoDataUrl(archivo: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(archivo);
+  });
+}

@@ -1,0 +1,56 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../../platform/platform';
+import { formatCents, toCents } from '../../../core/money';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { IconComponent } from '../../../core/screen/icon.component';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { ResultComponent } from '../../../shared/result/result.component';
+import { OperadorService } from '../operador.service';
+import { DatosDepositoComponent } from './datos-deposito.component';
+import { DepositoService } from './deposito.service';
+
+@Component({
+  selector: 'cheque-depositado-view',
+  imports: [DatosDepositoComponent, IconComponent, ResultComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Cheque Digitalizado">
+      @if (compartible) {
+        <button barra type="button" class="boton-barra" aria-label="Compartir" (click)="generarComprobanteOperacion()">
+          <app-icon name="share" />
+        </button>
+      }
+      <app-result icono="2" [mensaje]="mensajeEstado" />
+      <app-datos-deposito class="tarjeta" [deposito]="deposito" />
+      <div class="botones">
+        <button type="button" class="boton secundario" (click)="goHome()">Ir al inicio</button>
+        <button type="button" class="boton" (click)="service.goToNuevaCaptura()">Nueva Captura</button>
+      </div>
+    </app-screen>
+  `,
+})
+export class ChequeDepositadoCtrl {
+  private readonly platform = inject(Platform);
+  private readonly navigation = inject(NavigationService);
+  readonly service = inject(DepositoService);
+
+  readonly mensajeEstado = screenParams<'banca.cheques.chequeDepositado'>().mensajeEstado;
+  readonly deposito = this.service.deposito;
+  /** So that an administrator hears of what waits for them. */
+  readonly compartible = this.platform.isAndroid && !inject(OperadorService).esAdministrador;
+
+  goHome(): void {
+    this.service.descartar();
+    this.navigation.go('banca.cuentas');
+  }
+
+  generarComprobanteOperacion(): void {
+    const { nroCheque, cuenta, tipoOperacion, monto } = this.deposito;
+    const lineas = [
+      `Nro de cheque: ${nroCheque}`,
+      `Cuenta de Depósito: ${cuenta?.tipoYcuentaFormateada}`,
+      `Tipo de operación: ${tipoOperacion?.descripcion}`,
+      `Monto: ${cuenta?.simboloMoneda} ${formatCents(toCents(monto)).replaceAll('.', '')}`,
+    ];
+    this.platform.pages.share(lineas.join('\n'), 'Deposito constituido').catch(() => undefined);
+  }
+}

@@ -1,0 +1,19 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { InformacionComponent } from '../../../shared/informacion/informacion.component';
+import { ResultComponent } from '../../../shared/result/result.component';
+
+/** What came of an administrator's decision, cheque by cheque. */
+@Component({
+  selector: 'cheques-decididos-view',
+  imports: [InformacionComponent, ResultComponent, ScreenComponent],
+  templateUrl: './views/autorizadoRechazadoBatch.html',
+})
+export class AutorizarRechazarBatchCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly params = screenParams<'banca.cheques.autorizadoRechazadoBatch'>();
+  readonly decision = this.params.autorizado
+    ? { titulo: 'Cheques Autorizados', nombre: 'autorización', estado: 'AUTORIZADO' }
+    : { titulo: 'Cheques Anulados', nombre: 'anulación', estado: 'RECHAZADO' };
+}

@@ -1,0 +1,24 @@
+import { Component, Input } from '@angular/core';
+import { DiaPipe } from '../../../shared/filters/fechas';
+import { FormatCorrencyPipe } from '../../../shared/filters/importes';
+import type { DepositoDigitalizado } from '../../cheques.resource';
+
+/** What every list tells of a deposit; a list's own lines stand between its tags. */
+@Component({
+  selector: 'app-fila-deposito',
+  imports: [DiaPipe, FormatCorrencyPipe],
+  host: { class: 'registro' },
+  template: `
+    <b>Nro. de cheque {{ deposito.cmc7Cheque }}</b>
+    <span class="registro-importe">
+      <span class="solo-lector">Monto: {{ deposito.importe }} pesos</span>
+      <span aria-hidden="true">{{ deposito.importe | formatCorrency }}</span>
+    </span>
+    <span class="suave">{{ deposito.cuentaDepositoDesc }}</span>
+    <span class="suave">Fecha de captura: {{ deposito.fechaCaptura | dia }}</span>
+    <ng-content />
+  `,
+})
+export class FilaDepositoComponent {
+  @Input({ required: true }) deposito!: DepositoDigitalizado;
+}

@@ -1,0 +1,63 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { addDays, today } from '../../../core/calendar/dates';
+import type { CuentaPropia } from '../../../core/cuentas/cuentas-propias.service';
+import { NavigationService } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { PopupService } from '../../../core/popup/popup.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../../../shared/date/date-field.component';
+import { Listado } from '../../../shared/list/listado';
+import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';
+import { ChequesResource, DepositoDigitalizado, EstadoGUV } from '../../cheques.resource';
+import { OperadorService } from '../operador.service';
+
+@Component({
+  selector: 'cheques-digitalizados-view',
+  imports: [CuentaComponent, DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
+  templateUrl: './views/filtroChequesDigitalizados.html',
+})
+export class FiltroChequesDigitalesCtrlAutorizados {
+  private readonly resource = inject(ChequesResource);
+  private readonly popups = inject(PopupService);
+  private readonly catalogo = new Listado<EstadoGUV>();
+  private readonly encontrados = new Listado<DepositoDigitalizado>();
+  readonly navigation = inject(NavigationService);
+
+  readonly cuentas = inject(OperadorService).cuentas;
+  readonly hoy = today();
+  estados: Opcion<string>[] = [];
+  cuenta?: CuentaPropia;
+  desde?: string;
+  hasta?: string;
+  estadoCheque?: string;
+
+  constructor() {
+    void this.cargarEstados();
+  }
+
+  readonly consultar = oneAtATime(async () => {
+    const { estadoCheque } = this;
+    if (estadoCheque === undefined) return;
+    if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
+    const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
+    try {
+      await this.encontrados.reemplazar(this.resource.getDepositosGUV(filtro).then((r) => r?.chequeMovilDepositosDTO));
+      this.navigation.go('banca.cheques.filtered', { data: this.encontrados.items });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  private async cargarEstados(): Promise<void> {
+    await this.catalogo.cargar(this.resource.getEstadosGUV().then((r) => r?.estadosGUV));
+    this.estados = this.catalogo.items.map(({ businessID, descripcion, ayuda, tipo }) => ({
+      value: businessID,
+      title: descripcion,
+      detalle: ayuda,
+      desc: tipo && `${descripcion}. Tipo de estado: ${tipo}`,
+    }));
+    this.estadoCheque = this.estados.at(-1)?.value;
+  }
+}

@@ -1,0 +1,37 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../../core/config/const-core';
+import { outcome } from '../../../core/http/outcome';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { PopupService } from '../../../core/popup/popup.service';
+import { Data2doFactor, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerFirma } from '../../../segundo-factor';
+import { ChequesResource } from '../../cheques.resource';
+import { DESTINOS } from '../entrada';
+
+/** The terms are no operation: the factor goes with their acceptance, and the screen that was asked for follows. */
+@Component({
+  selector: 'cheques-terminos-firma-view',
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Aceptación de Terminos y Condiciones" [host]="host" [entrega]="entrega" />',
+})
+export class ChequesSegundoFactorCtrl {
+  private readonly resource = inject(ChequesResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly params = screenParams<'banca.cheques.segundofactor'>();
+
+  readonly entrega = leerFirma(this.params.sfResponse);
+  readonly host: SigningHost = {
+    boton: 'Aceptar',
+    salidas: [{ texto: 'Volver', state: 'banca.cheques.menu' }],
+    firmar: (factor, tipo) => this.aceptar(factor, tipo),
+  };
+
+  private async aceptar(factor: Data2doFactor, tipoSegundoFactor: TipoSegundoFactor): Promise<'continua'> {
+    const { coordenadaA: coordenada1 = '', coordenadaB: coordenada2 = '', contrasena: claveIngreso = '', claveMovil = '' } = factor;
+    const avisar = (fallo: unknown) => void this.popups.failure(fallo, CONST_CORE.mensajeError.generico, 'Error de datos');
+    await this.resource
+      .aceptarTerminosYcondiciones({ tipoSegundoFactor, coordenada1, coordenada2, claveIngreso, claveMovil })
+      .then((respuesta) => (outcome(respuesta) === 'done' ? this.navigation.go(DESTINOS[this.params.origen]) : avisar(respuesta)), avisar);
+    return 'continua';
+  }
+}

@@ -1,0 +1,48 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../../core/config/const-core';
+import { evenIfRefused } from '../../../core/http/outcome';
+import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
+import { oneAtATime } from '../../../core/one-at-a-time';
+import { PopupService } from '../../../core/popup/popup.service';
+import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
+import { DocumentoLegalComponent } from '../../../shared/documento-legal/documento-legal.component';
+import { ChequesResource } from '../../cheques.resource';
+
+@Component({
+  selector: 'cheques-terminos-view',
+  imports: [DocumentoLegalComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Operatoria con Cheques" volver="banca.cheques.menu">
+      <h2 class="subtitulo">Términos y condiciones</h2>
+      <div class="lista">
+        <app-documento-legal aceptacion="He leído y acepto los términos y condiciones" [archivo]="documento" [(acepta)]="acepta"
+          >Términos y Condiciones</app-documento-legal
+        >
+      </div>
+      <div class="botones">
+        <button type="button" class="boton secundario" (click)="navigation.go('banca.cheques.menu')">Cancelar</button>
+        <button type="button" class="boton" [disabled]="!acepta" (click)="continuar()">Continuar</button>
+      </div>
+    </app-screen>
+  `,
+})
+export class ChequesTerminosCondicionesCtrl {
+  private readonly resource = inject(ChequesResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly origen = screenParams<'banca.cheques.terminosYcondiciones'>().origen;
+  readonly navigation = inject(NavigationService);
+
+  readonly documento = CONST_CORE.codTipoDocumento.TERMINOS_CABAL_CREDITO;
+  acepta = false;
+
+  readonly continuar = oneAtATime(async () => {
+    try {
+      const sfResponse = (await this.whileShown(evenIfRefused(this.resource.solicitarFirma()))) ?? {};
+      this.navigation.go('banca.cheques.segundofactor', { sfResponse, origen: this.origen });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+}

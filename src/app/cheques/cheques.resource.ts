@@ -1,0 +1,175 @@
+import { Injectable, inject } from '@angular/core';
+import type { BankDate } from '../core/calendar/dates';
+import { Api } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
+import type { RespuestaFirma, TipoSegundoFactor } from '../segundo-factor';
+
+export interface ChequeFisico {
+  nroCheque?: string;
+  /** Its number, where it has no other. */
+  cheque?: string;
+  importe?: string;
+  fecha?: BankDate;
+  bcoEmisor?: string;
+  motivo?: string;
+  /** Of one that waits to be credited: when it was deposited, the bank and branch that it is drawn on, the days of clearing. */
+  fechaDep?: BankDate;
+  origen?: string;
+  localidad?: string;
+  clearing?: string | number;
+}
+
+/** A list has the totals of its own kind only. */
+export interface ListaDeCheques {
+  cheques?: ChequeFisico[];
+  importeTotalValores?: number;
+  cantidadTotalValores?: number;
+  importeTotalRechazados?: number;
+  cantidadTotalRechazos?: number;
+  importeTotalMultas?: number;
+}
+
+export interface CuentaDeOperador {
+  id: string | number;
+  nombre?: string;
+  shortDescription: string;
+  bank: string;
+  sucursal: string;
+  /** With its check digit last. */
+  number: string;
+  moneda?: { symbol?: string };
+}
+
+export interface Terminos {
+  cuentas?: { permisos?: { cuentas?: { cuenta?: CuentaDeOperador }[]; esAdministrador?: boolean } };
+  solicitarTerminosYCondiciones?: boolean;
+}
+
+interface CuentasPorOperador {
+  /** "OK" when the rest can be used. */
+  errorMessage?: string;
+  imagenResolucionWidth?: number;
+  imagenResolucionHeight?: number;
+  imagenCompresion?: number;
+  cuentasPorOperador?: Terminos;
+}
+
+interface Aceptacion {
+  tipoSegundoFactor: TipoSegundoFactor;
+  coordenada1: string;
+  coordenada2: string;
+  claveIngreso: string;
+  claveMovil: string;
+}
+
+export interface ParametrosDeposito {
+  /** In megabytes. */
+  tamanoMaxImagen?: number;
+  importePorCheque?: string;
+  importePorDia?: string;
+  importePorMes?: string;
+  chequesPorDia?: number;
+  chequesPorMes?: number;
+}
+
+/** Pictures travel as Base64 texts. */
+export interface SolicitudDeposito {
+  fotoFrente: string;
+  fotoDorso: string;
+  nroCheque: string;
+  sucursalDestino?: string;
+  cuentaDestino: string;
+  tipoOp: 'alDia' | 'diferido';
+  montoParteEntera: string;
+  montoParteDecimal: string;
+  autorizado: boolean;
+  fotoEnVivo: boolean;
+}
+
+interface Operador {
+  nombre?: string;
+  apellido?: string;
+}
+
+export interface DepositoDigitalizado {
+  id: number;
+  cuentaDepositoDesc?: string;
+  importe?: number;
+  estado?: string;
+  /** The reason for its state. */
+  ayuda?: string | null;
+  operatoria?: string;
+  numeroDeposito?: string | number;
+  fechaCaptura?: BankDate;
+  fechaCompensacion?: BankDate;
+  fechaIngreso?: BankDate;
+  fechaPresentacion?: BankDate;
+  operadorCargaId?: Operador;
+  operadorAutorizaRechazaId?: Operador;
+  /** The parts of the cheque's machine-readable line. */
+  cmc7Banco?: string;
+  cmc7Sucursal?: string;
+  cmc7Postal?: string;
+  cmc7Cheque?: string;
+  cmc7Cuenta?: string;
+}
+
+/** What became of one deposit that an administrator decided on. */
+export interface Decision {
+  cheque?: string;
+  estado?: string;
+  mensaje?: string;
+}
+
+export interface EstadoGUV {
+  businessID: string;
+  descripcion: string;
+  ayuda?: string;
+  tipo?: string;
+}
+
+/** Days go as "20261224"; third parties' lists take none. */
+export type PorCuenta = { accountId: string; fechaDesde?: string; fechaHasta?: string };
+type Depositos = { chequeMovilDepositosDTO?: DepositoDigitalizado[] };
+type Decisiones = Verdict & { estado?: Decision[] };
+type Imagenes = { front?: string; back?: string };
+
+@Injectable({ providedIn: 'root' })
+export class ChequesResource {
+  private readonly api = inject(Api);
+
+  readonly findChequesPropiosIngresadosPorCamara = this.api.get<PorCuenta, ListaDeCheques>(
+    '/privado/cheques/findChequesPropiosIngresadosPorCamara',
+  );
+  readonly findChequesPropiosRechazados = this.api.get<PorCuenta, ListaDeCheques>('/privado/cheques/findChequesPropiosRechazados');
+  readonly findChequesTercerosPendientesAcreditacion = this.api.get<PorCuenta, ListaDeCheques>(
+    '/privado/cheques/findChequesTercerosPendientesAcreditacion',
+  );
+  readonly findChequesTercerosRechazados = this.api.get<PorCuenta, ListaDeCheques>('/privado/cheques/findChequesTercerosRechazados');
+
+  readonly checkHabilitacionbyAdhType = this.api.get<void, { habilitado?: boolean }>('/privado/cheques/checkHabilitacionbyAdhType');
+  readonly getAccountsAndPermissions = this.api.get<void, CuentasPorOperador>('/privado/cheques/getCuentasPorOperador');
+  readonly checkearTerminosYcondiciones = this.api.get<void, { terminosYCondiciones?: Terminos }>(
+    '/privado/cheques/checkearTerminosYcondiciones',
+  );
+  readonly solicitarFirma = this.api.get<void, RespuestaFirma>('/privado/cheques/solicitarFirma');
+  readonly aceptarTerminosYcondiciones = this.api.post<Aceptacion, Verdict>('/privado/cheques/aceptarTerminosYcondiciones');
+
+  readonly getParametrosDeposito = this.api.get<void, ParametrosDeposito>('/privado/cheques/getParametrosDeposito');
+  readonly getChequeByN = this.api.post<{ cheque: string }, { cheque?: string }>('/privado/cheques/blancoynegro');
+  readonly constituirDeposito = this.api.post<SolicitudDeposito, Decisiones>('/privado/cheques/constituirDeposito');
+
+  readonly getDepositosPendientes = this.api.get<{ isPending: true }, Depositos>('/privado/cheques/getDepositos');
+  readonly autorizarDeposito = this.api.post<{ idsDeposito: number[] }, Decisiones>('/privado/cheques/autorizarDeposito');
+  readonly noAutorizarDeposito = this.api.post<{ idsDeposito: number[] }, Decisiones>('/privado/cheques/noAutorizarDeposito');
+  readonly getImagenChequeColor = this.api.get<{ idCheque: number; frenteDorso: 'FRENTE' | 'DORSO' }, Imagenes>(
+    '/privado/cheques/findImagenChequeColor',
+  );
+  readonly getDetalleDeposito = this.api.get<{ nroCheque: string }, Imagenes>('/privado/cheques/getDetalleDeposito');
+  readonly getEstadosGUV = this.api.get<void, { estadosGUV?: EstadoGUV[] }>('/privado/cheques/findEstadosGUV');
+  readonly getDepositosGUV = this.api.post<{ fechaDesde: string; fechaHasta: string; idCuenta: string; estadoCheque: string }, Depositos>(
+    '/privado/cheques/findDepositosGUV',
+  );
+
+  readonly getTasaCpd = this.api.get<void, { tasa?: string | number }>('/privado/echeq/tasaCpd');
+}

@@ -1,0 +1,75 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { addDays, compactDay, today } from '../../core/calendar/dates';
+import { CONST_CORE } from '../../core/config/const-core';
+import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
+import { reasonOf } from '../../core/http/outcome';
+import { latestOnly } from '../../core/latest-only';
+import { formatCents, toCents } from '../../core/money';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { ChequesResource } from '../cheques.resource';
+import { Consulta, listaDe, resumir } from './listas';
+
+/** Asks for the account, and for own cheques the days, and sums up what the bank has. */
+@Component({
+  selector: 'cheques-indicar-cuenta-view',
+  imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, HtmlDirective, ScreenComponent],
+  templateUrl: './views/indicarCuenta.html',
+})
+export class ChequesIndicarCuentaCtrl {
+  private readonly resource = inject(ChequesResource);
+  private readonly latestOnly = latestOnly();
+  private readonly params = screenParams<'banca.cheques.indicarcuenta'>();
+  readonly navigation = inject(NavigationService);
+
+  readonly lista = listaDe(this.params);
+  readonly propios = this.lista.tipoCheque === 'propios';
+  readonly consulta: Consulta = this.params.consulta ?? { cuentas: [], desde: today(), hasta: today() };
+  emptyListMessage = '';
+
+  readonly conId = ({ id }: CuentaPropia) => !!id;
+  readonly volver = () => this.navigation.go('banca.cheques.menusiguiente', { chequesPropios: this.propios });
+
+  constructor() {
+    if (this.params.consulta) return;
+    void inject(CuentasPropiasService)
+      .getAll(this.lista.componente)
+      .then((cuentas) => (this.consulta.cuentas = cuentas));
+  }
+
+  get ultimoDia(): string {
+    return addDays(this.consulta.desde, 7);
+  }
+
+  pesos(importe?: number): string {
+    const texto = formatCents(toCents(importe));
+    return texto && `$ ${texto}`;
+  }
+
+  setCuenta(cuenta: CuentaPropia): void {
+    this.consulta.cuenta = cuenta;
+    if (!this.propios) void this.consultar();
+  }
+
+  async consultar(): Promise<void> {
+    const { cuenta, desde, hasta } = this.consulta;
+    const dias = this.propios && { fechaDesde: compactDay(desde), fechaHasta: compactDay(hasta) };
+    this.consulta.resumen = undefined;
+    this.emptyListMessage = '';
+    try {
+      const respuesta = await this.latestOnly(this.resource[this.lista.accion]({ accountId: cuenta!.id, ...dias }));
+      this.consulta.resumen = resumir(this.lista, respuesta);
+    } catch (failure) {
+      this.emptyListMessage = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+    }
+  }
+
+  verCheques(): void {
+    this.navigation.go('banca.cheques.listado', { ...this.params, consulta: this.consulta });
+  }
+}

@@ -1,0 +1,32 @@
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
+import { MediaService } from '../../core/media/media.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { listaDe } from './listas';
+
+/** The bank sends no more to a phone. */
+const MAX_CHEQUES = 40;
+
+@Component({
+  selector: 'cheques-listado-view',
+  imports: [DatoComponent, DiaPipe, IconComponent, InformacionComponent, ScreenComponent],
+  templateUrl: './views/listado.html',
+  styles: '.registro-estado { color: var(--tema) }',
+})
+export class ChequesListadoCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly params = screenParams<'banca.cheques.listado'>();
+  readonly media = inject(MediaService);
+  readonly sitio = SETTINGS.publicSiteHost;
+
+  readonly lista = listaDe(this.params);
+  readonly resumen = this.params.consulta.resumen!;
+  readonly irABancaInternetNotification = Number(this.resumen.cantidad) > MAX_CHEQUES;
+
+  readonly volver = () => this.navigation.go('banca.cheques.indicarcuenta', this.params);
+}

@@ -1,0 +1,61 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { ChequeFisico, ListaDeCheques } from '../cheques.resource';
+
+export const LISTAS = [
+  {
+    tipoCheque: 'propios',
+    subtipoCheque: 'porCamara',
+    titulo: 'Ingresados por Cámara',
+    componente: 'chequesxCamara',
+    accion: 'findChequesPropiosIngresadosPorCamara',
+  },
+  {
+    tipoCheque: 'propios',
+    subtipoCheque: 'rechazados',
+    titulo: 'Rechazados',
+    componente: 'chequesPropiosRechazados',
+    accion: 'findChequesPropiosRechazados',
+  },
+  {
+    tipoCheque: 'deTerceros',
+    subtipoCheque: 'pendientes',
+    titulo: 'Pendientes de Acreditación',
+    componente: 'chequesPendientes',
+    accion: 'findChequesTercerosPendientesAcreditacion',
+  },
+  {
+    tipoCheque: 'deTerceros',
+    subtipoCheque: 'rechazados',
+    titulo: 'Rechazados',
+    componente: 'chequesTercerosRechazados',
+    accion: 'findChequesTercerosRechazados',
+  },
+] as const;
+
+export type TipoDeLista = Pick<(typeof LISTAS)[number], 'tipoCheque' | 'subtipoCheque'>;
+
+export const listaDe = (tipo: TipoDeLista) =>
+  LISTAS.find(({ tipoCheque, subtipoCheque }) => tipoCheque === tipo.tipoCheque && subtipoCheque === tipo.subtipoCheque)!;
+
+export interface Resumen {
+  cheques: ChequeFisico[];
+  importe?: number;
+  cantidad?: number;
+  multas?: number;
+}
+
+/** What was asked and what came of it. It travels to the list and back. */
+export interface Consulta {
+  cuentas: CuentaPropia[];
+  cuenta?: CuentaPropia;
+  desde: string;
+  hasta: string;
+  resumen?: Resumen;
+}
+
+export function resumir({ subtipoCheque }: TipoDeLista, lista: ListaDeCheques = {}): Resumen {
+  const cheques = (lista.cheques ?? []).filter(Boolean);
+  return subtipoCheque === 'rechazados'
+    ? { cheques, importe: lista.importeTotalRechazados, cantidad: lista.cantidadTotalRechazos, multas: lista.importeTotalMultas }
+    : { cheques, importe: lista.importeTotalValores, cantidad: lista.cantidadTotalValores };
+}

@@ -1,0 +1,111 @@
+import { inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { alreadyReported } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
+import { MenuEntry, isEmpresa } from '../core/menu/menu-entries';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { EntradaChequeMovil } from './cheque-movil/entrada';
+import { ChequesResource } from './cheques.resource';
+import { LISTAS } from './consulta/listas';
+
+export interface Menu {
+  titulo: string;
+  volver?: string;
+  entradas: MenuEntry[];
+}
+
+const listasDe = (tipo: 'propios' | 'deTerceros') => LISTAS.filter(({ tipoCheque }) => tipoCheque === tipo);
+
+export const menuDeListas = (propios?: boolean): Menu => ({
+  titulo: propios ? 'Cheques Propios' : 'Cheques de Terceros',
+  volver: 'banca.cheques.menuChequesFisicos',
+  entradas: listasDe(propios ? 'propios' : 'deTerceros').map(({ titulo, componente, tipoCheque, subtipoCheque }) => ({
+    text: titulo,
+    icon: subtipoCheque === 'rechazados' ? 'ban' : 'cheque',
+    state: 'banca.cheques.indicarcuenta',
+    params: { tipoCheque, subtipoCheque },
+    pairs: [`${componente}/ingresar`],
+    components: [componente],
+  })),
+});
+
+export const MENUS: Record<string, Menu> = {
+  'banca.cheques.menu': {
+    titulo: 'Operatoria con Cheques',
+    entradas: [
+      { text: 'Cheques Físicos', icon: 'cheque', state: 'banca.cheques.menuChequesFisicos' },
+      {
+        text: 'Cheques Electrónicos (Echeq)',
+        icon: 'mobile',
+        state: 'banca.cheques.menuChequesElectronicos',
+        pairs: ['consultaGestionECheq/ingresar'],
+      },
+    ],
+  },
+  'banca.cheques.menuChequesFisicos': {
+    titulo: 'Cheques Físicos',
+    volver: 'banca.cheques.menu',
+    entradas: [
+      {
+        text: 'Propios',
+        icon: 'user',
+        state: 'banca.cheques.menusiguiente',
+        params: { chequesPropios: true },
+        components: listasDe('propios').map(({ componente }) => componente),
+      },
+      {
+        text: 'De Terceros',
+        icon: 'people',
+        state: 'banca.cheques.menusiguiente',
+        params: { chequesPropios: false },
+        components: listasDe('deTerceros').map(({ componente }) => componente),
+      },
+      { text: 'Cheque Móvil', icon: 'camera', state: 'banca.cheques.menuChequeMovil', shown: isEmpresa },
+      {
+        text: 'Solicitud de Chequeras Físicas',
+        icon: 'document',
+        state: 'banca.solicitudes.solicitudChequera',
+        pairs: ['solicitudes/ingresar'],
+        components: ['solicitudes'],
+      },
+      { text: 'Autorizados a Retirar Chequeras', icon: 'pen', state: 'banca.retiroChequera.autorizacion' },
+      {
+        text: 'Descuento de CPD',
+        icon: 'cash',
+        shown: isEmpresa,
+        pairs: ['compraChequesCustodia/ingresar'],
+        components: ['descuentoCPD'],
+        action: descontarCpd,
+      },
+    ],
+  },
+  'banca.cheques.menuChequeMovil': {
+    titulo: 'Cheque Móvil',
+    volver: 'banca.cheques.menuChequesFisicos',
+    entradas: [
+      {
+        text: 'Digitalizar Cheque',
+        icon: 'camera',
+        shown: (_user, { isNative }) => isNative,
+        action: () => inject(EntradaChequeMovil).digitalizar(),
+      },
+      { text: 'Autorizar Operaciones', icon: 'check-circle', action: () => inject(EntradaChequeMovil).entrar('pendientes') },
+      { text: 'Cheques Digitalizados', icon: 'search', action: () => inject(EntradaChequeMovil).entrar('digitalizados') },
+    ],
+  },
+};
+
+/** There is no discount without its rate. */
+async function descontarCpd(): Promise<void> {
+  const [resource, navigation, popups] = [inject(ChequesResource), inject(NavigationService), inject(PopupService)];
+  const avisar = (texto: string = CONST_CORE.mensajeError.generico) =>
+    popups.getAlert(texto, 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
+  try {
+    const tasaCpd = parseFloat(String((await resource.getTasaCpd())?.tasa).replace(',', '.'));
+    if (Number.isNaN(tasaCpd)) void avisar();
+    else navigation.go('banca.cheques.seleccionarCuentaCpd', { tasaCpd });
+  } catch (failure) {
+    if (!alreadyReported(failure)) void avisar(reasonOf(failure));
+  }
+}

@@ -1,0 +1,18 @@
+import { CONST_CORE } from '../core/config/const-core';
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import { reasonOf } from '../core/http/outcome';
+import { formatCents, toCents } from '../core/money';
+
+/** What the error screens are entered with. */
+export const errorDe = (failure: unknown) => ({ error: { mensaje: reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido } });
+
+/** The accounts that the bank is asked for, and those of them that a discount can be credited to. */
+export const CUENTAS = { componente: 'descontarEcheq', moneda: 'pesos' } as const;
+export const recibeDescuentos = ({ id, descripcionCorta }: CuentaPropia) => !!id && descripcionCorta === 'CC$';
+
+/** "1.234,56". Empty when one of them is no amount. */
+export const sumar = (importes: (string | undefined)[]): string =>
+  formatCents(importes.reduce((total, importe) => total + toCents(importe), 0));
+
+/** A missing amount sorts as none. */
+export const centavos = (importe?: string): number => toCents(importe) || 0;

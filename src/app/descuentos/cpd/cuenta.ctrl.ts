@@ -1,0 +1,76 @@
+import { Component, inject } from '@angular/core';
+import { CuentaPropia, CuentasPropiasResource } from '../../core/cuentas/cuentas-propias.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { Listado } from '../../shared/list/listado';
+import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
+import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
+import { textoDeTasa } from './solicitud';
+
+@Component({
+  selector: 'cuenta-cpd-view',
+  imports: [CuentaComponent, DatoComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Descuento CPD" [volver]="volver">
+      <app-cuenta
+        titulo="Selección de cuenta"
+        tituloLista="Cuenta origen"
+        [alAbrir]="cargarCuentas"
+        [cuentas]="cuentas.items"
+        [admite]="recibeDescuentos"
+        [(cuenta)]="cuenta"
+      />
+      <section class="tarjeta">
+        <h2 class="subtitulo">Tasa de referencia</h2>
+        <dl class="datos">
+          <div dato="Tasa (T.N.A.)">{{ tasa }}%</div>
+        </dl>
+      </section>
+      <div class="botones">
+        <button type="button" class="boton secundario" (click)="volver()">Cancelar</button>
+        <button type="button" class="boton" [disabled]="!cuenta" (click)="continuar(cuenta!)">Continuar</button>
+      </div>
+    </app-screen>
+  `,
+})
+export class CuentaCpdCtrl {
+  private readonly resource = inject(DescuentosResource);
+  private readonly cuentasResource = inject(CuentasPropiasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly tasaCpd = screenParams<'banca.cheques.seleccionarCuentaCpd'>().tasaCpd;
+  private readonly cheques = new Listado<ChequeCpd>();
+
+  readonly tasa = textoDeTasa(this.tasaCpd);
+  readonly recibeDescuentos = recibeDescuentos;
+  readonly cuentas = new Listado<CuentaPropia>();
+  cuenta?: CuentaPropia;
+
+  readonly volver = () => this.navigation.go('banca.cheques.menuChequesFisicos');
+
+  readonly cargarCuentas = async () => {
+    try {
+      await this.cuentas.reemplazar(this.cuentasResource.getAll(CUENTAS).then((r) => r?.cuentas));
+      if (this.cuentas.items.length) return true;
+      void this.popups.getAlert('Usted no tiene cuentas vinculadas al servicio.', 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
+    } catch (failure) {
+      this.navigation.go('banca.cheques.chequesError', errorDe(failure));
+    }
+    return false;
+  };
+
+  readonly continuar = oneAtATime(async (cuenta: CuentaPropia) => {
+    const pedido = this.resource.getChequesCpd({ numeroCuenta: cuenta.cuentaFormateada, tipoCuenta: cuenta.tipo });
+    try {
+      await this.cheques.reemplazar(pedido.then((r) => (Array.isArray(r?.cheques) ? r.cheques : [])));
+      const solicitud = { tasaCpd: this.tasaCpd, cuenta, cheques: this.cheques.items, elegidos: [] };
+      this.navigation.go('banca.cheques.seleccionarChequesCpd', { solicitud });
+    } catch (failure) {
+      this.navigation.go('banca.cheques.chequesError', errorDe(failure));
+    }
+  });
+}

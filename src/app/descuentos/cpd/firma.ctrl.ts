@@ -1,0 +1,21 @@
+import { Component } from '@angular/core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
+
+@Component({
+  selector: 'firma-cpd-view',
+  imports: [PantallaFirmaComponent],
+  template:
+    '<app-pantalla-firma titulo="Firma del descuento" volver="banca.cheques.menuChequesFisicos" [host]="host" [entrega]="entrega" />',
+})
+export class ChequesCpdSF {
+  readonly entrega = screenParams<'banca.cheques.segundofactorCPD'>().entrega;
+  readonly host: SigningHost = {
+    salidas: [irAlInicio],
+    onResultado: (resultado) => {
+      if (resultado.paso !== 'creacion') return;
+      if (resultado.error) resultado.titulo = 'Error';
+      else resultado.icono = '0';
+    },
+  };
+}

@@ -1,0 +1,39 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { formatCents, toCents } from '../../core/money';
+import { fechaDe } from '../../echeq';
+import { sumar } from '../comun';
+import type { ChequeCpd, DescuentoCpd } from '../descuentos.resource';
+
+export interface SolicitudCpd {
+  tasaCpd: number;
+  cuenta: CuentaPropia;
+  /** All that the account has in custody. */
+  cheques: ChequeCpd[];
+  elegidos: readonly ChequeCpd[];
+}
+
+/** "45,50". */
+export const textoDeTasa = (tasa: number): string => formatCents(toCents(tasa));
+
+export const totalDe = (cheques: readonly ChequeCpd[]): string => sumar(cheques.map(({ importe }) => importe));
+
+/** "1234.50". Empty where it is no amount. */
+const conPunto = (importe?: string) => formatCents(toCents(importe)).replaceAll('.', '').replace(',', '.');
+
+export const descuentoDe = ({ cuenta, elegidos, tasaCpd }: SolicitudCpd): DescuentoCpd => ({
+  idCuentaOrigen: cuenta.id,
+  // The bank takes a round total with one decimal.
+  importeTotal: conPunto(totalDe(elegidos)).replace(/\.00$/, '.0'),
+  cheques: elegidos.map((cheque) => ({
+    importe: conPunto(cheque.importe),
+    cuenta: cheque.cuenta ?? '',
+    sucursal: cheque.sucursal ?? '',
+    fechaVto: fechaDe(cheque.fechaVto),
+    banco: cheque.banco ?? '',
+    nroCheque: cheque.nroCheque ?? '',
+    nroOperacion: cheque.nroOperacion ?? '',
+    idOperCheque: cheque.idOperCheque ?? '',
+    tasa: textoDeTasa(tasaCpd),
+    icCelular: cheque.icCelular === 'Y' ? 'SI' : 'NO',
+  })),
+});

@@ -1,0 +1,112 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { instantOf } from '../../core/calendar/dates';
+import { onBackButton } from '../../core/navigation/back-button';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { Cheque, EcheqUtil, fechaDe } from '../../echeq';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { Listado } from '../../shared/list/listado';
+import { Seleccion } from '../../shared/list/seleccion';
+import { TabsComponent } from '../../shared/tabs/tabs.component';
+import { centavos, errorDe } from '../comun';
+import { DescuentosResource } from '../descuentos.resource';
+import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
+import { consultaDe, reparoDe } from './filtros';
+import { FiltrosComponent } from './filtros.component';
+import { Tipo, totalDe } from './solicitud';
+
+const ESTADOS: { texto: string; tipo: Tipo }[] = [
+  { texto: 'Activo', tipo: 'directo' },
+  { texto: 'En custodia', tipo: 'custodia' },
+];
+
+const ORDENES: Orden<Cheque>[] = [
+  { title: 'Mayor importe', value: ({ monto }) => -centavos(monto) },
+  { title: 'Menor importe', value: ({ monto }) => centavos(monto) },
+  { title: 'Fecha de cobro más reciente', value: ({ fechaPago }) => instantOf(fechaPago?.string) },
+];
+
+/** Finds the eCheqs that can be discounted or negotiated. What is ticked stays so from one search to the next. */
+@Component({
+  selector: 'busqueda-descuento-view',
+  imports: [DatoComponent, FiltrosComponent, IconComponent, ScreenComponent, SeleccionChequesComponent, TabsComponent],
+  templateUrl: './views/busqueda.html',
+})
+export class EcheqDescuentoNegociadoCtrl {
+  private readonly resource = inject(DescuentosResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly util = inject(EcheqUtil);
+  private readonly whileShown = whileShown();
+  private readonly listado = new Listado<Cheque>();
+  @ViewChild(FiltrosComponent, { static: true }) private readonly campos!: FiltrosComponent;
+
+  readonly ESTADOS = ESTADOS;
+  readonly ORDENES = ORDENES;
+  readonly fechaDe = fechaDe;
+  readonly totalDe = totalDe;
+  readonly numeroDe = ({ chequeNumero }: Cheque) => chequeNumero;
+
+  readonly negocia = this.navigation.current === 'banca.echeq.negociado';
+  readonly seleccion = new Seleccion<Cheque>();
+  estado = ESTADOS[0];
+  vista: 'filtros' | 'resultados' | 'nada' = 'filtros';
+  cheques: Cheque[] = [];
+  limite?: number;
+  /** That of the last search, and so of all that is ticked. */
+  private tipo: Tipo = 'directo';
+
+  constructor() {
+    this.cargarLimite().catch(() => undefined);
+    onBackButton(() => (this.vista === 'resultados' ? (this.vista = 'filtros') : this.navigation.go('banca.cuentas')));
+  }
+
+  get titulo(): string {
+    return this.vista === 'resultados' ? 'Seleccionar cheques' : `Buscar cheque para ${this.negocia ? 'negociación' : 'descuento'}`;
+  }
+
+  get puedeContinuar(): boolean {
+    return this.cheques.some((cheque) => this.seleccion.tiene(cheque)) && !!totalDe(this.seleccion.items);
+  }
+
+  readonly volver = () => (this.vista === 'resultados' ? this.limpiarFiltros() : this.navigation.go('banca.echeq.descuentoNegociado'));
+
+  readonly pedirLimite = () => this.cargarLimite().catch((failure) => void this.util.showError(failure));
+
+  readonly buscar = oneAtATime(async () => {
+    const { filtros } = this.campos;
+    const reparo = reparoDe(filtros);
+    if (reparo) return void this.popups.inform(reparo);
+    const tipo = this.negocia ? 'negociado' : this.estado.tipo;
+    try {
+      await this.listado.reemplazar(this.resource.getCargaCheques(consultaDe(filtros, tipo)).then((r) => r?.cheques));
+    } catch (failure) {
+      return this.navigation.go('banca.echeq.echeqError', errorDe(failure));
+    }
+    if (tipo !== this.tipo) this.seleccion.vaciar();
+    this.tipo = tipo;
+    this.cheques = this.listado.items.map((cheque) => this.seleccion.items.find(({ chequeId }) => chequeId === cheque.chequeId) ?? cheque);
+    if (filtros.emision.desde || filtros.pago.desde) this.cheques.sort((a, b) => Number(a.chequeNumero) - Number(b.chequeNumero));
+    this.vista = this.cheques.length ? 'resultados' : 'nada';
+  });
+
+  limpiarFiltros(): void {
+    this.campos.limpiar();
+    this.estado = ESTADOS[0];
+    this.vista = 'filtros';
+  }
+
+  continuar(): void {
+    this.navigation.go('banca.echeq.indicarCuenta', { solicitud: { tipo: this.tipo, cheques: this.seleccion.items } });
+  }
+
+  private async cargarLimite(): Promise<number> {
+    const limite = parseInt(String((await this.whileShown(this.resource.getLimites()))?.limites?.cantMaximaActivos));
+    if (Number.isNaN(limite)) throw new Error('The answer has no limit');
+    return (this.limite = limite);
+  }
+}

@@ -1,0 +1,134 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CuentaPropia, CuentasPropiasResource } from '../../core/cuentas/cuentas-propias.service';
+import { outcome } from '../../core/http/outcome';
+import { latestOnly } from '../../core/latest-only';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { EcheqUtil } from '../../echeq';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { TildeDirective } from '../../shared/list/tilde.directive';
+import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
+import { Condiciones, DescuentosResource, TasaDeReferencia } from '../descuentos.resource';
+import { TIPOS, filasDe, tasaEntera } from './solicitud';
+
+type Opcion = 'tasaReferencia' | 'nroOperacion';
+
+/** Asks for the account to credit and for the rate. What the bank has said belongs to the choice on the screen, and goes with it. */
+@Component({
+  selector: 'cuenta-descuento-view',
+  imports: [
+    CuentaComponent,
+    DatoComponent,
+    FormsModule,
+    IconComponent,
+    InformacionComponent,
+    NumberValidationDirective,
+    ScreenComponent,
+    TildeDirective,
+  ],
+  templateUrl: './views/indicarCuentaDescuento.html',
+  styles: '.tilde { padding: 0 } .verificacion { display: flex; gap: 8px; font-weight: 600 }',
+})
+export class EcheqCuentaDescNegCtrl {
+  private readonly resource = inject(DescuentosResource);
+  private readonly cuentasResource = inject(CuentasPropiasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly util = inject(EcheqUtil);
+  private readonly whileShown = whileShown();
+  private readonly latestOnly = latestOnly();
+  private readonly solicitud = screenParams<'banca.echeq.indicarCuenta'>().solicitud;
+
+  readonly tipo = TIPOS[this.solicitud.tipo];
+  readonly negocia = this.solicitud.tipo === 'negociado';
+  readonly recibeDescuentos = recibeDescuentos;
+  cuentas: CuentaPropia[] = [];
+  cuenta?: CuentaPropia;
+  opcion?: Opcion;
+  referencia?: TasaDeReferencia;
+  nroOperacion = '';
+  /** What the bank says of that number. */
+  verificacion?: { tasa?: string | number; cnNroOperacion?: string | number } | 'rechazada';
+  condiciones?: Condiciones;
+  verMas = false;
+
+  get filas() {
+    return filasDe(this.condiciones ?? {}, this.solicitud.tipo).slice(0, this.verMas ? undefined : 2);
+  }
+
+  get verificada() {
+    return this.verificacion === 'rechazada' ? undefined : this.verificacion;
+  }
+
+  readonly cargarCuentas = async () => {
+    try {
+      const respuesta = await this.whileShown(this.cuentasResource.getAll(CUENTAS));
+      return respuesta?.cuentas ? (this.cuentas = respuesta.cuentas) : this.fallar(respuesta);
+    } catch (failure) {
+      return this.fallar(failure);
+    }
+  };
+
+  setCuenta(cuenta: CuentaPropia): void {
+    if (cuenta.id !== this.cuenta?.id && this.opcion === 'tasaReferencia') this.alternar('tasaReferencia');
+    this.cuenta = cuenta;
+  }
+
+  alternar(opcion: Opcion): void {
+    this.opcion = opcion === this.opcion ? undefined : opcion;
+    this.nroOperacion = '';
+    this.olvidar();
+    if (this.opcion === 'tasaReferencia') void this.pedirTasa();
+  }
+
+  async verificarNumero(nroOperacion: string): Promise<void> {
+    this.nroOperacion = nroOperacion;
+    this.olvidar();
+    if (!/^\d{8,10}$/.test(nroOperacion)) return;
+    const { tipoDescuento } = this.tipo.codigos;
+    const respuesta = await this.latestOnly(this.resource.operacionDDIF({ nroOperacion, tipoDescuento })).catch(() => undefined);
+    this.verificacion = outcome(respuesta) === 'done' ? respuesta : 'rechazada';
+  }
+
+  async obtenerCondiciones(): Promise<void> {
+    const consulta = { nroOperacion: this.nroOperacion, tasaPactada: tasaEntera(this.verificada?.tasa) };
+    try {
+      const respuesta = await this.latestOnly(this.resource.findCondiciones(consulta));
+      this.condiciones = respuesta?.condiciones?.[0];
+      if (!this.condiciones) this.util.showError(respuesta);
+    } catch (failure) {
+      this.util.showError(failure);
+    }
+  }
+
+  continuar(): void {
+    const { cuenta, referencia, condiciones } = this;
+    const acuerdo = condiciones && { cnNroOperacion: this.verificada?.cnNroOperacion, condiciones };
+    this.navigation.go('banca.echeq.informacionLegal', { solicitud: { ...this.solicitud, cuenta: cuenta!, referencia, acuerdo } });
+  }
+
+  private async pedirTasa(): Promise<void> {
+    try {
+      const respuesta = await this.latestOnly(this.resource.findTasa({ accountId: this.cuenta!.id, ...this.tipo.codigos }));
+      if (tasaEntera(respuesta?.tasa) === undefined) this.fallar(respuesta);
+      else this.referencia = respuesta;
+    } catch (failure) {
+      this.fallar(failure);
+    }
+  }
+
+  private olvidar(): void {
+    this.latestOnly.drop();
+    this.referencia = this.verificacion = this.condiciones = undefined;
+  }
+
+  private fallar(failure: unknown): false {
+    this.navigation.go('banca.echeq.echeqError', errorDe(failure));
+    return false;
+  }
+}

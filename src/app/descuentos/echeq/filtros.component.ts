@@ -1,0 +1,45 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { today } from '../../core/calendar/dates';
+import { IconComponent } from '../../core/screen/icon.component';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { MaskDirective } from '../../shared/mask/mask.directive';
+import { Dias, filtrosIniciales, importeValido } from './filtros';
+
+/** The fields of the search. A cheque's number stands alone: it empties and closes all the others. */
+@Component({
+  selector: 'app-filtros-descuento',
+  imports: [DateFieldComponent, FormsModule, IconComponent, MaskDirective, NgTemplateOutlet, NumberValidationDirective],
+  templateUrl: './views/filtros.html',
+  styles: '.fila-detalle { display: grid; gap: 8px } .lista[inert] { opacity: 0.5 }',
+  host: { class: 'formulario' },
+})
+export class FiltrosComponent {
+  readonly primerDia = '2017-01-01';
+  readonly hoy = today();
+  readonly importeValido = importeValido;
+  filtros = filtrosIniciales();
+  soloNumero = false;
+
+  limpiar(): void {
+    this.filtros = filtrosIniciales();
+  }
+
+  onFocusSearch(): void {
+    this.soloNumero = true;
+    this.filtros = { numCheque: this.filtros.numCheque, emision: {}, pago: {} };
+  }
+
+  onBlurSearch(): void {
+    if (this.filtros.numCheque) return;
+    this.soloNumero = false;
+    this.limpiar();
+  }
+
+  elegirDesde(dias: Dias, dia: string): void {
+    dias.desde = dia;
+    if (dias.hasta && dias.hasta < dia) dias.hasta = dia;
+  }
+}

@@ -1,0 +1,46 @@
+import { addDays, compactDay, today } from '../../core/calendar/dates';
+import type { ConsultaEcheqs } from '../descuentos.resource';
+import { TIPOS, Tipo } from './solicitud';
+
+export interface Dias {
+  desde?: string;
+  hasta?: string;
+}
+
+export interface Filtros {
+  numCheque?: string;
+  emision: Dias;
+  pago: Dias;
+  numEmisor?: string;
+  numEndosante?: string;
+  importeDesde?: number | null;
+  importeHasta?: number | null;
+}
+
+export const filtrosIniciales = (): Filtros => ({ emision: { desde: addDays(today(), -30), hasta: today() }, pago: {} });
+
+export const importeValido = (importe?: number | null): boolean => !importe || /^\d{1,13}(\.\d{1,2})?$/.test(String(importe));
+
+/** What keeps the search from being sent, if anything. */
+export function reparoDe({ emision, pago, importeDesde, importeHasta }: Filtros): string | undefined {
+  const alReves = ({ desde = '', hasta = '' }: Dias) => desde > hasta;
+  if (alReves(emision) || (pago.hasta && alReves(pago))) return 'La “Fecha Desde” debe ser menor a la “Fecha Hasta”.';
+  if (pago.desde && !pago.hasta) return 'Debes completar "Fecha hasta".';
+  if (pago.hasta && !pago.desde) return 'Debes completar "Fecha desde".';
+  if (importeHasta && !importeDesde) return 'Debes ingresar un "Importe desde".';
+  if (importeDesde && !importeHasta) return 'Debes ingresar un "Importe hasta".';
+  return undefined;
+}
+
+export const consultaDe = ({ emision, pago, ...filtros }: Filtros, tipo: Tipo): ConsultaEcheqs => ({
+  fechaEmisionDesde: compactDay(emision.desde),
+  fechaEmisionHasta: compactDay(emision.hasta),
+  fechaPagoDesde: compactDay(pago.desde),
+  fechaPagoHasta: compactDay(pago.hasta),
+  nroCheque: filtros.numCheque ?? '',
+  cuitEmisor: filtros.numEmisor?.replaceAll('-', '') ?? '',
+  cuitEndosante: filtros.numEndosante?.replaceAll('-', '') ?? '',
+  importeDesde: filtros.importeDesde || undefined,
+  importeHasta: filtros.importeHasta || undefined,
+  ...TIPOS[tipo].codigos,
+});

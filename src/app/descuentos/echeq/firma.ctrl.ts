@@ -1,0 +1,14 @@
+import { Component } from '@angular/core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { hostEcheq } from '../../echeq';
+import { PantallaFirmaComponent } from '../../segundo-factor';
+
+@Component({
+  selector: 'firmar-descuento-view',
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Operación pendiente de firma" [host]="host" [entrega]="entrega" />',
+})
+export class FirmarDescuentoCtrl {
+  readonly entrega = screenParams<'banca.echeq.firmarEnvioDescuento'>().entrega;
+  readonly host = hostEcheq;
+}

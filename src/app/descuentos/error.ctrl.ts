@@ -1,0 +1,23 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { ErrorScreenComponent } from '../shared/error/error-screen.component';
+
+export interface ErrorParams {
+  error?: { mensaje: string; buttonTitle?: string; returnState?: string };
+  /** Where the button leads unless the error says. */
+  salida: string;
+}
+
+@Component({
+  selector: 'cheques-error-view',
+  imports: [ErrorScreenComponent],
+  template: `<app-error-screen [mensaje]="params.error?.mensaje" [boton]="params.error?.buttonTitle ?? 'Volver'" (volver)="volver()" />`,
+})
+export class EcheqErrorCtrl {
+  private readonly navigation = inject(NavigationService);
+  readonly params = screenParams<'banca.echeq.echeqError'>();
+
+  volver(): void {
+    this.navigation.go(this.params.error?.returnState ?? this.params.salida);
+  }
+}

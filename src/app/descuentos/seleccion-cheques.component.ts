@@ -1,0 +1,58 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, ContentChild, Input, TemplateRef, inject } from '@angular/core';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import type { Seleccion } from '../shared/list/seleccion';
+import { TildeDirective } from '../shared/list/tilde.directive';
+import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
+
+/** One of the orders that the list offers: from the least of this value to the greatest. */
+export type Orden<T> = Opcion<(cheque: T) => number>;
+
+/** The cheques that can be sold, to tick. `<ng-template #fila let-cheque>` is a row, `#detalle` what it opens. */
+@Component({
+  selector: 'app-seleccion-cheques',
+  imports: [DatoComponent, IconComponent, NgTemplateOutlet, SelectorComponent, TildeDirective],
+  templateUrl: './views/seleccionCheques.html',
+  host: { class: 'formulario' },
+})
+export class SeleccionChequesComponent<T> {
+  private readonly popups = inject(PopupService);
+
+  /** Sorted in place. */
+  @Input({ required: true }) cheques!: T[];
+  @Input({ required: true }) seleccion!: Seleccion<T>;
+  @Input({ required: true }) total!: string;
+  @Input({ required: true }) ordenes!: Orden<T>[];
+  @Input({ required: true }) numeroDe!: (cheque: T) => unknown;
+  /** How many may be ticked. While that is not known, a tick asks for it with `pedirLimite`. */
+  @Input() limite: number | undefined = Infinity;
+  @Input() pedirLimite?: () => Promise<number | undefined>;
+  @ContentChild('fila') fila!: TemplateRef<{ $implicit: T }>;
+  @ContentChild('detalle') detalle!: TemplateRef<{ $implicit: T }>;
+  orden: Orden<T>['value'] | null = null;
+
+  /** What "Seleccionar todos" would tick is ticked. */
+  get todos(): boolean {
+    return this.cheques.slice(0, this.limite).every((cheque) => this.seleccion.tiene(cheque));
+  }
+
+  readonly alternar = oneAtATime(async (cheque: T) => {
+    const limite = this.seleccion.tiene(cheque) ? Infinity : (this.limite ?? (await this.pedirLimite!()));
+    if (limite === undefined) return;
+    if (this.seleccion.items.length < limite) this.seleccion.alternar(cheque);
+    else void this.popups.inform(`Se superó el máximo permitido (${limite} echeqs).`);
+  });
+
+  readonly alternarTodos = oneAtATime(async () => {
+    const cuantos = this.todos ? 0 : (this.limite ?? (await this.pedirLimite!()));
+    if (cuantos !== undefined) this.seleccion.items = this.cheques.slice(0, cuantos);
+  });
+
+  ordenarPor(valor: Orden<T>['value']): void {
+    this.orden = valor;
+    this.cheques.sort((a, b) => valor(a) - valor(b) || 0);
+  }
+}

@@ -1,0 +1,10 @@
+import { SigningHost, irAlInicio } from '../../segundo-factor';
+
+const volverAlMenu = { texto: 'Volver al Menú', state: 'banca.cheques.menu' };
+
+/** Every operation on eCheqs ends at the cheques' menu. */
+export const hostEcheq: SigningHost = {
+  cancelar: { state: volverAlMenu.state },
+  salidas: [volverAlMenu, irAlInicio],
+  salidasActivacion: [volverAlMenu, irAlInicio],
+};
