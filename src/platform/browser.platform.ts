@@ -1,6 +1,7 @@
 import { AppControl, Camera, Collector, Database, DeviceInfo, Files, Network, Pages, Platform, Position, Push, Scanner } from './platform';
 import { isStored, openBrowserDatabase } from './browser.database';
 import { choosePicture } from './choose-picture';
+import { browserIdentity, watchWindow } from './browser.identity';
 import { WebKeyValueStore } from './key-value.store';
 
 declare global {
@@ -48,6 +49,7 @@ export class BrowserPlatform extends Platform {
     dial: (number) => void open(`tel:${number}`, '_self'),
     openTab: async (url) => void open(url, '_blank', 'noopener'),
     closeTab: () => undefined,
+    watch: watchWindow,
     share: async (text, title) => {
       if (!navigator.share) return notHere();
       await navigator.share({ text, title }).catch((failure: Error) => {
@@ -86,6 +88,8 @@ export class BrowserPlatform extends Platform {
     stopPreview: () => undefined,
     capturePreview: () => notHere(),
   };
+
+  readonly identity = browserIdentity;
 
   readonly scanner: Scanner = {
     prepare: () => Promise.reject(new Error('Plugins not supported for current platform')),
@@ -128,6 +132,10 @@ export class BrowserPlatform extends Platform {
         enableHighAccuracy: true,
       });
     });
+  }
+
+  async copy(text: string): Promise<void> {
+    await navigator.clipboard.writeText(text);
   }
 
   openDatabase(name: string): Promise<Database> {

@@ -41,6 +41,9 @@ export class FakePlatform extends Platform {
     'files.download': 'file:///datos/archivo.pdf',
     'files.write': 'file:///datos/archivo',
     'app.screenReaderRunning': false,
+    'identity.cameraPermitted': true,
+    'identity.captureDocument': { bufferBase64: 'documento' },
+    'identity.captureFace': { bufferBase64: 'plantilla', framePreview: { bufferBase64: 'rostro' } },
   };
 
   readonly app = this.recorder(
@@ -55,7 +58,7 @@ export class FakePlatform extends Platform {
       this.fire['network.onChange'] = (online: boolean) => handler((this.online = online));
     },
   };
-  readonly pages = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share']) as Platform['pages'];
+  readonly pages = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share', 'watch']) as Platform['pages'];
   readonly files = this.recorder('files', ['save'], ['download', 'write', 'open', 'share']) as Platform['files'];
   readonly push = this.recorder(
     'push',
@@ -67,6 +70,11 @@ export class FakePlatform extends Platform {
     available: true,
     ...this.recorder('camera', ['stopPreview'], ['getPicture', 'choosePicture', 'startPreview', 'capturePreview']),
   } as Platform['camera'];
+  readonly identity = this.recorder(
+    'identity',
+    [],
+    ['cameraPermitted', 'requestCamera', 'captureDocument', 'captureFace'],
+  ) as Platform['identity'];
   readonly scanner = this.recorder(
     'scanner',
     ['destroy', 'pausePreview', 'setLight', 'useCamera'],
@@ -84,6 +92,11 @@ export class FakePlatform extends Platform {
 
   position(): Promise<Position> {
     return this.answer('position');
+  }
+
+  copy(text: string): Promise<void> {
+    this.calls.push(['copy', text]);
+    return this.answer('copy');
   }
 
   openDatabase(name: string): Promise<Database> {

@@ -4,6 +4,7 @@ import { App } from '@capacitor/app';
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Browser } from '@capacitor/browser';
 import { Camera as PhoneCamera } from '@capacitor/camera';
+import { Clipboard } from '@capacitor/clipboard';
 import { Capacitor } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Geolocation } from '@capacitor/geolocation';
@@ -19,6 +20,7 @@ import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
 import { openPhoneDatabase } from './phone.database';
 import { phoneFiles, readBase64, share } from './phone.files';
+import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
 
@@ -34,6 +36,7 @@ export class PhonePlatform extends Platform {
   readonly storage = new WebKeyValueStore(localStorage);
   readonly session = new WebKeyValueStore(sessionStorage);
   readonly files = phoneFiles;
+  readonly identity = phoneIdentity;
   readonly scanner = phoneScanner;
   readonly collector = phoneCollector;
 
@@ -76,6 +79,7 @@ export class PhonePlatform extends Platform {
     dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
     openTab: (url) => Browser.open({ url }),
     closeTab: () => void Browser.close(),
+    watch: watchWebView,
     share: (text, title) => share({ text, title }),
   };
 
@@ -135,6 +139,10 @@ export class PhonePlatform extends Platform {
   async position(options: { maximumAge: number; timeout: number }): Promise<Position> {
     const { coords } = await Geolocation.getCurrentPosition({ ...options, enableHighAccuracy: true });
     return { latitude: coords.latitude, longitude: coords.longitude };
+  }
+
+  copy(text: string): Promise<void> {
+    return Clipboard.write({ string: text });
   }
 
   openDatabase(name: string): Promise<Database> {

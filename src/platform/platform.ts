@@ -19,12 +19,15 @@ export abstract class Platform {
   abstract readonly files: Files;
   abstract readonly push: Push;
   abstract readonly camera: Camera;
+  abstract readonly identity: IdentityCapture;
   abstract readonly scanner: Scanner;
   abstract readonly collector: Collector;
 
   abstract device(): Promise<DeviceInfo>;
   /** Rejects when the device gives none within the time. */
   abstract position(options: { maximumAge: number; timeout: number }): Promise<Position>;
+  /** Puts a text on the clipboard. */
+  abstract copy(text: string): Promise<void>;
   abstract openDatabase(name: string): Promise<Database>;
 
   /** False where it is known that the database was never stored, and opening it would be a download. */
@@ -84,6 +87,11 @@ export interface Pages {
   /** A page over the application: a custom tab on Android, the Safari view controller on iOS. */
   openTab(url: string): Promise<void>;
   closeTab(): void;
+  /**
+   * A page over the application, closed at the first address that `ends` it, which is the answer. There is none where
+   * the customer closes it, or the signal does. Rejects where it can't be opened.
+   */
+  watch(url: string, ends: (address: string) => boolean, signal: AbortSignal): Promise<string | undefined>;
   /** Hands a text to another application. Rejects where the device can't; closing its sheet is no failure. */
   share(text: string, subject?: string): Promise<void>;
 }
@@ -136,6 +144,29 @@ export interface Camera {
   startPreview(): Promise<void>;
   stopPreview(): void;
   capturePreview(options: Omit<PictureOptions, 'source'>): Promise<string>;
+}
+
+export interface DocumentCapture {
+  bufferBase64: string;
+}
+
+export interface FaceCapture {
+  bufferBase64: string;
+  framePreview: { bufferBase64: string };
+}
+
+/** Only a capture that was begun and did not succeed has a `status`: one without a camera has none. */
+export interface CaptureFailure {
+  status?: string;
+}
+
+/** What the bank checks somebody's identity by. Always from the camera, never from a file. */
+export interface IdentityCapture {
+  cameraPermitted(): Promise<boolean>;
+  requestCamera(): Promise<void>;
+  /** Both reject with a `CaptureFailure`. */
+  captureDocument(signal: AbortSignal): Promise<DocumentCapture>;
+  captureFace(signal: AbortSignal): Promise<FaceCapture>;
 }
 
 export interface ScannerStatus {

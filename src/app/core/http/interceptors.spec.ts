@@ -76,7 +76,7 @@ describe('the credential', () => {
     ['/publico/sucursales', '10.7'],
   ])('of %s is %s', (path, credential) => {
     const { backend, platform } = testApp({ user: { tipo: '2', token: 'abc' } });
-    platform.storage.set('onb_token', 'onb');
+    platform.session.set('onb_token', 'onb');
     expect(backend.expectOne(sent(ENV.endpoint.url + path)).request.headers.get('authorization')).toBe(credential);
   });
 

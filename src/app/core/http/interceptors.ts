@@ -121,7 +121,7 @@ const httpTokenInterceptor: HttpInterceptorFn = (request, next) => {
     return next(authorized(request, ENV.version.version));
   }
   if (!request.url.includes('/privado/')) {
-    const onboardingToken = inject(Platform).storage.get<string>('onb_token');
+    const onboardingToken = inject(Platform).session.get<string>('onb_token');
     return next(onboardingToken ? authorized(request, onboardingToken) : request);
   }
   const token = user.getUserToken();

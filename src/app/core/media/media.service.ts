@@ -10,11 +10,13 @@ export class MediaService {
     this.pages.dial(number);
   }
 
-  /** Only web pages are opened, wherever their address comes from: a whole one, or a path on the application's own host. */
   openWebsite(url: string): void {
-    if (isWebPage(url) || /^\/\w/.test(url)) this.pages.open(url);
+    if (mayBeOpened(url)) this.pages.open(url);
   }
 }
+
+/** Only web pages are opened, wherever their address comes from: a whole one, or a path on the application's own host. */
+export const mayBeOpened = (url: unknown): url is string => isWebPage(url) || /^\/\w/.test(String(url));
 
 /** A whole http or https address. */
 export function isWebPage(url: unknown): url is string {

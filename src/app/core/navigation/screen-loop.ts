@@ -17,6 +17,11 @@ export interface Visit {
   params: object;
 }
 
+interface Target extends Visit {
+  inside: boolean;
+  forgotten: string[];
+}
+
 const HOLD = 100;
 const DOWNLOAD_LIMIT = 30_000;
 const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
@@ -75,7 +80,7 @@ export class ScreenLoop {
   }
 
   /** Where a change really leads, with the code of that screen at hand. */
-  private async resolve({ state, params: given }: Visit): Promise<(Visit & { inside: boolean }) | undefined> {
+  private async resolve({ state, params: given }: Visit): Promise<Target | undefined> {
     const screen = await this.catalog.load(state);
     if (!screen) return undefined;
     const params = { ...screen.defaults, ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)) };
@@ -83,13 +88,14 @@ export class ScreenLoop {
     const admitted = !inside || this.inside || this.current === 'cambioclave' || this.user.user?.token;
     const repeated = arrayTransactionalStates.includes(state) && state === this.storage.get('lastState');
     const instead = !admitted ? 'login' : repeated ? 'banca.cuentas' : screen.redirect(params, this.current);
-    return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside };
+    return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside, forgotten: screen.forgotten };
   }
 
-  private async enter({ state, params, inside }: Visit & { inside: boolean }): Promise<void> {
+  private async enter({ state, params, inside, forgotten }: Target): Promise<void> {
     // A screen met again ends what lay between, and the login and the home end every flow.
     const again = ['login', 'banca.cuentas'].includes(state) ? 0 : this.trail.findIndex((visit) => visit.state === state);
-    this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params }];
+    const kept = Object.fromEntries(Object.entries(params).filter(([name]) => !forgotten.includes(name)));
+    this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
     this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.

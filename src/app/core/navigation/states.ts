@@ -6,6 +6,7 @@ type Controller = () => Promise<Type<unknown>>;
 export class State<Params = NoParams, Given = Params> {
   declare readonly types: { params: Params; given: Given };
   defaults: object = {};
+  forgotten: string[] = [];
   /** Where the customer is sent instead, if anywhere. */
   redirect: (params: Record<string, unknown>, from: string) => string | undefined = () => undefined;
   isPublic: (params: object) => boolean = () => false;
@@ -25,6 +26,12 @@ export class State<Params = NoParams, Given = Params> {
   /** Entered without this parameter, by its address say, the screen gives way to another. */
   needs(param: keyof Params & string, otherwise: string): this {
     this.redirect = (params) => (params[param] == null ? otherwise : undefined);
+    return this;
+  }
+
+  /** A parameter that serves one visit, such as a secret: the way back does not keep it. */
+  once(param: keyof Params & string): this {
+    this.forgotten.push(param);
     return this;
   }
 
@@ -51,7 +58,7 @@ export const screen = <Params extends object = NoParams>(url: string, controller
  */
 export const branch = (url?: string, frame?: Controller) => new State<never>('branch', url, frame);
 
-export type AnyState = Pick<State, 'kind' | 'url' | 'controller' | 'defaults' | 'redirect' | 'isPublic'>;
+export type AnyState = Pick<State, 'kind' | 'url' | 'controller' | 'defaults' | 'forgotten' | 'redirect' | 'isPublic'>;
 export type StateTable = Record<string, AnyState>;
 
 /** The given states of `banca`, and each once more for the public, under its name without "banca.". */

@@ -89,9 +89,9 @@ export class PopupService {
     return this.addConfirm(popup);
   }
 
-  /** An alert with one "Aceptar" in the customer's colour. */
-  inform(message: string, title = 'Aviso'): Promise<unknown> {
-    return this.getAlert(message, title, [{ text: 'Aceptar', type: this.users.buttonClass }]);
+  /** An alert with one "Aceptar", in the customer's colour unless given another. */
+  inform(message: string, title = 'Aviso', type = this.users.buttonClass): Promise<unknown> {
+    return this.getAlert(message, title, [{ text: 'Aceptar', type }]);
   }
 
   /** Asks with the given buttons; open at once. */
@@ -119,10 +119,10 @@ export class PopupService {
   }
 
   /** Tells why a request failed, unless the customer has been told already: the bank's own words, else the given ones. */
-  async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
+  async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso', type?: string): Promise<void> {
     if (alreadyReported(failure)) return;
     markReported(failure);
-    await this.inform(reasonOf(failure) ?? text, title);
+    await this.inform(reasonOf(failure) ?? text, title, type);
   }
 
   private hold(popup: Popup): Popup {

@@ -30,6 +30,8 @@ export class ScreenComponent implements OnChanges {
   @Input() volver?: string | (() => void);
   /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
   @Input() deshace?: string;
+  /** What screen readers say of the menu's button. */
+  @Input() etiquetaMenu = 'Menú lateral';
   readonly hasMenu = inject(MENU_FRAME, { optional: true });
 
   /** The bar is drawn before the content: should that throw, the way out is there all the same. */

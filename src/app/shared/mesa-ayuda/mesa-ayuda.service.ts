@@ -23,6 +23,6 @@ export class MesaAyudaService {
       return;
     }
     const answer = await this.findJsonHash().catch(() => undefined);
-    if (answer) this.media.openWebsite(`${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`);
+    if (answer?.jsonHash) this.media.openWebsite(`${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`);
   }
 }

@@ -1,0 +1,66 @@
+import { Injectable, inject } from '@angular/core';
+import { DocumentCapture, FaceCapture, Platform } from '../../../platform/platform';
+import { onSessionEnd } from '../../core/session/session-end';
+import { FingerprintService } from '../fingerprint/fingerprint.service';
+import { BiometriaResource, IdsTramite, LecturaDni, Tramite } from './biometria.resource';
+
+export type RostroDelTramite = FaceCapture & { tramite: IdsTramite; reintento: boolean };
+
+/** The captures of every identity check, and their validation for somebody who is opening an account. */
+@Injectable({ providedIn: 'root' })
+export class BiometriaService {
+  private readonly platform = inject(Platform);
+  private readonly resource = inject(BiometriaResource);
+  private readonly fingerprints = inject(FingerprintService);
+  private capturas = new AbortController();
+
+  constructor() {
+    onSessionEnd(() => {
+      this.capturas.abort();
+      this.capturas = new AbortController();
+    });
+  }
+
+  /** Rejects with a `CaptureFailure`, as does the face's. */
+  capturarDNIArg(): Promise<DocumentCapture> {
+    return this.platform.identity.captureDocument(this.capturas.signal);
+  }
+
+  capturarPruebaBiometricaFacial(): Promise<FaceCapture> {
+    return this.platform.identity.captureFace(this.capturas.signal);
+  }
+
+  /** The requests that follow carry the token that this one is answered with. */
+  async validarDNIArg({ uiTemplate, tramiteId, tokenBiometria, solicitudId, tipoCuenta, reintento }: LecturaDni): Promise<Tramite> {
+    const fingerprint = await this.fingerprint();
+    const tramite = await this.resource.validarDNIArg({
+      uiTemplate,
+      tramiteId,
+      tokenBiometria,
+      solicitudId,
+      tipoCuenta,
+      reintento,
+      fingerprint,
+    });
+    if (tramite?.jwt != null) this.platform.session.set('onb_token', tramite.jwt);
+    return tramite;
+  }
+
+  async validarPruebaDeVida(rostro: RostroDelTramite): Promise<Tramite> {
+    return this.resource.validarPruebaDeVida(await this.pruebaDeVida(rostro));
+  }
+
+  async validarPruebaDeVidaEstado(rostro: RostroDelTramite): Promise<Tramite> {
+    return this.resource.validarPruebaDeVidaEstado(await this.pruebaDeVida(rostro));
+  }
+
+  private async pruebaDeVida({ bufferBase64: uiTemplate, framePreview, tramite, reintento }: RostroDelTramite) {
+    const { tramiteId, tokenBiometria, solicitudId } = tramite;
+    const fingerprint = await this.fingerprint();
+    return { fotoRostro: framePreview.bufferBase64, uiTemplate, tramiteId, tokenBiometria, solicitudId, reintento, fingerprint };
+  }
+
+  private fingerprint() {
+    return this.fingerprints.getFingerprint({ ip: '', timestamp: null });
+  }
+}

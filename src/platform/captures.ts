@@ -1,0 +1,23 @@
+import type { CaptureFailure, IdentityCapture } from './platform';
+
+export type Subject = 'front' | 'back' | 'face';
+
+export const CANCELLED: CaptureFailure = { status: 'CANCELLED' };
+
+/**
+ * The two captures as plain pictures, each a JPEG as Base64 text: nothing here reads the document or tests liveness.
+ * A supplier's component that does takes the place of these two functions.
+ */
+export const capturesOf = (
+  picture: (subject: Subject, signal: AbortSignal) => Promise<string>,
+): Pick<IdentityCapture, 'captureDocument' | 'captureFace'> => ({
+  async captureDocument(signal) {
+    const frente = await picture('front', signal);
+    const dorso = await picture('back', signal);
+    return { bufferBase64: btoa(JSON.stringify({ frente, dorso })) };
+  },
+  async captureFace(signal) {
+    const bufferBase64 = await picture('face', signal);
+    return { bufferBase64, framePreview: { bufferBase64 } };
+  },
+});

@@ -1,0 +1,52 @@
+import { Camera, CameraDirection, CameraErrorCode } from '@capacitor/camera';
+import { Filesystem } from '@capacitor/filesystem';
+import { DefaultWebViewOptions, InAppBrowser, WebViewOptions, iOSViewStyle } from '@capacitor/inappbrowser';
+import { CANCELLED, Subject, capturesOf } from './captures';
+import { readBase64 } from './phone.files';
+import type { IdentityCapture, Pages } from './platform';
+
+export const phoneIdentity: IdentityCapture = {
+  cameraPermitted: async () => (await Camera.checkPermissions()).camera === 'granted',
+  requestCamera: async () => void (await Camera.requestPermissions({ permissions: ['camera'] })),
+  ...capturesOf(picture),
+};
+
+async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
+  if (signal.aborted) throw CANCELLED;
+  const cameraDirection = subject === 'face' ? CameraDirection.Front : CameraDirection.Rear;
+  const { uri } = await Camera.takePhoto({ cameraDirection, quality: 85, targetWidth: 1280, targetHeight: 1280 }).catch((failure) => {
+    throw failure.code === CameraErrorCode.TakePhotoCancelled ? CANCELLED : new Error(failure.message);
+  });
+  // The camera leaves a file, which must not stay on the phone.
+  return readBase64(uri!).finally(() => Filesystem.deleteFile({ path: uri! }).catch(() => undefined));
+}
+
+/** The bar holds nothing but "Cerrar": an iPhone has no other way out. */
+const options: WebViewOptions = {
+  ...DefaultWebViewOptions,
+  showURL: false,
+  showToolbar: true,
+  showNavigationButtons: false,
+  closeButtonText: 'Cerrar',
+  leftToRight: true,
+  mediaPlaybackRequiresUserAction: false,
+  android: { ...DefaultWebViewOptions.android, allowZoom: false, hardwareBack: false },
+  iOS: { ...DefaultWebViewOptions.iOS, enableViewportScale: true, allowInLineMediaPlayback: true, viewStyle: iOSViewStyle.PAGE_SHEET },
+};
+
+export const watchWebView: Pages['watch'] = async (url, ends, signal) => {
+  try {
+    return await new Promise<string | undefined>((resolve, reject) => {
+      const close = (address?: string) => {
+        resolve(address);
+        InAppBrowser.close().catch(() => undefined);
+      };
+      signal.addEventListener('abort', () => close());
+      void InAppBrowser.addListener('browserClosed', () => resolve(undefined));
+      void InAppBrowser.addListener('browserPageNavigationCompleted', (page) => page.url && ends(page.url) && close(page.url));
+      InAppBrowser.openInWebView({ url, options }).catch(reject);
+    });
+  } finally {
+    InAppBrowser.removeAllListeners();
+  }
+};
