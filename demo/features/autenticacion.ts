@@ -1,5 +1,6 @@
 import type { AutenticacionService as Autenticacion } from '../../src/app/autenticacion/autenticacion.service';
 import type { Api, Bank, Usuario } from '../ground';
+import { identidadDe } from './identidad';
 
 const passed = { errorCode: 0 };
 const refused = { errorCode: -1, errorMessage: 'Los datos ingresados son incorrectos.' };
@@ -38,13 +39,17 @@ export function autenticacion(api: Api, bank: Bank): void {
     verificarTarjeta(usuario, body.nroTarjeta, body.__CVV__, body.fechaExp),
   );
 
+  const habilitarDispositivo = (usuario: Usuario, respuesta: typeof passed) => {
+    if (respuesta === passed) identidadDe(usuario).desafio = false;
+    return respuesta;
+  };
   api.get<Autenticacion['solicitarOTPCorreo']>('/privado/claveMovil/solicitarOTPByCorreo', ({ usuario }) => {
     codigos.set(usuario, bank.enviarCodigo(usuario.ficha.correo ?? usuario.nombre));
   });
   api.post<Autenticacion['validarSolicitudOTP']>('/privado/claveMovil/validarSolicitudOTP', ({ usuario, body }) =>
-    verificar(usuario, body.otp),
+    habilitarDispositivo(usuario, verificar(usuario, body.otp)),
   );
   api.post<Autenticacion['validarSolicitudTarjetaCabal']>('/privado/claveMovil/validarSolicitudTarjetaCabal', ({ usuario, body }) =>
-    verificarTarjeta(usuario, body.nroTarjeta, body.cvv, body.fechaExp),
+    habilitarDispositivo(usuario, verificarTarjeta(usuario, body.nroTarjeta, body.cvv, body.fechaExp)),
   );
 }

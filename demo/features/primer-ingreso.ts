@@ -1,5 +1,5 @@
 import type { PrimerIngresoResource as PrimerIngreso } from '../../src/app/primer-ingreso/primer-ingreso.resource';
-import type { Api, Bank } from '../ground';
+import type { Api, Bank, Usuario } from '../ground';
 
 /** Terms that have to be signed before a company may operate. */
 export function primerIngreso(api: Api, bank: Bank): void {
@@ -25,13 +25,12 @@ export function primerIngreso(api: Api, bank: Bank): void {
       onboardingDigital: { codigoProducto: '1005.3000', producto: 'Cuenta Corriente Comercial' },
     },
   });
-  const operadores = [
-    primeraFirma('21000007', 'Pilar Toro', 'firma con la clave móvil', true),
-    primeraFirma('21000009', 'Tomás Vera', 'la otra firma que falta', true),
-    primeraFirma('21000008', 'Raúl Urbina', 'firman otros', false),
-  ];
-  const pendientes = () => {
-    const faltan = operadores.filter(({ respuesta }) => respuesta.firmaPrimerIngreso?.operadorAptoFirma);
+  primeraFirma('21000007', 'Pilar Toro', 'firma con la clave móvil', true);
+  primeraFirma('21000009', 'Tomás Vera', 'la otra firma que falta', true);
+  primeraFirma('21000008', 'Raúl Urbina', 'firman otros', false);
+  const operadores = ({ cliente }: Usuario) => bank.usuarios.filter((otro) => otro.cliente === cliente);
+  const pendientes = (usuario: Usuario) => {
+    const faltan = operadores(usuario).filter(({ respuesta }) => respuesta.firmaPrimerIngreso?.operadorAptoFirma);
     return faltan.length ? faltan.map(({ nombre, apellido }) => ({ nombreApellido: `${nombre} ${apellido}`.toUpperCase() })) : null;
   };
 
@@ -57,12 +56,12 @@ export function primerIngreso(api: Api, bank: Bank): void {
   api.post<PrimerIngreso['firmarYActivar']>('/privado/firmaPrimerIngresoZWO/firmarYActivar', ({ usuario, body }) => {
     bank.factor.exigir(usuario, body);
     usuario.respuesta.firmaPrimerIngreso!.operadorAptoFirma = false;
-    const faltan = pendientes();
+    const faltan = pendientes(usuario);
     if (faltan) return { operadoresPendienteDeFirma: faltan };
-    for (const { respuesta } of operadores) delete respuesta.firmaPrimerIngreso;
+    for (const { respuesta } of operadores(usuario)) delete respuesta.firmaPrimerIngreso;
     return { mensaje: 'La banca de su empresa fue activada.' };
   });
-  api.post<PrimerIngreso['findPendientesDeFirma']>('/privado/operaciones/findOperadoresPendienteDeFirma', () => ({
-    operadoresPendienteDeFirma: pendientes(),
+  api.post<PrimerIngreso['findPendientesDeFirma']>('/privado/operaciones/findOperadoresPendienteDeFirma', ({ usuario }) => ({
+    operadoresPendienteDeFirma: pendientes(usuario),
   }));
 }

@@ -1,11 +1,13 @@
-import { Api, Bank, semillaCifrada } from '../ground';
+import { Api, Bank, stateOf } from '../ground';
 
-/** The token server: no part of the bank's backend. A coupon is the customer's document number. */
+/** The encrypted seeds that wait for their device, by coupon. */
+export const cupones = stateOf<Bank, Map<string, string>>(() => new Map());
+
+/** The token server: no part of the bank's backend. */
 export function token(api: Api, bank: Bank): void {
   api.page('/a.php', (c) => {
     const { cupon, callback } = c.req.query();
-    const usuario = bank.usuario(cupon);
-    const seed = usuario ? semillaCifrada(usuario) : 'URL Incorrecta - contacte Soporte Security';
+    const seed = cupones(bank).get(cupon) ?? 'URL Incorrecta - contacte Soporte Security';
     return c.text(`${callback}(${JSON.stringify(cupon === undefined ? [Date.now(), 10] : [seed])})`);
   });
 }

@@ -8,6 +8,7 @@ const later = {
   banca: () => import('./banca.states').then((m) => m.bancaStates),
   'alta-de-adherente': () => import('./alta-de-adherente/alta-de-adherente.states').then((m) => m.altaDeAdherenteStates),
   'blanqueo-de-clave': () => import('./blanqueo-de-clave/blanqueo-de-clave.states').then((m) => m.blanqueoDeClaveStates),
+  'clave-movil': () => import('./clave-movil/clave-movil.states').then((m) => m.claveMovilStates),
 };
 
 export const states = { first: loginStates, later };

@@ -2,6 +2,7 @@ import { adhesionStates } from './adhesion/adhesion.states';
 import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
 import { chequesStates } from './cheques/cheques.states';
+import { claveCajeroStates } from './clave-cajero-automatico/clave-cajero.states';
 import { claveMovilStates } from './clave-movil/clave-movil.states';
 import { branch } from './core/navigation/states';
 import { cuentasStates } from './cuentas/cuentas.states';
@@ -24,6 +25,7 @@ export const bancaStates = {
   ...administracionUsuarioStates,
   ...autenticacionStates,
   ...chequesStates,
+  ...claveCajeroStates,
   ...claveMovilStates,
   ...debinStates,
   ...echeqStates,

@@ -1,6 +1,8 @@
 import { Injectable, inject } from '@angular/core';
+import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { ClaveMovilResource } from './clave-movil.resource';
+import { logFailure } from '../core/log';
+import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
 import { genTotp, getTotpTtl } from './totp';
@@ -16,6 +18,12 @@ export class ClaveMovilService {
   private readonly resource = inject(ClaveMovilResource);
 
   readonly solicitarFirma = this.resource.solicitarFirma;
+
+  /** The phones that the bank has certified; none where it doesn't say. */
+  async celularesHabilitados(): Promise<CelularHabilitado[]> {
+    const celulares = (await this.resource.getHabilitados().catch(() => undefined))?.celularesHabilitados;
+    return Array.isArray(celulares) ? celulares.filter((celular) => celular?.numero) : [];
+  }
 
   /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */
   async getEncryptedSeed(coupon: string): Promise<string> {
@@ -51,9 +59,13 @@ export class ClaveMovilService {
     return Math.floor(getTotpTtl(delta) / 1000);
   }
 
-  /** Whether a seed is stored; none where that can't be found out. */
+  /** The stored seed; none where that can't be found out. */
+  async semilla(): Promise<Semilla | undefined> {
+    return this.database.getSeed().then(this.database.seed, (failure) => void logFailure('Seed lookup', failure));
+  }
+
   async haySemilla(): Promise<boolean> {
-    return this.database.getSeed().then(this.database.existsSeed, () => false);
+    return !!(await this.semilla());
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */

@@ -1,8 +1,16 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { collectorContext } from '../core/collector/collector-context';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { logFailure } from '../core/log';
 import { MenuEntry, isPersona } from '../core/menu/menu-entries';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
 import { MenuComponent } from '../shared/menu/menu.component';
+import { ClaveMovilService } from './clave-movil.service';
+
+const enElTelefono: MenuEntry['shown'] = (_, { isNative }) => isNative;
 
 @Component({
   selector: 'menu-seguridad-movil',
@@ -10,7 +18,23 @@ import { MenuComponent } from '../shared/menu/menu.component';
   template: '<app-screen titulo="Seguridad Móvil"><app-menu [entradas]="entradas" /></app-screen>',
 })
 export class MenuSeguridadMovilCtrl {
+  private readonly claveMovil = inject(ClaveMovilService);
+  private readonly database = inject(SqliteWrapService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
   readonly entradas: MenuEntry[] = [
+    {
+      text: 'Solicitud de Activación',
+      icon: 'shield',
+      label: 'Acceso a Solicitud de Activación',
+      state: 'banca.clave-movil.info',
+      shown: enElTelefono,
+      components: ['activarSoftToken'],
+      check: () => this.comprobarConexion(),
+    },
+    { text: 'Generación de Clave', icon: 'key', label: 'Acceso a clave movil ', shown: enElTelefono, action: () => this.abrirGenerador() },
     {
       text: 'Administrar Usuario',
       icon: 'user',
@@ -24,5 +48,26 @@ export class MenuSeguridadMovilCtrl {
 
   constructor() {
     void collectorContext('menuSeguridadMovil');
+  }
+
+  /** An activation that can't reach the token server leaves the customer without the old key and without a new one. */
+  private async comprobarConexion(): Promise<boolean> {
+    const hora = await this.whileShown(this.claveMovil.getTimeDelta()).catch(() => undefined);
+    if (hora?.sincronizacion != null) return true;
+    const { closed } = this.popups.ask(
+      'Detectamos que tu conexión a internet se encuentra inestable.<br>Esto puede interferir en la activación de tu clave móvil',
+      'Error de conexión',
+      [{ text: 'Avanzar de todas maneras', type: 'button-royal', onTap: () => true }, { text: 'Cancelar' }],
+    );
+    return (await closed) === true;
+  }
+
+  private async abrirGenerador(): Promise<void> {
+    try {
+      const haySemilla = this.database.existsSeed(await this.whileShown(this.database.getSeed()));
+      this.navigation.go(haySemilla ? 'banca.clave-movil.generar-token' : 'banca.clave-movil.acerca-de');
+    } catch (failure) {
+      logFailure('Seed lookup', failure);
+    }
   }
 }

@@ -8,8 +8,11 @@ const STEP = 40_000;
 /** The clock of the token server. The delta is how far this device's clock runs ahead of it, as number or as text. */
 const serverTime = (delta: number | string) => Date.now() - Number(delta);
 
+/** The number of the current step. */
+export const totpStep = (delta: number | string): number => Math.floor(serverTime(delta) / STEP);
+
 /** The six digits of the current step. */
-export const genTotp = (seed: string, delta: number | string): string => hotp(utf8ToBytes(seed), Math.floor(serverTime(delta) / STEP));
+export const genTotp = (seed: string, delta: number | string): string => hotp(utf8ToBytes(seed), totpStep(delta));
 
 /** The milliseconds left in the current step. */
 export const getTotpTtl = (delta: number | string): number => STEP - (serverTime(delta) % STEP);

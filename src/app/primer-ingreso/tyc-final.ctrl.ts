@@ -5,6 +5,7 @@ import { outcome, reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { ResultComponent } from '../shared/result/result.component';
@@ -19,6 +20,7 @@ import { Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
 export class TyCFinalCtrl {
   private readonly resource = inject(PrimerIngresoResource);
   private readonly popups = inject(PopupService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
@@ -36,6 +38,7 @@ export class TyCFinalCtrl {
     try {
       this.pendientes = (await this.whileShown(respuesta)).operadoresPendienteDeFirma ?? null;
       this.activada = !this.pendientes;
+      if (this.activada) this.primerIngreso.terminar();
     } catch (failure) {
       if (outcome(failure) === 'refused') this.rechazo = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
       else void this.popups.failure(failure);

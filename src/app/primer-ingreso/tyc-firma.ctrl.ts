@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ClaveMovilService } from '../clave-movil';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import {
   Data2doFactor,
@@ -34,6 +35,7 @@ const salir = (texto: string) => ({ texto, state: 'login' });
 export class TyCFirmaPICtrl {
   private readonly resource = inject(PrimerIngresoResource);
   private readonly claveMovil = inject(ClaveMovilService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   readonly navigation = inject(NavigationService);
 
@@ -72,6 +74,7 @@ export class TyCFirmaPICtrl {
   private async firmarCuenta(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     const resultado = leerResultado(await this.resource.firmarActivarTyC(this.firmada(factor, tipo)));
     if (resultado.error) return resultado;
+    this.primerIngreso.terminar();
     this.navigation.go('banca.cuentas');
     return 'continua';
   }

@@ -161,8 +161,7 @@ export const operations: MenuEntry[] = [
 
 /** What serves everybody, in the public colour. */
 export const services: MenuEntry[] = [
-  // Companies find nothing there until the mobile key can be requested.
-  { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', shown: isPersona },
+  { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu' },
   {
     text: 'Celulares Whatsapp',
     icon: 'mobile',

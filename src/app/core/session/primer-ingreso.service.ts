@@ -1,4 +1,5 @@
-import { Injectable } from '@angular/core';
+import { Injectable, inject } from '@angular/core';
+import { UserService } from '../user/user.service';
 import type { LoginAnswer, OnboardingDigital } from './login.resource';
 import { onSessionEnd } from './session-end';
 
@@ -14,6 +15,7 @@ export interface PrimerIngreso {
 
 @Injectable({ providedIn: 'root' })
 export class PrimerIngresoService {
+  private readonly users = inject(UserService);
   private data: PrimerIngreso = {};
 
   constructor() {
@@ -27,5 +29,11 @@ export class PrimerIngresoService {
 
   getData(): PrimerIngreso {
     return this.data;
+  }
+
+  /** The terms are signed: the rest of the session is like any other. */
+  terminar(): void {
+    this.data = {};
+    this.users.user.firmaPrimerIngreso = null;
   }
 }

@@ -1,0 +1,42 @@
+import { Injectable, inject } from '@angular/core';
+import { Api, JSON_TYPE } from '../core/http/api';
+
+export interface TarjetaDebito {
+  numeroTarjetaDebito?: string;
+  numeroTarjetaDebitoEnmascarada?: string;
+  apellidoYNombre?: string;
+}
+
+export interface TarjetaCredito {
+  plastico?: string;
+  plasticoEnmascarado?: string;
+  apellidoNombre?: string;
+}
+
+export interface Pedido {
+  pan: string;
+  claveMovil: string;
+}
+
+export interface Pin {
+  clave?: string | number | null;
+}
+
+@Injectable({ providedIn: 'root' })
+export class DebitoService {
+  private readonly api = inject(Api);
+
+  /** Refused where the customer's mobile key is not active. */
+  readonly claveMovilActivo = this.api.get<{ componente: 'cmactivo' }, unknown>('/privado/claveMovil/cmactivo', { headers: JSON_TYPE });
+  readonly findTarjetasPorDenominacion = this.api.get<void, { tarjetas?: TarjetaDebito[] }>('/privado/debito/denominacionTarjetas');
+  readonly generarPin = this.api.post<Pedido, Pin>('/privado/debito/generarPin');
+  readonly blanquearPil = this.api.post<Pedido, object>('/privado/debito/blanquerPil');
+}
+
+@Injectable({ providedIn: 'root' })
+export class CreditoService {
+  private readonly api = inject(Api);
+
+  readonly findTarjetasCredito = this.api.get<void, { tarjetas?: TarjetaCredito[] }>('/privado/tarjeta/cabal/tarjetas');
+  readonly generarPin = this.api.post<Pedido, Pin>('/privado/tarjeta/cabal/generarPin');
+}

@@ -1,0 +1,57 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { ClaveMovilService } from '../clave-movil';
+import { CONST_CORE } from '../core/config/const-core';
+import { reasonOf } from '../core/http/outcome';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { fueRechazado, tiposDeClave } from './tipos-de-clave';
+
+/** Proves the request with the mobile key: its 4 digits where this device has the seed, else a code made on another. */
+@Component({
+  selector: 'clave-cajero-codigo',
+  imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, ScreenComponent],
+  templateUrl: './views/segundoFactorCM.html',
+})
+export class CodigoCajeroCtrl {
+  private readonly claveMovil = inject(ClaveMovilService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly params = screenParams<'banca.clave-cajero-automatico.obtener-claveMovil'>();
+  readonly clave = tiposDeClave()[this.params.tipo];
+  digitos = '';
+
+  get completo(): boolean {
+    return this.digitos.length === (this.params.haySemilla ? 4 : 6);
+  }
+
+  readonly confirmar = oneAtATime(async () => {
+    if (!this.params.haySemilla) return this.pedir(this.digitos);
+    const codigo = await this.whileShown(this.claveMovil.generarToken(this.digitos)).catch(() => undefined);
+    if (codigo) await this.pedir(codigo);
+    else if (codigo === null) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos', 'button-energized');
+  });
+
+  private async pedir(claveMovil: string): Promise<void> {
+    const { tipo, tarjeta } = this.params;
+    const { pedir, resultado } = this.clave;
+    const fallar = (motivo: unknown) =>
+      this.navigation.go(resultado, { tipo, error: reasonOf(motivo) ?? CONST_CORE.mensajeError.generico });
+    try {
+      const respuesta = await this.whileShown(pedir({ pan: tarjeta.pan, claveMovil }));
+      const clavePin = String(respuesta?.clave ?? '');
+      if (clavePin || tipo === 'PIL') this.navigation.go(resultado, { tipo, clavePin });
+      else fallar(respuesta);
+    } catch (failure) {
+      if (fueRechazado(failure)) fallar(failure);
+      else void this.popups.failure(failure, undefined, '', 'button-royal');
+    }
+  }
+}

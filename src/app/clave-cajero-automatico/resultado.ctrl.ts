@@ -1,0 +1,18 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { ResultComponent } from '../shared/result/result.component';
+import { tiposDeClave } from './tipos-de-clave';
+
+@Component({
+  selector: 'clave-cajero-resultado',
+  imports: [HtmlDirective, ResultComponent, ScreenComponent],
+  templateUrl: './views/mostrarResultado.html',
+  styles: '.pin { font-size: 44px; letter-spacing: 0.12em; }',
+})
+export class ResultadoCajeroCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly params = screenParams<'banca.clave-cajero-automatico.mostrar-resultado'>();
+  readonly clave = tiposDeClave()[this.params.tipo];
+}

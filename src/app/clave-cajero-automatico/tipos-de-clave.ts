@@ -1,0 +1,90 @@
+import { inject } from '@angular/core';
+import { errorBody } from '../core/http/error-body';
+import { formatDebitCard } from '../shared/filters/cuentas';
+import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.resource';
+
+export type TipoDeClave = 'PIN' | 'PIL' | 'PIN-CREDITO';
+
+export interface Tarjeta {
+  /** As shown. */
+  numero: string;
+  titular?: string;
+  /** What the bank knows it by. */
+  pan: string;
+}
+
+/** All that the three keys differ in. */
+interface Clave {
+  title: string;
+  titleTarjetas: string;
+  subtitle: string;
+  tituloBoton: string;
+  tituloResultado: string;
+  /** What the customer has to do afterwards, as markup. */
+  mensaje: string;
+  lista: 'banca.clave-cajero-automatico.tarjetas-debito' | 'banca.clave-cajero-automatico.tarjetas-credito';
+  resultado: 'banca.clave-cajero-automatico.mostrar-resultado' | 'banca.clave-cajero-automatico.mostrar-resultado-pil';
+  tarjetas(): Promise<Tarjeta[]>;
+  pedir(pedido: Pedido): Promise<Pin | undefined>;
+}
+
+/** For a screen's controller, while it is being built. */
+export function tiposDeClave(): Record<TipoDeClave, Clave> {
+  const debito = inject(DebitoService);
+  const credito = inject(CreditoService);
+  const PIN: Clave = {
+    title: 'Generar Nueva Clave Numérica',
+    titleTarjetas: 'Seleccione la tarjeta de débito de la cual desea generar su nueva clave PIN',
+    subtitle: 'A continuación se generará una clave PIN temporal que tendrá validez hasta las 00hs. del día',
+    tituloBoton: 'Generar',
+    tituloResultado: 'Nueva Clave PIN',
+    mensaje:
+      'La clave generada tiene vigencia hasta las 24 hs. del día de hoy. Si no la utilizas en ese plazo deberás generar una nueva.<br><br>Dentro de las próximas horas, acude a un Cajero Automático Red Link, e ingresa tu Tarjeta de Débito. Se te solicitará ingresar la clave generada en tu Banca Internet o Orvalenta Móvil y reemplazarla por una nueva clave de cuatro dígitos, que será tu PIN definitivo.',
+    lista: 'banca.clave-cajero-automatico.tarjetas-debito',
+    resultado: 'banca.clave-cajero-automatico.mostrar-resultado',
+    tarjetas: async () =>
+      leer(await debito.findTarjetasPorDenominacion(), (tarjeta) => ({
+        numero: formatDebitCard(tarjeta.numeroTarjetaDebitoEnmascarada),
+        titular: tarjeta.apellidoYNombre,
+        pan: tarjeta.numeroTarjetaDebito ?? '',
+      })),
+    pedir: debito.generarPin,
+  };
+  return {
+    PIN,
+    PIL: {
+      ...PIN,
+      title: 'Blanquear Clave Alfabética',
+      titleTarjetas: 'Seleccione la tarjeta de débito de la cual desea blanquear la clave PIL',
+      subtitle: 'A continuación se realizará el blanqueo de su clave alfabética, para operaciones en cajeros automáticos',
+      tituloBoton: 'Blanquear',
+      tituloResultado: 'Blanqueo de Clave Alfabética',
+      mensaje:
+        'Luego de realizar el blanqueo de su clave PIL, la primera vez que utilice un cajero automático y realice una operación que requiera clave PIL, el sistema le solicitará que genere su nueva clave.',
+      resultado: 'banca.clave-cajero-automatico.mostrar-resultado-pil',
+      pedir: (pedido) => debito.blanquearPil(pedido).then(() => undefined),
+    },
+    'PIN-CREDITO': {
+      ...PIN,
+      titleTarjetas: 'Seleccione la tarjeta de crédito de la cual desea generar su nueva clave PIN',
+      lista: 'banca.clave-cajero-automatico.tarjetas-credito',
+      tarjetas: async () =>
+        leer(await credito.findTarjetasCredito(), (tarjeta) => ({
+          numero: String(tarjeta.plastico ?? ''),
+          titular: tarjeta.apellidoNombre,
+          pan: String(tarjeta.plasticoEnmascarado ?? '').slice(15, 19),
+        })),
+      pedir: credito.generarPin,
+    },
+  };
+}
+
+/** A card that the bank could not be told of is left out. */
+const leer = <T>(respuesta: { tarjetas?: T[] } | undefined, una: (tarjeta: T) => Tarjeta): Tarjeta[] =>
+  (respuesta?.tarjetas ?? [])
+    .filter(Boolean)
+    .map(una)
+    .filter(({ pan }) => pan);
+
+/** The bank itself has refused, as against a request that got nowhere. */
+export const fueRechazado = (failure: unknown): boolean => Object.keys(errorBody(failure)).length > 0;

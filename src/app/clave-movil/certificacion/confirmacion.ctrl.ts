@@ -1,0 +1,42 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { ResultComponent } from '../../shared/result/result.component';
+import { desviar } from '../identidad/desviar';
+import { ProcesoBiometriaClaveMovilResource } from '../identidad/identidad.resource';
+import { TokensIdentidad } from '../identidad/tokens-identidad';
+import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+
+/** The phone is certified, and the same identity check serves to request the key. */
+@Component({
+  selector: 'certificacion-confirmada',
+  imports: [ResultComponent, ScreenComponent],
+  templateUrl: './views/certificacion-cel-confirmacion.html',
+})
+export class CertificacionConfirmadaCtrl {
+  private readonly proceso = inject(ProcesoBiometriaClaveMovilResource);
+  private readonly tokens = inject(TokensIdentidad);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly primerIngreso = inject(ModoPrimerIngreso).activo;
+  readonly isNative = inject(Platform).isNative;
+
+  readonly goSolicitudClaveMovilGlobalToken = oneAtATime(async () => {
+    const { globalBioToken } = this.tokens;
+    const aprobada = { tokenBiometria: globalBioToken, biometriaOk: true };
+    try {
+      await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil());
+      this.navigation.go('banca.clave-movil.activacion-celular', aprobada);
+    } catch (failure) {
+      if (desviar(this.navigation, failure, { titulo: 'Desafio Clave Movil', globalBioToken })) return;
+      void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+      if (this.primerIngreso) this.navigation.go('banca.clave-movil.info', aprobada);
+    }
+  });
+}

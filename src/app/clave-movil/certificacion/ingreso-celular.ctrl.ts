@@ -1,0 +1,87 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CodPaisComponent } from '../../shared/cod-pais/cod-pais.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { HelpComponent } from '../../shared/help/help.component';
+import { ClaveMovilService } from '../clave-movil.service';
+import { CertificacionCelularResource } from '../identidad/identidad.resource';
+import { TokensIdentidad } from '../identidad/tokens-identidad';
+
+/** How many characters area code and number have together. */
+const LARGOS = {
+  argentina: {
+    minimo: 10,
+    maximo: 10,
+    exceso: 'El número telefónico debe contener 10 dígitos en total (código de área + número) – Verifique el dato ingresado.',
+  },
+  exterior: {
+    minimo: 2,
+    maximo: 12,
+    exceso: 'El número telefónico debe contener 12 dígitos como máximo (código de área + número) – Verifique el dato ingresado.',
+  },
+};
+
+/** Asks for the number to certify, and has a code sent to it. */
+@Component({
+  selector: 'ingreso-celular',
+  imports: [CodPaisComponent, FormsModule, HelpComponent, NumberValidationDirective, ScreenComponent],
+  templateUrl: './views/certificacion-cel-ingreso-cel.html',
+  styles: '.numero { display: grid; grid-template-columns: 5.5em minmax(0, 1fr); gap: 12px; }',
+})
+export class IngresoCelularCtrl {
+  private readonly resource = inject(CertificacionCelularResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly params = screenParams<'banca.clave-movil.certificacion-cel-ingreso-cel'>();
+  private readonly habilitados = inject(ClaveMovilService).celularesHabilitados();
+  private readonly whileShown = whileShown();
+
+  readonly telefono = { codPais: null as string | number | null, area: '', numero: '' };
+  readonly volver = () => this.navigation.back();
+  valido = false;
+  exceso = '';
+  yaCertificado = false;
+
+  constructor() {
+    if (this.params.vieneDeVeritran && this.params.token) inject(TokensIdentidad).aprobada(this.params.token);
+  }
+
+  /** Once a number has been too long, its message stays until the number is right. */
+  validarTelefono(): void {
+    const { codPais, area, numero } = this.telefono;
+    this.valido = false;
+    if (!area || !numero) return;
+    const { minimo, maximo, exceso } = LARGOS[parseInt(String(codPais)) === 54 ? 'argentina' : 'exterior'];
+    const largo = area.length + numero.length;
+    this.valido = largo >= minimo && largo <= maximo;
+    if (largo > maximo) this.exceso = exceso;
+    else if (this.valido || this.exceso !== exceso) this.exceso = '';
+  }
+
+  readonly enviarSms = oneAtATime(async () => {
+    const { codPais, area, numero } = this.telefono;
+    const { token = null } = this.params;
+    const habilitados = await this.whileShown(this.habilitados);
+    this.yaCertificado = habilitados.some((celular) => String(celular.numero).includes(numero.slice(-4)));
+    if (this.yaCertificado) return;
+    try {
+      await this.whileShown(
+        this.resource.sendNumeroCel({ codigoPaisCelular: codPais, codigoAreaCelular: area, numeroCelular: numero, token }),
+      );
+      this.navigation.go('banca.clave-movil.certificacion-cel-validacion-sms', {
+        numeroCel: numero,
+        codigoAreaCelular: area,
+        codPais,
+        token,
+      });
+    } catch (failure) {
+      this.navigation.go('banca.clave-movil.certificacion-clavemovil-veritran-error', {
+        tramite: { mensaje: reasonOf(failure) ?? 'Ha ocurrido un error', reintentar: 'certificacion' },
+      });
+    }
+  });
+}

@@ -1,0 +1,74 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { ResendComponent } from '../../shared/resend/resend.component';
+import { Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
+import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+
+export interface ValidacionSmsParams {
+  codPais: string | number | null;
+  codigoAreaCelular: string;
+  numeroCel: string;
+  token: string | null;
+  timerSettings: { segundos: number };
+}
+
+const statusOf = (failure: unknown) => (failure as HttpErrorResponse).status;
+
+/** Takes the code of the SMS, and sends it as soon as it is whole. */
+@Component({
+  selector: 'validacion-sms',
+  imports: [CodeBoxesComponent, FormsModule, ResendComponent, ScreenComponent],
+  templateUrl: './views/certificacion-cel-validacion-sms.html',
+})
+export class ValidacionSmsCtrl {
+  private readonly resource = inject(CertificacionCelularResource);
+  private readonly primerIngreso = inject(ModoPrimerIngreso);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly params = screenParams<'banca.clave-movil.certificacion-cel-validacion-sms'>();
+  private readonly dataCel: Celular = {
+    codigoPaisCelular: this.params.codPais,
+    codigoAreaCelular: this.params.codigoAreaCelular,
+    numeroCelular: this.params.numeroCel,
+    token: this.params.token,
+  };
+
+  readonly goBack = () => this.navigation.go('banca.clave-movil.certificacion-cel-ingreso-cel', { token: this.params.token });
+
+  checkSmsCode(codigo: string): void {
+    if (codigo.length === 4) void this.enviarCodigo(codigo);
+  }
+
+  private readonly enviarCodigo = oneAtATime(async (smsIngresado: string) => {
+    try {
+      const solicitud = { ...this.dataCel, resultadoBiometria: null, descripcionResultadoBiometria: null, smsIngresado };
+      await this.whileShown(this.resource.procesarSolicitud(solicitud));
+      this.navigation.go('banca.clave-movil.certificacion-cel-confirmacion');
+    } catch (failure) {
+      if (statusOf(failure) === 500) this.fallar(failure);
+      else void this.popups.failure(failure, undefined, 'Error', this.primerIngreso.color);
+    }
+  });
+
+  readonly reSendSms = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.resource.sendNumeroCel(this.dataCel));
+    } catch (failure) {
+      if (statusOf(failure) !== 0) this.fallar(failure);
+    }
+  });
+
+  private fallar(failure: unknown): void {
+    this.navigation.go('banca.clave-movil.certificacion-cel-validacion-sms-error', { mensaje: reasonOf(failure) });
+  }
+}

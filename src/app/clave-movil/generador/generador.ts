@@ -1,0 +1,7 @@
+import { isWithin } from '../../core/navigation/states';
+import type { NavigationService } from '../../core/navigation/navigation.service';
+
+/** The generator serves who is logged in and who isn't: each leaves it to where they came from. */
+export const salidaDelGenerador = ({ current }: NavigationService) => (isWithin(current, 'banca') ? 'banca.seguridad-movil.menu' : 'login');
+
+export const SINCRONIZADA = 'La sincronización horaria se ha realizado correctamente.';

@@ -1,0 +1,72 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { logFailure } from '../../core/log';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { RedirectService } from '../../core/navigation/redirect.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { ClaveMovilTotp } from '../clave-movil-totp';
+import { ClaveMovilService } from '../clave-movil.service';
+import { AcercaDeComponent } from './acerca-de.component';
+import { SINCRONIZADA, salidaDelGenerador } from './generador';
+
+/** Asks for the 4-digit key that opens this device's seed. */
+@Component({
+  selector: 'generar-token',
+  imports: [
+    AccionesComponent,
+    AcercaDeComponent,
+    CodeBoxesComponent,
+    FormsModule,
+    IconComponent,
+    InformacionComponent,
+    ModalComponent,
+    ScreenComponent,
+  ],
+  templateUrl: './views/generar-token.html',
+})
+export class GenerarTokenCtrl implements OnInit {
+  private readonly service = inject(ClaveMovilService);
+  private readonly totp = inject(ClaveMovilTotp);
+  private readonly navigation = inject(NavigationService);
+  private readonly redirect = inject(RedirectService);
+  private readonly popups = inject(PopupService);
+  private readonly semilla = this.service.semilla();
+  private readonly whileShown = whileShown();
+
+  claveMovil = '';
+  error = false;
+  acercaDe = false;
+
+  async ngOnInit(): Promise<void> {
+    if (!(await this.whileShown(this.semilla))) this.navigation.go(this.navigation.twin('clave-movil.acerca-de'));
+  }
+
+  readonly ingresar = oneAtATime(async () => {
+    const passcode = this.claveMovil;
+    const semilla = await this.whileShown(this.semilla);
+    if (!this.service.decryptedSeed(semilla?.seed ?? null, passcode)) this.error = true;
+    else this.navigation.go(this.navigation.twin('clave-movil.generar-token-progress-bar'), { passcode });
+  });
+
+  readonly sincronizar = oneAtATime(async () => {
+    try {
+      await this.whileShown(this.totp.getAndsaveDelta());
+      void this.popups.getAlert(SINCRONIZADA, 'Aviso');
+    } catch (failure) {
+      logFailure('Time synchronisation', failure);
+    }
+  });
+
+  readonly volver = (): void => {
+    const salida = salidaDelGenerador(this.navigation);
+    void this.redirect.mensajeRedirect(salida, { dirty: salida === 'login' && !!this.claveMovil });
+  };
+}

@@ -1,0 +1,58 @@
+import { Component, inject } from '@angular/core';
+import { onBackButton } from '../../core/navigation/back-button';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CONSEJOS_DNI, ConsejosComponent } from '../../shared/biometria/consejos.component';
+import type { Reintentar } from '../../shared/biometria/verificacion-externa';
+import { MesaAyudaService } from '../../shared/mesa-ayuda/mesa-ayuda.service';
+import { ResultComponent } from '../../shared/result/result.component';
+
+export interface BiometriaErrorParams {
+  tramite?: { mensaje?: string; reintentar?: Reintentar | null };
+  /** The check could not even begin: it is tried again from the menu. */
+  alMenu?: boolean;
+}
+
+/** An identity check has failed: a customer's, or that of somebody without a session who is opening a commercial account. */
+@Component({
+  selector: 'biometria-error',
+  imports: [ConsejosComponent, ResultComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Error de validación">
+      <app-result icono="1" [mensaje]="params.tramite?.mensaje || 'Algo salió mal'" />
+      <app-consejos [de]="consejos" />
+      <button type="button" class="boton" (click)="reintentar()">Volver a intentar</button>
+      <div class="botones">
+        <button type="button" class="boton secundario" (click)="openWebsite()">Ayuda en línea</button>
+        <button type="button" class="boton secundario" (click)="salir()">Salir</button>
+      </div>
+    </app-screen>
+  `,
+})
+export class BiometriaErrorController {
+  private readonly navigation = inject(NavigationService);
+  private readonly mesaAyuda = inject(MesaAyudaService);
+
+  readonly params = screenParams<'banca.clave-movil.certificacion-clavemovil-veritran-error'>();
+  readonly consejos = CONSEJOS_DNI;
+  private readonly origen = this.params.tramite?.reintentar;
+
+  /** The persons' desk answers for everybody's identity check. */
+  readonly openWebsite = oneAtATime(() => this.mesaAyuda.openChat('persona'));
+
+  constructor() {
+    if (this.origen === 'cuentas-comerciales') onBackButton(() => this.salir());
+  }
+
+  reintentar(): void {
+    if (this.params.alMenu) this.navigation.go('banca.seguridad-movil.menu');
+    else if (this.origen === 'cuentas-comerciales') this.salir();
+    else if (this.origen === 'clavemovil') this.navigation.go('banca.clave-movil.info', { byPassAutomatico: true });
+    else this.navigation.go('banca.clave-movil.certificar-biometria', { byPassAutomatico: true });
+  }
+
+  salir(): void {
+    this.navigation.go(this.origen === 'cuentas-comerciales' ? 'login' : 'banca.cuentas');
+  }
+}

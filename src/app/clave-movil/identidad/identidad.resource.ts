@@ -1,0 +1,95 @@
+import { Injectable, inject } from '@angular/core';
+import { Action, Api } from '../../core/http/api';
+import type { Retorno } from '../../shared/biometria/verificacion-externa';
+
+/** The bank's yes and no: 1 and 0, or true and false. */
+export type Marca = number | string | boolean | null;
+
+export const esSi = (marca?: unknown) => ['1', 'true'].includes(String(marca));
+export const esNo = (marca?: unknown) => ['0', 'false'].includes(String(marca));
+
+export interface ConToken {
+  token: string;
+}
+
+export interface Lectura {
+  uiTemplate: string;
+  fingerprint: object;
+}
+
+export interface Rostro extends Lectura, ConToken {
+  fotoRostro: string;
+}
+
+interface Externa {
+  isVeritranActivo?: Marca;
+  url?: string;
+}
+
+export interface Existencia extends Externa {
+  /** The bank holds identity data of the customer. */
+  existe?: Marca;
+  token?: string;
+  certCelularConLecturaDNI?: Marca;
+}
+
+export interface ByPass extends Externa {
+  byPassBiometriaActivo?: Marca;
+  /** Proves the skip where one is granted; else it goes with the outside page's result. */
+  tokenJwt?: string;
+  claveMovilConLecturaDNI?: Marca;
+}
+
+export interface Celular {
+  codigoPaisCelular: string | number | null;
+  codigoAreaCelular: string;
+  numeroCelular: string;
+  token: string | null;
+}
+
+interface Solicitud extends Celular {
+  resultadoBiometria: null;
+  descripcionResultadoBiometria: null;
+  smsIngresado: string;
+}
+
+type Validacion = Retorno & Partial<ConToken>;
+type DeLaClave = ConToken & { componente: 'CERT_CEL' };
+
+/** A check has been passed only where its answer brings the token that proves it. */
+function comprobacion<In extends object>(path: string): Action<In, ConToken> {
+  const action = inject(Api).post<In, Partial<ConToken> | undefined>(path);
+  return async (...input) => {
+    const token = (await action(...input))?.token;
+    if (!token) throw new Error('The answer has no token');
+    return { token };
+  };
+}
+
+/** The identity check before a mobile key is requested. */
+@Injectable({ providedIn: 'root' })
+export class ProcesoBiometriaClaveMovilResource {
+  private readonly api = inject(Api);
+
+  readonly validarByPassBiometriaClaveMovil = this.api.get<void, ByPass>('/privado/procesoBiometria/v3/validarByPassBiometriaClaveMovil');
+  readonly verificarExistenciaDeBioDni = this.api.get<void, Existencia>('/privado/procesoBiometria/verificarExistencia');
+  readonly validarDniUi = comprobacion<Lectura & DeLaClave>('/privado/procesoBiometria/validarDniUi');
+  readonly validarPruebaDeVidaUi = comprobacion<Rostro & DeLaClave>('/privado/procesoBiometria/validarPruebaDeVidaUi');
+  readonly registrarSinLecturaDni = comprobacion<Rostro>('/privado/procesoBiometria/registrarSinLecturaDni');
+  readonly validarTokenVeritran = comprobacion<Validacion>('/privado/procesoBiometria/validarTokenVeritran');
+}
+
+/** The identity check before a phone is certified, and the phone's own. */
+@Injectable({ providedIn: 'root' })
+export class CertificacionCelularResource {
+  private readonly api = inject(Api);
+
+  readonly verificarExistenciaXDocumento = this.api.get<void, Existencia>('/privado/certificarCelular/v2/verificarExistencia');
+  readonly validarDniTemplate = comprobacion<Lectura>('/privado/certificarCelular/validarDniTemplate');
+  readonly confirmarPruebaDeVida = comprobacion<Rostro>('/privado/certificarCelular/confirmarIdentidadTemplate');
+  readonly validarPruebaDeVida = comprobacion<Rostro>('/privado/certificarCelular/validarIdentidadTemplate');
+  readonly registrarSinLecturaDni = comprobacion<Rostro>('/privado/certificarCelular/registrarSinLecturaDni');
+  readonly validarTokenVeritran = comprobacion<Validacion>('/privado/certificarCelular/validarTokenVeritran');
+  readonly sendNumeroCel = this.api.post<Celular, unknown>('/privado/certificarCelular/generar-otp');
+  readonly procesarSolicitud = this.api.post<Solicitud, unknown>('/privado/certificarCelular/procesarSolicitud');
+}

@@ -1,0 +1,104 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
+import { reasonOf } from '../../core/http/outcome';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { HelpComponent } from '../../shared/help/help.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
+import { ClaveMovilService } from '../clave-movil.service';
+import { desviar } from '../identidad/desviar';
+import { TokensIdentidad } from '../identidad/tokens-identidad';
+import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+
+const SIN_BASES = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+
+/** The customer picks a phone and a 4-digit key; the bank sends there the coupon of a seed that this key opens. */
+@Component({
+  selector: 'activacion-celular',
+  imports: [
+    CodeBoxesComponent,
+    FormsModule,
+    HelpComponent,
+    HtmlDirective,
+    InformacionComponent,
+    ModalComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/activacion-celular.html',
+})
+export class ActivacionCodigoIdentificadorCtrl implements OnInit {
+  private readonly service = inject(ClaveMovilService);
+  private readonly resource = inject(ClaveMovilResource);
+  private readonly database = inject(SqliteWrapService);
+  private readonly tokens = inject(TokensIdentidad);
+  private readonly popups = inject(PopupService);
+  private readonly params = screenParams<'banca.clave-movil.activacion-celular'>();
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly primerIngreso = inject(ModoPrimerIngreso);
+
+  readonly advertencia = 'La activación de clave móvil inhabilita el uso de cualquier otro dispositivo u aplicación instalada.';
+  celulares: Opcion<CelularHabilitado>[] = [];
+  celularHabilitado: CelularHabilitado | null = null;
+  /** The terms, or why they can't be shown. */
+  bases = '';
+  verBases = false;
+  aceptoBases = false;
+  /** The phone is chosen, and the key is asked for. */
+  hayCelular = false;
+  clave = '';
+  claveRepetida = '';
+
+  ngOnInit(): void {
+    void this.whileShown(this.service.celularesHabilitados()).then((celulares) => {
+      this.celulares = celulares.map((value) => ({ value, title: `+${[value.codigoPais, value.codigoArea, value.numero].join(' ')}` }));
+    });
+    this.whileShown(this.resource.getBases()).then(
+      (respuesta) => (this.bases = respuesta?.bases || SIN_BASES),
+      (failure) => (this.bases = reasonOf(failure) ?? SIN_BASES),
+    );
+  }
+
+  get completas(): boolean {
+    return this.clave.length === 4 && this.claveRepetida.length === 4;
+  }
+
+  get claveIncorrecta(): boolean {
+    return this.completas && this.clave !== this.claveRepetida;
+  }
+
+  readonly solicitar = oneAtATime(async () => {
+    const { clave: passcode } = this;
+    const { tieneByPassActivo, tokenBiometria } = this.params;
+    const tokenJWT = this.tokens.deLaClave(this.params);
+    try {
+      await this.whileShown(this.resource.solicitarToken({ idOperador: this.celularHabilitado!.id, tokenPin: passcode, tokenJWT }));
+      await this.whileShown(this.database.deleteSeed());
+      this.navigation.go('banca.clave-movil.activacion', { passcode, tokenJWT, tieneByPassActivo, tokenBiometria });
+    } catch (failure) {
+      if (desviar(this.navigation, failure, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;
+      else void this.popups.failure(failure);
+    }
+  });
+
+  readonly volverAtras = (): void => {
+    const { biometriaOk = false } = this.params;
+    if (this.primerIngreso.activo && !biometriaOk) this.primerIngreso.volver();
+    else this.navigation.go('banca.clave-movil.info', { biometriaOk });
+  };
+
+  cancelar(): void {
+    if (this.primerIngreso.activo) this.primerIngreso.volver();
+    else this.navigation.go('banca.cuentas');
+  }
+}

@@ -1,0 +1,101 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { VerificacionExterna } from '../../shared/biometria/verificacion-externa';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { capturasPara } from '../identidad/capturas';
+import { desviar } from '../identidad/desviar';
+import { ByPass, ProcesoBiometriaClaveMovilResource, esSi } from '../identidad/identidad.resource';
+import { TokensIdentidad } from '../identidad/tokens-identidad';
+import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PreguntasComponent } from '../preguntas.component';
+
+const PEDIR_CLAVE = 'banca.clave-movil.activacion-celular';
+
+/** Where a key's request begins: the bank says how this customer's identity is to be settled first. */
+@Component({
+  selector: 'clave-movil-info',
+  imports: [InformacionComponent, PreguntasComponent, ScreenComponent],
+  templateUrl: './views/sin-clave-movil.html',
+})
+export class ClaveMovilCtrl implements OnInit {
+  private readonly proceso = inject(ProcesoBiometriaClaveMovilResource);
+  private readonly tokens = inject(TokensIdentidad);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly params = screenParams<'banca.clave-movil.info'>();
+  private readonly externa = new VerificacionExterna('clavemovil');
+  private readonly whileShown = whileShown();
+  readonly primerIngreso = inject(ModoPrimerIngreso);
+
+  ngOnInit(): void {
+    if (this.params.byPassAutomatico) void this.continuar();
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    this.tokens.tokenJwtByPass = null;
+    const camino = await this.preguntarCamino();
+    if (!camino) return;
+    const { byPassBiometriaActivo: tieneByPassActivo, tokenJwt: tokenJWT = null } = camino;
+    const externa = esSi(camino.isVeritranActivo);
+    const aprobada = this.params.biometriaOk && (this.params.tokenBiometria || this.tokens.globalBioToken);
+
+    if (externa ? esSi(tieneByPassActivo) : tieneByPassActivo !== false) {
+      this.tokens.tokenJwtByPass = tokenJWT;
+      this.navigation.go(PEDIR_CLAVE, { tokenJWT, tieneByPassActivo, biometriaOk: externa });
+    } else if (externa) {
+      await this.openVeritran(camino);
+    } else if (aprobada) {
+      this.navigation.go(PEDIR_CLAVE, { tokenBiometria: aprobada, biometriaOk: true });
+    } else {
+      await this.capturar(camino);
+    }
+  });
+
+  private async preguntarCamino(): Promise<ByPass | undefined> {
+    try {
+      return (await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil())) ?? {};
+    } catch (failure) {
+      const { activo: primerIngreso, conSegundoFactor: primerIngresoSF } = this.primerIngreso;
+      if (!desviar(this.navigation, failure, { titulo: 'Desafio Clave Movil', primerIngreso, primerIngresoSF })) {
+        void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+      }
+      return undefined;
+    }
+  }
+
+  private async openVeritran({ url, tokenJwt }: ByPass): Promise<void> {
+    if (!(await this.externa.permitirCamara())) return;
+    await this.externa.abrir(url, {
+      validar: (retorno) => this.proceso.validarTokenVeritran({ token: tokenJwt, ...retorno }),
+      seguir: ({ token }) => {
+        this.tokens.aprobada(token);
+        this.navigation.go(PEDIR_CLAVE, { tokenBiometria: token, biometriaOk: true });
+      },
+    });
+  }
+
+  private async capturar({ claveMovilConLecturaDNI }: ByPass): Promise<void> {
+    try {
+      const { existe, token } = (await this.whileShown(this.proceso.verificarExistenciaDeBioDni())) ?? {};
+      const capturas = capturasPara(existe, claveMovilConLecturaDNI);
+      if (capturas === 'documento') {
+        this.navigation.go('banca.clave-movil.certificacion-cel-dni', { modo: 'clavemovil', token });
+      } else if (capturas) {
+        const noExistePeroSalteaDNI = capturas === 'sinRegistro';
+        this.navigation.go('banca.clave-movil.certificacion-cel-prueba-vida', {
+          modo: 'clavemovil',
+          token,
+          existeDni: true,
+          noExistePeroSalteaDNI,
+        });
+      }
+    } catch (failure) {
+      this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(failure) } });
+    }
+  }
+}

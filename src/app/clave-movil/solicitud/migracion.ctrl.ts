@@ -1,0 +1,19 @@
+import { Component, inject } from '@angular/core';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { NuevaAppComponent } from '../../shared/nueva-app/nueva-app.component';
+import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+
+/** For a customer whose mobile key has moved to the bank's newer application. */
+@Component({
+  selector: 'clave-movil-migracion',
+  imports: [NuevaAppComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Clave Móvil" [volver]="primerIngreso.volver">
+      <p class="centrado">Descargá la <b>nueva app</b></p>
+      <app-nueva-app>Disfrutá de todos los beneficios en tu nueva <b>Banca Orvalenta</b></app-nueva-app>
+    </app-screen>
+  `,
+})
+export class MigracionClaveMovilCtrl {
+  readonly primerIngreso = inject(ModoPrimerIngreso);
+}
