@@ -6,10 +6,16 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { UltimosCuatroPipe } from '../shared/filters/cuentas';
+import { LeidoComponent } from '../shared/leido/leido.component';
 import { Tarjeta, tiposDeClave } from './tipos-de-clave';
 
 /** Asks which card the key is for. */
-@Component({ selector: 'clave-cajero-tarjetas', imports: [FormsModule, ScreenComponent], templateUrl: './views/tarjetas.html' })
+@Component({
+  selector: 'clave-cajero-tarjetas',
+  imports: [FormsModule, LeidoComponent, ScreenComponent, UltimosCuatroPipe],
+  templateUrl: './views/tarjetas.html',
+})
 export class TarjetasCajeroCtrl {
   private readonly claveMovil = inject(ClaveMovilService);
   private readonly popups = inject(PopupService);
