@@ -76,5 +76,6 @@ it.each<[string, string, Limite, boolean, object | null]>([
   Object.assign(formulario, { limite, exige });
   screen.changeDetectorRef.markForCheck();
   screen.detectChanges();
+  await screen.whenStable();
   expect(formulario.campo.errors).toEqual(errors);
 });

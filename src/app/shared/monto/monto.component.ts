@@ -46,9 +46,9 @@ export class MontoComponent extends Field<number> implements OnChanges {
     this.control?.control?.addValidators(() => this.errores());
   }
 
-  /** The limit may come after the amount. */
+  /** The limit may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
   ngOnChanges(): void {
-    this.control?.control?.updateValueAndValidity({ emitEvent: false });
+    void Promise.resolve().then(() => this.control?.control?.updateValueAndValidity({ emitEvent: false }));
   }
 
   /** The whole part alone reaches the limit: there is no room for cents. */
