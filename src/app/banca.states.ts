@@ -1,6 +1,7 @@
 import { adhesionStates } from './adhesion/adhesion.states';
 import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
+import { cargaVirtualStates } from './cargavirtual/carga-virtual.states';
 import { chequesStates } from './cheques/cheques.states';
 import { claveCajeroStates } from './clave-cajero-automatico/clave-cajero.states';
 import { claveMovilStates } from './clave-movil/clave-movil.states';
@@ -10,20 +11,24 @@ import { debinStates } from './debin/debin.states';
 import { descuentosStates } from './descuentos/descuentos.states';
 import { echeqStates } from './echeq/echeq.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
+import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
 import { tarjetasStates } from './tarjetas/tarjetas.states';
 import { transferenciasStates } from './transferencias/transferencias.states';
+import { vepStates } from './VEP/vep.states';
 
 /** The logged-in screens. Their code is fetched ahead in this order: the home, what is used most, then the rest by name. */
 export const bancaStates = {
   banca: branch('/banca', () => import('./core/menu/core.ctrl').then((m) => m.CoreCtrl)),
   ...cuentasStates,
   ...transferenciasStates,
+  ...pagoServiciosStates,
 
   ...adhesionStates,
   ...administracionUsuarioStates,
   ...autenticacionStates,
+  ...cargaVirtualStates,
   ...chequesStates,
   ...claveCajeroStates,
   ...claveMovilStates,
@@ -34,4 +39,5 @@ export const bancaStates = {
   ...primerIngresoStates,
   ...registroOperacionStates,
   ...tarjetasStates,
+  ...vepStates,
 };

@@ -1,0 +1,98 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { Listado } from '../../shared/list/listado';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import { CuitComponent, cuitCompleto } from '../cuit.component';
+import type { Datos, DatosTerceros, DatosUsuario } from '../datos';
+import { Contribuyente, VEPResource } from '../vep.resource';
+import { originanteDe, pedirVolantes } from './consulta';
+
+const deTerceros = {
+  pendientes: 'banca.pagosVEP.VEP-GeneradoTerceros-PagosPendientes',
+  efectuados: 'banca.pagosVEP.VEP-GeneradoTerceros-Efectuados',
+} as const;
+
+const origenes = {
+  usuario: {
+    titulo: 'Generados para su Usuario',
+    pendientes: 'banca.pagosVEP.VEP-GeneradoUsuario-PagosPendientes',
+    efectuados: 'banca.pagosVEP.VEP-GeneradoUsuario-Efectuados',
+  },
+  terceros: { titulo: 'Generados para Terceros', ...deTerceros },
+  porUnTercero: { titulo: 'Generados por un Tercero', ...deTerceros },
+} as const;
+
+/** Asks whose slips are meant, and fetches the pending or the paid ones. */
+@Component({
+  selector: 'origen-vep-view',
+  imports: [CuitComponent, DatoComponent, FormsModule, NumberValidationDirective, ScreenComponent, SelectorComponent],
+  templateUrl: '../views/origen.html',
+})
+export class ConsultaPagoVEPCtrl {
+  private readonly resource = inject(VEPResource);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario'>();
+
+  readonly origen = this.params.origen;
+  readonly titulo = origenes[this.origen].titulo;
+  readonly data: DatosTerceros = this.params.data ?? {};
+  readonly dataUser: DatosUsuario = (this.params.data && this.params.dataUser) ?? {};
+
+  constructor() {
+    this.cargarContribuyentes(new Listado()).catch((failure) => this.popups.failure(failure));
+  }
+
+  get contribuyentes() {
+    return (this.data.contribuyentesDisponibles ?? []).map((value) => ({ value, title: value.cuit, detalle: value.referencia }));
+  }
+
+  get completo(): boolean {
+    const { data, dataUser } = this;
+    if (this.origen === 'porUnTercero') return !!data.nroVEP;
+    if (!dataUser.propio) return false;
+    return this.origen === 'terceros' ? !!data.elegido : !dataUser.originadoTerceroCheck || cuitCompleto(dataUser.originante);
+  }
+
+  readonly consultar = oneAtATime(async (lista: 'pendientes' | 'efectuados') => {
+    const consulta = { ...this.datos, origen: this.origen, pendientes: lista === 'pendientes' };
+    const originante = originanteDe(consulta);
+    if (originante !== undefined && !this.util.validarCuit(originante)) {
+      return void this.popups.inform('CUIT inválido, por favor reingrese', 'Ingrese CUIT');
+    }
+    try {
+      const pagos = await this.whileShown(pedirVolantes(this.resource, consulta));
+      if (!pagos && this.origen === 'porUnTercero') void this.popups.inform('No se encontraron operaciones con los datos ingresados.', '');
+      else this.navigation.go(origenes[this.origen][lista], { consulta, pagos: pagos ?? [] });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-ConsultayPago', this.origen === 'porUnTercero' ? {} : this.datos);
+
+  /** Without contributors there is no record of third parties to hand on, and the next origin starts afresh. */
+  private get datos(): Datos {
+    const { data, dataUser } = this;
+    return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };
+  }
+
+  private async cargarContribuyentes(listado: Listado<Contribuyente>): Promise<void> {
+    const pedir = async (tipo: boolean) => {
+      await listado.reemplazar(this.resource.getContribuyentes({ tipo }).then((respuesta) => respuesta?.contribuyente));
+      return listado.items;
+    };
+    if (this.origen !== 'usuario') this.data.contribuyentesDisponibles ??= await pedir(false);
+    this.dataUser.propio ??= (await pedir(true))[0];
+  }
+}

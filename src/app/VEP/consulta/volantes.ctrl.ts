@@ -1,0 +1,93 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { addDays, today } from '../../core/calendar/dates';
+import { DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { Filtro } from '../../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { importeDe } from '../datos';
+import { VEPResource, Volante } from '../vep.resource';
+import { Consulta, DIAS, Rango, documentoDe, pedirVolantes } from './consulta';
+
+export interface ListaParams {
+  consulta: Consulta;
+  pagos: Volante[];
+}
+
+/** The pending slips of an origin, to pay or delete, or its paid ones with their PDF. */
+@Component({
+  selector: 'volantes-view',
+  imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent],
+  templateUrl: '../views/volantes.html',
+  styles: 'details > .datos { grid-template-columns: 1fr 1fr; padding: 0 var(--espacio) 12px }',
+})
+export class VolantesCtrl {
+  private readonly resource = inject(VEPResource);
+  private readonly files = inject(FileService);
+  private readonly documents = inject(DocumentViewer);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario-PagosPendientes'>();
+
+  readonly importeDe = importeDe;
+  readonly isEdge = inject(Platform).isEdge;
+  readonly consulta = this.params.consulta;
+  readonly volantes = new Listado<Volante>();
+  readonly filtro = new Filtro<Rango>({});
+  readonly minimo = addDays(today(), -DIAS);
+  readonly maximo = addDays(today(), DIAS);
+
+  constructor() {
+    void this.volantes.cargar(Promise.resolve(this.params.pagos));
+  }
+
+  /** Without days: the first range again. The sheet stays open when the bank fails. */
+  readonly filtrar = oneAtATime(async (rango?: Rango) => {
+    try {
+      await this.volantes.reemplazar(pedirVolantes(this.resource, this.consulta, rango));
+      this.filtro.aplicar({});
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly eliminar = oneAtATime(async ({ nroVep }: Volante) => {
+    const botones = [{ text: 'Cancelar' }, { text: 'Continuar', type: 'button-energized', onTap: () => true }];
+    if (!(await this.whileShown(this.popups.ask('¿Desea eliminar el VEP?', 'Eliminar VEP', botones).closed))) return;
+    const eliminado = (volante: Volante) => volante.nroVep === nroVep;
+    try {
+      await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
+      await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
+      await this.volantes.quitar(eliminado, pedirVolantes(this.resource, this.consulta));
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  pagar(pago: Volante): void {
+    this.navigation.go('banca.pagosVEP.pagoVEP', { pago, lista: { consulta: this.consulta, pagos: this.volantes.items } });
+  }
+
+  readonly descargar = oneAtATime(async (volante: Volante) => {
+    const fallo = 'Ocurrió un error en la descarga del documento';
+    const documento = documentoDe(this.consulta, this.volantes.items, volante);
+    if (documento) await this.documents.show(this.files.getDocumentoVEP(documento), { fallo });
+  });
+
+  readonly volver = () => {
+    const { pendientes, data, dataUser } = this.consulta;
+    this.navigation.go('banca.pagosVEP.VEP-ConsultayPago', pendientes ? { dataUser } : { data, dataUser });
+  };
+}

@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
+import { CONST_CORE } from '../../core/config/const-core';
+import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { CuitComponent, cuitCompleto } from '../cuit.component';
+import { VEPResource } from '../vep.resource';
+
+/** The form that adheres a contributor. */
+@Component({
+  selector: 'adhesion-vep-view',
+  imports: [AwLimitLengthDirective, CuitComponent, FormsModule, ScreenComponent],
+  templateUrl: '../views/AdhesionContribuyente.html',
+})
+export class AdhesionVEPCtrl {
+  private readonly resource = inject(VEPResource);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly data = screenParams<'banca.pagosVEP.VEP-Adhesion'>().data;
+
+  get completo(): boolean {
+    return cuitCompleto(this.data.cuitAdh) && !!this.data.referenciaAdh?.trim();
+  }
+
+  readonly adherir = oneAtATime(async () => {
+    const { cuitAdh: cuit = '', referenciaAdh = '' } = this.data;
+    if (!this.util.validarCuit(cuit))
+      return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
+    try {
+      // Here the code is the result's mark: 2 is a notice.
+      const respuesta = await this.whileShown(
+        evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })),
+      );
+      const mensajeVEP = reasonOf(respuesta) ?? (outcome(respuesta) === 'done' ? '' : CONST_CORE.mensajeError.generico);
+      this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono: respuesta?.errorCode });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes', { data: this.data });
+}

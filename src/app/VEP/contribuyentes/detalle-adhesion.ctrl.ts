@@ -1,0 +1,28 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ResultComponent } from '../../shared/result/result.component';
+
+export interface ResultadoAdhesion {
+  mensajeVEP: string;
+  icono?: string | number | null;
+}
+
+@Component({
+  selector: 'detalle-adhesion-vep-view',
+  imports: [ResultComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Detalle Adhesión">
+      <app-result [icono]="resultado.icono" [mensaje]="resultado.mensajeVEP" />
+      <button type="button" class="boton secundario" (click)="navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes')">
+        Otra Adhesión
+      </button>
+      <button type="button" class="boton secundario" (click)="navigation.go('banca.pagosVEP.VEP-ConsultayPago')">Pagar VEP</button>
+      <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir a Inicio</button>
+    </app-screen>
+  `,
+})
+export class DetalleAdhesionVEPCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly resultado = screenParams<'banca.pagosVEP.detalleAdhesionContribuyente'>();
+}

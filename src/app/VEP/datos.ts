@@ -1,0 +1,37 @@
+import type { Contribuyente, Volante } from './vep.resource';
+
+/** The adhered contributors, and what was chosen and typed about them. A typed CUIT has its hyphens. */
+export interface DatosTerceros {
+  contribuyentesDisponibles?: Contribuyente[];
+  elegido?: Contribuyente;
+  /** Of a slip that somebody else generated. */
+  originante?: string;
+  nroVEP?: string;
+  /** Of the adhesion form. */
+  cuitAdh?: string;
+  referenciaAdh?: string;
+}
+
+/** The customer's own CUIT, and who generated its slips if somebody else did. */
+export interface DatosUsuario {
+  propio?: Contribuyente;
+  originadoTerceroCheck?: boolean;
+  originante?: string;
+}
+
+/** What the screens hand to each other, so that nothing is asked for twice. */
+export interface Datos {
+  data?: DatosTerceros;
+  dataUser?: DatosUsuario;
+}
+
+/** The currencies that a slip can be paid in, with the code that accounts have for them. */
+export const monedas: Partial<Record<string, { simbolo: string; deCuenta: string }>> = {
+  ARS: { simbolo: '$', deCuenta: '1' },
+  USD: { simbolo: 'U$S', deCuenta: '2' },
+};
+
+export function importeDe({ moneda = '', importe }: Volante): string {
+  const simbolo = monedas[moneda]?.simbolo;
+  return simbolo && importe ? `${simbolo} ${importe}` : '';
+}

@@ -1,0 +1,29 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { CuentasService } from '../../core/cuentas/cuentas.service';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
+import { ResumenComponent } from './resumen.component';
+
+@Component({
+  selector: 'vep-segundo-factor-view',
+  imports: [PantallaFirmaComponent, ResumenComponent],
+  template: `
+    <app-pantalla-firma titulo="Pago de VEP" [host]="host" [entrega]="params.entrega">
+      <ng-template #detalle><app-resumen-vep [pago]="params.pago" [cuenta]="cuenta" /></ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class VEPSegundoFactorCtrl {
+  readonly params = screenParams<'banca.pagosVEP.segundo-factor'>();
+  /** The user record's own account: it gets the new balance once the money has moved. */
+  readonly cuenta = inject(CuentasService).get(this.params.cuentaOrigen.id) ?? { ...this.params.cuentaOrigen, saldo: null };
+
+  readonly host: SigningHost = {
+    boton: 'Pagar',
+    cancelar: { state: 'banca.pagos.menu' },
+    salidas: [{ texto: 'Volver', state: 'banca.pagos.menu' }],
+    codigoOperacion: CONST_CORE.codigoOperacion.PAGO_VEP,
+    comprobanteAlActivar: true,
+  };
+}

@@ -1,0 +1,68 @@
+import { Injectable, inject } from '@angular/core';
+import type { BankDate } from '../core/calendar/dates';
+import { Api, JSON_TYPE } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
+import type { RespuestaCreacion } from '../segundo-factor';
+
+/** A tax slip. It goes back whole when it is paid. */
+export interface Volante {
+  nroVep: string | number;
+  descripcion?: string;
+  /** As shown. */
+  importe?: string;
+  /** "ARS" or "USD". */
+  moneda?: string;
+  fecha?: BankDate;
+  concepto?: string;
+  subConcepto?: string;
+  periodoFiscal?: string;
+  anticipoCuota?: string;
+  cuitUsuario?: string;
+  cuitContribuyente?: string;
+  /** Of whoever generated it. */
+  cuitAutorizante?: string;
+  esTipoCERA?: number | boolean;
+  nroFormulario?: string | number;
+}
+
+export interface Contribuyente {
+  /** 11 digits. */
+  cuit: string;
+  referencia?: string;
+}
+
+/** By two days as "20261224", or by a slip's number. */
+export interface ConsultaVolantes {
+  cuitOriginante?: string;
+  cuitContribuyente?: string;
+  fechaDesde?: string;
+  fechaHasta?: string;
+  destino?: 'propias' | 'terceros';
+  nroVep?: string;
+}
+
+type Pendientes = { volantesPendientes?: Volante[] | null } | undefined;
+type Pagados = { volantesPagados?: Volante[] | null } | undefined;
+
+@Injectable({ providedIn: 'root' })
+export class VEPResource {
+  private readonly api = inject(Api);
+
+  /** With `tipo` the customer's own CUIT, as a list of one; without it the adhered contributors. */
+  readonly getContribuyentes = this.api.get<{ tipo: boolean }, { contribuyente?: Contribuyente[] } | undefined>(
+    '/privado/VEP/findContribuyentes/:tipo',
+    { headers: JSON_TYPE },
+  );
+  /** Takes the CUIT with its hyphens. */
+  readonly adherirContribuyente = this.api.post<Contribuyente, Verdict | undefined>('/privado/VEP/adherirContribuyente');
+  readonly bajaContribuyente = this.api.post<Contribuyente, unknown>('/privado/VEP/bajaContribuyente');
+  readonly getVolantesPendientes = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/getVolantesPendientes');
+  readonly getVolantesPagados = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/getVolantesPagados');
+  readonly getVolantesPendientesV2 = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/v2/getVolantesPendientes');
+  readonly getVolantesPagadosV2 = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/v2/getVolantesPagados');
+  readonly generarPagoVEP = this.api.post<
+    Pick<Volante, 'esTipoCERA' | 'nroFormulario'> & { volantePendienteDTO: Volante; conFirma: boolean; cuenta: string },
+    RespuestaCreacion | undefined
+  >('/privado/VEP/generarPagoVEP');
+  readonly eliminarVep = this.api.post<{ nroVEP: string }, unknown>('/privado/VEP/eliminarVep');
+}

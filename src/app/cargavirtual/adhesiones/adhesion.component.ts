@@ -1,0 +1,23 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { IconComponent } from '../../core/screen/icon.component';
+import { UserService } from '../../core/user/user.service';
+import { AccionesComponent } from '../../shared/acciones/acciones.component';
+
+/** The card of an adhered phone or service, with its menu. Companies only consult: they adhere through the web banking. */
+@Component({
+  selector: 'li[appAdhesion]',
+  imports: [AccionesComponent, IconComponent],
+  templateUrl: '../views/adhesion.html',
+  host: { class: 'tarjeta' },
+  styles: ':host { gap: 4px; padding-top: 6px; overflow-wrap: anywhere } app-acciones { margin-right: -10px }',
+})
+export class AdhesionComponent {
+  readonly esPersona = inject(UserService).user.tipo === 'persona';
+
+  @Input({ required: true }) titulo!: string;
+  /** What the entry of the past payments reads. */
+  @Input({ required: true }) textoHistorial!: string;
+  @Output() readonly verHistorial = new EventEmitter<void>();
+  @Output() readonly editar = new EventEmitter<void>();
+  @Output() readonly darDeBaja = new EventEmitter<void>();
+}

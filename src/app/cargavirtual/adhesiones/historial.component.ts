@@ -1,0 +1,36 @@
+import { Component, Input } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+
+export interface Fila {
+  celdas: (string | undefined)[];
+  /** What screen readers say in place of the cells. */
+  hablada: string;
+}
+
+/** The sheet of an adhesion's past payments. */
+@Component({
+  selector: 'app-historial',
+  imports: [ListadoComponent, ModalComponent],
+  templateUrl: '../views/historial.html',
+  styleUrl: '../views/historial.css',
+})
+export class HistorialComponent {
+  @Input({ required: true }) titulo!: string;
+  @Input({ required: true }) etiquetaCerrar!: string;
+  @Input({ required: true }) columnas!: string[];
+  /** Told of an empty list when the bank has no words for it. */
+  @Input({ required: true }) vacio!: string;
+
+  readonly filas = new Listado<Fila>();
+  nombre = '';
+  open = false;
+
+  /** Opens at once and empty: what it showed before was another adhesion's. */
+  mostrar(nombre: string, filas: Promise<Fila[]>): void {
+    this.nombre = nombre;
+    this.open = true;
+    void this.filas.cargar(filas);
+  }
+}

@@ -1,0 +1,78 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { RespuestaCreacion } from '../segundo-factor';
+
+export interface Rubro {
+  /** "TP" is a prepaid phone; "TE" and "BI" have a numeric identifier, the others none. */
+  codigoRubro: string;
+  descripcionRubro: string;
+}
+
+export interface Importe {
+  codigo: string | number;
+  /** In cents. */
+  importe: number | string;
+  importeFormateado: string;
+}
+
+export interface Empresa {
+  codigoEmpresa: string;
+  nombreEmpresa: string;
+  /** Only one of `importesPosibles` can be loaded. */
+  importesFijos?: boolean;
+  importesPosibles?: Importe[];
+}
+
+export interface Adhesion {
+  codigoUsuario: string;
+  /** The customer's annotation. */
+  descripcionUsuario?: string;
+}
+
+/** Both as shown. */
+export interface Recarga {
+  fechaTransaccion?: string;
+  importe?: string;
+}
+
+export interface NuevaCarga {
+  idCuentaOrigen: string;
+  monto: number;
+  numeroIdentificador: string | null;
+  numeroTarjetaDebito: string;
+  rubro: string;
+  codigoEmpresa: string;
+  nombreEmpresa: string;
+  anotacionPersonal?: string | null;
+  codigoImporteCVAL?: Importe['codigo'];
+}
+
+type Tarjeta = { numeroTarjeta: string };
+type DeEmpresa = Tarjeta & { rubro: string; codigoEmpresa: string };
+type DeAdhesion = DeEmpresa & { codigoUsuario: string };
+
+@Injectable({ providedIn: 'root' })
+export class CargaVirtualResource {
+  private readonly api = inject(Api);
+
+  readonly getTarjeta = this.api.get<void, { numeroTarjetaDebito?: string } | undefined>('/privado/cargaVirtual/tarjeta');
+  readonly getRubros = this.api.get<Tarjeta, { rubros?: Rubro[] } | undefined>('/privado/cargaVirtual/rubro/:numeroTarjeta');
+  readonly getEmpresas = this.api.get<Tarjeta & { rubro: string }, { empresas?: Empresa[] } | undefined>(
+    '/privado/cargaVirtual/empresas/:numeroTarjeta/:rubro',
+  );
+  readonly getAdhesiones = this.api.get<DeEmpresa, { adhesiones?: Adhesion[] } | undefined>(
+    '/privado/cargaVirtual/adhesiones/:numeroTarjeta/:codigoEmpresa/:rubro',
+  );
+  readonly modificarAnotacion = this.api.post<Omit<DeAdhesion, 'rubro'> & { descripcionUsuario: string }, unknown>(
+    '/privado/cargaVirtual/anotacionPersonal',
+  );
+  /** Between two ISO timestamps. */
+  readonly getCargasEfectuadas = this.api.post<
+    DeAdhesion & { fechaDesde: string; fechaHasta: string },
+    { recargas?: { recargas?: Recarga[] } } | undefined
+  >('/privado/cargaVirtual/cargasEfectuadas');
+  readonly eliminarAdhesion = this.api.post<DeAdhesion, unknown>('/privado/cargaVirtual/eliminar');
+  /** An identifier that is not adhered yet becomes so with its first top-up. */
+  readonly saveAndGetSegundoFactor = this.api.post<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/s');
+  readonly saveOnly = this.api.post<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/n');
+}

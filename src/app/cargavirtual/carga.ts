@@ -1,0 +1,47 @@
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { Empresa, Importe, NuevaCarga, Rubro } from './carga-virtual.resource';
+
+/** What has been chosen and typed. One record travels from the home to the result, and each screen adds to it. */
+export interface Carga {
+  rubro: Rubro;
+  empresa: Empresa;
+  codIdentificador?: string | null;
+  /** Of a phone that is being adhered: without the 0 and without the 15. */
+  codigoLocal?: string | null;
+  nroTelefono?: string | null;
+  anotacion?: string | null;
+  /** One of the company's fixed amounts. */
+  monto?: Importe | null;
+  /** The typed amount. */
+  montoFinal?: number | null;
+  cuenta?: CuentaPropia;
+}
+
+export interface CargaParams {
+  carga: Carga;
+  /** The identifier is adhered with this top-up. */
+  nueva: boolean;
+}
+
+export const sinMonto = { monto: null, montoFinal: null, cuenta: undefined } satisfies Partial<Carga>;
+
+export const sinIdentificador = { codIdentificador: null, codigoLocal: null, nroTelefono: null, anotacion: null } satisfies Partial<Carga>;
+
+export const pesosDe = ({ monto, montoFinal }: Carga): number => (monto ? Number(monto.importe) / 100 : montoFinal!);
+
+export const esTelefonoNuevo = ({ rubro, codIdentificador }: Carga): boolean => rubro.codigoRubro === 'TP' && !codIdentificador;
+
+export const identificadorDe = (carga: Carga): string | null =>
+  esTelefonoNuevo(carga) ? `${carga.codigoLocal}${carga.nroTelefono}` : (carga.codIdentificador ?? null);
+
+export const cuerpoDe = (carga: Carga, numeroTarjetaDebito: string): NuevaCarga => ({
+  idCuentaOrigen: carga.cuenta!.id,
+  monto: pesosDe(carga),
+  numeroIdentificador: identificadorDe(carga),
+  numeroTarjetaDebito,
+  rubro: carga.rubro.codigoRubro,
+  codigoEmpresa: carga.empresa.codigoEmpresa,
+  nombreEmpresa: carga.empresa.nombreEmpresa,
+  anotacionPersonal: carga.anotacion,
+  codigoImporteCVAL: carga.monto?.codigo,
+});

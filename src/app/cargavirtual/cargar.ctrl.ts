@@ -1,0 +1,108 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { SaldoService } from '../core/checks/saldo.service';
+import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
+import { toCents } from '../core/money';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { RedirectService } from '../core/navigation/redirect.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ContratoResource } from '../core/resources/contrato.resource';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { CuentaComponent } from '../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { HelpComponent } from '../shared/help/help.component';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
+import { Listado } from '../shared/list/listado';
+import { Limite, MontoComponent } from '../shared/monto/monto.component';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import { pesosDe, sinMonto } from './carga';
+import { servicioDisponible } from './servicio-disponible';
+
+const componente = 'adhesionCargaCredito';
+const LARGO_IDENTIFICADOR = 19;
+
+/** The form of a top-up, and of a new adhesion, which is a first top-up with an identifier to type. */
+@Component({
+  selector: 'cargar-view',
+  imports: [
+    CuentaComponent,
+    DatoComponent,
+    FormsModule,
+    HelpComponent,
+    InformacionComponent,
+    MontoComponent,
+    NumberValidationDirective,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/cargar.html',
+})
+export class CargarCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly redirect = inject(RedirectService);
+  private readonly saldos = inject(SaldoService);
+  private readonly contrato = inject(ContratoResource);
+  private readonly whileShown = whileShown();
+  private readonly disponible = servicioDisponible();
+  private readonly params = screenParams<'banca.cargavirtual.cargar'>();
+  @ViewChild(NgForm) private formulario?: NgForm;
+  @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
+
+  readonly user = inject(UserService).user;
+  readonly carga = this.params.carga;
+  readonly nueva = this.params.nueva;
+  readonly rubro = this.carga.rubro.codigoRubro;
+  readonly montos = (this.carga.empresa.importesPosibles ?? []).filter(Boolean).map((value) => ({ value, title: value.importeFormateado }));
+  readonly cuentas = new Listado<CuentaPropia>();
+  limite?: Limite;
+
+  constructor() {
+    void this.cuentas.cargar(inject(CuentasPropiasService).getAll(componente, 'pesos'));
+    if (this.user.tipo === 'persona') this.cargarLimite().catch(() => undefined);
+  }
+
+  get identificadorLargo(): boolean {
+    return (this.carga.codIdentificador ?? '').length > LARGO_IDENTIFICADOR;
+  }
+
+  get completo(): boolean {
+    return !!this.carga.cuenta && this.tieneMonto && (!this.nueva || this.tieneIdentificador);
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    const { carga, nueva } = this;
+    const sigue = (await this.whileShown(this.saldos.confirmarSaldo(carga.cuenta!.saldo, pesosDe(carga)))) && (await this.disponible());
+    if (sigue) this.navigation.go('banca.cargavirtual.adhesionCarga-detalle', { carga, nueva });
+  });
+
+  readonly cancelar = oneAtATime(async () => {
+    if (!(await this.disponible())) return;
+    this.navigation.go('banca.cargavirtual.listado', { carga: Object.assign(this.carga, this.nueva ? {} : sinMonto) });
+  });
+
+  readonly volver = oneAtATime(async () => {
+    if (await this.disponible()) await this.redirect.mensajeRedirect('banca.cargavirtual.listado', this.formulario, { carga: this.carga });
+  });
+
+  /** Only an adhesion is made with less than a peso. */
+  private get tieneMonto(): boolean {
+    const { empresa, monto, montoFinal } = this.carga;
+    if (empresa.importesFijos) return !!monto;
+    return !!this.campoMonto?.entero && toCents(montoFinal) >= (this.nueva ? 1 : 100);
+  }
+
+  private get tieneIdentificador(): boolean {
+    const { codIdentificador, codigoLocal, nroTelefono } = this.carga;
+    if (this.rubro === 'TP') return !!codigoLocal && !!nroTelefono;
+    return !this.identificadorLargo && (this.rubro !== 'TE' || !!codIdentificador);
+  }
+
+  private async cargarLimite(): Promise<void> {
+    const { limites } = await this.whileShown(this.contrato.getLimite({ componente }));
+    const limite = limites?.find(({ monedaSimbolo }) => monedaSimbolo === '$')?.monto;
+    if (limite) this.limite = { limite, textoLimite: 'Límite diario', maximo: toCents(limite) / 100 };
+  }
+}

@@ -1,0 +1,22 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { ResultComponent } from '../../shared/result/result.component';
+
+export interface ResultadoAdhesionParams {
+  /** What is told; may hold the bank's markup. */
+  resultado: string;
+  /** Absent when it failed. */
+  adherido?: { empresa: string; codIdentificador: string; anotacion: string };
+}
+
+@Component({
+  selector: 'resultado-adhesion-view',
+  imports: [DatoComponent, ResultComponent, ScreenComponent],
+  templateUrl: '../views/resultado-adhesion.html',
+})
+export class ResultadoAdhesionCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly params = screenParams<'banca.pagoservicios.resultado-adhesion'>();
+}
