@@ -24,8 +24,8 @@ test('each of the four lists opens from its summary, which is there on the way b
     ['De Terceros', 'Rechazados', '$ 103.601,25', 'Defecto formal'],
   ]) {
     await app.tap(grupo, lista);
-    await app.choose('Cuenta a consultar', 'en pesos');
-    if (grupo === 'Propios') await app.tap('Consultar');
+    await app.choose('Cuenta a consultar', 'Cuenta corriente');
+    if (grupo === 'Propios') await page.getByRole('button', { name: 'Consultar', exact: true }).click();
     await app.tap('Ver Cheques');
     await expect(page.getByText(enLista)).toBeVisible();
     await app.tap('Volver atrás');

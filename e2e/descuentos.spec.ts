@@ -10,6 +10,7 @@ async function buscar(app: App, entrada: string, estado?: string): Promise<void>
   if (estado) await app.page.getByRole('tab', { name: estado }).click();
   await app.tap('Buscar');
   await tilde(app, 'Seleccionar todos').click();
+  await expect(app.page.getByLabel('Nro. de cheque')).toBeHidden();
 }
 
 async function elegirCuenta(app: App): Promise<void> {

@@ -11,8 +11,7 @@ async function pulsar(app: App, ...names: string[]): Promise<void> {
 }
 
 async function alMenu(app: App, ...then: string[]): Promise<void> {
-  await app.enter('banca.cheques.menuChequesElectronicos', {});
-  await app.tap(...then);
+  await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', ...then);
 }
 
 async function elegirEstado(app: App, estado: string, campo = 'Elegí el Estado de los Echeq:'): Promise<void> {

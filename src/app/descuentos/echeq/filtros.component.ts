@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component } from '@angular/core';
+import { Component, ElementRef, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { today } from '../../core/calendar/dates';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -17,19 +17,21 @@ import { Dias, filtrosIniciales, importeValido } from './filtros';
   host: { class: 'formulario' },
 })
 export class FiltrosComponent {
+  @ViewChild('grupos') private readonly grupos!: ElementRef<HTMLElement>;
   readonly primerDia = '2017-01-01';
   readonly hoy = today();
   readonly importeValido = importeValido;
   filtros = filtrosIniciales();
   soloNumero = false;
 
-  limpiar(): void {
-    this.filtros = filtrosIniciales();
+  limpiar(filtros = filtrosIniciales()): void {
+    this.filtros = filtros;
+    for (const grupo of this.grupos.nativeElement.querySelectorAll('details')) grupo.open = false;
   }
 
   onFocusSearch(): void {
     this.soloNumero = true;
-    this.filtros = { numCheque: this.filtros.numCheque, emision: {}, pago: {} };
+    this.limpiar({ numCheque: this.filtros.numCheque, emision: {}, pago: {} });
   }
 
   onBlurSearch(): void {

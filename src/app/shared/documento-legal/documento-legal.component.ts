@@ -16,7 +16,7 @@ import { IconComponent } from '../../core/screen/icon.component';
       </label>
     }
   `,
-  styles: ':host { display: block; } .opcion { padding: 0 var(--espacio) 8px; }',
+  styles: ':host { display: block; } .opcion { padding: 8px var(--espacio); }',
 })
 export class DocumentoLegalComponent {
   readonly documents = inject(DocumentService);
