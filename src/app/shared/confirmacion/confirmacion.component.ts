@@ -34,6 +34,7 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
 
   /** The empty text leaves the card without its heading. */
   @Input() titulo = 'Verifique sus datos';
+  @Input() etiquetaTitulo?: string;
   @Input() editar?: () => void;
   @Input() etiquetaEditar?: string;
   @Input() cancelar?: () => void;

@@ -12,8 +12,9 @@ import { CalendarComponent } from './calendar.component';
   templateUrl: './date-field.component.html',
 })
 export class DateFieldComponent extends Field<string> {
-  /** What screen readers say of the field, before the chosen day; also the calendar's title. */
+  /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */
   @Input({ required: true }) etiqueta!: string;
+  @Input() titulo?: string;
   @Input() placeholder = 'Seleccionar';
   /** The first and the last day that can be chosen. */
   @Input() desde?: string;

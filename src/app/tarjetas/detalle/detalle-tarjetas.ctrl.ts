@@ -52,7 +52,8 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     TabsComponent,
   ],
   templateUrl: './views/detalle-tarjeta.html',
-  styles: 'h2 { font-size: 26px } .total { background: var(--tema); color: #fff; gap: 0; text-align: center }',
+  styles:
+    'h2 { font-size: 26px } .registro-importe { text-align: right } .total { background: var(--tema); color: #fff; gap: 0; text-align: center }',
 })
 export class DetalleTarjetasCtrl {
   private readonly resource = inject(TarjetasResource);

@@ -24,8 +24,7 @@ const CONCEPTOS: [Concepto, string][] = [
   selector: 'info-anual-consumos',
   imports: [DatoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/info-anual-consumos.html',
-  styles:
-    '.importes { display: grid; grid-template-columns: auto 6.8em; gap: 8px; font-size: 14px } .datos > :last-child .importes { color: var(--tema); font-weight: 700 }',
+  styles: '.datos > :last-child .lineas { color: var(--tema); font-weight: 700 }',
 })
 export class InfoAnualConsumosCtrl {
   private readonly resource = inject(TarjetaCabalResource);
