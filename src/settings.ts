@@ -10,6 +10,11 @@ export const SETTINGS = {
   /** The mobile banking site, as the help desk's chat knows it. */
   mobileSiteHost: 'movil.bancoorvalenta.example',
   publicSiteHost: 'https://www.bancoorvalenta.example',
+  /** The pages that the declaration of a fund's subscription links. */
+  investorPages: {
+    protectionCode: 'https://www.bancoorvalenta.example/inversiones/proteccion-al-inversor',
+    commissions: 'https://www.bancoorvalenta.example/comisiones',
+  },
   /** The interbank wallet network's public site. */
   modoHost: 'https://promociones.modo.example',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',

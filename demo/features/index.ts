@@ -17,6 +17,7 @@ export { documentos } from './documentos';
 export { echeq } from './echeq';
 export { identidad } from './identidad';
 export { identidadExterna } from './identidad-externa';
+export { inversiones } from './inversiones';
 export { login } from './login';
 export { mesaAyuda } from './mesa-ayuda';
 export { operacionesPreparadas } from './operaciones-preparadas';

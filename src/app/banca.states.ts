@@ -10,6 +10,7 @@ import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
 import { descuentosStates } from './descuentos/descuentos.states';
 import { echeqStates } from './echeq/echeq.states';
+import { inversionesStates } from './inversiones/inversiones.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
@@ -35,6 +36,7 @@ export const bancaStates = {
   ...debinStates,
   ...echeqStates,
   ...descuentosStates,
+  ...inversionesStates,
   ...operacionesPreparadasStates,
   ...primerIngresoStates,
   ...registroOperacionStates,

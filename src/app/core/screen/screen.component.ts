@@ -1,4 +1,4 @@
-import { ChangeDetectorRef, Component, Input, OnChanges, inject } from '@angular/core';
+import { ChangeDetectorRef, Component, Input, OnChanges, ViewChild, inject } from '@angular/core';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -24,6 +24,7 @@ export class ScreenComponent implements OnChanges {
   private readonly view = inject(ChangeDetectorRef);
   readonly cover = inject(CoverService);
   private readonly navigation = inject(NavigationService);
+  @ViewChild(IonContent) private readonly content?: IonContent;
 
   @Input({ required: true }) titulo!: string;
   /** The state that the back arrow leads to, or what it does. */
@@ -37,6 +38,11 @@ export class ScreenComponent implements OnChanges {
   /** The bar is drawn before the content: should that throw, the way out is there all the same. */
   ngOnChanges(): void {
     this.view.detectChanges();
+  }
+
+  /** For a screen that replaces its content. */
+  scrollToTop(): void {
+    void this.content?.scrollToTop();
   }
 
   back(): void {

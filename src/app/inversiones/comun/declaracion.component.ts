@@ -1,0 +1,46 @@
+import { Component, Input } from '@angular/core';
+import type { ParrafoDdjj } from '../../core/resources/ddjj.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import type { Declaracion } from './declaracion';
+
+/** The part of a sworn statement that belongs to one screen: the currency's form or confirmation, or a fund's verification. */
+@Component({
+  selector: 'app-declaracion',
+  imports: [HtmlDirective],
+  template: `
+    @if (de.ddjj?.habilitar) {
+      @if (titulo) {
+        <b [appHtml]="titulo"></b>
+      }
+      @for (parrafo of parrafos; track parrafo) {
+        <p><span [appHtml]="parrafo.texto"></span>{{ cierre(parrafo) }}</p>
+      }
+    }
+  `,
+  styles: ':host { display: contents; font-size: 14px; overflow-wrap: anywhere; }',
+})
+export class DeclaracionComponent {
+  @Input({ required: true }) de!: Declaracion;
+  @Input({ required: true }) pantalla!: 'confeccion' | 'confirmacion' | 'suscribir' | 'rescatar';
+  /** As the customer typed it. */
+  @Input() actividad = '';
+
+  get titulo(): string | undefined {
+    const { pantalla, de } = this;
+    return pantalla === 'confeccion' || pantalla === 'confirmacion' ? de.ddjj?.[`titulo_${pantalla}`] : undefined;
+  }
+
+  get parrafos(): ParrafoDdjj[] {
+    const { pantalla, de } = this;
+    const parrafos = de.parrafos.filter(
+      ({ mostrar, pantalla_confeccion }) => mostrar && !!pantalla_confeccion === (pantalla === 'confeccion'),
+    );
+    return pantalla === 'suscribir' || pantalla === 'rescatar' ? parrafos.filter((parrafo) => parrafo[pantalla]) : parrafos;
+  }
+
+  /** The statement's last paragraph is a sentence that the activity completes. */
+  cierre(parrafo: ParrafoDdjj): string {
+    if (this.pantalla !== 'confirmacion' || parrafo !== this.de.parrafos.at(-1)) return '';
+    return this.actividad.trim() ? ` ${this.actividad.trim()}.` : '.';
+  }
+}

@@ -1,0 +1,37 @@
+import { inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { logFailure } from '../../core/log';
+import { DdjjService, DeclaracionJurada, ParrafoDdjj } from '../../core/resources/ddjj.service';
+import { UserService } from '../../core/user/user.service';
+import { lista } from './lista';
+
+/** Document types below this one are those of natural persons, whichever banking they use. */
+export const PERSONA_JURIDICA = 19;
+
+/** The sworn statement of a screen, as a field of its controller. It is only shown: the screen works without it. */
+export class Declaracion {
+  private readonly service = inject(DdjjService);
+  private readonly user = inject(UserService).user;
+
+  ddjj?: DeclaracionJurada['ddjj'];
+  parrafos: ParrafoDdjj[] = [];
+
+  async cargar(tipoInversion: 'fci' | 'compra' | 'venta'): Promise<void> {
+    const { persona, empresa } = CONST_CORE.tipoAdherente;
+    const tipoAdh = Number(this.user.bupAdherenteTipoDocumento) < PERSONA_JURIDICA ? persona : empresa;
+    try {
+      const { ddjj, parrafos } = await this.service.procesarDDJJ(tipoInversion, tipoAdh);
+      this.ddjj = ddjj;
+      this.parrafos = lista(parrafos);
+    } catch (fallo) {
+      logFailure('Sworn statement', fallo);
+    }
+  }
+
+  /** The bank files what it has to say of each fund among the paragraphs, hidden ones too. */
+  textoDelFondo(codigo: string): string {
+    const texto = (buscado: string) =>
+      this.parrafos.filter((parrafo) => parrafo.texto && String(parrafo.codigo).toLowerCase() === buscado).at(-1)?.texto;
+    return texto(String(codigo).toLowerCase()) ?? texto('otros') ?? '';
+  }
+}

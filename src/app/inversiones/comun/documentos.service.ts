@@ -1,0 +1,27 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { MediaService } from '../../core/media/media.service';
+
+const textos = { fallo: 'Ocurrió un error en la descarga del documento' };
+
+/** Shows what is to be read before investing. */
+@Injectable({ providedIn: 'root' })
+export class DocumentosService {
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+  private readonly media = inject(MediaService);
+  private readonly platform = inject(Platform);
+
+  getDocumento(archivo: string): void {
+    void this.viewer.show(this.files.getDocumento(archivo), textos);
+  }
+
+  /** A fund's own document, which may lie anywhere: the phone keeps it under the given name, a browser opens it. */
+  descargarPdf(url: string | undefined, nombre: string): void {
+    if (!url) return;
+    if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), textos);
+    else this.media.openWebsite(url);
+  }
+}

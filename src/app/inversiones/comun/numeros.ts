@@ -1,0 +1,16 @@
+import { formatCents } from '../../core/money';
+import type { Numero } from '../cuentas-comitentes.resource';
+
+/** A quote as it is shown and sent, without points between the thousands: "1234,56". */
+export const formatCotizacion = (centavos: number): string => formatCents(centavos).replaceAll('.', '');
+
+/** Units and their values have more decimals than money. What is no number stays as it came. */
+export function conDecimales(valor: Numero | null | undefined, decimales: number): string {
+  const texto = String(valor ?? '').trim();
+  if (!texto || !Number.isFinite(Number(texto))) return texto;
+  return Number(texto).toLocaleString('es-AR', { minimumFractionDigits: decimales, maximumFractionDigits: decimales });
+}
+
+/** An amount behind its sign; nothing where there is no amount. */
+export const conSigno = (signo: string | undefined, importe: Numero | null | undefined): string =>
+  importe || importe === 0 ? `${signo ?? ''} ${importe}`.trim() : '';

@@ -1,0 +1,31 @@
+import { inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+
+const alFirmante =
+  'Le solicitamos que actualice la siguiente Encuesta a fin de mantener vigente su Perfil de Inversor en nuestra base de datos.';
+const alOperador =
+  'No es posible ingresar la operación hasta tanto un firmante de la cuenta ingrese al módulo Ahorro e Inversiones y actualice el Test.';
+
+/**
+ * For a screen's controller, while it is being built: gives the check of whether the customer may invest. Where the
+ * survey has lapsed it says so and, however that notice is closed, leads a signer to the questions and from there to
+ * `route`, and anybody else out.
+ */
+export function controlEncuesta(route: string): (encuestaVigente?: string) => Promise<boolean> {
+  const popups = inject(PopupService);
+  const navigation = inject(NavigationService);
+  const { operadorFirmante } = inject(UserService).user;
+  const shown = whileShown();
+
+  return async (encuestaVigente) => {
+    const firmante = Number(operadorFirmante ?? NaN);
+    if (encuestaVigente !== 'N' || (firmante !== 1 && firmante !== 0)) return true;
+    await shown(firmante ? popups.inform(alFirmante) : popups.inform(alOperador, 'Test al inversor desactualizado'));
+    if (firmante) navigation.go('banca.cuentaComitente.encuesta', { route });
+    else navigation.go('banca.inversiones');
+    return false;
+  };
+}

@@ -1,0 +1,82 @@
+import { Component, ViewChild } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ResultComponent } from '../../shared/result/result.component';
+import { lista } from '../comun/lista';
+import { PantallaInversion } from '../comun/pantalla-inversion';
+import type { Pregunta } from '../cuentas-comitentes.resource';
+
+/** The investor's questionnaire, in two halves. The bank works out the profile. */
+@Component({
+  selector: 'encuesta-inversiones-view',
+  imports: [ResultComponent, ScreenComponent],
+  templateUrl: './views/home-encuestas.html',
+})
+export class EncuestaInversionesCtrl extends PantallaInversion {
+  private readonly route: string = screenParams<'banca.cuentaComitente.encuesta'>().route;
+  @ViewChild(ScreenComponent) private readonly screen?: ScreenComponent;
+
+  encuestas?: Pregunta[];
+  /** The chosen option, by the question's id. */
+  readonly opts = new Map<number, number>();
+  panel: 'primera' | 'segunda' | 'resultado' = 'primera';
+  icono: '0' | '1' = '0';
+  mensajeEncuesta?: string;
+
+  constructor() {
+    super();
+    void this.cargar();
+  }
+
+  get preguntas(): Pregunta[] {
+    const todas = this.encuestas ?? [];
+    const mitad = Math.ceil(todas.length / 2);
+    return this.panel === 'primera' ? todas.slice(0, mitad) : todas.slice(mitad);
+  }
+
+  get respondidas(): boolean {
+    return this.preguntas.every(({ id }) => this.opts.has(id));
+  }
+
+  continuar(): void {
+    this.mostrar('segunda');
+  }
+
+  readonly enviarEncuesta = oneAtATime(async () => {
+    const respuestas = this.encuestas!.map(({ id }) => ({ id, opts: this.opts.get(id) }));
+    try {
+      const respuesta = await this.whileShown(evenIfRefused(this.comitentes.actualizarEncuesta({ respuestas })));
+      const aceptada = outcome(respuesta) === 'done';
+      this.icono = aceptada ? '0' : '1';
+      this.mensajeEncuesta = respuesta?.mensajeEncuesta || (aceptada ? '' : (reasonOf(respuesta) ?? CONST_CORE.mensajeError.generico));
+      this.mostrar('resultado');
+    } catch (fallo) {
+      this.avisar(fallo);
+    }
+  });
+
+  readonly volverAtras = (): void => {
+    if (this.panel === 'primera') this.navigation.go('banca.inversiones');
+    else if (this.panel === 'segunda') this.mostrar('primera');
+    else if (this.icono === '1') this.navigation.go('banca.cuentaComitente.listado', { consultaFci: true });
+    else this.navigation.go(this.route);
+  };
+
+  private mostrar(panel: typeof this.panel): void {
+    this.panel = panel;
+    this.screen?.scrollToTop();
+  }
+
+  private async cargar(): Promise<void> {
+    try {
+      const { encuesta } = await this.whileShown(this.comitentes.getEncuesta());
+      this.encuestas = lista(encuesta!.preguntas).map((pregunta) => ({ ...pregunta, opciones: lista(pregunta.opciones) }));
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, 'Error');
+      this.navigation.go('banca.inversiones');
+    }
+  }
+}

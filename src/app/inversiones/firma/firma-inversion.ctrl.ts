@@ -1,0 +1,37 @@
+import { Component } from '@angular/core';
+import { onBackButton } from '../../core/navigation/back-button';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, RespuestaCreacion, leerCreacion } from '../../segundo-factor';
+import { Fila, FilasComponent } from '../comun/filas.component';
+import { firmas } from './firmas';
+
+export interface FirmaParams {
+  tipo: keyof typeof firmas;
+  /** What the create call answered. */
+  operacion?: RespuestaCreacion;
+  /** What the result tells of the operation. */
+  detalle?: Fila[];
+}
+
+/** Has any investment's operation signed. */
+@Component({
+  selector: 'firma-inversion-view',
+  imports: [FilasComponent, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma [titulo]="firma.titulo" [host]="firma.host" [entrega]="entrega">
+      @if (params.detalle; as filas) {
+        <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
+      }
+    </app-pantalla-firma>
+  `,
+})
+export class FirmaInversionCtrl {
+  readonly params: FirmaParams = screenParams<'banca.monex.segundo-factor'>();
+  readonly firma = firmas[this.params.tipo];
+  readonly entrega = leerCreacion(this.params.operacion);
+
+  constructor() {
+    // A change of links is left by its own buttons only.
+    if (this.params.tipo === 'vinculacion') onBackButton(() => undefined);
+  }
+}

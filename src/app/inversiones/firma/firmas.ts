@@ -1,0 +1,42 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import { Resultado, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
+
+interface Firma {
+  titulo: string;
+  host: SigningHost;
+}
+
+const MONEX = 'banca.monex.menu';
+const HUB = 'banca.inversiones';
+const inicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
+
+const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
+  titulo,
+  host: {
+    boton,
+    cancelar: { state: MONEX },
+    salidas: [{ texto: volver, state: MONEX }, inicio],
+    codigoOperacion: CONST_CORE.codigoOperacion.COMPRA_DOLARES,
+  },
+});
+
+const deComitente = (titulo: string, boton: string, onResultado?: SigningHost['onResultado']): Firma => ({
+  titulo,
+  host: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], onResultado },
+});
+
+function marcarCreacion(resultado: Resultado): void {
+  if (resultado.paso !== 'creacion') return;
+  resultado.icono = resultado.error ? '1' : '0';
+  resultado.titulo = resultado.error ? 'Error' : 'Operación exitosa';
+}
+
+export const firmas = {
+  compra: deDolares('Confirmación de compra', 'Comprar', 'Volver'),
+  venta: deDolares('Confirmación de venta', 'Vender', 'Volver'),
+  compraMep: deDolares('Confirmación de compra', 'Continuar', 'Volver a Comprar'),
+  ventaMep: deDolares('Confirmación de venta', 'Continuar', 'Volver a Vender'),
+  suscribir: deComitente('Confirmar', 'Suscribir'),
+  rescatar: deComitente('Confirmar', 'Rescatar'),
+  vinculacion: deComitente('Confirmación de solicitud', 'Continuar', marcarCreacion),
+};

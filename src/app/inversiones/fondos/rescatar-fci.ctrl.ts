@@ -1,0 +1,134 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { logFailure } from '../../core/log';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
+import { lista } from '../comun/lista';
+import { conDecimales } from '../comun/numeros';
+import type { CotizacionTenencia, Fondo, Numero, TenenciaFondo } from '../cuentas-comitentes.resource';
+import { FondoComunDeInversionCtrl } from './fondo-comun-de-inversion.ctrl';
+import { PlainTextPipe } from './plain-text.pipe';
+import { VerificarFondoComponent } from './verificar-fondo.component';
+
+/** Both for the rescue of one holding, none for a free one. */
+export interface RescateParams {
+  tenencia?: TenenciaFondo;
+  cuenta?: string;
+}
+
+type Modo = 'monto' | 'cuotaparte' | 'total';
+
+@Component({
+  selector: 'rescatar-fci-view',
+  imports: [
+    CuentaComitenteComponent, CuentaComponent, DatoComponent, FormsModule, HtmlDirective, InformacionComponent,
+    NumberValidationDirective, PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
+  ], // prettier-ignore
+  templateUrl: './views/rescatar-fci.html',
+  styles: '.opcion > .campo-caja { flex: 1; width: 0; height: auto; }',
+})
+export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
+  readonly conDecimales = conDecimales;
+  readonly cajas = [
+    { modo: 'monto', texto: 'Por monto' },
+    { modo: 'cuotaparte', texto: 'Por cuotapartes' },
+  ] as const;
+
+  rescatarDesdeDetalle = false;
+  /** Of the fund and the custody account that are chosen now, or none. */
+  cotizacionTenencia?: CotizacionTenencia;
+  private ultimaCotizacion?: Promise<CotizacionTenencia | undefined>;
+  modo?: Modo;
+  /** What stands in the box of that mode. */
+  escrito = '';
+
+  constructor() {
+    super('rescatar');
+    void this.cargarCuentas();
+    const { tenencia, cuenta }: RescateParams = screenParams<'banca.cuentaComitente.rescatar'>();
+    if (tenencia && cuenta) void this.partirDe(tenencia, cuenta);
+  }
+
+  get completo(): boolean {
+    return this.valor !== undefined && !!(this.fondo && this.cuentaVinculada && this.cuentaComitente);
+  }
+
+  get invalido(): boolean {
+    return this.escrito.length > 13;
+  }
+
+  override setTipoFondo(fondo: Fondo): void {
+    super.setTipoFondo(fondo);
+    void this.findCotizacionTenencia();
+  }
+
+  setCuentaComitente(numero?: string): void {
+    this.cuentaComitente = numero;
+    this.cuentaVinculada = undefined;
+    void this.findCotizacionTenencia();
+    if (!numero) return;
+    void this.cargarVinculadas(numero);
+    void this.cargarFondos();
+  }
+
+  clickInput(modo: Modo): void {
+    if (modo !== this.modo) this.escrito = '';
+    this.modo = modo;
+  }
+
+  readonly validarRescate = oneAtATime(() => {
+    const isRescatePorMonto = this.modo === 'monto';
+    const rescatePorMonto = isRescatePorMonto ? Number(this.escrito) : '';
+    const pedido = { ...this.pedido, importe: isRescatePorMonto ? '' : this.valor!, rescatePorMonto, isRescatePorMonto };
+    return this.verificar(rescatePorMonto, this.comitentes.validarRescateFCI(pedido));
+  });
+
+  /** What was typed; of a total rescue, the units held. */
+  private get valor(): Numero | undefined {
+    const tenidas = this.cotizacionTenencia?.saldo?.cuotasPartes ?? 0;
+    if (this.modo === 'total') return Number(tenidas) === 0 ? undefined : tenidas;
+    return this.escrito && !this.invalido ? Number(this.escrito) : undefined;
+  }
+
+  /** Where the holding can't be quoted, the form is that of a free rescue. */
+  private async partirDe({ fondo }: TenenciaFondo, cuenta: string): Promise<void> {
+    this.rescatarDesdeDetalle = true;
+    this.cuentaComitente = cuenta;
+    await this.findCotizacionTenencia(fondo);
+    this.fondo = this.cotizacionTenencia?.cotizacion;
+    if (this.fondo) return;
+    this.rescatarDesdeDetalle = false;
+    this.cuentaComitente = this.cotizacionTenencia = undefined;
+  }
+
+  private async findCotizacionTenencia(codigoEspecie = this.fondo?.codigo): Promise<void> {
+    const { cuentaComitente } = this;
+    this.cotizacionTenencia = this.ultimaCotizacion = undefined;
+    if (!cuentaComitente || !codigoEspecie) return;
+    const pedido = this.comitentes
+      .findCotizacionTenencia({ cuentaComitente, codigoEspecie })
+      .catch((fallo) => void logFailure('Quote of a holding', fallo));
+    this.ultimaCotizacion = pedido;
+    const cotizacion = await this.whileShown(pedido);
+    if (pedido === this.ultimaCotizacion) this.cotizacionTenencia = cotizacion;
+  }
+
+  private async cargarVinculadas(cuentaComitente: string): Promise<void> {
+    // Once the list has been opened it holds the accounts of the fund's currency, which this answer must not replace.
+    const anteriores = (this.cuentasVinculadas = []);
+    try {
+      const respuesta = await this.whileShown(this.comitentes.getCuentasVinculadasFCIByCuentaComitente({ cuentaComitente }));
+      if (this.cuentasVinculadas === anteriores) this.cuentasVinculadas = lista(respuesta?.cuentasVinculadas);
+    } catch (fallo) {
+      if (this.cuentasVinculadas === anteriores) this.avisar(fallo);
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { SETTINGS } from '../../../settings';
+import { SaldoService } from '../../core/checks/saldo.service';
+import { MediaService } from '../../core/media/media.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
+import { controlEncuesta } from '../encuesta/control-encuesta';
+import { FondoComunDeInversionCtrl } from './fondo-comun-de-inversion.ctrl';
+import { PlainTextPipe } from './plain-text.pipe';
+import { VerificarFondoComponent } from './verificar-fondo.component';
+
+@Component({
+  selector: 'suscribir-fci-view',
+  imports: [
+    CuentaComitenteComponent, CuentaComponent, DatoComponent, FormsModule, HtmlDirective, InformacionComponent, MontoComponent,
+    PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
+  ], // prettier-ignore
+  templateUrl: './views/suscribir-fci.html',
+})
+export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
+  private readonly saldos = inject(SaldoService);
+  readonly media = inject(MediaService);
+
+  readonly paginas = SETTINGS.investorPages;
+  monto: number | null = null;
+
+  constructor() {
+    super('suscribir');
+    void this.cargarCuentas(controlEncuesta('banca.cuentaComitente.suscribir'));
+    void this.cargarFondos();
+  }
+
+  get completo(): boolean {
+    return !!(this.monto && this.fondo && this.cuentaVinculada && this.cuentaComitente);
+  }
+
+  readonly validarSuscripcion = oneAtATime(async () => {
+    const importe = this.monto!;
+    if (this.saldos.validarSaldo(this.cuentaVinculada!.saldo ?? '', importe)) {
+      await this.popups.inform('El importe a suscribir es mayor al saldo de la cuenta');
+    } else {
+      await this.verificar(importe, this.comitentes.validarSuscripcionFCI({ ...this.pedido, importe }));
+    }
+  });
+}

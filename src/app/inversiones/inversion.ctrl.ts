@@ -1,0 +1,94 @@
+import { Component } from '@angular/core';
+import { collectorContext } from '../core/collector/collector-context';
+import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
+import type { MenuEntry } from '../core/menu/menu-entries';
+import { IfStateDirective } from '../core/navigation/if-state.directive';
+import { oneAtATime } from '../core/one-at-a-time';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { MensajeComponent } from '../mensajesPantalla';
+import { AccionesComponent } from '../shared/acciones/acciones.component';
+import { MenuComponent } from '../shared/menu/menu.component';
+import { PantallaInversion } from './comun/pantalla-inversion';
+
+const saldosFCI = { pairs: ['saldosFCI/ingresar', 'saldosFCI/buscar'], components: ['saldosFCI'] } as const;
+
+const entradas: MenuEntry[] = [
+  {
+    text: 'Plazo Fijo',
+    icon: 'time',
+    state: 'banca.plazofijo.listado',
+    pairs: ['constitucionPlazoFijo/constituir', 'consultaPlazosFijosVigentes/ingresar'],
+    components: ['consultaPlazosFijosVigentes', 'constitucionPlazoFijo'],
+  },
+  { text: 'Moneda Extranjera', icon: 'cash', state: 'banca.monex.menu', pairs: ['monex/prepararCompraVentaMonex'], components: ['monex'] },
+  {
+    text: 'Títulos y Acciones',
+    icon: 'chart',
+    state: 'banca.cuentaComitente.listado',
+    params: { consultaFci: false, redirigir: true },
+    pairs: ['saldosTitulos/ingresar', 'saldosTitulos/buscar'],
+    components: ['saldosTitulos'],
+  },
+  {
+    text: 'Fondos Comunes de Inversión',
+    icon: 'people',
+    state: 'banca.cuentaComitente.listado',
+    params: { consultaFci: true },
+    ...saldosFCI,
+  },
+  { text: 'Consulta de Liquidaciones', icon: 'document', state: 'banca.cuentaComitente.liquidaciones', ...saldosFCI },
+  { text: 'Cuentas Comitentes', icon: 'wallet', state: 'banca.cuentaComitente.consultaCC', pairs: ['solAperCuentaComitente/Ingresar'] },
+];
+
+@Component({
+  selector: 'inversiones-view',
+  imports: [
+    AccionesComponent,
+    IconComponent,
+    IfStateDirective,
+    MensajeComponent,
+    MenuComponent,
+    ScreenComponent,
+    SecurityDirective,
+    ViewcomponentDirective,
+  ],
+  template: `
+    <app-screen titulo="Inversiones">
+      <app-acciones
+        *appIfState="'banca.solicitudes.solicitudCuentaComitente'"
+        barra
+        etiqueta="Menú contextual"
+        [viewcomponent]="['solAperCuentaComitente']"
+      >
+        <button type="button" class="fila" [security]="['solAperCuentaComitente/Ingresar']" (click)="solicitud()">
+          <app-icon name="add" /><span>Solicitud Cuenta Comitente</span>
+        </button>
+      </app-acciones>
+      <mensaje lugar="inversiones" />
+      <app-menu role="group" aria-label="Lista de opciones para Inversiones" [entradas]="entradas" />
+    </app-screen>
+  `,
+})
+export class InversionCtrl extends PantallaInversion {
+  readonly entradas = entradas;
+
+  constructor() {
+    super();
+    void collectorContext('Inversiones');
+  }
+
+  /** No custody account is opened for who still owes the economic census. */
+  readonly solicitud = oneAtATime(async () => {
+    try {
+      const censo = await this.whileShown(this.comitentes.getCensoEconomico());
+      if (!censo?.resultado) this.navigation.go('banca.solicitudes.solicitudCuentaComitente', { tipoSolicitud: 'comitente' });
+    } catch (fallo) {
+      if (Object.keys(errorBody(fallo)).length) this.navigation.go('banca.solicitudes.censoeconomico', { mensaje: reasonOf(fallo) });
+      else this.avisar(fallo);
+    }
+  });
+}

@@ -1,0 +1,42 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import type { Liquidacion } from '../cuentas-comitentes.resource';
+
+export interface LiquidacionesParams {
+  documentos: Liquidacion[];
+  /** The custody account's number. */
+  cuenta: string;
+}
+
+const textos = {
+  titulo: 'Error en la descarga del resumen',
+  fallo: 'Ocurrió un error en la descarga del resumen',
+  sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',
+};
+
+@Component({
+  selector: 'detalle-liquidaciones-view',
+  imports: [DatoComponent, DiaPipe, IconComponent, ScreenComponent],
+  templateUrl: './views/detalle-liquidaciones.html',
+  styles: 'li { display: flex; align-items: center; padding: var(--espacio); } dl { flex: 1; }',
+})
+export class DetalleLiquidacionesCtrl {
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+  readonly navigation = inject(NavigationService);
+  readonly platform = inject(Platform);
+  readonly params: LiquidacionesParams = screenParams<'banca.cuentaComitente.liquidacionesDetalle'>();
+
+  /** Every voucher is kept under the same name, so one is fetched at a time. */
+  readonly getResumen = oneAtATime(({ id }: Liquidacion, share: boolean) =>
+    this.viewer.show(this.files.getComprobanteLiquidacion(id, this.params.cuenta), { ...textos, share }),
+  );
+}

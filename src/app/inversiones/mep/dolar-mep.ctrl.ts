@@ -1,0 +1,137 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { logFailure } from '../../core/log';
+import { toCents } from '../../core/money';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
+import { PERSONA_JURIDICA } from '../comun/declaracion';
+import { DocumentosService } from '../comun/documentos.service';
+import { EstimadoComponent } from '../comun/estimado.component';
+import { lista } from '../comun/lista';
+import { formatCotizacion } from '../comun/numeros';
+import { PantallaInversion } from '../comun/pantalla-inversion';
+import type { CuentasVinculadas, EspecieMep, PedidoMep } from '../cuentas-comitentes.resource';
+import { Moneda, OperacionMep, condiciones, lados, sinComisiones } from './operacion-mep';
+import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
+
+/** The form of a purchase or a sale of dollars through a bond. */
+@Component({
+  selector: 'dolar-mep-view',
+  imports: [
+    CuentaComitenteComponent, CuentaComponent, DocumentoLegalComponent, EstimadoComponent, FormsModule, IconComponent,
+    InformacionComponent, MontoComponent, ScreenComponent, VerificarDolarMepComponent,
+  ], // prettier-ignore
+  templateUrl: './views/dolar-mep.html',
+  styles: 'details > p { padding: 0 var(--espacio) 12px; } [open] .puntos { display: none; }',
+})
+export class DolarMepCtrl extends PantallaInversion {
+  readonly documentos = inject(DocumentosService);
+  private readonly tipoAccion: PedidoMep['tipoAccion'] = screenParams<'banca.monex.dolar-mep'>().compro ? 'compra' : 'venta';
+
+  readonly lado = lados[this.tipoAccion];
+  readonly muestraCard = Number(this.user.bupAdherenteTipoDocumento) >= PERSONA_JURIDICA;
+  readonly declaraciones = CONST_CORE.codTipoDocumento[this.lado.declaraciones];
+  readonly textos = { condiciones, sinComisiones };
+  readonly monedas: Moneda[] = ['Dólares', 'Pesos'];
+
+  cuentasVinculadas: CuentaPropia[] = [];
+  /** The custody accounts are offered once a debit account is chosen. */
+  comitentesOfrecidas?: CuentasVinculadas;
+  private especie?: EspecieMep;
+
+  cuentaVinculada?: CuentaPropia;
+  cuentaComitente?: string;
+  /** That in which the amount is typed. */
+  moneda: Moneda = 'Dólares';
+  monto: number | null = null;
+  /** Shows in place of the form. */
+  verificacion?: OperacionMep;
+
+  constructor() {
+    super();
+    Promise.all([this.cargarCuentas(), this.cargarEspecie()]).catch((fallo) => this.avisar(fallo));
+  }
+
+  get precioVN(): string {
+    return formatCotizacion(this.cotizacion);
+  }
+
+  /** The amount in the other currency, unrounded. */
+  get estimado(): number {
+    const { monto, cotizacion } = this;
+    if (!monto || !cotizacion) return 0;
+    return this.moneda === 'Dólares' ? (monto * cotizacion) / 100 : (monto * 100) / cotizacion;
+  }
+
+  get completo(): boolean {
+    return !!(this.estimado && this.cuentaVinculada && this.cuentaComitente);
+  }
+
+  setMoneda(moneda: Moneda): void {
+    this.moneda = moneda;
+    this.monto = null;
+  }
+
+  async setCuentaVinculada(cuenta: CuentaPropia): Promise<void> {
+    this.cuentaVinculada = cuenta;
+    try {
+      const respuesta = await this.whileShown(this.comitentes[this.lado.cuentas]());
+      if (cuenta === this.cuentaVinculada) this.comitentesOfrecidas = respuesta;
+    } catch (fallo) {
+      logFailure('Custody accounts', fallo);
+    }
+  }
+
+  readonly validarOperacionDolarMep = oneAtATime(async () => {
+    const [cuentaVinculada, especie, monto] = [this.cuentaVinculada!, this.especie!, this.monto!];
+    const escribeLoObtenido = this.moneda === this.lado.obtiene;
+    const obtenido = escribeLoObtenido ? monto : this.estimado;
+    const pedido: PedidoMep = {
+      cuentaComitente: this.cuentaComitente!,
+      precioVN: this.precioVN,
+      cantidadVETitulos: escribeLoObtenido ? 0 : monto,
+      cantidadVN: escribeLoObtenido ? monto : 0,
+      tipoAccion: this.tipoAccion,
+    };
+    const { cuentaComitente, ...importes } = pedido;
+    const { tipo: tipoCuenta, sucursal: sucursalCuenta, numero: numeroCuenta } = cuentaVinculada;
+    const cuerpo = {
+      cuentaComitente,
+      tipoCuenta,
+      sucursalCuenta,
+      numeroCuenta,
+      codInternoEspecie: String(especie.codigoInterno),
+      ...importes,
+    };
+    try {
+      const respuesta = await this.whileShown(this.comitentes.validarOperacionDolarMepV2(cuerpo));
+      if (respuesta?.resultado) this.verificacion = { pedido, cuentaVinculada, especie, obtenido, validacion: respuesta.resultado };
+      else this.avisar(respuesta);
+    } catch (fallo) {
+      this.avisar(fallo);
+    }
+  });
+
+  /** In cents; NaN without a security. */
+  private get cotizacion(): number {
+    return toCents(this.especie?.cotizacion);
+  }
+
+  private async cargarCuentas(): Promise<void> {
+    const respuesta = await this.whileShown(this.comitentes[this.lado.cuentas]());
+    this.cuentasVinculadas = lista(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
+  }
+
+  private async cargarEspecie(): Promise<void> {
+    [this.especie] = lista((await this.whileShown(this.comitentes[this.lado.especies]()))?.especies);
+  }
+}

@@ -1,0 +1,45 @@
+import { By } from '@angular/platform-browser';
+import { expect, it } from 'vitest';
+import { cuenta, pantalla } from '../../../testing/inversiones';
+import { DolarMepCtrl } from './dolar-mep.ctrl';
+import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
+
+const especie = { codigoInterno: 59, nombre: 'Bono', cotizacion: '1.250,00', fechaHoraCotizacion: 'hoy' };
+const elegidas = { cuentaVinculada: cuenta('1', '$'), cuentaComitente: '10', monto: 100 };
+
+it.each([
+  ['compra', 'Dólares', 0, 100, ['U$S 100,00', '$ 7,00']],
+  ['compra', 'Pesos', 100, 0, ['U$S 0,08', '$ 7,00']],
+  ['venta', 'Dólares', 100, 0, ['U$S 7,00', '$ 125.000,00']],
+  ['venta', 'Pesos', 0, 100, ['U$S 7,00', '$ 100,00']],
+] as const)('a %s typed in %s', async (tipoAccion, moneda, cantidadVETitulos, cantidadVN, estimados) => {
+  const { ctrl, screen, responder } = await pantalla(DolarMepCtrl, { compro: tipoAccion === 'compra' });
+  await responder(tipoAccion === 'compra' ? 'TitulosDolarMEP' : 'VentaDolarMEP', { especies: [especie] });
+  Object.assign(ctrl, elegidas, { moneda });
+  void ctrl.validarOperacionDolarMep();
+  const resultado = { importeCalculado: '7,00', conversationId: 'c' };
+  const comun = { cuentaComitente: '10', precioVN: '1250,00', cantidadVETitulos, cantidadVN, tipoAccion };
+  const validacion = await responder('/validarOperacionDolarMEP', { resultado });
+  expect(validacion.body).toEqual({ ...comun, tipoCuenta: '1', sucursalCuenta: '001', numeroCuenta: '10', codInternoEspecie: '59' });
+
+  const verificar: VerificarDolarMepComponent = screen.debugElement.query(By.directive(VerificarDolarMepComponent)).componentInstance;
+  expect(verificar.filas.slice(1, 3).map(({ valor }) => valor)).toEqual(estimados);
+  void verificar.generarOperacionDolarMEP('n');
+  const creacion = await responder('/crearOperacionDolarMEP/false');
+  expect(creacion.body).toEqual({
+    ...comun,
+    ...resultado,
+    idCuentaDebito: '1',
+    fechaHoraCotizacion: 'hoy',
+    nombreEspecie: 'Bono',
+    codInternoEspecie: 59,
+  });
+});
+
+it('what was typed before the quote came waits for it', async () => {
+  const { ctrl, responder } = await pantalla(DolarMepCtrl, { compro: true });
+  Object.assign(ctrl, elegidas);
+  expect([ctrl.estimado, ctrl.completo]).toEqual([0, false]);
+  await responder('TitulosDolarMEP', { especies: [especie] });
+  expect([ctrl.estimado, ctrl.completo]).toEqual([125_000, true]);
+});

@@ -1,0 +1,64 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { formatCurrency } from '../../shared/filters/importes';
+import type { Fila } from '../comun/filas.component';
+import { conSigno } from '../comun/numeros';
+import type { EspecieMep, PedidoMep, Validacion } from '../cuentas-comitentes.resource';
+
+export type Moneda = 'Dólares' | 'Pesos';
+
+/** In what a purchase and a sale differ. */
+export const lados = {
+  compra: {
+    titulo: 'Compra Dólar MEP',
+    cuentas: 'getCuentasVinculadasTitulos',
+    especies: 'getEspeciesTitulosDolarMEP',
+    monedaCuenta: '1',
+    obtiene: 'Dólares',
+    preguntas: { Dólares: '¿Cuántos dólares querés comprar?', Pesos: '¿Cuántos pesos querés invertir?' },
+    infoCard: 'El monto de la compra lo verás acreditado en tu caja de ahorro en dólares al final del siguiente día hábil',
+    declaraciones: 'DD_JJ_DOLAR_MEP',
+  },
+  venta: {
+    titulo: 'Venta Dólar MEP',
+    cuentas: 'getCuentasDolaresVinculadasTitulos',
+    especies: 'getEspeciesTitulosVentaDolarMEP',
+    monedaCuenta: '2',
+    obtiene: 'Pesos',
+    preguntas: { Dólares: '¿Cuántos dólares querés vender?', Pesos: '¿Cuántos pesos querés recibir?' },
+    infoCard:
+      'El monto de la\u00a0venta\u00a0lo verás acreditado en tu caja de ahorro en\u00a0pesos en el momento de finalizar la operación.',
+    declaraciones: 'DD_JJ_DOLAR_MEP_venta',
+  },
+} as const;
+
+export const condiciones = [
+  'Esta operación se mantendrá en cuánto y en tanto se mantengan las condiciones de cotización y disponibilidad al momento de la firma.',
+  'El precio se determinará a partir del momento de la activación de la operación, de acuerdo a las condiciones de mercado.',
+];
+
+export const sinComisiones =
+  'El valor de referencia para la compra o para la venta de Dólar MEP es sólo estimativo y no incluye comisiones.';
+
+/** A purchase or a sale that the bank has priced. */
+export interface OperacionMep {
+  pedido: PedidoMep;
+  cuentaVinculada: CuentaPropia;
+  especie: EspecieMep;
+  /** What the customer gets, by our own estimate; the bank says what it costs. */
+  obtenido: number;
+  validacion: Validacion;
+}
+
+/** The rows of the verification and of the result. */
+export function filasDe({ pedido: { tipoAccion }, especie, obtenido, validacion }: OperacionMep): Fila[] {
+  const importes = [formatCurrency(obtenido), validacion.importeCalculado];
+  const [dolares, pesos] = tipoAccion === 'compra' ? importes : importes.reverse();
+  return [
+    { dato: 'Tipo de Operación', valor: lados[tipoAccion].titulo },
+    { dato: 'Monto en Dólares (Estimado)', valor: conSigno('U$S', dolares) },
+    { dato: 'Monto en Pesos (Estimado)', valor: conSigno('$', pesos) },
+    { dato: 'Moneda', valor: lados[tipoAccion].obtiene },
+    { dato: 'Plazo', valor: 'Contado inmediato' },
+    { dato: 'Fecha y hora de cotización', datoHablado: 'Fecha y hora de la cotizacion', valor: especie.fechaHoraCotizacion },
+  ];
+}

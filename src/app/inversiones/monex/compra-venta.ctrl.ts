@@ -1,0 +1,162 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { SaldoService } from '../../core/checks/saldo.service';
+import { CONST_CORE } from '../../core/config/const-core';
+import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
+import { logFailure } from '../../core/log';
+import { toCents } from '../../core/money';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ContratoResource } from '../../core/resources/contrato.resource';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { Declaracion } from '../comun/declaracion';
+import { DeclaracionComponent } from '../comun/declaracion.component';
+import { EstimadoComponent } from '../comun/estimado.component';
+import { lista } from '../comun/lista';
+import { formatCotizacion } from '../comun/numeros';
+import { PantallaInversion } from '../comun/pantalla-inversion';
+import { CotizacionComponent } from './cotizacion.component';
+import { CompraVentaParams, DatosCompraVenta, leerValidacion, operacionDe } from './datos-compra-venta';
+import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
+
+const sobreElTope =
+  'El monto ingresado supera el tope máximo otorgado para la cotización especial. ¿Desea realizar la operación con la cotización de referencia?';
+const saldoInsuficiente = 'El saldo de la cuenta origen es inferior al monto de la operación.<br>Por favor, verifíquelo';
+
+/** The form of a purchase or a sale of dollars at the official quote. */
+@Component({
+  selector: 'compra-venta-view',
+  imports: [
+    CotizacionComponent,
+    CuentaComponent,
+    DeclaracionComponent,
+    EstimadoComponent,
+    FormatCurrencyPipe,
+    FormsModule,
+    MontoComponent,
+    ScreenComponent,
+  ],
+  templateUrl: './views/compra-venta.html',
+})
+export class CompraVentaCtrl extends PantallaInversion {
+  private readonly monex = inject(MonedaExtranjeraResource);
+  private readonly contrato = inject(ContratoResource);
+  private readonly propias = inject(CuentasPropiasService);
+  private readonly saldos = inject(SaldoService);
+  private readonly params: CompraVentaParams = screenParams<'banca.monex.compra-venta'>();
+  @ViewChild(MontoComponent, { static: true }) private readonly monto!: MontoComponent;
+
+  readonly datos: DatosCompraVenta = this.params.data ?? {
+    compro: this.params.compro,
+    cotizacion: this.params.cotizacion,
+    actividad: '',
+    montoCompleto: null,
+  };
+  readonly operacion = operacionDe(this.datos);
+  readonly declaracion = new Declaracion();
+  readonly formatCotizacion = formatCotizacion;
+  readonly cuentasDestino = lista(this.user.cuentas);
+  cuentasOrigen: CuentaPropia[] = [];
+  errorCuentasPropias = '';
+  limite?: string;
+  /** The quote granted to this customer and the dollars up to which it holds, both in cents. */
+  especial?: { cotizacion: number; tope: number };
+
+  constructor() {
+    super();
+    this.cargar().catch((fallo) => logFailure('Currency form', fallo));
+  }
+
+  readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
+
+  get completo(): boolean {
+    const { entero, decimales } = this.monto;
+    const { cuentaOrigen, cuentaDestino, montoCompleto } = this.datos;
+    return !!(cuentaOrigen && cuentaDestino && entero && (Number(entero) || decimales)) && montoCompleto !== null;
+  }
+
+  get conEspecial(): boolean {
+    return !!this.especial && !!this.monto.entero && this.centavos <= this.especial.tope;
+  }
+
+  get calculoMontoEnPesos(): number {
+    const cotizacion = this.conEspecial ? this.especial!.cotizacion : toCents(this.datos.cotizacion.replace(/^\D+/, ''));
+    return Math.round((this.centavos * cotizacion) / 100) / 100;
+  }
+
+  setCuentaOrigen(cuenta: CuentaPropia): void {
+    if (cuenta.numero !== this.datos.cuentaOrigen?.numero) this.datos.cuentaDestino = undefined;
+    this.datos.cuentaOrigen = cuenta;
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    const { compro, montoCompleto } = this.datos;
+    if (compro && this.especial && !this.conEspecial && !(await this.whileShown(this.popups.confirm(sobreElTope)))) return;
+    if (!compro && !this.alcanza(montoCompleto!)) return;
+    try {
+      const respuesta = await this.whileShown(this.validar());
+      const compraVenta = leerValidacion(compro, respuesta?.compraVenta);
+      if (!compraVenta) return this.avisar(respuesta, 'Acceso denegado');
+      if (compro && !this.alcanza(toCents(compraVenta.importePesos) / 100)) return;
+      this.navigation.go('banca.monex.detalle-compra', { data: { ...this.datos, compraVenta } });
+    } catch (fallo) {
+      this.avisar(fallo, 'Acceso denegado');
+    }
+  });
+
+  /** Of the dollars typed; half-typed cents do not count yet. */
+  private get centavos(): number {
+    const { entero } = this.monto;
+    return entero ? toCents(this.datos.montoCompleto ?? Number(entero)) : 0;
+  }
+
+  private validar() {
+    const { compro, montoCompleto, actividad, cuentaOrigen, cuentaDestino } = this.datos;
+    const tipoCotizacion = this.conEspecial ? 'E' : 'V';
+    const pedido = {
+      monto: montoCompleto!,
+      actividad,
+      idCuentaOrigen: cuentaOrigen!.id,
+      idCuentaDestino: cuentaDestino!.id,
+      tipoCotizacion,
+    } as const;
+    return compro ? this.monex.validarCompra({ ...pedido, accesoACompra: true }) : this.monex.validarVenta(pedido);
+  }
+
+  /** Says so where the source account holds less. */
+  private alcanza(importe: number): boolean {
+    const falta = this.saldos.validarSaldo(this.datos.cuentaOrigen!.saldo ?? '', importe);
+    if (falta) void this.popups.inform(saldoInsuficiente, 'Saldo Insuficiente');
+    return !falta;
+  }
+
+  private async cargar(): Promise<void> {
+    await this.whileShown(this.monex.ingreso());
+    if (this.datos.compro) void this.declaracion.cargar(CONST_CORE.codTipoOperacionMonex.compra);
+    await Promise.all([this.cargarLimite(), this.cargarEspecial(), this.cargarCuentas()]);
+  }
+
+  private async cargarLimite(): Promise<void> {
+    const { limites } = await this.whileShown(this.contrato.getLimite({ componente: 'monex' }));
+    this.limite = lista(limites)
+      .filter(({ monedaSimbolo }) => monedaSimbolo === this.operacion.simboloMonedaVenta)
+      .at(-1)?.monto;
+  }
+
+  private async cargarEspecial(): Promise<void> {
+    const otorgada = (await this.whileShown(this.monex[this.operacion.tasaEspecial]()))?.cotizacion;
+    const [cotizacion, tope] = [otorgada?.cotEspecialPorUnidad, otorgada?.importeCalificado].map((valor) =>
+      toCents(Number(valor) || valor),
+    );
+    if (cotizacion > 0 && tope >= 0) this.especial = { cotizacion, tope };
+  }
+
+  private async cargarCuentas(): Promise<void> {
+    const cuentas = await this.whileShown(this.propias.getAll('monex'));
+    this.cuentasOrigen = lista(cuentas).filter((cuenta) => !this.esDestino(cuenta));
+    if (!this.cuentasOrigen.length) this.errorCuentasPropias = CONST_CORE.mensajeError.cuentasMonex;
+  }
+}

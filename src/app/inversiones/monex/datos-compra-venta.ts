@@ -1,0 +1,106 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { formatCents, toCents } from '../../core/money';
+import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
+import { formatDecimalNumbers } from '../../shared/filters/importes';
+import type { Fila } from '../comun/filas.component';
+import { conSigno } from '../comun/numeros';
+import type { CompraVenta } from './moneda-extranjera.resource';
+
+/** A purchase or a sale of dollars, from its form to its confirmation and back. */
+export interface DatosCompraVenta {
+  compro: boolean;
+  /** The reference quote as the menu showed it: "$ 1.234,56". */
+  cotizacion: string;
+  actividad: string;
+  cuentaOrigen?: CuentaPropia;
+  cuentaDestino?: CuentaPropia;
+  /** In dollars. */
+  montoCompleto: number | null;
+  compraVenta?: CompraVenta;
+}
+
+export interface CompraVentaParams {
+  compro: boolean;
+  cotizacion: string;
+  /** Back from the confirmation. */
+  data?: DatosCompraVenta;
+}
+
+const compra = {
+  tipo: 'compra',
+  tituloVista: 'Compra de Dólares',
+  tituloDetalle: 'Detalle de Compra',
+  monedaVenta: 'Monto a Comprar',
+  monedaCompra: 'Monto a acreditar en Dólares',
+  simboloMonedaVenta: '$',
+  tituloCotizacionEspecial: 'Tope máximo de compra:',
+  tasaEspecial: 'getTasaCompraEspecial',
+} as const;
+
+const venta = {
+  tipo: 'venta',
+  tituloVista: 'Venta de Dólares',
+  tituloDetalle: 'Detalle de Venta',
+  monedaVenta: 'Monto a Vender',
+  monedaCompra: 'Monto a acreditar en Pesos',
+  simboloMonedaVenta: 'U$S',
+  tituloCotizacionEspecial: 'Tope máximo de venta:',
+  tasaEspecial: 'getTasaVentaEspecial',
+} as const;
+
+export const operacionDe = ({ compro }: { compro: boolean }) => (compro ? compra : venta);
+
+/** In cents, with the taxes. NaN where the bank left one of them out. */
+export const totalCompra = ({ importePesos, impuestoPais, impuestoPercepcionRg, percepcionRg5430 }: CompraVenta): number =>
+  toCents(importePesos) + toCents(Number(impuestoPais ?? NaN)) + toCents(impuestoPercepcionRg) + toCents(percepcionRg5430);
+
+/** The validation's answer as the bank wants it back; undefined where it lacks what the confirmation needs. */
+export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): CompraVenta | undefined {
+  if (!compraVenta) return undefined;
+  const cotizacion = String(compraVenta.cotizacion ?? '');
+  const aplicada = parseFloat(cotizacion) * 10;
+  const cotizacionFormat = Number.isNaN(aplicada) ? '' : aplicada.toFixed(4).replace('.', ',');
+  if (!compro)
+    return cotizacion ? { ...compraVenta, cotizacionFormat, cotizacion: cotizacion.replaceAll('.', '').replace(',', '.') } : undefined;
+  if (Number.isNaN(totalCompra(compraVenta))) return undefined;
+  return { ...compraVenta, cotizacionFormat, impuestoPais: String(compraVenta.impuestoPais).trim() };
+}
+
+/** The rows of the confirmation, or those of the result, where the balances are no longer true. */
+export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'resultado'): Fila[] {
+  const [origen, destino, validada] = [datos.cuentaOrigen!, datos.cuentaDestino!, datos.compraVenta!];
+  const { monedaCompra, monedaVenta } = operacionDe(datos);
+  const { importePesos: pesos, importeOperacionMonex: dolares } = validada;
+  const antes = pantalla === 'confirmacion';
+  const filas = [
+    filaCuenta('Cuenta Origen', origen, antes),
+    filaCuenta('Cuenta Destino', destino, antes),
+    filaImporte('Cotización', '$', validada.cotizacionFormat),
+    filaImporte(monedaCompra, destino.simboloMoneda, datos.compro ? dolares : pesos),
+    filaImporte(antes ? 'Importe por compra de dólares' : monedaVenta, origen.simboloMoneda || '$', datos.compro ? pesos : dolares),
+  ];
+  if (!datos.compro) return filas;
+  return [
+    ...filas,
+    filaImporte('Percepción RG 5617', '$', validada.impuestoPercepcionRg),
+    filaImporte('Total operación de cambio', '$', formatCents(totalCompra(validada))),
+  ];
+}
+
+const hablado = (simbolo: string, importe?: string | null) => (importe ? `${formatDecimalNumbers(importe)} ${monedaHablada(simbolo)}` : '');
+
+const filaImporte = (dato: string, simbolo: string, importe?: string): Fila => ({
+  dato,
+  valor: conSigno(simbolo, importe),
+  valorHablado: hablado(simbolo, importe),
+});
+
+function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila {
+  const { tipoYcuentaFormateada, descripcionCorta, cuentaFormateada, simboloMoneda } = cuenta;
+  const saldo = conSaldo ? cuenta.saldo : undefined;
+  return {
+    dato,
+    valor: [tipoYcuentaFormateada, conSigno(simboloMoneda, saldo)].filter(Boolean).join('\n'),
+    valorHablado: `${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}`,
+  };
+}

@@ -1,0 +1,112 @@
+import { Component, DestroyRef, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { listen } from '../../core/events/event.service';
+import { codeOf, reasonOf } from '../../core/http/outcome';
+import { logFailure } from '../../core/log';
+import type { MenuEntry } from '../../core/menu/menu-entries';
+import { toCents } from '../../core/money';
+import type { Popup } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { MenuComponent } from '../../shared/menu/menu.component';
+import { lista } from '../comun/lista';
+import { formatCotizacion } from '../comun/numeros';
+import { PantallaInversion } from '../comun/pantalla-inversion';
+import { controlEncuesta } from '../encuesta/control-encuesta';
+import { CotizacionComponent } from './cotizacion.component';
+import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
+import { SinComitenteComponent } from './sin-comitente.component';
+
+/** Only its words tell this refusal from the others. */
+const SIN_COMITENTE = 'No tiene Cuentas Comitentes habilitadas para operar en Títulos y Fondos Comunes de Inversión';
+
+const acciones = [
+  { text: 'Comprar', icon: 'credit', compro: true },
+  { text: 'Vender', icon: 'debit', compro: false },
+] as const;
+
+/** The reference quotes, and the ways to buy and sell dollars. */
+@Component({
+  selector: 'menu-monex-view',
+  imports: [CotizacionComponent, MenuComponent, ScreenComponent],
+  templateUrl: './views/menu.html',
+  styles: '.botones > * { flex: 1; }',
+})
+export class MenuMonexCtrl extends PantallaInversion {
+  private readonly monex = inject(MonedaExtranjeraResource);
+  private readonly puedeInvertir = controlEncuesta('banca.inversiones');
+  private sinComitente?: Popup;
+
+  cotizacionCompra = '';
+  cotizacionVenta = '';
+  especieCotizacion = '';
+
+  readonly oficial = acciones.map(({ text, icon, compro }): MenuEntry => {
+    return { text, icon, label: `${text} Moneda Extranjera`, components: ['monex'], action: () => this.goConfeccion(compro) };
+  });
+  readonly mep = acciones.map(({ text, icon, compro }): MenuEntry => {
+    return {
+      text,
+      icon,
+      label: `${text} Dólar MEP`,
+      pairs: ['compraDolarMEP/ingresar'],
+      action: () => this.validarCuentaComitenteDolarMEP(compro),
+    };
+  });
+
+  constructor() {
+    super();
+    this.cargarTasas().catch((fallo) => logFailure('Reference quotes', fallo));
+    this.cargarEspecie().catch((fallo) => this.avisar(fallo));
+    listen('operations:invalidDate', (fallo) => {
+      void this.popups.inform(reasonOf(fallo) ?? CONST_CORE.mensajeError.generico, 'Informe');
+      this.navigation.go('banca.inversiones');
+    });
+    inject(DestroyRef).onDestroy(() => this.sinComitente?.close());
+  }
+
+  async goConfeccion(compro: boolean): Promise<void> {
+    if (!(await this.pasa(this.monex.validarHorario(), 'Aviso')) || !(await this.pasa(this.monex.validadCuit(), 'Acceso denegado'))) return;
+    this.navigation.go('banca.monex.compra-venta', { compro, cotizacion: compro ? this.cotizacionCompra : this.cotizacionVenta });
+  }
+
+  async validarCuentaComitenteDolarMEP(compro: boolean): Promise<void> {
+    try {
+      const cuentas = await this.whileShown(this.comitentes.getCuentasVinculadasFCIV2({}));
+      if (await this.puedeInvertir(cuentas?.encuestaVigente)) this.navigation.go('banca.monex.dolar-mep', { compro });
+    } catch (fallo) {
+      if (codeOf(fallo) === CONST_CORE.codigosError.generico && reasonOf(fallo) === SIN_COMITENTE) this.ofrecerComitente();
+      else this.avisar(fallo);
+    }
+  }
+
+  private ofrecerComitente(): void {
+    this.sinComitente = this.popups.show(SinComitenteComponent, 'Aviso', {
+      solicitar: () => this.navigation.go('banca.solicitudes.solicitudCuentaComitente', { tipoSolicitud: 'comitente' }),
+      salir: () => this.sinComitente?.close(),
+    });
+  }
+
+  private async pasa(control: Promise<unknown>, titulo: string): Promise<boolean> {
+    try {
+      await this.whileShown(control);
+      return true;
+    } catch (fallo) {
+      this.avisar(fallo, titulo);
+      return false;
+    }
+  }
+
+  private async cargarTasas(): Promise<void> {
+    await this.whileShown(this.monex.ingreso());
+    const { cotizacionDolar } = await this.whileShown(this.monex.getTasas());
+    lista(cotizacionDolar).forEach(({ cotizacionCompra, precio }, lugar) => {
+      // The first is the buy quote, whatever its flag.
+      this[cotizacionCompra || !lugar ? 'cotizacionCompra' : 'cotizacionVenta'] = String(precio ?? '');
+    });
+  }
+
+  private async cargarEspecie(): Promise<void> {
+    const respuesta = await this.whileShown(this.comitentes.getEspeciesTitulosDolarMEP());
+    this.especieCotizacion = formatCotizacion(toCents(lista(respuesta?.especies)[0]?.cotizacion));
+  }
+}

@@ -1,0 +1,34 @@
+import { Component } from '@angular/core';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { PantallaInversion } from '../comun/pantalla-inversion';
+import type { CuentaConSaldos } from '../cuentas-comitentes.resource';
+import { errorDe } from './comitente-error.ctrl';
+import { cuentasOperativas } from './vinculacion';
+
+/** Asks for the custody account whose links are to be changed. */
+@Component({
+  selector: 'consulta-comitente-view',
+  imports: [IconComponent, ListadoComponent, ScreenComponent],
+  templateUrl: './views/listado-cuenta-comitente.html',
+})
+export class ConsultaComitenteCtrl extends PantallaInversion {
+  readonly cuentas = new Listado<CuentaConSaldos>();
+
+  constructor() {
+    super();
+    void this.cuentas.cargar(this.comitentes.getSaldos().then((respuesta) => respuesta?.cuentas));
+  }
+
+  readonly redirigirDetalleCC = oneAtATime(async ({ nroCuenta }: CuentaConSaldos) => {
+    try {
+      const cuentasVinculadas = await this.whileShown(cuentasOperativas(this.comitentes, nroCuenta));
+      this.navigation.go('banca.cuentaComitente.gestionCC', { cuentaSeleccionada: nroCuenta, cuentasVinculadas });
+    } catch (fallo) {
+      this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));
+    }
+  });
+}

@@ -1,0 +1,56 @@
+import { Component } from '@angular/core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { PantallaInversion } from '../comun/pantalla-inversion';
+import type { CuentaOperativa } from '../cuentas-comitentes.resource';
+import { errorDe } from './comitente-error.ctrl';
+import { Vinculacion, cambiar, cuentasOperativas, describir } from './vinculacion';
+
+/** Links bank accounts to a custody account and unlinks them; nothing is sent from here. */
+@Component({
+  selector: 'gestion-comitente-view',
+  imports: [IconComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/gestion-cuenta-comitente.html',
+  styles: '.vinculadas { margin: 0; padding: 0; list-style: none; }',
+})
+export class GestionComitenteCtrl extends PantallaInversion {
+  private readonly params: Vinculacion = screenParams<'banca.cuentaComitente.gestionCC'>();
+
+  readonly describir = describir;
+  readonly cuentaSeleccionada = this.params.cuentaSeleccionada;
+  cuentas = this.params.cuentasVinculadas;
+  disponibles: Opcion<CuentaOperativa>[] = [];
+
+  get vinculadas(): CuentaOperativa[] {
+    return this.cuentas.filter(({ vinculada }) => vinculada);
+  }
+
+  readonly goToVincular = async (): Promise<boolean> => {
+    try {
+      const cuentas = await this.whileShown(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
+      this.disponibles = cuentas.filter(({ vinculada }) => !vinculada).map((value) => ({ value, title: describir(value) }));
+      return true;
+    } catch (fallo) {
+      this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));
+      return false;
+    }
+  };
+
+  vincular(cuenta: CuentaOperativa): void {
+    this.cuentas = cambiar(this.cuentas, cuenta, true);
+  }
+
+  /** The second half of a double tap would fall on the row that has moved up. */
+  eliminarCuenta(cuenta: CuentaOperativa, tap?: MouseEvent): void {
+    if ((tap?.detail ?? 0) < 2) this.cuentas = cambiar(this.cuentas, cuenta, false);
+  }
+
+  continuar(): void {
+    const { cuentaSeleccionada, cuentas, popups } = this;
+    if (!cuentas.some(({ cambiada }) => cambiada)) void popups.inform('Debe seleccionar una opción para poder continuar.', 'Atención');
+    else if (!this.vinculadas.length) void popups.inform('Debe vincular al menos una cuenta antes de continuar.', 'Información');
+    else this.navigation.go('banca.cuentaComitente.detalleCC', { cuentaSeleccionada, cuentasVinculadas: cuentas });
+  }
+}

@@ -1,0 +1,52 @@
+import { formatAccount } from '../../shared/filters/cuentas';
+import { lista } from '../comun/lista';
+import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
+
+export interface CuentaVinculable extends CuentaOperativa {
+  /** Linked, or unlinked, since the custody account was chosen. */
+  cambiada?: boolean;
+}
+
+/** A change of a custody account's links. It travels from screen to screen, and nothing else keeps any of it. */
+export interface Vinculacion {
+  /** The custody account's number. */
+  cuentaSeleccionada: string;
+  /** Linked and linkable ones alike. */
+  cuentasVinculadas: CuentaVinculable[];
+}
+
+const descripciones: Record<string, string | undefined> = { 0: 'CC$', 1: 'CA$', 2: 'CAU$S', 5: 'CCU$S' };
+
+const tipo = ({ tipoCuenta }: CuentaOperativa) => String(tipoCuenta ?? '').trim();
+
+const numero = ({ sucursalCuenta, nroCuenta }: CuentaOperativa) =>
+  `${String(sucursalCuenta ?? '').padStart(3, '0')}-${formatAccount(String(nroCuenta ?? '').padStart(7, '0'))}`;
+
+/** "CA$ 007-001234/5". */
+export const describir = (cuenta: CuentaOperativa): string => `${descripciones[tipo(cuenta)] ?? ''} ${numero(cuenta)}`.trim();
+
+/** Rejects an answer without its list. */
+export async function cuentasOperativas(comitentes: CuentasComitentesResource, numCuentaComitente: string): Promise<CuentaOperativa[]> {
+  const { cuentas } = await comitentes.postCuentasVinculadas({ numCuentaComitente });
+  if (!Array.isArray(cuentas)) throw new Error('The answer has no accounts');
+  return lista(cuentas);
+}
+
+/** The list with this account linked or unlinked, and in it once. */
+export function cambiar(cuentas: CuentaVinculable[], cuenta: CuentaOperativa, vinculada: boolean): CuentaVinculable[] {
+  const esElla = (otra: CuentaOperativa) => String(otra.nroCuenta) === String(cuenta.nroCuenta) && tipo(otra) === tipo(cuenta);
+  const todas = cuentas.some(esElla) ? cuentas : [...cuentas, cuenta];
+  return todas.map((otra) => (esElla(otra) ? { ...otra, vinculada, cambiada: true } : otra));
+}
+
+/** The bank is told how every account is to be, changed or not: first the linked ones. */
+export function vinculos({ cuentaSeleccionada, cuentasVinculadas }: Vinculacion): Vinculo[] {
+  const vinculo = (cuenta: CuentaOperativa): Vinculo => ({
+    cuentaComitente: cuentaSeleccionada,
+    targetAccountNumberWithFormat: numero(cuenta),
+    targetAccountShortDescription: cuenta.vinculada ? descripciones[tipo(cuenta)] : undefined,
+    targetAccountTypeBusinesPK: tipo(cuenta),
+    tipoAccion: cuenta.vinculada ? 'Vincular' : 'Desvincular',
+  });
+  return [true, false].flatMap((estado) => cuentasVinculadas.filter(({ vinculada }) => vinculada === estado)).map(vinculo);
+}
