@@ -17,6 +17,8 @@ export const SETTINGS = {
   },
   /** The interbank wallet network's public site. */
   modoHost: 'https://promociones.modo.example',
+  /** The service on which a browser's customer may post an account's data. */
+  postHost: 'https://publicaciones.example',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   mapsHost: 'https://mapas.bancoorvalenta.example',
   mapsKey: '',

@@ -16,7 +16,7 @@ export function datosBasicos(api: Api): void {
     ficha.correo = body.mail ?? ficha.correo;
     if (!celular) return;
     celular.empresa = body.empresaCelularDesc ?? celular.empresa;
-    celular.codigoArea = body.codAreaCelular ?? celular.codigoArea;
-    celular.numero = body.numeroCelular ?? celular.numero;
+    celular.codigoArea = String(body.codAreaCelular ?? celular.codigoArea);
+    celular.numero = String(body.numeroCelular ?? celular.numero);
   });
 }

@@ -15,6 +15,7 @@ import { Platform } from '../platform/platform';
 /** Changes of screen are noted, not made: `go` tells where to. */
 export class FakeNavigation {
   current = 'login';
+  previous = '';
   readonly missing = new Set<string>();
   readonly go = vi.fn();
   readonly back = vi.fn();

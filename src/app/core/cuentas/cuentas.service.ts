@@ -43,12 +43,25 @@ export interface TenenciasAnuales {
   }[];
 }
 
+/** Amounts as they are shown. */
+export interface EstadoCuenta {
+  limiteDeCredito?: string;
+  depositos24hs?: string;
+  depositos48hs?: string;
+  depositos72hs?: string;
+  depositosEfectivo?: string;
+  interesesDevengados?: string;
+  importeChequesRechazados?: string;
+  cantChequesRechazados?: number | string;
+}
+
 type Saldo = Pick<Cuenta, 'id' | 'saldo'>;
 
 @Injectable({ providedIn: 'root' })
 export class CuentasResource {
   private readonly api = inject(Api);
 
+  readonly get = this.api.get<{ idCuentas: string }, EstadoCuenta | undefined>('/privado/cuentas/estado/:idCuentas', { quiet: true });
   readonly getSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos');
   readonly getTenenciasAnuales = this.api.get<void, TenenciasAnuales>('/privado/saldos/getTenenciasAnuales');
 }

@@ -22,6 +22,11 @@ export class NavigationService {
     return this.loop.current;
   }
 
+  /** The name of the screen that showed before it. */
+  get previous(): string {
+    return this.loop.previous;
+  }
+
   /** Whether a feature declares the state. No control that leads to any other is shown. */
   exists(state: StateName): boolean {
     return this.catalog.has(state);

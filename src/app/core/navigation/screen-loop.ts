@@ -38,6 +38,8 @@ export class ScreenLoop {
 
   /** The way to the screen that shows, which is its last entry. */
   trail: Visit[] = [];
+  /** The name of the screen that showed before this one. */
+  previous = '';
   /** Tells the name of each screen that has been entered. */
   readonly landed = new Subject<string>();
   /** Tells of a change that led to a name without a screen. */
@@ -97,6 +99,7 @@ export class ScreenLoop {
     const kept = Object.fromEntries(Object.entries(params).filter(([name]) => !forgotten.includes(name)));
     this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
+    this.previous = this.current;
     this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.
     await this.router.stateService.go(state, { given: params }, { inherit: false, location: false });

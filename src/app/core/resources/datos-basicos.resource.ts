@@ -20,8 +20,8 @@ export interface Domicilio {
 export interface DatosContacto {
   empresaCelular?: string | number;
   empresaCelularDesc?: string;
-  codAreaCelular?: string;
-  numeroCelular?: string;
+  codAreaCelular?: string | number;
+  numeroCelular?: string | number;
   mail?: string;
 }
 

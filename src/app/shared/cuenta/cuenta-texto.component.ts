@@ -10,6 +10,8 @@ const tipos: Record<string, string> = {
 
 export const tipoHablado = (descripcionCorta = '') => tipos[descripcionCorta] ?? descripcionCorta;
 
+export const cuentaHablada = ({ descripcionCorta, cuentaFormateada }: Partial<CuentaPropia>) =>
+  `${tipoHablado(descripcionCorta)} número: ${cuentaFormateada ?? ''}`;
 export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S' ? 'Dólares' : 'Pesos');
 
 /** An own account with its balance; screen readers hear its kind in full. */

@@ -4,10 +4,10 @@ import { testApp } from '../../../testing/app';
 import { DatepickeryearmonthComponent } from './datepickeryearmonth.component';
 import { RangoMeses, meses, rangoInicial } from './rango-meses';
 
-function picker(tipo: 'desde' | 'hasta', data: RangoMeses) {
+function picker(tipo: 'desde' | 'hasta', data: RangoMeses, libre = false) {
   const { popups } = testApp();
   const { componentInstance } = TestBed.createComponent(DatepickeryearmonthComponent);
-  Object.assign(componentInstance, { tipo, data });
+  Object.assign(componentInstance, { tipo, data, libre });
   componentInstance.openCalendar();
   const choose = (...taps: (number | string)[]) => {
     for (const tap of taps) {
@@ -36,6 +36,19 @@ it.each([
   expect([data.monthYearHasta, componentInstance.open]).toEqual([text, open]);
   expect(popups.inform.mock.calls).toEqual(refusal ? [[refusal, 'Informe']] : []);
   expect(data.monthYear).toBe(`${data.month}/${data.year}`);
+});
+
+const later = 'Fecha Desde no Puede ser Mayor a Fecha hasta';
+it.each([
+  [from(1, 2024), ['diciembre', 2025], ['enero/2024', 'diciembre/2025'], [], false],
+  [from(1, 2024), [2026, 'enero'], ['enero/2024', undefined], [tooLong], true],
+  [from(3, 2025), [2025, 'enero'], [undefined, 'enero/2025'], [later], false],
+  [from(3, 2025), [2022, 'enero'], [undefined, undefined], [later, tooLong], true],
+])('chosen freely, from %o until %j', (data, taps, texts, refusals, open) => {
+  const { componentInstance, popups, choose } = picker('hasta', data, true);
+  choose(...taps);
+  expect([data.monthYear, data.monthYearHasta, componentInstance.open]).toEqual([...texts, open]);
+  expect(popups.inform.mock.calls).toEqual(refusals.map((refusal) => [refusal, 'Informe']));
 });
 
 it('a new first month, chosen before or after its year, asks for the last one again', () => {

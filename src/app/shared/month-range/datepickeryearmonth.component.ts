@@ -1,9 +1,9 @@
-import { Component, Input, inject } from '@angular/core';
+import { Component, Input, booleanAttribute, inject } from '@angular/core';
 import { today } from '../../core/calendar/dates';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
-import { RangoMeses, meses } from './rango-meses';
+import { RangoMeses, borrarMes, meses } from './rango-meses';
 
 const MAX_MONTHS = 24;
 
@@ -18,6 +18,8 @@ export class DatepickeryearmonthComponent {
 
   @Input({ required: true }) tipo!: 'desde' | 'hasta';
   @Input({ required: true }) data!: RangoMeses;
+  /** The end's month may come before its year, and an end before the beginning stands: the beginning is asked for again. */
+  @Input({ transform: booleanAttribute }) libre = false;
   readonly meses = meses;
   readonly years = Array.from({ length: 11 }, (_, ago) => Number(today().slice(0, 4)) - ago);
   open = false;
@@ -38,22 +40,22 @@ export class DatepickeryearmonthComponent {
   }
 
   openCalendar(): void {
-    this.data[`month${this.side}`] = this.data[`year${this.side}`] = this.data[`monthYear${this.side}`] = undefined;
+    borrarMes(this.data, this.side);
     this.open = true;
   }
 
   setYear(year: number): void {
-    if (this.side && year < this.data.year!) {
+    if (this.side && !this.libre && year < this.data.year!) {
       this.data.yearHasta = undefined;
       this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
       return;
     }
     this.data[`year${this.side}`] = year;
-    if (!this.finish()) this.data.yearHasta = undefined;
+    if (!this.finish() && !this.libre) this.data.yearHasta = undefined;
   }
 
   setMonth(index: number): void {
-    if (this.side && !this.data.yearHasta) {
+    if (this.side && !this.libre && !this.data.yearHasta) {
       this.refuse('Por favor primero seleccione el año');
       return;
     }
@@ -70,12 +72,16 @@ export class DatepickeryearmonthComponent {
     const { month, year } = this.chosen;
     if (!month || !year) return true;
     const months = side ? (data.yearHasta! - data.year!) * 12 + data.mesHasta! - data.mes! : 0;
-    if (months >= MAX_MONTHS) {
+    if (this.libre && months < 0) {
+      this.refuse('Fecha Desde no Puede ser Mayor a Fecha hasta');
+      borrarMes(data, '');
+    }
+    if ((this.libre ? Math.abs(months) : months) >= MAX_MONTHS) {
       this.refuse('La diferencia entre fechas debe ser menor a 2 (dos) años.');
       return false;
     }
     this.open = false;
-    if (months < 0) this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
+    if (months < 0 && !this.libre) this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
     else data[`monthYear${side}`] = `${month}/${year}`;
     return true;
   }

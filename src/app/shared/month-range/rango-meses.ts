@@ -25,3 +25,7 @@ export function rangoInicial(): RangoMeses {
     ...{ monthHasta, mesHasta, yearHasta, monthYearHasta: `${monthHasta}/${yearHasta}` },
   };
 }
+
+export function borrarMes(rango: RangoMeses, side: '' | 'Hasta'): void {
+  rango[`month${side}`] = rango[`year${side}`] = rango[`monthYear${side}`] = undefined;
+}

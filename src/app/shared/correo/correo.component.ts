@@ -1,0 +1,34 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Opcion, SelectorComponent } from '../selector/selector.component';
+
+const DIRECCION = /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i;
+
+/** One of the customer's registered addresses; who has none types one. What is typed counts as empty until it is an address. */
+@Component({
+  selector: 'app-correo',
+  imports: [SelectorComponent],
+  templateUrl: './correo.component.html',
+  host: { class: 'campo' },
+})
+export class CorreoComponent {
+  @Input({ required: true }) titulo!: string;
+  @Input({ required: true }) tituloLista!: string;
+  @Input({ required: true }) correos!: { email: string }[];
+  @Input() correo = '';
+  @Output() readonly correoChange = new EventEmitter<string>();
+
+  escrito = '';
+
+  get opciones(): Opcion<string>[] {
+    return this.correos.filter((correo) => correo?.email).map(({ email }) => ({ value: email, title: email }));
+  }
+
+  get invalido(): boolean {
+    return !!this.escrito && !this.correo;
+  }
+
+  escribir(texto: string): void {
+    this.escrito = texto.trim();
+    this.correoChange.emit(DIRECCION.test(this.escrito) ? this.escrito : '');
+  }
+}
