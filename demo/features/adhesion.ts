@@ -23,6 +23,5 @@ export function adhesion(api: Api, bank: Bank): void {
     return { errorCode: 0 };
   });
 
-  api.get<Adhesion['obtenerPopup']>('/privado/adherentes/getPopup', () => ({}));
   api.get<Adhesion['obtenerCUIT']>('/privado/adherentes/getCUIT', ({ usuario }) => ({ cuit: usuario.cliente.cuit }));
 }

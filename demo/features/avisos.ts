@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
+import type { AdhesionService as Adhesion } from '../../src/app/adhesion';
 import type { SegurosResource as Seguros } from '../../src/app/seguros/seguros.resource';
-import { Api, Bank, imagen } from '../ground';
+import { Api, Bank, imagen, refuse } from '../ground';
 
 /** What the bank tells its customers unasked. */
 export function avisos(api: Api, bank: Bank): void {
@@ -19,14 +20,31 @@ export function avisos(api: Api, bank: Bank): void {
     respuesta: { mostrarPopupSeguros: true, avisos: { nombre: 'verano', activo: true, imagenes } },
   });
 
-  api.get('/privado/notificaciones/getImagenPopup/:id', () => ({
-    imagen: { imagenB64: readFileSync(new URL('aviso.png', import.meta.url)).toString('base64') },
-  }));
-  api.post('/privado/seguros/popup', ({ usuario }) =>
-    usuario.respuesta.mostrarPopupSeguros
-      ? { errorMessage: 'OK', nombreImagen: 'Seguro de hogar', idSeguro: 7 }
-      : { errorMessage: 'Sin oferta' },
-  );
+  const migraciones = new Map([
+    [bank.persona('31100011', 'Amalia Roldán', 'Aviso que lleva a una página'), 'https://www.bancoorvalenta.example/nueva-app'],
+    [bank.persona('31100012', 'Benito Sáenz', 'Aviso que lleva a una pantalla'), 'banca.resumen.inicio'],
+    [bank.persona('31100013', 'Celina Tapia', 'Aviso que sólo se cierra'), ''],
+  ]);
+  for (const { respuesta } of migraciones.keys()) respuesta.tienePopup = true;
+  bank.persona('31100014', 'Darío Urquiza', 'Versión desactualizada (en el teléfono)', { respuesta: { actualizaVersion: true } });
+  // With a `tipo` the login would lead past the home, and the form is only for who comes straight to it.
+  bank.persona('31100015', 'Emilia Varela', 'Debe completar sus datos de contacto', {
+    respuesta: { tipo: undefined, solicitarDatosContacto: true, datosContacto: { codAreaCelular: '11' } },
+  });
+  bank.habituales.elena.respuesta.existeCampaniaVigente = true;
+  const sinOferta = bank.persona('31100016', 'Fabián Zapata', 'Sin oferta de seguros', { respuesta: { existeCampaniaVigente: true } });
+
+  const png = readFileSync(new URL('aviso.png', import.meta.url)).toString('base64');
+  api.get('/privado/notificaciones/getImagenPopup/:id', () => ({ imagen: { imagenB64: png } }));
+  api.get<Adhesion['obtenerPopup']>('/privado/adherentes/getPopup', ({ usuario }) => {
+    const url = migraciones.get(usuario);
+    return url === undefined ? {} : { clavesExternasPopupDTO: { id: 1, businessPk: `migracion-${usuario.dni}`, imagen: png, url } };
+  });
+  api.post('/privado/seguros/popup', ({ usuario, body }) => {
+    if (usuario === sinOferta) refuse('Por el momento no tenemos un seguro para ofrecerte.');
+    const hayOferta = usuario.respuesta[body['componente'] ? 'existeCampaniaVigente' : 'mostrarPopupSeguros'];
+    return hayOferta ? { errorMessage: 'OK', nombreImagen: 'Seguro de hogar', idSeguro: 7 } : { errorMessage: 'Sin oferta' };
+  });
   api.post<Seguros['registrarSocios']>('/privado/seguros/registrarAccionSocio', () => ({
     errorMessage: 'OK',
     linkAseguradora: 'https://seguros.bancoorvalenta.example',

@@ -1,20 +1,28 @@
 import { adhesionStates } from './adhesion/adhesion.states';
 import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
+import { aliasStates } from './alias/alias.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
 import { cargaVirtualStates } from './cargavirtual/carga-virtual.states';
 import { chequesStates } from './cheques/cheques.states';
 import { claveCajeroStates } from './clave-cajero-automatico/clave-cajero.states';
 import { claveMovilStates } from './clave-movil/clave-movil.states';
+import { contratarProductoStates } from './contratar-producto/contratar-producto.states';
 import { branch } from './core/navigation/states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
 import { descuentosStates } from './descuentos/descuentos.states';
 import { echeqStates } from './echeq/echeq.states';
+import { feDeVidaStates } from './fe-de-vida/fe-de-vida.states';
 import { inversionesStates } from './inversiones/inversiones.states';
+import { movimientosStates } from './movimientos/movimientos.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
+import { resumenStates } from './resumen/resumen.states';
+import { retiroChequeraStates } from './retiroChequera/retiro-chequera.states';
+import { segurosStates } from './seguros/seguros.states';
+import { solicitudesStates } from './solicitudes/solicitudes.states';
 import { tarjetasStates } from './tarjetas/tarjetas.states';
 import { transferenciasStates } from './transferencias/transferencias.states';
 import { vepStates } from './VEP/vep.states';
@@ -23,23 +31,31 @@ import { vepStates } from './VEP/vep.states';
 export const bancaStates = {
   banca: branch('/banca', () => import('./core/menu/core.ctrl').then((m) => m.CoreCtrl)),
   ...cuentasStates,
+  ...movimientosStates,
   ...transferenciasStates,
   ...pagoServiciosStates,
 
   ...adhesionStates,
   ...administracionUsuarioStates,
+  ...aliasStates,
   ...autenticacionStates,
   ...cargaVirtualStates,
   ...chequesStates,
   ...claveCajeroStates,
   ...claveMovilStates,
+  ...contratarProductoStates,
   ...debinStates,
   ...echeqStates,
   ...descuentosStates,
+  ...feDeVidaStates,
   ...inversionesStates,
   ...operacionesPreparadasStates,
   ...primerIngresoStates,
   ...registroOperacionStates,
+  ...resumenStates,
+  ...retiroChequeraStates,
+  ...segurosStates,
+  ...solicitudesStates,
   ...tarjetasStates,
   ...vepStates,
 };

@@ -12,6 +12,15 @@ export interface CuentaVinculable {
   [field: string]: unknown;
 }
 
+export interface AvisoMigracion {
+  id: number;
+  businessPk: string;
+  /** A PNG in Base64. */
+  imagen: string;
+  /** A web address or the name of a screen. */
+  url?: string | null;
+}
+
 /** What the person's banking is joined to: accounts, the image shown on entry, the tax number. */
 @Injectable({ providedIn: 'root' })
 export class AdhesionService {
@@ -21,6 +30,6 @@ export class AdhesionService {
     '/privado/adherentes/findCuentasVinculadasIndividuo',
   );
   readonly save = this.api.post<CuentaVinculable[], Verdict>('/privado/adherentes/vincularCuentasIndividuo');
-  readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: unknown }>('/privado/adherentes/getPopup');
+  readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: AvisoMigracion } | undefined>('/privado/adherentes/getPopup');
   readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');
 }

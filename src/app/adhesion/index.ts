@@ -1,1 +1,2 @@
 export { AdhesionService } from './adhesion.service';
+export type { AvisoMigracion } from './adhesion.service';

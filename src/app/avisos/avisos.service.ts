@@ -35,16 +35,18 @@ export class AvisosService {
   /** The pictures are no business of the session: they are asked for without its token. */
   private readonly http = new HttpClient(inject(HttpBackend));
 
-  async mostrarAvisos(): Promise<void> {
+  /** Settles once they have been closed. They don't open when the screen that waits for them has gone. */
+  async mostrarAvisos(whileShown = this.whileInSession): Promise<void> {
     const aviso = this.getAvisos();
     const isForCompanies = /modo/i.test(aviso?.nombre ?? '');
     if (!aviso?.activo || (isForCompanies && this.users.user.tipo === 'persona')) return;
     const counted = this.contarVista(aviso.nombre).catch((failure) => logFailure('Notice count', failure));
-    if (!(await this.whileInSession(counted))) return;
+    if (!(await whileShown(counted))) return;
     const { imagenes } = aviso;
     const last = imagenes.map((imagen) => this.cargar(imagen)).at(-1);
-    if (!last || !(await this.whileInSession(last))) return;
+    if (!last || !(await whileShown(last))) return;
     const popup = this.popups.show(AvisosCtrl, 'Avisos', { imagenes, cerrar: () => popup.close() });
+    await popup.closed;
   }
 
   getAvisos(): Aviso | undefined {

@@ -1,10 +1,12 @@
 import { DestroyRef, inject } from '@angular/core';
 
+export type WhileShown = <T>(answer: Promise<T>) => Promise<T>;
+
 /**
  * For a screen's controller, while it is being built: what it waits for through the returned function never arrives
  * once the screen has been left, so that a late answer changes nothing.
  */
-export function whileShown(): <T>(answer: Promise<T>) => Promise<T> {
+export function whileShown(): WhileShown {
   let left = false;
   inject(DestroyRef).onDestroy(() => (left = true));
   return (answer) =>

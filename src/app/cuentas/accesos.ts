@@ -1,3 +1,4 @@
+import { abrirAlias } from '../alias';
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
 
 /** The round buttons below the accounts; persons and their firms only. */
@@ -54,4 +55,5 @@ export const menuContextual: MenuEntry[] = [
     shown: isPersona,
     components: ['solicitarAperturaCuentaDolar'],
   },
+  { text: 'Administración Alias', icon: 'edit', pairs: ['admAliasCta/Ingresar'], components: ['admAliasCta'], action: abrirAlias },
 ];

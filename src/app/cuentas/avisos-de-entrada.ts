@@ -1,23 +1,71 @@
 import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { AdhesionService, AvisoMigracion } from '../adhesion';
 import { AvisosService } from '../avisos';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { logFailure } from '../core/log';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { AppUpdateService } from '../core/session/app-update.service';
 import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
 import { SegurosService } from '../seguros';
 
-/** What the bank shows over the home, one after the other. A first signature that is still missing comes before all of it. */
-@Injectable({ providedIn: 'root' })
+/** What the bank shows over the home, one after the other, for as long as the home shows. */
+@Injectable()
 export class AvisosDeEntrada {
   private readonly users = inject(UserService);
   private readonly seguros = inject(SegurosService);
   private readonly avisos = inject(AvisosService);
+  private readonly adhesion = inject(AdhesionService);
+  private readonly database = inject(SqliteWrapService);
+  private readonly popups = inject(PopupService);
+  private readonly update = inject(AppUpdateService);
+  private readonly navigation = inject(NavigationService);
+  private readonly platform = inject(Platform);
+  private readonly whileShown = whileShown();
+
+  /** The two that the home draws itself, while it is their turn. */
+  migracion?: { aviso: AvisoMigracion; cerrar: () => void };
+  datosContacto = false;
 
   async mostrar(login: boolean): Promise<void> {
     const { user } = this.users;
-    if (user.firmaPrimerIngreso) return;
+    const pideContacto = this.navigation.previous === 'login' && user.tipo === 'persona' && user.solicitarDatosContacto;
+    if (user.actualizaVersion && this.platform.isNative) await this.whileShown(this.ofrecerVersion());
+    if (!user.firmaPrimerIngreso) await this.whileShown(this.novedades(login));
+    this.datosContacto = pideContacto;
+  }
+
+  /** Who goes to the store and comes back with the old version is asked again. */
+  private ofrecerVersion(): Promise<unknown> {
+    const type = this.users.buttonClass;
+    return this.popups.ask('Existe una nueva versión de la aplicación Orvalenta Móvil Empresas. ¿Desea actualizarla ahora?', '', [
+      { text: 'Si', type, onTap: () => this.update.updateApp() },
+      { text: 'No', type, onTap: () => (this.users.user.actualizaVersion = false) },
+    ]).closed;
+  }
+
+  private async novedades(login: boolean): Promise<void> {
+    const { user } = this.users;
     if (user.mostrarPopupSeguros) {
       // Once in a session.
       user.mostrarPopupSeguros = false;
-      await this.seguros.mostrarAvisosSeguro();
+      await this.whileShown(this.seguros.mostrarAvisosSeguro(this.whileShown));
     }
-    if (login && !user.tienePopup) await this.avisos.mostrarAvisos();
+    const quedaLugar = !user.tienePopup || (await this.mostrarMigracion()) === 'descansa';
+    if (login && quedaLugar) await this.avisos.mostrarAvisos(this.whileShown);
+  }
+
+  private async mostrarMigracion(): Promise<'visto' | 'descansa' | 'ausente'> {
+    const answer = await this.whileShown(this.adhesion.obtenerPopup()).catch((failure) => logFailure('Migration notice', failure));
+    const aviso = answer?.clavesExternasPopupDTO;
+    if (!aviso) return 'ausente';
+    const turno = await this.whileShown(this.database.mp_hasToViewToday(aviso.businessPk));
+    if (!turno.canShow) return 'descansa';
+    void this.database.mp_markAsViewedToday(aviso.id, aviso.businessPk, turno);
+    await this.whileShown(new Promise<void>((cerrar) => (this.migracion = { aviso, cerrar })));
+    this.migracion = undefined;
+    return 'visto';
   }
 }

@@ -1,4 +1,5 @@
 import type { Cuenta } from '../core/user/user.model';
+import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 
 /** An account as the home shows and reads it out. The customer's own record stays as it is. */
 export interface CuentaVisible {
@@ -15,7 +16,6 @@ export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
   const [descripcionCorta, cuentaFormateada, simboloMoneda] = [cuenta.descripcionCorta, cuenta.cuentaFormateada, cuenta.simboloMoneda].map(
     (texto) => String(texto ?? ''),
   );
-  const clase = descripcionCorta.startsWith('CC') ? 'corriente' : 'caja de ahorro';
   const moneda = descripcionCorta.endsWith('U$S') ? 'dólares' : 'pesos';
   return {
     id,
@@ -24,7 +24,7 @@ export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
     numero: cuentaFormateada.slice(4),
     simbolo: moneda === 'dólares' ? simboloMoneda.toLowerCase() : simboloMoneda,
     saldo,
-    etiqueta: `Cuenta ${clase} en ${moneda} número: ${cuentaFormateada}`,
+    etiqueta: cuentaHablada({ descripcionCorta, cuentaFormateada }).replace(/^Caja/, 'Cuenta caja'),
     moneda,
   };
 }

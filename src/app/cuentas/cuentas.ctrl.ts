@@ -27,6 +27,9 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { AvisosDeEntrada } from './avisos-de-entrada';
 import { CuentaVisible, cuentaVisible } from './cuenta-visible';
+import { DatosContactoComponent } from './datos-contacto.component';
+import { FeDeVidaComponent } from './fe-de-vida.component';
+import { MigracionComponent } from './migracion.component';
 import { MostrarSaldos } from './mostrar-saldos';
 import { TenenciasComponent } from './tenencias.component';
 
@@ -41,10 +44,10 @@ export interface CuentasParams {
 @Component({
   selector: 'cuentas-view',
   imports: [
-    AccionesComponent, HtmlDirective, IconComponent, MensajeComponent, ScreenComponent, SecurityDirective, TenenciasComponent,
-    ViewcomponentDirective,
+    AccionesComponent, DatosContactoComponent, FeDeVidaComponent, HtmlDirective, IconComponent, MensajeComponent, MigracionComponent,
+    ScreenComponent, SecurityDirective, TenenciasComponent, ViewcomponentDirective,
   ], // prettier-ignore
-  providers: [MostrarSaldos],
+  providers: [AvisosDeEntrada, MostrarSaldos],
   templateUrl: './views/cuentas.html',
   styleUrl: './views/cuentas.css',
 })
@@ -59,6 +62,7 @@ export class CuentasCtrl {
   readonly navigation = inject(NavigationService);
   readonly abrir = entryOpener();
   readonly saldos = inject(MostrarSaldos);
+  readonly avisos = inject(AvisosDeEntrada);
 
   cuentas: CuentaVisible[] = this.visibles();
   readonly accesosRapidos = this.user.esPersonaJuridica ? [] : this.menus.offered(accesosRapidos);
@@ -72,7 +76,7 @@ export class CuentasCtrl {
     void collectorContext('saldosConsolidados');
     void this.saldos.leer();
     const { login, mensaje } = screenParams<'banca.cuentas'>();
-    void inject(AvisosDeEntrada).mostrar(!!login);
+    void this.avisos.mostrar(!!login);
     if (this.cuentas.length && !login) void this.service.ponerSaldos(this.cuentas);
     else if (this.user.cuentas || login) this.user.mensajeCuentas = mensaje ?? undefined;
     else void this.pedirCuentas();

@@ -1,10 +1,6 @@
-import { TestBed } from '@angular/core/testing';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, it } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
-import { AvisosService } from '../avisos';
-import type { Cuenta, UserSource } from '../core/user/user.model';
-import { SegurosService } from '../seguros';
-import { AvisosDeEntrada } from './avisos-de-entrada';
+import type { Cuenta } from '../core/user/user.model';
 import { cuentaVisible } from './cuenta-visible';
 import { CuentasCtrl } from './cuentas.ctrl';
 import { fechaInforme } from './tenencias-secciones';
@@ -62,22 +58,6 @@ it.each([
     etiqueta,
     numero: '001-000123/4',
   });
-});
-
-it.each<[string, UserSource, boolean, string[]]>([
-  ['the offer, then the pictures', { mostrarPopupSeguros: true }, true, ['seguro', 'avisos']],
-  ['no pictures on a later visit', { mostrarPopupSeguros: true }, false, ['seguro']],
-  ['no pictures where another notice waits', { tienePopup: true }, true, []],
-  ['nothing before the first signature', { mostrarPopupSeguros: true, firmaPrimerIngreso: {} }, true, []],
-])('the home shows %s: %o, straight from the login: %s', async (_, user, login, expected) => {
-  testApp({ user: { ...user, tipo: '1', token: 'abc' } });
-  const shown: string[] = [];
-  vi.spyOn(TestBed.inject(SegurosService), 'mostrarAvisosSeguro').mockImplementation(async () => void shown.push('seguro'));
-  vi.spyOn(TestBed.inject(AvisosService), 'mostrarAvisos').mockImplementation(async () => void shown.push('avisos'));
-  const avisos = TestBed.inject(AvisosDeEntrada);
-  await avisos.mostrar(login);
-  await avisos.mostrar(false);
-  expect(shown).toEqual(expected);
 });
 
 const zone = process.env['TZ'];

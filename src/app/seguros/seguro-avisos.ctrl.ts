@@ -2,12 +2,11 @@ import { Component, Input, inject } from '@angular/core';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { whileShown } from '../core/while-shown';
+import { SaliendoComponent, pause } from './saliendo.component';
 import { AccionSeguro, SegurosResource } from './seguros.resource';
 
-const pause = () => new Promise((done) => setTimeout(done, 3000));
-
 /** An insurance offer: the customer goes to the insurer's site, or the bank learns that not now, or never. */
-@Component({ selector: 'seguro-avisos-view', templateUrl: './views/partials/segurosModal.html' })
+@Component({ selector: 'seguro-avisos-view', imports: [SaliendoComponent], templateUrl: './views/partials/segurosModal.html' })
 export class SeguroAvisosCtrl {
   private readonly resource = inject(SegurosResource);
   private readonly media = inject(MediaService);

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { ENV } from '../core/config/env';
 import { PopupService } from '../core/popup/popup.service';
+import type { WhileShown } from '../core/while-shown';
 import { SeguroAvisosCtrl } from './seguro-avisos.ctrl';
 import { SegurosResource } from './seguros.resource';
 
@@ -10,8 +11,8 @@ export class SegurosService {
   private readonly popups = inject(PopupService);
 
   /** Offers an insurance where the bank has one for the customer; says nothing else. Settles once that is over. */
-  async mostrarAvisosSeguro(): Promise<void> {
-    const oferta = await this.resource.segurosPopup(null).catch(() => undefined);
+  async mostrarAvisosSeguro(whileShown: WhileShown): Promise<void> {
+    const oferta = await whileShown(this.resource.segurosPopup(null)).catch(() => undefined);
     if (oferta?.errorMessage !== 'OK') return;
     const { idSeguro, nombreImagen } = oferta;
     const popup = this.popups.show(SeguroAvisosCtrl, 'Oferta de seguro', {

@@ -1,0 +1,42 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { LeidoComponent } from '../shared/leido/leido.component';
+import { pedirFirma } from './cambio-alias';
+import { revisarAlias } from './revisar-alias';
+
+const alta = { accion: 1, titulo: 'Asignar Alias', campo: 'Alias', boton: 'Continuar' } as const;
+const edicion = { accion: 2, titulo: 'Modificar Alias', campo: 'Nuevo Alias', boton: 'Modificar' } as const;
+
+/** Gives an account its first alias, or another. */
+@Component({
+  selector: 'alias-administracion',
+  imports: [DatoComponent, FormsModule, IconComponent, LeidoComponent, ScreenComponent],
+  templateUrl: './views/administracion.html',
+  styles: '.valido { display: flex; padding-right: 12px; color: var(--exito) }',
+})
+export class AdministracionAliasCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly data = screenParams<'banca.alias.administracion'>().data;
+  readonly pedirFirma = pedirFirma();
+  readonly cuentaHablada = cuentaHablada;
+
+  readonly cuenta = this.data.cuentaSelecc;
+  readonly tipoOp = this.cuenta.alias ? edicion : alta;
+  readonly nuevoAlias = { nombre: this.tipoOp.campo, marca: 'validos' as const, texto: '' };
+  readonly repitAlias = { nombre: 'Repetir Alias', marca: 'iguales' as const, texto: '' };
+
+  get revision() {
+    return revisarAlias(this.nuevoAlias.texto, this.repitAlias.texto, this.cuenta.alias);
+  }
+
+  readonly volver = () => this.navigation.go('banca.alias.listado', { aliasList: this.data.cuentas });
+
+  continuar(): Promise<void> {
+    return this.pedirFirma({ ...this.data, accion: this.tipoOp.accion, alias: this.nuevoAlias.texto });
+  }
+}

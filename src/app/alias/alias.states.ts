@@ -1,0 +1,15 @@
+import { branch, screen } from '../core/navigation/states';
+import type { RespuestaFirma } from '../segundo-factor';
+import type { CuentaAlias } from './alias.service';
+import type { CambioAlias, SeleccionAlias } from './cambio-alias';
+
+export const aliasStates = {
+  'banca.alias': branch('/alias'),
+  'banca.alias.listado': screen<{ aliasList?: CuentaAlias[] }>('/lista', () => import('./alias.ctrl').then((m) => m.AliasCtrl)),
+  'banca.alias.administracion': screen<{ data: SeleccionAlias }>('/', () =>
+    import('./administracion-alias.ctrl').then((m) => m.AdministracionAliasCtrl),
+  ).needs('data', 'banca.alias.listado'),
+  'banca.alias.segundoFactor': screen<{ response: RespuestaFirma; dataAlias: CambioAlias }>('/', () =>
+    import('./segundo-factor-alias.ctrl').then((m) => m.SegundoFactorAliasCtrl),
+  ).needs('dataAlias', 'banca.alias.listado'),
+};

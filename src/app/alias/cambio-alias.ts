@@ -1,0 +1,39 @@
+import { inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { listen } from '../core/events/event.service';
+import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { whileShown } from '../core/while-shown';
+import { AccionAlias, AliasService, CuentaAlias } from './alias.service';
+
+export interface SeleccionAlias {
+  /** Every way back to the list brings it these. */
+  cuentas: CuentaAlias[];
+  cuentaSelecc: CuentaAlias;
+}
+
+export interface CambioAlias extends SeleccionAlias {
+  accion: AccionAlias;
+  /** The new one, or the one to delete. */
+  alias?: string;
+}
+
+/** For the list and the form, while they are being built: gives what asks for the challenge and goes on to the signature. */
+export function pedirFirma() {
+  const service = inject(AliasService);
+  const navigation = inject(NavigationService);
+  const popups = inject(PopupService);
+  const shown = whileShown();
+  listen('session:userBlocked', (fallo) => popups.inform(reasonOf(fallo) ?? CONST_CORE.mensajeError.generico, 'SegundoFactor'));
+
+  return oneAtATime(async (dataAlias: CambioAlias) => {
+    try {
+      const response = await shown(evenIfRefused(service.solicitarFirma({ idCuenta: dataAlias.cuentaSelecc.id })));
+      navigation.go('banca.alias.segundoFactor', { response, dataAlias });
+    } catch (failure) {
+      void popups.failure(failure);
+    }
+  });
+}

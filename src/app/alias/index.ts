@@ -1,0 +1,2 @@
+export { abrirAlias } from './abrir-alias';
+export { AliasService } from './alias.service';

@@ -1,0 +1,17 @@
+import { outcome, reasonOf } from '../core/http/outcome';
+import { Resultado, fallida } from '../segundo-factor';
+import type { RespuestaAlias } from './alias.service';
+
+const hecho = (mensaje = ''): Resultado => ({ paso: 'final', error: false, icono: '0', mensaje });
+
+/** Only a code of 0, or a text that comes alone, is a success. */
+export function leerAlias(respuesta: RespuestaAlias = {}): Resultado {
+  if (respuesta.data) return fallida('final', reasonOf(respuesta.data));
+  const parte = respuesta.asignarResponse ?? respuesta.eliminarResponse;
+  if (parte && outcome(parte) !== 'done') return fallida('final', parte.errorKeyMessage || reasonOf(parte));
+  if (outcome(respuesta) === 'refused') {
+    return { ...fallida('final', reasonOf(respuesta)), fallo: { codigoError: respuesta.codigoError ?? undefined } };
+  }
+  if (parte) return hecho(reasonOf(parte));
+  return respuesta.mensaje ? hecho(respuesta.mensaje) : fallida('final');
+}

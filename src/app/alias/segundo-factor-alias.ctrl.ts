@@ -1,0 +1,66 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { codeOf, evenIfRefused, reasonOf } from '../core/http/outcome';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { asText } from '../core/popup/safe-html';
+import { whileShown } from '../core/while-shown';
+import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
+import { AliasService, FirmaAlias, RespuestaAlias } from './alias.service';
+import { leerAlias } from './leer-alias';
+
+/** Has an alias signed, by persons and companies alike in one step. */
+@Component({
+  selector: 'alias-segundo-factor',
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Administración de Alias" [host]="host" [entrega]="entrega" />',
+})
+export class SegundoFactorAliasCtrl {
+  private readonly service = inject(AliasService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.alias.segundoFactor'>();
+
+  readonly entrega = leerFirma(this.params.response, {}, { icono: '1' });
+  readonly host: SigningHost = {
+    boton: 'Firmar',
+    cancelar: { state: 'banca.cuentas' },
+    salidas: [irAlInicio],
+    firmar: (data2dofactor, tipoSegundoFactor) => this.firmar({ ...this.registro, tipoSegundoFactor, data2dofactor }),
+    solicitarFirma: () => this.service.solicitarFirma({ idCuenta: this.registro.idCuenta }),
+  };
+
+  private get registro() {
+    const { accion, alias, cuentas, cuentaSelecc } = this.params.dataAlias;
+    const { id: idCuenta, cbu, idAlias, idCtaReasigna } = cuentaSelecc;
+    return { accion, alias, aliasOriginal: cuentaSelecc.alias || undefined, idCuenta, cbu, idAlias, idCtaReasigna, cuentas };
+  }
+
+  private async firmar(firma: FirmaAlias): Promise<Resultado | 'continua'> {
+    let respuesta: RespuestaAlias | undefined;
+    try {
+      respuesta = await this.whileShown(evenIfRefused(this.service.firmar(firma)));
+    } catch (failure) {
+      if (codeOf(failure) !== CONST_CORE.codigosError.generico) throw failure;
+      void this.popups.failure(failure);
+      return this.volver();
+    }
+    while (!respuesta?.data && respuesta?.asignarResponse?.reasigna) {
+      const { idAlias, reasigna } = respuesta.asignarResponse;
+      if (!(await this.quiereReasignar(reasonOf(respuesta.asignarResponse)))) return this.volver();
+      respuesta = await this.whileShown(evenIfRefused(this.service.reasignar({ ...firma, idAlias, reasigna })));
+    }
+    return leerAlias(respuesta);
+  }
+
+  private quiereReasignar(mensaje?: string): Promise<unknown> {
+    const botones = [{ text: 'Cancelar' }, { text: 'Reasignar', type: 'button-energized', onTap: () => true }];
+    return this.whileShown(this.popups.ask(asText(mensaje), 'Reasignar Alias', botones).closed);
+  }
+
+  private volver(): 'continua' {
+    this.navigation.go('banca.alias.listado', { aliasList: this.registro.cuentas });
+    return 'continua';
+  }
+}

@@ -1,0 +1,30 @@
+import type { Producto } from './contratar-producto.service';
+
+export interface Termino {
+  texto?: string;
+  /** It has to be ticked. */
+  checkbox?: boolean;
+  /** Its tick stands before the documents. */
+  previo_pdf?: boolean;
+  /** Its text is listed before the documents. */
+  mostrar?: boolean;
+  aceptada: boolean;
+}
+
+/** Throws where any item can't be read: nobody accepts half of the terms. */
+export function leerTerminos(textos: string[], { modulo }: Producto): Termino[] {
+  const comoJson = JSON.stringify(String(modulo ?? '')).slice(1, -1);
+  return textos.map((texto) => {
+    const termino = JSON.parse(texto.replace('{0}', () => comoJson)) as Termino;
+    return { ...termino, aceptada: !termino.checkbox };
+  });
+}
+
+const entradas = (lista?: string) => (lista ? String(lista).split(';') : []).map((entrada) => entrada.trim());
+
+export function documentosDe({ archivoPDF, leyendaPDF }: Producto): { nombre: string; archivo: string }[] {
+  const archivos = entradas(archivoPDF);
+  return entradas(leyendaPDF)
+    .map((nombre, lugar) => ({ nombre, archivo: archivos[lugar] }))
+    .filter(({ nombre, archivo }) => nombre && archivo);
+}

@@ -1,0 +1,47 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { reasonOf } from '../core/http/outcome';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
+import { ContratarProductoService } from './contratar-producto.service';
+import { Termino, documentosDe, leerTerminos } from './terminos';
+
+/** A product's terms and documents, to be accepted. */
+@Component({
+  selector: 'contratar-producto-tyc',
+  imports: [DocumentoLegalComponent, HtmlDirective, NgTemplateOutlet, ScreenComponent],
+  templateUrl: './views/tyc.html',
+})
+export class ContratarProductoTycCtrl {
+  private readonly service = inject(ContratarProductoService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly producto = screenParams<'banca.contratarProducto.tyc'>().producto;
+  readonly documentos = documentosDe(this.producto);
+  titulo?: string;
+  terminos?: Termino[];
+  error?: string;
+
+  constructor() {
+    void this.cargar();
+  }
+
+  get aceptados(): boolean {
+    return !!this.terminos?.every(({ aceptada }) => aceptada);
+  }
+
+  private async cargar(): Promise<void> {
+    const [nombre] = String(this.producto.tycArchivo ?? '').split('.');
+    try {
+      const { titulo, terminosYCondiciones } = await this.whileShown(this.service.getTyc({ nombre }));
+      this.titulo = titulo;
+      this.terminos = leerTerminos(terminosYCondiciones, this.producto);
+    } catch (failure) {
+      this.error = reasonOf(failure) ?? 'No se pudieron obtener los términos y condiciones del producto.';
+    }
+  }
+}

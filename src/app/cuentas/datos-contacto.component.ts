@@ -1,0 +1,67 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { logFailure } from '../core/log';
+import { ModalComponent } from '../core/modal/modal.component';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { DatosBasicosResource, DatosContacto } from '../core/resources/datos-basicos.resource';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
+import { FieldErrorComponent } from '../shared/form/field-error.component';
+import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
+
+interface Empresa {
+  id?: string | number;
+  descripcion?: string;
+}
+
+const texto = (valor: unknown) => String(valor ?? '');
+const numero = (valor: unknown) => Number(valor) || undefined;
+
+/** Asks a person for the contact data that the bank lacks; what it has can't be changed here. */
+@Component({
+  selector: 'cuentas-datos-contacto',
+  imports: [FieldErrorComponent, FormsModule, ModalComponent, NumberValidationDirective, OverwriteEmailDirective, SelectorComponent],
+  templateUrl: './views/datos-contacto.html',
+  styleUrl: './views/datos-contacto.css',
+})
+export class DatosContactoComponent {
+  private readonly resource = inject(DatosBasicosResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly sabidos: DatosContacto = inject(UserService).user.datosContacto ?? {};
+  open = true;
+  empresas: Opcion<Empresa>[] = [];
+  empresa: Empresa | null = this.sabidos.empresaCelularDesc
+    ? { id: this.sabidos.empresaCelular, descripcion: this.sabidos.empresaCelularDesc }
+    : null;
+  mail = texto(this.sabidos.mail);
+  area = texto(numero(this.sabidos.codAreaCelular));
+  celular = texto(numero(this.sabidos.numeroCelular));
+
+  constructor() {
+    this.whileShown(this.resource.getEmpresas())
+      .then(({ empresas }) => (this.empresas = empresas.map((empresa) => ({ value: empresa, title: empresa.descripcion }))))
+      .catch((failure) => logFailure('Telephone companies', failure));
+  }
+
+  readonly enviar = oneAtATime(async () => {
+    await this.whileShown(this.resource.actualizarDatos(this.cambios())).catch((failure) => void this.popups.failure(failure));
+    this.open = false;
+  });
+
+  private cambios(): DatosContacto {
+    const datos: DatosContacto = {
+      empresaCelular: this.empresa?.id,
+      empresaCelularDesc: this.empresa?.descripcion,
+      codAreaCelular: numero(this.area),
+      numeroCelular: numero(this.celular),
+      mail: this.mail,
+    };
+    const cambiados = Object.entries(datos).filter(([campo, valor]) => texto(valor) !== texto(this.sabidos[campo as keyof DatosContacto]));
+    return Object.fromEntries(cambiados);
+  }
+}

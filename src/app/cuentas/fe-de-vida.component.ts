@@ -1,0 +1,54 @@
+import { Component, Input, inject } from '@angular/core';
+import { AvisosService } from '../avisos';
+import { today } from '../core/calendar/dates';
+import { logFailure } from '../core/log';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { DiaPipe } from '../shared/filters/fechas';
+
+const recordatorio =
+  'Recordá que todos los meses deberás presentar tu fe de vida para el cobro de tu pensión o jubilación.<br>El próximo mes te lo volveremos a recordar.';
+
+/** 0 for January. */
+const esteMes = () => Number(today().slice(5, 7)) - 1;
+
+/** Reminds a pensioner of the proof of life, unless told this month that it is made. */
+@Component({
+  selector: 'cuentas-fe-de-vida',
+  imports: [DiaPipe],
+  templateUrl: './views/fe-de-vida.html',
+  styles: ':host { display: contents } .boton { padding-inline: 8px }',
+})
+export class FeDeVidaComponent {
+  private readonly avisos = inject(AvisosService);
+  private readonly popups = inject(PopupService);
+  readonly navigation = inject(NavigationService);
+
+  @Input({ required: true }) fechaPago!: string;
+
+  visible = false;
+
+  constructor() {
+    this.avisos.getAvisoFeVida().then(
+      (aviso) => (this.visible = !aviso || Number(aviso.mesAviso) !== esteMes()),
+      (failure) => logFailure('Proof of life reminder', failure),
+    );
+  }
+
+  async yaLaHice(tilde: { checked: boolean }): Promise<void> {
+    if (!tilde.checked) return;
+    const botones = [
+      { text: 'Aceptar', type: 'button-royal', onTap: () => true },
+      { text: 'Cancelar', type: 'button-light' },
+    ];
+    try {
+      if (!(await this.popups.ask(recordatorio, '', botones).closed)) return;
+      await this.avisos.guardarAvisoFeVida(esteMes());
+      this.visible = false;
+    } catch (failure) {
+      logFailure('Proof of life reminder', failure);
+    } finally {
+      tilde.checked = false;
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import type { AvisoMigracion } from '../adhesion';
+import { MediaService, isWebPage } from '../core/media/media.service';
+import { ModalComponent } from '../core/modal/modal.component';
+import { NavigationService } from '../core/navigation/navigation.service';
+
+/** A picture of the bank's, which may lead to a web page or to a screen. */
+@Component({
+  selector: 'cuentas-migracion',
+  imports: [ModalComponent],
+  template: `
+    <app-modal chico titulo="Aviso" [open]="open" (openChange)="cerrado.emit()">
+      <button type="button" (click)="seguir()"><img [src]="'data:image/png;base64,' + aviso.imagen" alt="Aviso del banco" /></button>
+    </app-modal>
+  `,
+  styles: ':host { display: contents } button { padding: 0; background: none; cursor: pointer } img { display: block; width: 100% }',
+})
+export class MigracionComponent {
+  private readonly media = inject(MediaService);
+  private readonly navigation = inject(NavigationService);
+
+  @Input({ required: true }) aviso!: AvisoMigracion;
+  @Output() readonly cerrado = new EventEmitter<void>();
+
+  open = true;
+
+  seguir(): void {
+    const url = String(this.aviso.url ?? '');
+    this.open = false;
+    if (this.navigation.exists(url)) this.navigation.go(url);
+    else if (isWebPage(url)) this.media.openWebsite(url);
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { crearOperacion } from '../segundo-factor';
+import { FeDeVidaResource } from './fe-de-vida.resource';
+
+@Component({
+  selector: 'fe-de-vida-declaracion',
+  templateUrl: './views/declaracion.html',
+  host: { class: 'formulario' },
+  styles: 'ul { display: grid; gap: 8px; margin: 0; padding-left: 20px }',
+})
+export class DeclaracionComponent {
+  private readonly resource = inject(FeDeVidaResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly user = inject(UserService).user;
+  private readonly whileShown = whileShown();
+
+  checkddjj = false;
+
+  /** The bank takes the first account, whichever the pension is paid into. */
+  readonly firmar = oneAtATime(async () => {
+    const cuenta = this.user.cuentas?.[0];
+    if (!cuenta) return;
+    const entrega = await this.whileShown(crearOperacion(this.resource.aceptarTyC({ idCuentaOrigen: cuenta.id }), { icono: '1' }));
+    this.navigation.go('banca.fe-de-vida.sf', { entrega });
+  });
+}

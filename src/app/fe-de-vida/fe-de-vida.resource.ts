@@ -1,0 +1,19 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { RespuestaCreacion } from '../segundo-factor';
+
+export interface Pagos {
+  /** Absent for who collects no pension. */
+  pagosAnses?: ({ numeroBeneficio?: string; importe?: string; fechaPago?: string } | null)[] | null;
+  /** The customer has to prove to be alive every month. */
+  controlarFeDeVida?: boolean;
+  feDeVidaRealizada?: boolean;
+}
+
+@Injectable({ providedIn: 'root' })
+export class FeDeVidaResource {
+  private readonly api = inject(Api);
+
+  readonly findPagos = this.api.get<void, { pagos?: Pagos } | undefined>('/privado/jubiladosYPensionados/findPagos');
+  readonly aceptarTyC = this.api.post<{ idCuentaOrigen: string }, RespuestaCreacion>('/privado/jubiladosYPensionados/aceptarTyC/s');
+}

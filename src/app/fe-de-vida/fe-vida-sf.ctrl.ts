@@ -1,0 +1,39 @@
+import { Component, inject } from '@angular/core';
+import { screenParams } from '../core/navigation/navigation.service';
+import { UserService } from '../core/user/user.service';
+import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-factor';
+
+@Component({
+  selector: 'fe-de-vida-sf',
+  imports: [PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma
+      titulo="Consulta Pagos ANSES y Fe de Vida"
+      [volver]="mostrarVolverAtras ? 'banca.fe-de-vida.ddjj' : undefined"
+      [host]="host"
+      [entrega]="entrega"
+    >
+      <ng-template #detalle>
+        <p class="centrado">
+          La declaración de Fe de Vida fue relizada con éxito. Recordá que debés realizarla todos los meses antes de tu fecha de cobro.
+        </p>
+      </ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class FeVidaSFCtrl {
+  private readonly users = inject(UserService);
+
+  readonly entrega = screenParams<'banca.fe-de-vida.sf'>().entrega;
+  mostrarVolverAtras = true;
+
+  readonly host: SigningHost = {
+    boton: 'Continuar',
+    salidas: [irAlInicio],
+    onResultado: ({ paso, error }) => {
+      if (error && paso !== 'creacion') this.mostrarVolverAtras = false;
+      // Without the date the home reminds no more.
+      if (!error && paso === 'final') this.users.user.fechaPagoANSES = null;
+    },
+  };
+}

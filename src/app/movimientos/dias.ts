@@ -1,0 +1,23 @@
+import { dayOf, formatDay, today } from '../core/calendar/dates';
+import type { Movimiento, MovimientosDelDia } from './movimiento.resource';
+
+/** A day's movements as they are shown. */
+export interface Dia {
+  fecha: string;
+  esHoy: boolean;
+  movimientos: Movimiento[];
+}
+
+const enLetras = new Intl.DateTimeFormat('es-AR', { dateStyle: 'full', timeZone: 'UTC' });
+const importe = (texto?: string) => (texto === '0,00' ? undefined : texto);
+
+export function leerDia({ fechaMovimientos, movimientos }: MovimientosDelDia): Dia {
+  const dia = dayOf(fechaMovimientos);
+  return {
+    fecha: dia ? enLetras.format(new Date(dia)) : formatDay(fechaMovimientos),
+    esHoy: dia === today(),
+    movimientos: (movimientos ?? [])
+      .filter((movimiento) => !!movimiento)
+      .map(({ descripcion, credito, debito }) => ({ descripcion, credito: importe(credito), debito: importe(debito) })),
+  };
+}

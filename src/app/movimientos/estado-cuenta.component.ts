@@ -1,0 +1,35 @@
+import { Component, Input } from '@angular/core';
+import type { EstadoCuenta } from '../core/cuentas/cuentas.service';
+import type { Cuenta } from '../core/user/user.model';
+import { monedaHablada } from '../shared/cuenta/cuenta-texto.component';
+
+const campos: [keyof EstadoCuenta, string][] = [
+  ['limiteDeCredito', 'Límite de Crédito'],
+  ['depositos24hs', 'Depósitos 24hs'],
+  ['depositos48hs', 'Depósitos 48hs'],
+  ['depositos72hs', 'Depósitos 72hs'],
+  ['depositosEfectivo', 'Depósitos en efectivo en el día'],
+  ['interesesDevengados', 'Intereses devengados'],
+  ['importeChequesRechazados', 'Importe de cheques rechazados'],
+  ['cantChequesRechazados', 'Cantidad de cheques rechazados'],
+];
+
+/** An account's credit limit, and what is still to be cleared. */
+@Component({
+  selector: 'estado-cuenta',
+  templateUrl: './views/estadoCuenta.html',
+  host: { class: 'contenido' },
+  styles: ':host { min-height: 0 }',
+})
+export class EstadoCuentaComponent {
+  readonly monedaHablada = monedaHablada;
+
+  @Input({ required: true }) cuenta!: Cuenta;
+  @Input({ required: true }) estado?: EstadoCuenta;
+
+  get filas() {
+    return campos
+      .map(([campo, nombre]) => ({ nombre, valor: this.estado?.[campo], esImporte: campo !== 'cantChequesRechazados' }))
+      .filter(({ valor }) => valor);
+  }
+}

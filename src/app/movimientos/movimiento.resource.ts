@@ -1,0 +1,29 @@
+import { Injectable, inject } from '@angular/core';
+import type { BankDate } from '../core/calendar/dates';
+import { Api } from '../core/http/api';
+
+export interface Movimiento {
+  descripcion?: string;
+  /** As they are shown; "0,00" where it is the other one. */
+  credito?: string;
+  debito?: string;
+}
+
+export interface MovimientosDelDia {
+  fechaMovimientos?: BankDate;
+  movimientos?: (Movimiento | null)[];
+}
+
+export interface Movimientos {
+  movimientosPorFecha?: MovimientosDelDia[];
+  mostrarSaldoUva?: boolean;
+  saldoUva?: { saldoActual?: string };
+}
+
+@Injectable({ providedIn: 'root' })
+export class MovimientoResource {
+  private readonly api = inject(Api);
+
+  readonly getUltimos = this.api.get<{ accountid: string }, Movimientos | undefined>('/privado/movimientos/ultimos/:accountid');
+  readonly mesAnterior = this.api.get<{ accountid: string }, Movimientos | undefined>('/privado/movimientos/ultimoMes/:accountid');
+}

@@ -1,0 +1,112 @@
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../settings';
+import { AliasService } from '../alias';
+import { CuentasResource, CuentasService, EstadoCuenta } from '../core/cuentas/cuentas.service';
+import { logFailure } from '../core/log';
+import { MediaService } from '../core/media/media.service';
+import { ModalComponent } from '../core/modal/modal.component';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { AccionesComponent } from '../shared/acciones/acciones.component';
+import { cuentaHablada, monedaHablada } from '../shared/cuenta/cuenta-texto.component';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { TabsComponent } from '../shared/tabs/tabs.component';
+import { DatosCuentaComponent } from './datos-cuenta.component';
+import { Dia, leerDia } from './dias';
+import { EstadoCuentaComponent } from './estado-cuenta.component';
+import { MovimientoResource } from './movimiento.resource';
+
+const pestanas = [
+  { texto: 'Del día', accion: 'getUltimos', conUva: false },
+  { texto: 'Anteriores', accion: 'mesAnterior', conUva: true },
+] as const;
+type Pestana = (typeof pestanas)[number];
+
+/** With this many movements in its first day, the bank has cut the list short. */
+const TOPE = { persona: 120, empresa: 180 };
+
+export interface MovimientosParams {
+  idCuenta: string;
+  pestana: Pestana['accion'];
+}
+
+/** An account's movements, its data and its state. */
+@Component({
+  selector: 'movimientos-view',
+  imports: [
+    AccionesComponent, DatosCuentaComponent, EstadoCuentaComponent, ListadoComponent, ModalComponent, ScreenComponent, SecurityDirective,
+    TabsComponent,
+  ], // prettier-ignore
+  templateUrl: './views/movimientos.html',
+  styleUrl: './views/movimientos.css',
+})
+export class MovimientosCtrl {
+  private readonly resource = inject(MovimientoResource);
+  private readonly aliases = inject(AliasService);
+  private readonly popups = inject(PopupService);
+  private readonly user = inject(UserService).user;
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.movimientos.ultimos'>();
+  readonly media = inject(MediaService);
+
+  readonly cuentaHablada = cuentaHablada;
+  readonly monedaHablada = monedaHablada;
+  readonly sitio = SETTINGS.publicSiteHost;
+  readonly pestanas = pestanas;
+  readonly cuenta = inject(CuentasService).get(this.params.idCuenta);
+  readonly dias = new Listado<Dia>();
+  pestana: Pestana = pestanas.find(({ accion }) => accion === this.params.pestana) ?? pestanas[0];
+  saldoUva?: string;
+  estado?: EstadoCuenta;
+  alias?: string;
+  datosAbiertos = false;
+  estadoAbierto = false;
+
+  constructor() {
+    if (!this.cuenta?.cbu) {
+      inject(NavigationService).go('banca.cuentas');
+      return;
+    }
+    this.mostrar(this.pestana);
+    this.whileShown(inject(CuentasResource).get({ idCuentas: this.cuenta.id })).then(
+      (estado) => (this.estado = estado),
+      (failure) => logFailure('State of an account', failure),
+    );
+  }
+
+  get hayMas(): boolean {
+    return (this.dias.items[0]?.movimientos.length ?? 0) >= TOPE[this.user.tipo];
+  }
+
+  get sinMovimientos(): string {
+    if (!this.dias.fallo) return 'No hay movimientos para mostrar.';
+    return this.dias.motivo ?? 'No se puede recuperar la información solicitada';
+  }
+
+  mostrar(pestana: Pestana): void {
+    this.pestana = pestana;
+    void this.dias.cargar(this.pedir(pestana));
+  }
+
+  readonly abrirDatos = oneAtATime(async () => {
+    try {
+      const cuentas = await this.whileShown(this.aliases.obtenerListado());
+      if (cuentas.length) this.alias = cuentas.find(({ id }) => String(id) === String(this.params.idCuenta))?.alias;
+      this.datosAbiertos = true;
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  private async pedir({ accion, conUva }: Pestana): Promise<Dia[]> {
+    const { movimientosPorFecha, mostrarSaldoUva, saldoUva } = (await this.resource[accion]({ accountid: this.cuenta!.id })) ?? {};
+    if (conUva && mostrarSaldoUva) this.saldoUva = saldoUva?.saldoActual;
+    return (movimientosPorFecha ?? []).filter(Boolean).map(leerDia);
+  }
+}

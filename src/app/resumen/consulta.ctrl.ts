@@ -1,0 +1,70 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { instantOf } from '../core/calendar/dates';
+import { collectorContext } from '../core/collector/collector-context';
+import { DocumentViewer } from '../core/files/document-viewer';
+import { FileService } from '../core/files/file.service';
+import { errorBody } from '../core/http/error-body';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { DiaPipe } from '../shared/filters/fechas';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { consultaDe } from './filtro-resumen';
+import { Resumen, ResumenResource } from './resumen.resource';
+
+const falloDeDescarga = {
+  titulo: 'Error en la descarga del resumen',
+  fallo: 'Ocurrió un error en la descarga del resumen',
+  sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',
+};
+
+const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHasta) || 0;
+
+/** The statements of an account or a card, each with its PDF. */
+@Component({
+  selector: 'resumen-consulta',
+  imports: [DatoComponent, DiaPipe, IconComponent, ListadoComponent, ScreenComponent],
+  templateUrl: './views/consulta.html',
+  styleUrl: './views/consulta.css',
+})
+export class ConsultaCtrl {
+  private readonly resource = inject(ResumenResource);
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+  readonly navigation = inject(NavigationService);
+  readonly platform = inject(Platform);
+
+  readonly data = screenParams<'banca.resumen.consulta'>().data;
+  private readonly consulta = consultaDe(this.data);
+  readonly resumenes = new Listado<Resumen>();
+  cuentaProducto?: string;
+
+  constructor() {
+    void collectorContext('consultaResumenElectronico');
+    void this.resumenes.cargar(this.pedir());
+  }
+
+  get sinResumenes(): string {
+    const { fallo, motivo } = this.resumenes;
+    const sinCuerpo = fallo && !Object.keys(errorBody(fallo)).length;
+    return motivo ?? (sinCuerpo ? 'No existen resúmenes' : 'No existen resumenes disponibles.');
+  }
+
+  readonly volver = () => this.navigation.go('banca.resumen.inicio', { data: this.data });
+
+  readonly getDocumento = oneAtATime(({ encode }: Resumen, share: boolean) => {
+    // The bank wants a number for a card too.
+    const { numeroCuenta = '1', codTipo } = this.consulta;
+    return this.viewer.show(this.files.getResumenElectronico(encode, numeroCuenta, codTipo), { share, ...falloDeDescarga });
+  });
+
+  private async pedir(): Promise<Resumen[]> {
+    const documentos = ((await this.resource.getResumenes(this.consulta))?.documentos ?? []).filter(Boolean);
+    this.cuentaProducto = documentos[0]?.cuentaProducto;
+    return documentos.sort((a, b) => hasta(b) - hasta(a));
+  }
+}

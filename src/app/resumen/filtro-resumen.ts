@@ -1,0 +1,32 @@
+import { addDays, addMonths, compactDay } from '../core/calendar/dates';
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { RangoMeses } from '../shared/month-range/rango-meses';
+import type { ConsultaResumenes } from './resumen.resource';
+
+export const tarjetas = [
+  { id: '1', descripcion: 'CABAL' },
+  { id: '2', descripcion: 'VISA' },
+  { id: '3', descripcion: 'MASTERCARD' },
+];
+
+/** Goes to the list and comes back from it, so that nothing is chosen or fetched twice. */
+export interface FiltroResumen extends RangoMeses {
+  cuentas: CuentaPropia[];
+  tipoResumen?: 'Cuentas' | 'Tarjetas';
+  /** One of these two, by the kind. */
+  cuenta?: CuentaPropia;
+  tarjeta?: (typeof tarjetas)[number];
+}
+
+const primerDia = (year?: number, mes?: number) => `${year}-${String(mes).padStart(2, '0')}-01`;
+
+/** From the first day of the earlier month to the last of the later one. */
+export function consultaDe({ cuenta, tarjeta, year, mes, yearHasta, mesHasta }: FiltroResumen): ConsultaResumenes {
+  const [desde, hasta] = [primerDia(year, mes), primerDia(yearHasta, mesHasta)].sort();
+  return {
+    numeroCuenta: cuenta?.id,
+    codTipo: tarjeta?.id ?? '0',
+    fechaDesde: compactDay(desde),
+    fechaHasta: compactDay(addDays(addMonths(hasta, 1), -1)),
+  };
+}

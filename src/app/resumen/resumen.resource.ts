@@ -1,0 +1,35 @@
+import { Injectable, inject } from '@angular/core';
+import type { BankDate } from '../core/calendar/dates';
+import { Api } from '../core/http/api';
+
+export interface Resumen {
+  id?: number | string;
+  /** The key of its PDF. */
+  encode: string;
+  cuentaProducto?: string;
+  /** Of an account's. */
+  fechaContenidoDesde?: BankDate;
+  fechaContenidoHasta?: BankDate;
+  /** Of a card's. */
+  fechaCierreActual?: BankDate;
+  fechaVencimiento?: BankDate;
+  pagoMinimo?: string;
+  saldoActualPesos?: string;
+  saldoActualDolares?: string;
+}
+
+export interface ConsultaResumenes {
+  /** An account's id; none for a card. */
+  numeroCuenta?: string;
+  /** "0" for an account, else the card's id. */
+  codTipo: string;
+  fechaDesde: string;
+  fechaHasta: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ResumenResource {
+  readonly getResumenes = inject(Api).get<ConsultaResumenes, { documentos?: Resumen[] } | undefined>(
+    '/privado/resumenelectronico/getResumenes',
+  );
+}

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { settled, show, testApp } from '../../testing/app';
+import { ConsultaCtrl } from './consulta.ctrl';
+import { FiltroResumen, consultaDe, tarjetas } from './filtro-resumen';
+import { ResumenCtrl } from './resumen.ctrl';
+
+const user = { tipo: '1', token: 'abc' };
+const deVisa: FiltroResumen = { cuentas: [], tarjeta: tarjetas[1], year: 2023, mes: 9, yearHasta: 2024, mesHasta: 2 };
+
+it.each([
+  [deVisa, { codTipo: '2', fechaDesde: '20230901', fechaHasta: '20240229' }],
+  [
+    { ...deVisa, tarjeta: undefined, cuenta: { id: '7' } as never, yearHasta: 2023 },
+    { numeroCuenta: '7', codTipo: '0', fechaDesde: '20230201', fechaHasta: '20230930' },
+  ],
+])('statements are asked for by whole months', (filtro, consulta) => {
+  expect(consultaDe(filtro)).toEqual(consulta);
+});
+
+it('another kind of statement starts the filter over; the first choice and the same one do not', async () => {
+  testApp({ user });
+  const { componentInstance: ctrl } = await show(ResumenCtrl);
+  ctrl.setTipo('Tarjetas');
+  ctrl.data.tarjeta = tarjetas[0];
+  ctrl.setTipo('Tarjetas');
+  expect(ctrl.completo).toBe(true);
+  ctrl.setTipo('Cuentas');
+  expect(ctrl.data).toMatchObject({ tarjeta: undefined, monthYear: undefined, monthYearHasta: undefined });
+});
+
+it.each([
+  [400, { mensaje: 'Fuera de servicio' }, 'Fuera de servicio'],
+  [400, { codigoError: 7 }, 'No existen resumenes disponibles.'],
+  [400, null, 'No existen resúmenes'],
+  [200, {}, 'No existen resumenes disponibles.'],
+])('an answer %i with %j reads "%s"', async (status, body, text) => {
+  const { backend } = testApp({ user, params: { data: deVisa } });
+  const { componentInstance: ctrl } = await show(ConsultaCtrl);
+  backend.expectOne(({ url }) => url.endsWith('/getResumenes')).flush(body, { status, statusText: '-' });
+  await settled();
+  expect(ctrl.sinResumenes).toBe(text);
+});

@@ -1,0 +1,21 @@
+import { Component } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { screenParams } from '../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost } from '../segundo-factor';
+
+const state = 'banca.retiroChequera.autorizacion';
+
+@Component({
+  selector: 'autorizado-sf',
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Retiro de Chequeras" [host]="host" [entrega]="entrega" />',
+})
+export class AutorizadoSFCtrl {
+  readonly entrega = screenParams<'banca.retiroChequera.segundo-factor'>().entrega;
+  readonly host: SigningHost = {
+    boton: 'Confirmar',
+    cancelar: { state },
+    salidas: [{ texto: 'Volver', state }],
+    codigoOperacion: CONST_CORE.codigoOperacion.AUTORIZACION_RETIRO,
+  };
+}

@@ -1,0 +1,61 @@
+import { Injectable, inject } from '@angular/core';
+import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
+import { Api, JSON_TYPE } from '../core/http/api';
+import type { RespuestaCreacion } from '../segundo-factor';
+
+/** Who may collect an account's cheque books. */
+export interface Autorizado {
+  apellidoNombre: string;
+  /** The kind of document: its code, its short text and its long one. */
+  idTipoDoc: string | number;
+  tipoDoc: string;
+  DescripciontipoDoc?: string;
+  nroDoc: string | number;
+}
+
+export interface TipoDocumento {
+  businessPK: string | number;
+  shortDescription: string;
+  description: string;
+}
+
+interface CambioAutorizado {
+  apellidoNombre: string;
+  /** Here the code. */
+  tipoDoc: string | number;
+  shortDescription: string;
+  nroDoc: string | number;
+  conFirma: boolean;
+  accountId: string;
+  nrocuenta: string;
+  accion: 'ALTA' | 'BAJA';
+}
+
+const base = '/privado/retiroChequera';
+const tambienEnLaConsulta = { query: (campos: object) => campos };
+
+@Injectable({ providedIn: 'root' })
+export class RetiroChequeraService {
+  private readonly api = inject(Api);
+  private readonly propias = inject(CuentasPropiasService);
+
+  readonly getAutorizados = this.api.post<{ accountId: string }, { autorizados?: Autorizado[] } | undefined>(
+    `${base}/findChequesAutorizados`,
+    tambienEnLaConsulta,
+  );
+  readonly generarAutorizado = this.api.post<CambioAutorizado, RespuestaCreacion | undefined>(
+    `${base}/generarAutorizado`,
+    tambienEnLaConsulta,
+  );
+  readonly findTiposDocumento = this.api.get<void, TipoDocumento[]>(`${base}/findTiposDocumento`, { headers: JSON_TYPE });
+
+  async findChequesAutorizados(accountId: string): Promise<Autorizado[] | undefined> {
+    return (await this.getAutorizados({ accountId }))?.autorizados;
+  }
+
+  /** The accounts that have paper cheque books, the bank's last one first. */
+  async getCuentasCorrientes(): Promise<CuentaPropia[]> {
+    const cuentas = await this.propias.getAll('solicitudes', 'pesos');
+    return cuentas.filter((cuenta) => cuenta?.id && String(cuenta.tipo) === '0').reverse();
+  }
+}

@@ -1,0 +1,31 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { Autorizado } from '../../retiroChequera';
+import type { TipoChequera } from '../solicitud.resource';
+
+/** Goes from the form to its confirmation and back, with its lists, so that "Editar" asks the bank nothing. */
+export interface PedidoChequera {
+  isDigital?: boolean;
+  solicitud: TipoChequera;
+  cuenta: CuentaPropia;
+  tiposSolicitud: TipoChequera[];
+  cuentasValidas: CuentaPropia[];
+  autorizados: Autorizado[];
+}
+
+const fisica = {
+  titulo: 'Solicitud de Chequeras Físicas',
+  campoTipo: 'Tipo de Chequera',
+  tipos: 'gettiposchequesfisicos',
+  menu: 'banca.cheques.menuChequesFisicos',
+  confirmacion: 'banca.solicitudes.solicitud-sf-chequera',
+} as const;
+
+const digital = {
+  titulo: 'Solicitud de Chequera Digital',
+  campoTipo: 'Tipo de Chequera Digital',
+  tipos: 'gettiposchequesdigitales',
+  menu: 'banca.echeq.menuConsultaEcheq',
+  confirmacion: 'banca.solicitudes.solicitud-sf-chequera-dig',
+} as const;
+
+export const chequeraDe = ({ isDigital }: Partial<PedidoChequera>) => (isDigital ? digital : fisica);

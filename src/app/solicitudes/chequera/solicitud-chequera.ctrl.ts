@@ -1,0 +1,92 @@
+import { Component, inject } from '@angular/core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { EcheqResource } from '../../echeq';
+import { Autorizado, AutorizadosComponent, RetiroChequeraService } from '../../retiroChequera';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { SolicitudResource, TipoChequera } from '../solicitud.resource';
+import { chequeraDe } from './chequeras';
+
+const TIPO_NO_OFRECIDO = '1';
+const TIPO_SIN_CANTIDAD = '4';
+
+/** Asks for one cheque book, of paper or digital. */
+@Component({
+  selector: 'solicitud-chequera',
+  imports: [AutorizadosComponent, CuentaComponent, InformacionComponent, ScreenComponent, SecurityDirective, SelectorComponent],
+  templateUrl: './views/solicitudChequera.html',
+})
+export class SolicitudChequeraCtrl {
+  private readonly resource = inject(SolicitudResource);
+  private readonly retiro = inject(RetiroChequeraService);
+  private readonly echeq = inject(EcheqResource);
+  private readonly popups = inject(PopupService);
+  private readonly params = screenParams<'banca.solicitudes.solicitudChequera'>();
+  readonly navigation = inject(NavigationService);
+
+  readonly isDigital = !!this.params.isDigital;
+  readonly chequera = chequeraDe(this.params);
+  private readonly tiposSolicitud = new Listado<TipoChequera>();
+  readonly cuentas = new Listado<CuentaPropia>();
+  readonly autorizados = new Listado<Autorizado>();
+  readonly todas = () => true;
+  solicitud = this.params.solicitud;
+  cuenta = this.params.cuenta;
+
+  constructor() {
+    if (this.solicitud && this.cuenta) {
+      void this.tiposSolicitud.cargar(Promise.resolve(this.params.tiposSolicitud));
+      void this.cuentas.cargar(Promise.resolve(this.params.cuentasValidas));
+      void this.autorizados.cargar(Promise.resolve(this.params.autorizados));
+    } else {
+      void this.cargarTipos();
+      void this.cuentas.cargar(
+        this.isDigital ? this.echeq.findCuentasHabilitadasEmision().then((answer) => answer?.cuentas) : this.retiro.getCuentasCorrientes(),
+      );
+    }
+  }
+
+  get tipos(): Opcion<TipoChequera>[] {
+    return this.tiposSolicitud.items
+      .filter(({ id }) => String(id) !== TIPO_NO_OFRECIDO)
+      .map((tipo) => ({ value: tipo, title: tipo.descripcion }));
+  }
+
+  get conCantidad(): boolean {
+    return !!this.solicitud && String(this.solicitud.id) !== TIPO_SIN_CANTIDAD && !!this.cuentas.items.length;
+  }
+
+  setTipo(tipo: TipoChequera): void {
+    if (this.solicitud && this.solicitud.id !== tipo.id) this.setCuenta(undefined);
+    this.solicitud = tipo;
+  }
+
+  setCuenta(cuenta?: CuentaPropia): void {
+    this.cuenta = cuenta;
+    void this.autorizados.cargar(cuenta && !this.isDigital ? this.retiro.findChequesAutorizados(cuenta.id) : Promise.resolve([]));
+  }
+
+  continuar(): void {
+    this.navigation.go(this.chequera.confirmacion, {
+      isDigital: this.isDigital,
+      solicitud: this.solicitud!,
+      cuenta: this.cuenta!,
+      tiposSolicitud: this.tiposSolicitud.items,
+      cuentasValidas: this.cuentas.items,
+      autorizados: this.autorizados.items,
+    });
+  }
+
+  private async cargarTipos(): Promise<void> {
+    await this.tiposSolicitud.cargar(this.resource[this.chequera.tipos]());
+    if (!this.tiposSolicitud.fallo) return;
+    const aceptar = [{ text: 'Aceptar', type: 'button-energized' }];
+    await this.popups.getAlert('Ocurrió un error en la obtención de tipos de solicitud', 'Error ', aceptar);
+  }
+}

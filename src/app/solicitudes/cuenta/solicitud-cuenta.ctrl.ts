@@ -1,0 +1,89 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
+import { DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { alreadyReported, errorBody } from '../../core/http/error-body';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { plainText } from '../../core/popup/safe-html';
+import { DatosBasicosResource } from '../../core/resources/datos-basicos.resource';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { crearOperacion } from '../../segundo-factor';
+import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
+import { CorreoComponent } from '../../shared/correo/correo.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { SolicitudResource } from '../solicitud.resource';
+import { comitente, dolar, motivoDe } from './aperturas';
+
+const { generico } = CONST_CORE.mensajeError;
+
+/** Asks for a savings account in dollars or a custody account, linked to one that the customer has. */
+@Component({
+  selector: 'solicitud-cuenta',
+  imports: [CorreoComponent, CuentaComponent, DocumentoLegalComponent, InformacionComponent, ScreenComponent, SecurityDirective],
+  templateUrl: './views/solicitudCuenta.html',
+  styles: 'app-informacion p + p { margin-top: 8px }',
+})
+export class SolicitudCuentaCtrl {
+  private readonly resource = inject(SolicitudResource);
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+  private readonly popups = inject(PopupService);
+  private readonly user = inject(UserService).user;
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly esComitente = screenParams<'banca.solicitudes.solicitudCuentaDolar'>().tipoSolicitud !== 'dolar';
+  readonly apertura = this.esComitente ? comitente : dolar;
+  readonly conFirmantes = this.esComitente && this.user.tipo === 'empresa';
+  readonly documentos = this.apertura.documentos.filter(({ solo }) => !solo || solo === this.user.tipo);
+  readonly cuentas = new Listado<CuentaPropia>();
+  readonly correos = new Listado<{ email: string }>();
+  readonly nota = ({ isAptoSolicitud, mensajeSolicitud }: CuentaPropia) => (isAptoSolicitud ? undefined : mensajeSolicitud);
+  cuenta?: CuentaPropia;
+  mail = '';
+  acepta = false;
+
+  constructor() {
+    void this.cuentas.cargar(inject(CuentasPropiasService).getCuentas(this.apertura.componente, this.apertura.moneda));
+    if (!this.esComitente) return;
+    const datos = inject(DatosBasicosResource).getDatosBasicos();
+    void this.correos.cargar(datos.then(({ correos }) => correos));
+  }
+
+  get sinCuentas(): string {
+    return this.cuentas.fallo ? plainText(this.cuentas.motivo ?? generico) : 'No se encontraron cuentas.';
+  }
+
+  get completa(): boolean {
+    return !!this.cuenta && this.acepta && (!this.esComitente || !!this.mail);
+  }
+
+  readonly setCuentaOrigen = oneAtATime(async (cuenta: CuentaPropia) => {
+    try {
+      await this.whileShown(this.resource[this.apertura.apto]({ id: cuenta.id }));
+      this.cuenta = cuenta;
+    } catch (failure) {
+      if (!this.esComitente) this.cuenta = undefined;
+      if (!alreadyReported(failure)) void this.popups.inform(motivoDe(errorBody(failure)) ?? generico, 'Información');
+    }
+  });
+
+  getDocumento(archivo: string): Promise<void> {
+    return this.viewer.show(this.files.getDocumento(archivo), { fallo: 'Ocurrió un error en la descarga del documento' });
+  }
+
+  readonly continuar = oneAtATime(async (conFirma: ConFirma) => {
+    const solicitud = { idCuenta: this.cuenta!.id, conFirma, tipo: this.apertura.tipo, mail: this.mail || undefined };
+    const creacion = crearOperacion(this.resource.generarSolicitud(solicitud), { tarjetaBloqueada: true, icono: '1' });
+    this.navigation.go('banca.solicitudes.solicitud-sf', { entrega: await this.whileShown(creacion), comitente: this.esComitente });
+  });
+}

@@ -1,0 +1,38 @@
+import { Component } from '@angular/core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio } from '../../segundo-factor';
+import { motivoDe } from './aperturas';
+
+const comitenteCreada: Partial<Resultado> = {
+  mensaje:
+    'Su cuenta comitente ha sido creada con éxito. A partir de ahora puede vincular otras cuentas (pasivas) a esta cuenta comitente.',
+  activable: false,
+  salidas: [{ texto: 'Vincular cuentas', state: 'banca.cuentaComitente.consultaCC' }, irAlInicio],
+};
+
+@Component({
+  selector: 'solicitud-sf',
+  imports: [PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma
+      titulo="Confirmación de Solicitud"
+      tituloResultado="Solicitud Finalizada"
+      [host]="host"
+      [entrega]="params.entrega"
+    />
+  `,
+})
+export class SolicitudSFCtrl {
+  readonly params = screenParams<'banca.solicitudes.solicitud-sf'>();
+
+  readonly host: SigningHost = {
+    boton: 'Solicitar',
+    cancelar: { state: 'banca.inversiones' },
+    salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],
+    onResultado: (resultado) => {
+      const { paso, error, fallo, mensaje } = resultado;
+      if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: motivoDe(fallo ?? {}) ?? mensaje });
+      else if (this.params.comitente && !error) Object.assign(resultado, comitenteCreada);
+    },
+  };
+}

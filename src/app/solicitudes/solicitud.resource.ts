@@ -1,0 +1,53 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import { evenIfRefused } from '../core/http/outcome';
+import type { RespuestaCreacion } from '../segundo-factor';
+import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
+
+export interface TipoChequera {
+  id: number | string;
+  /** The bank's code for it, which may come with blanks. */
+  tipo: string;
+  descripcion: string;
+  cantidad?: number | string;
+}
+
+export interface Solicitud {
+  idCuenta: string;
+  conFirma: ConFirma;
+  /** A dollar account, a custody account, a cheque book. */
+  tipo: '1' | '2' | 3;
+  /** Of a custody account. */
+  mail?: string;
+  /** Of a cheque book. */
+  tipoChequera?: string;
+  cantidad?: 1;
+  descripcion?: string;
+  id?: TipoChequera['id'];
+}
+
+const base = '/privado/solicitud';
+
+@Injectable({ providedIn: 'root' })
+export class SolicitudResource {
+  private readonly api = inject(Api);
+  private readonly solicitarCuenta = this.api.post<Solicitud, RespuestaCreacion | undefined>(`${base}/solicitarCuenta`);
+
+  readonly gettiposchequesfisicos = this.api.get<void, TipoChequera[]>(`${base}/gettiposchequesfisicos`);
+  readonly gettiposchequesdigitales = this.api.get<void, TipoChequera[]>(`${base}/gettiposchequesdigitales`);
+  /** These two refuse an account that will not do. */
+  readonly aptoCuentaDolar = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaDolar/:id`);
+  readonly aptoCuentaComitente = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaComitente/:id`);
+
+  /** Here the answer's own `errorMessage` comes before its other texts, and what is left to other signers is not signed now. */
+  async generarSolicitud(solicitud: Solicitud): Promise<RespuestaCreacion> {
+    const respuesta = (await evenIfRefused(this.solicitarCuenta(solicitud))) ?? {};
+    const { errorMessage, mensaje, crearResponse, solicitarFirmaResponse } = respuesta;
+    return {
+      ...respuesta,
+      mensaje: errorMessage || mensaje,
+      crearResponse: { ...crearResponse, errorMessage: errorMessage || crearResponse?.errorMessage },
+      solicitarFirmaResponse: solicitud.conFirma === 's' ? solicitarFirmaResponse : undefined,
+    };
+  }
+}
