@@ -28,3 +28,25 @@ test('a menu entry tapped while the menu is still opening leads to its screen, a
   await expect(app.screen('Transferencias')).toBeVisible();
   await expect(page.locator('ion-menu')).toBeHidden();
 });
+
+test('a notice over the home leads to the screen that it names', async ({ app }) => {
+  await app.login('31100012');
+  await app.tap('Seguir con Orvalenta Móvil');
+  await expect(app.button('Aviso del banco')).toBeVisible();
+  await app.tap('Aviso del banco');
+  await expect(app.screen('Resumen Electrónico')).toBeVisible();
+  await expect(app.button('Aviso del banco')).toBeHidden();
+});
+
+test('a person completes the contact data that the bank lacks', async ({ app, page }) => {
+  await app.login('31100015');
+  await expect(page.getByLabel('Código de área')).toBeDisabled();
+  await page.getByLabel('Número de celular').fill('55551234');
+  await expect(app.button('Enviar')).toBeDisabled();
+  await app.choose('Compañía', 'Movistar');
+  await app.checkAccessibility();
+  await app.tap('Enviar');
+  const datos = { empresaCelular: 2, empresaCelularDesc: 'Movistar', numeroCelular: 55551234 };
+  expect(await app.sent('/privado/datos/actualizarDatos')).toEqual(datos);
+  await expect(app.screen('Cuentas')).toBeVisible();
+});

@@ -60,7 +60,8 @@ export function solicitudes(api: Api, bank: Bank): void {
   );
 
   function operacion({ cliente }: Usuario, solicitud: Solicitud): NuevaOperacion {
-    if (solicitud.tipo === 3) return { tipo: 30, descripcion: 'SOLICITUD DE CHEQUERA', atributos: { Chequera: String(solicitud.descripcion) } };
+    if (solicitud.tipo === 3)
+      return { tipo: 30, descripcion: 'SOLICITUD DE CHEQUERA', atributos: { Chequera: String(solicitud.descripcion) } };
     if (solicitud.tipo === '2') {
       return { tipo: 32, descripcion: 'APERTURA DE CUENTA COMITENTE', atributos: { Correo: solicitud.mail ?? refuse('Falta el correo.') } };
     }
