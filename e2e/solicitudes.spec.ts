@@ -1,6 +1,8 @@
+import { comitentes } from '../demo/features/inversiones/comitentes';
 import { App, expect, test } from './app';
 
 const chequesFisicos = (app: App, entrada: string) => app.menu('Acceso a cheques electronicos', 'Cheques Físicos', entrada);
+const abrirComitente = (app: App) => app.menu('Acceso a tus Inversiones', 'Menú contextual', 'Solicitud Cuenta Comitente');
 const corriente = 'Cuenta corriente en pesos';
 
 /** The confirmation's button, the signature and, for a company, the activation. */
@@ -18,7 +20,7 @@ async function pedirChequera(app: App, tipo: string): Promise<void> {
 }
 
 async function llenarComitente(app: App): Promise<void> {
-  await app.enter('banca.solicitudes.solicitudCuentaComitente', {});
+  await abrirComitente(app);
   await app.choose('Asociar a Cuenta', corriente);
   await app.choose('Correo electrónico de verificación', '@correo.example');
   await app.page.getByLabel('Acepto expresamente').check();
@@ -56,7 +58,10 @@ for (const [quien, dni] of Object.entries({ person: '30333444', company: '221112
     await app.tap(quien === 'person' ? 'Continuar' : 'Firmar');
     await app.sign();
     await expect(page.getByText('Su cuenta comitente ha sido creada con éxito.')).toBeVisible();
+    await expect(app.button('Vincular cuentas')).toBeVisible();
     await expect(app.button('Activar')).toBeHidden();
+    // A company's still waits among its prepared operations.
+    expect(comitentes(app.usuario.cliente)).toHaveLength(quien === 'person' ? 3 : 2);
   });
 }
 
@@ -103,7 +108,7 @@ test('a person asks for a dollar account with the one account that will do, and 
   await app.activate();
   expect(cuentas.at(-1)).toMatchObject({ descripcionCorta: 'CAU$S', sinVincular: true });
 
-  await app.enter('banca.solicitudes.solicitudCuentaComitente', {});
+  await abrirComitente(app);
   await app.choose('Asociar a Cuenta', apta);
   await page.getByLabel('Acepto expresamente').check();
   await page.getByLabel('Correo electrónico de verificación').fill('hernan@correo.');
@@ -116,4 +121,12 @@ test('a person asks for a dollar account with the one account that will do, and 
   });
   await app.tap('Continuar');
   await expect(page.getByText('Ya tiene una en trámite.')).toBeVisible();
+});
+
+test('who owes the economic census is told so, and led back to the investments', async ({ app, page }) => {
+  await app.home('17384603');
+  await abrirComitente(app);
+  await expect(page.getByText('Debe presentar el certificado del Censo')).toBeVisible();
+  await app.tap('Volver');
+  await expect(app.screen('Inversiones')).toBeVisible();
 });

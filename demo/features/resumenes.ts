@@ -21,6 +21,8 @@ export function resumenes(api: Api, bank: Bank): void {
     const cuenta = codTipo === '0' ? bank.cuentaPropia(usuario, numeroCuenta) : undefined;
     const pedidos = meses().filter((mes) => mes.replaceAll('-', '') >= fechaDesde && mes.replaceAll('-', '') <= fechaHasta);
     if (!productos[Number(codTipo)] || !pedidos.length) noData('No existen resúmenes para el período consultado.');
+    // The application sorts only those of an account.
+    if (!cuenta) pedidos.reverse();
     return {
       documentos: pedidos.map((mes) => {
         const id = Number(mes.slice(0, 7).replace('-', ''));

@@ -2,6 +2,7 @@ import type { CuentasPropiasResource as Propias } from '../../src/app/core/cuent
 import type { RespuestaCreacion } from '../../src/app/segundo-factor';
 import type { SolicitudResource as Resource, Solicitud } from '../../src/app/solicitudes/solicitud.resource';
 import { Api, Bank, Cuenta, NuevaOperacion, Usuario, cuentaVisible, refuse } from '../ground';
+import { abrirComitente } from './inversiones/comitentes';
 
 const fisicas = [
   { id: 1, tipo: 'BOLETERA', descripcion: 'Boletera de depósitos' },
@@ -63,7 +64,9 @@ export function solicitudes(api: Api, bank: Bank): void {
     if (solicitud.tipo === 3)
       return { tipo: 30, descripcion: 'SOLICITUD DE CHEQUERA', atributos: { Chequera: String(solicitud.descripcion) } };
     if (solicitud.tipo === '2') {
-      return { tipo: 32, descripcion: 'APERTURA DE CUENTA COMITENTE', atributos: { Correo: solicitud.mail ?? refuse('Falta el correo.') } };
+      const atributos = { Correo: solicitud.mail ?? refuse('Falta el correo.') };
+      const descripcion = 'APERTURA DE CUENTA COMITENTE';
+      return { tipo: 32, descripcion, atributos, alActivar: ({ origen }) => void abrirComitente(cliente, origen!) };
     }
     if (cliente.cuentas.some(({ moneda, sinVincular }) => moneda === '2' && sinVincular)) {
       refuse({ codigoError: -1, errorMessage: 'Ya tiene una caja de ahorro en dólares pendiente de vinculación.' });

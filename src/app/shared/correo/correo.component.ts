@@ -9,6 +9,7 @@ const DIRECCION = /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i;
   imports: [SelectorComponent],
   templateUrl: './correo.component.html',
   host: { class: 'campo' },
+  styles: ':host { overflow-wrap: anywhere }',
 })
 export class CorreoComponent {
   @Input({ required: true }) titulo!: string;
