@@ -4,16 +4,18 @@ import type {
   Pedido,
 } from '../../src/app/clave-cajero-automatico/clave-cajero.resource';
 import { Api, Bank, Usuario, refuse } from '../ground';
+import { cartera, enmascarado, habilitados } from './tarjetas/cartera';
 
 /** Keys for cash machines, proved with the mobile key. */
 export function claveCajero(api: Api, bank: Bank): void {
   const sinTarjetas = bank.persona('35110009', 'Ismael Ibarra', 'Clave móvil activa, sin tarjetas', { factor: 'CLAVE_MOVIL' });
+  Object.assign(cartera(sinTarjetas.cliente), { creditos: [], debitos: [] });
   bank.notas.push('30555666 tiene tarjetas y clave móvil; la de 30111222 no está activa.');
 
   const deDebito = (usuario: Usuario) =>
-    (usuario === sinTarjetas ? [] : [usuario.ficha.tarjeta.numero, '7031']).map((ultimos) => ({
-      numeroTarjetaDebito: `604201100032${ultimos}`,
-      numeroTarjetaDebitoEnmascarada: `6042XXXXXXXX${ultimos}`,
+    cartera(usuario.cliente).debitos.map(({ numero }) => ({
+      numeroTarjetaDebito: numero,
+      numeroTarjetaDebitoEnmascarada: enmascarado(numero),
       apellidoYNombre: `${usuario.apellido} ${usuario.nombre}`.toUpperCase(),
     }));
   const exigirClaveActiva = ({ factor, factorImpedido }: Usuario) => {
@@ -47,7 +49,12 @@ export function claveCajero(api: Api, bank: Bank): void {
     return { errorCode: 0 };
   });
   api.post<Credito['generarPin']>('/privado/tarjeta/cabal/generarPin', ({ usuario, body }) => {
-    autorizar(usuario, body, /^\d{4}$/.test(body.pan));
+    const plasticos = cartera(usuario.cliente).creditos.flatMap(habilitados);
+    autorizar(
+      usuario,
+      body,
+      plasticos.some(({ numero }) => numero.slice(-4) === body.pan),
+    );
     return nuevoPin(body);
   });
 }
