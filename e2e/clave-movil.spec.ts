@@ -198,7 +198,14 @@ test('a customer whose key has moved is invited to the newer application', async
   await app.tap('Continuar');
   await pantalla(app, 'Descargá la nueva app');
   await app.tap('Volver atrás');
-  await pantalla(app, 'Certificación de Celular');
+  await expect(app.screen('Seguridad Móvil')).toBeVisible();
+
+  // The side menu goes with the session, and is there for the next.
+  await app.tap('Menú lateral', 'Salir');
+  await app.dismiss('Si');
+  await expect(app.button('Ingresar')).toBeVisible();
+  await app.home('35110001');
+  await app.menu('Seguridad Móvil', 'Certificación de Celular');
 });
 
 test('a first login without a phone gets from "Comenzar" to the signed terms', async ({ app, page }) => {
