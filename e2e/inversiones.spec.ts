@@ -217,11 +217,14 @@ test('an operator sends a change of links for signature', async ({ app, page }) 
   await expect(app.screen('Operación exitosa')).toBeVisible();
 });
 
-test('who has no custody account is told so on the way to MEP dollars', async ({ app, page }) => {
+test('who has no custody account is offered one on the way to MEP dollars', async ({ app, page }) => {
   await entrar(app, '17384602', 'Moneda Extranjera', 'Comprar Dólar MEP');
   await expect(page.getByText('es necesario contar con una Cuenta Comitente')).toBeVisible();
   await app.checkAccessibility();
   await page.locator('app-sin-comitente').getByRole('button', { name: 'Salir' }).click();
   await app.tap('Volver atrás', 'Títulos y Acciones');
   await expect(page.getByText('No tiene Cuentas Comitentes habilitadas')).toBeVisible();
+  await app.tap('Volver atrás', 'Moneda Extranjera', 'Vender Dólar MEP', 'Solicitud Cuenta Comitente');
+  await expect(app.screen('Cuentas Comitentes')).toBeVisible();
+  await expect(page.locator('app-sin-comitente')).toHaveCount(0);
 });
