@@ -61,7 +61,9 @@ function sesion(bank: Bank, usuario: Usuario): LoginAnswer {
     bupAdherenteTipoDocumento: cliente.tipoDocumento,
     puedeOperarModo: true,
     ultimoIngreso: fechaServidor(instante(dia(-2), '10:32')),
-    cuentas: usuario.cuentas.filter(({ sinVincular }) => !sinVincular).map(cuentaVisible),
+    cuentas: usuario.cuentas
+      .filter(({ sinVincular }) => !sinVincular)
+      .map((cuenta) => ({ ...cuentaVisible(cuenta), cbu: conGuiones(cuenta.cbu) })),
     ...(usuario.tipo === 'empresa' && empresa),
   };
   return Object.assign(deTodos, ...bank.alIngresar.map((campos) => campos(usuario)), usuario.respuesta);

@@ -3,6 +3,8 @@ import type { Database } from './platform';
 import { sqlite } from './sqlite';
 
 const STORE = 'databases';
+const DEVICE_KEY = 'device-key';
+const AES = { name: 'AES-GCM', length: 256 };
 let engine: Promise<SqlJsStatic> | undefined;
 
 /** SQLite in the page; its bytes are kept in the browser's own store, so that they survive a reload. */
@@ -16,6 +18,16 @@ export async function openBrowserDatabase(name: string): Promise<Database> {
 
 export async function isStored(name: string): Promise<boolean> {
   return (await done((await openStore()).transaction(STORE).objectStore(STORE).count(name))) > 0;
+}
+
+/** The browser keeps it as an object that no script can read the bytes of. */
+export async function browserKey(): Promise<CryptoKey> {
+  const [store, key] = await Promise.all([openStore(), crypto.subtle.generateKey(AES, false, ['encrypt', 'decrypt'])]);
+  // One transaction, so that two windows can't each store a key of their own.
+  const keys = store.transaction(STORE, 'readwrite').objectStore(STORE);
+  const stored = keys.get(DEVICE_KEY) as IDBRequest<CryptoKey | undefined>;
+  stored.addEventListener('success', () => stored.result ?? keys.add(key, DEVICE_KEY));
+  return (await done(stored)) ?? key;
 }
 
 /** The library would answer a failed download of its own with an error that nobody can catch. */

@@ -1,5 +1,19 @@
-import { AppControl, Camera, Collector, Database, DeviceInfo, Files, Network, Pages, Platform, Position, Push, Scanner } from './platform';
-import { isStored, openBrowserDatabase } from './browser.database';
+import {
+  AppControl,
+  Camera,
+  Collector,
+  Contact,
+  Database,
+  DeviceInfo,
+  Files,
+  Network,
+  Pages,
+  Platform,
+  Position,
+  Push,
+  Scanner,
+} from './platform';
+import { browserKey, isStored, openBrowserDatabase } from './browser.database';
 import { choosePicture } from './choose-picture';
 import { browserIdentity, watchWindow } from './browser.identity';
 import { WebKeyValueStore } from './key-value.store';
@@ -140,6 +154,14 @@ export class BrowserPlatform extends Platform {
 
   openDatabase(name: string): Promise<Database> {
     return openBrowserDatabase(name);
+  }
+
+  contacts(): Promise<Contact[]> {
+    return Promise.resolve([]);
+  }
+
+  deviceKey(): Promise<CryptoKey> {
+    return browserKey();
   }
 
   override mayHaveDatabase(name: string): Promise<boolean> {

@@ -1,5 +1,5 @@
 import initSqlJs from 'sql.js';
-import { Database, DeviceInfo, KeyValueStore, Platform, Position, ScannerStatus } from './platform';
+import { Contact, Database, DeviceInfo, KeyValueStore, Platform, Position, ScannerStatus } from './platform';
 import { sqlite } from './sqlite';
 
 class MemoryStore implements KeyValueStore {
@@ -35,6 +35,7 @@ export class FakePlatform extends Platform {
   readonly answers: Record<string, unknown> = {
     device: { platform: 'Linux', version: '6' } satisfies DeviceInfo,
     position: { latitude: -34.6, longitude: -58.4 } satisfies Position,
+    contacts: [] satisfies Contact[],
     'collector.getState': 'webView',
     'push.getToken': 'push-token',
     'scanner.getStatus': { authorized: true, canOpenSettings: true } satisfies ScannerStatus,
@@ -103,6 +104,16 @@ export class FakePlatform extends Platform {
     const database = this.databases.get(name) ?? initSqlJs().then((sql) => sqlite(sql));
     this.databases.set(name, database);
     return database;
+  }
+
+  contacts(): Promise<Contact[]> {
+    this.calls.push(['contacts']);
+    return this.answer('contacts');
+  }
+
+  /** A new one each time, as after a restore onto another phone: who asks keeps it. */
+  deviceKey(): Promise<CryptoKey> {
+    return crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   }
 
   called(name: string): unknown[][] {

@@ -18,11 +18,13 @@ import { choosePicture } from './choose-picture';
 import { WebKeyValueStore } from './key-value.store';
 import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
+import { phoneContacts } from './phone.contacts';
 import { openPhoneDatabase } from './phone.database';
 import { phoneFiles, readBase64, share } from './phone.files';
 import { phoneIdentity, watchWebView } from './phone.identity';
+import { phoneKey } from './phone.key';
 import { phoneScanner } from './phone.scanner';
-import { AppControl, Camera, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
+import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
 
 /** What the phone reports arrives from outside: this way the screens follow it. */
 const heard = <A extends unknown[]>(handler: (...given: A) => void) => Zone.current.wrap(handler, 'phone') as (...given: A) => void;
@@ -147,5 +149,13 @@ export class PhonePlatform extends Platform {
 
   openDatabase(name: string): Promise<Database> {
     return openPhoneDatabase(name);
+  }
+
+  contacts(): Promise<Contact[]> {
+    return phoneContacts();
+  }
+
+  deviceKey(): Promise<CryptoKey> {
+    return phoneKey();
   }
 }

@@ -29,6 +29,10 @@ export abstract class Platform {
   /** Puts a text on the clipboard. */
   abstract copy(text: string): Promise<void>;
   abstract openDatabase(name: string): Promise<Database>;
+  /** The address book; the device may ask the customer first. Rejects with a `ContactsError`. */
+  abstract contacts(): Promise<Contact[]>;
+  /** For AES-GCM. Made at the first call and kept apart from what it protects; it never leaves the device. */
+  abstract deviceKey(): Promise<CryptoKey>;
 
   /** False where it is known that the database was never stored, and opening it would be a download. */
   mayHaveDatabase?(name: string): Promise<boolean>;
@@ -53,6 +57,15 @@ export interface DeviceInfo {
 export interface Position {
   latitude: number;
   longitude: number;
+}
+
+export interface Contact {
+  displayName?: string;
+  phoneNumbers: string[];
+}
+
+export interface ContactsError {
+  cause: 'denied' | 'timeout' | 'io' | 'unsupported' | 'pending' | 'unknown';
 }
 
 /** An address in its parts: the path begins with "/", the query is taken apart. */

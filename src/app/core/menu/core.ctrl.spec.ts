@@ -34,7 +34,7 @@ it.each<[string, boolean, UserSource]>([
 
 it.each([
   ['activa', ['banca.modo.envia.detalle-envio', { cupon: { id: '77' } }], []],
-  ['inactiva', [], ['inactiva']],
+  ['inactiva', ['banca.modo.ob.educativa1'], ['inactiva']],
 ] as const)('a payment request with a wallet that is %s', async (estado, opened, told) => {
   const { events, navigation } = start();
   vi.spyOn(TestBed.inject(ModoBilleteraService), 'getEstadoBilletera').mockResolvedValue(estado);
@@ -42,7 +42,7 @@ it.each([
   const home: unknown[] = [];
   events.on('manejar-billetera-modo', (estado) => home.push(estado));
   events.broadcast('deep-link-pedido', { idCupon: '77', fecha: new Date() });
-  await vi.waitFor(() => expect(navigation.go.mock.calls.length + home.length).toBe(1));
+  await vi.waitFor(() => expect(navigation.go).toHaveBeenCalledOnce());
   expect([navigation.go.mock.calls.flat(), home]).toEqual([opened, told]);
 });
 

@@ -5,6 +5,7 @@ import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
 import { EventService, listen } from '../events/event.service';
 import { logFailure } from '../log';
+import { AccesoModo } from '../modo/acceso-modo';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
@@ -37,6 +38,7 @@ export class CoreCtrl {
   private readonly popups = inject(PopupService);
   private readonly events = inject(EventService);
   private readonly billetera = inject(ModoBilleteraService);
+  private readonly accesoModo = inject(AccesoModo);
   private readonly pedidos = inject(ModoPediService);
   private readonly menu = inject(MenuService);
   private readonly enter = entryOpener();
@@ -67,6 +69,7 @@ export class CoreCtrl {
     );
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
     listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
+    listen('manejar-billetera-modo', (estado) => this.accesoModo.manejar(estado));
     const turn = () => (this.wide = this.wideScreen.matches);
     this.wideScreen.addEventListener('change', turn);
     inject(DestroyRef).onDestroy(() => {
@@ -96,7 +99,7 @@ export class CoreCtrl {
     if (await this.popups.confirm('¿Está seguro que desea salir?')) await this.auth.logout();
   }
 
-  /** A payment request is paid from an active wallet; the accounts home leads the customer to one. */
+  /** A payment request is paid from an active wallet; the wallet's access leads the customer to one. */
   private async openPedido(idCupon: string): Promise<void> {
     const estado = await this.billetera.getEstadoBilletera();
     if (estado !== CONST_CORE.MODO.estadosBilletera.activa) {

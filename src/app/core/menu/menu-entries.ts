@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import type { Platform } from '../../../platform/platform';
 import { CONST_CORE } from '../config/const-core';
 import { MediaService } from '../media/media.service';
+import { AccesoModo } from '../modo/acceso-modo';
 import type { Pair } from '../permissions/permissions';
 import type { IconName } from '../screen/icon.component';
 import type { User } from '../user/user.model';
@@ -78,6 +79,14 @@ export const operations: MenuEntry[] = [
     state: 'banca.plataforma-comercios.submenu',
     pairs: ['consultaAcreditaciones/ingresar'],
     components: ['consultaAcreditaciones'],
+  },
+  {
+    text: 'MODO',
+    icon: 'mobile',
+    label: 'Acceso a MODO',
+    state: 'banca.modo.home',
+    shown: (user) => !user.esPersonaJuridica,
+    action: () => inject(AccesoModo).accederAModo(),
   },
   { text: 'Pagos DEBIN', icon: 'debit', label: 'Acceso a tus pagos DEBIN', state: 'banca.menuDebin' },
   {

@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../config/const-core';
 import { Api } from '../http/api';
-import { errorBody } from '../http/error-body';
-import { NavigationService } from '../navigation/navigation.service';
+import { logFailure } from '../log';
+import { whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
+import { errorGenerico } from './error-generico';
 import { ModoTokenDBService } from './modo-token-db.service';
 
 const { estadosBilletera } = CONST_CORE.MODO;
@@ -23,27 +24,37 @@ interface BilleteraActiva {
   email?: string;
 }
 
+/** Where the customer's wallet stands, and what brings it onto this device or drops one that was left half made. */
 @Injectable({ providedIn: 'root' })
 export class ModoBilleteraService {
+  private readonly api = inject(Api);
   private readonly tokens = inject(ModoTokenDBService);
   private readonly users = inject(UserService);
-  private readonly navigation = inject(NavigationService);
-  private readonly activa = inject(Api).post<{ tieneToken: boolean; tokenBilletera: string | null }, BilleteraActiva>(
+  private readonly errorGenerico = errorGenerico();
+  private readonly whileInSession = whileInSession();
+  private readonly activa = this.api.post<{ tieneToken: boolean; tokenBilletera: string | null }, BilleteraActiva>(
     '/privado/modo/billetera/activa',
   );
+  private readonly regenerar = this.api.get<void, { token?: string } | undefined>('/privado/modo/billetera/token/regenerar');
+
+  readonly eliminarBilletera = this.api.get<void, unknown>('/privado/modo/billetera/eliminar');
+
+  /** Also brings the wallet's phone and e-mail into the user record. */
+  async tieneBilleteraMODOActiva(): Promise<EstadoBilletera> {
+    const token = await this.whileInSession(this.tokens.getToken());
+    const billetera = await this.activa({ tieneToken: !!token, tokenBilletera: token || null });
+    Object.assign(this.users.user, { celularMODO: billetera.celular, emailMODO: billetera.email });
+    return estado(billetera, !!token);
+  }
 
   /** Without an answer of the bank there is none, and the wallet's error screen tells so. */
-  async getEstadoBilletera(): Promise<EstadoBilletera | undefined> {
-    try {
-      const token = await this.tokens.getToken();
-      const billetera = await this.activa({ tieneToken: !!token, tokenBilletera: token || null });
-      Object.assign(this.users.user, { celularMODO: billetera.celular, emailMODO: billetera.email });
-      return estado(billetera, !!token);
-    } catch (failure) {
-      const continuar = { estado: 'banca.cuentas', textoBtn: 'Volver' };
-      this.navigation.go('banca.modo.error.banca', { error: errorBody(failure), continuar });
-      return undefined;
-    }
+  getEstadoBilletera(): Promise<EstadoBilletera | undefined> {
+    return this.tieneBilleteraMODOActiva().catch((failure) => void this.errorGenerico(failure));
+  }
+
+  async regenerarToken(): Promise<void> {
+    await this.whileInSession(this.tokens.setToken((await this.regenerar())?.token));
+    void this.tieneBilleteraMODOActiva().catch((failure) => logFailure('Wallet state', failure));
   }
 }
 

@@ -5,7 +5,8 @@ import { ModoTokenDBService } from './modo-token-db.service';
 /** A payment that somebody asks for. */
 export interface Pedido {
   id: string;
-  amount: number;
+  /** As shown: "1.234,56". */
+  amount: string;
   note?: string;
   user_name: string;
 }

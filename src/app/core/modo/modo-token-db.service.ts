@@ -1,14 +1,36 @@
 import { Injectable, inject } from '@angular/core';
+import { logFailure } from '../log';
+import { Cifrado, estaCifrado } from './cifrado';
 import { ModoSQLiteCore } from './modo-sqlite-core';
 
-/** The tokens by which the bank knows this device's wallet; the newest one counts. */
+/** The tokens by which the bank knows this device's wallet; the newest one counts. They outlive the session. */
 @Injectable({ providedIn: 'root' })
 export class ModoTokenDBService {
   private readonly database = inject(ModoSQLiteCore);
+  private readonly cifrado = inject(Cifrado);
 
-  /** The empty text where the device has no wallet. */
+  /** The empty text where the device has no wallet. Older versions stored it in the clear. */
   async getToken(): Promise<string> {
-    const { rows } = await this.database.query('SELECT token FROM tokens_billetera ORDER BY fecha DESC LIMIT 1');
-    return String(rows[0]?.['token'] ?? '');
+    const { rows } = await this.database.query('SELECT token FROM tokens_billetera ORDER BY fecha DESC, rowid DESC LIMIT 1');
+    const stored = String(rows[0]?.['token'] ?? '');
+    return estaCifrado(stored) ? ((await this.cifrado.descifrar(stored)) ?? '') : stored;
+  }
+
+  /** Never rejects: the bank has acted all the same, and a device without its token is offered a new one. */
+  async setToken(token: string | null | undefined): Promise<void> {
+    if (!token) return;
+    try {
+      await this.database.query('INSERT INTO tokens_billetera (token, fecha) VALUES (?, ?)', [
+        await this.cifrado.cifrar(token),
+        Date.now(),
+      ]);
+    } catch (failure) {
+      logFailure('Wallet token', failure);
+    }
+  }
+
+  /** Never rejects: the bank has withdrawn the token already. */
+  async clearToken(): Promise<void> {
+    await this.database.query('DELETE FROM tokens_billetera').catch((failure) => logFailure('Wallet token', failure));
   }
 }

@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, booleanAttribute } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 
 /** A box with what is good to know, between its tags. */
@@ -6,6 +6,7 @@ import { IconComponent } from '../../core/screen/icon.component';
   selector: 'app-informacion',
   imports: [IconComponent],
   template: '<app-icon [name]="icono" /><div><ng-content /></div>',
+  host: { '[style.font-size.px]': 'large ? 16 : null' },
   styles: `
     :host {
       display: flex;
@@ -26,4 +27,5 @@ import { IconComponent } from '../../core/screen/icon.component';
 })
 export class InformacionComponent {
   @Input() icono: 'info' | 'warning' = 'info';
+  @Input({ transform: booleanAttribute }) large = false;
 }

@@ -1,0 +1,95 @@
+import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../config/const-core';
+import { NavigationService } from '../navigation/navigation.service';
+import { PopupService } from '../popup/popup.service';
+import { whileInSession } from '../session/session-end';
+import { UserService } from '../user/user.service';
+import { errorGenerico } from './error-generico';
+import { ModoBilleteraService } from './modo-billetera.service';
+
+const { estadosBilletera } = CONST_CORE.MODO;
+const HOME = 'banca.modo.home';
+const INTRODUCCION = 'banca.modo.ob.educativa1';
+
+/** Where a way in leads with an active wallet, with one that has just been activated here, and with none. */
+interface Destinos {
+  activa?: string;
+  activada?: string;
+  inactiva?: string;
+}
+
+/** Every way into the wallet: leads to the screen, the question or the error that fits the wallet's state. */
+@Injectable({ providedIn: 'root' })
+export class AccesoModo {
+  private readonly billetera = inject(ModoBilleteraService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly users = inject(UserService);
+  private readonly errorGenerico = errorGenerico();
+  private readonly whileInSession = whileInSession();
+
+  /** Who comes from the notice has had the introduction. */
+  readonly accederAModo = (desdeAviso = false) => this.acceder(desdeAviso ? { inactiva: 'banca.modo.ob.registro' } : {});
+  readonly enviarModo = () => this.acceder({ activa: 'banca.modo.envia.seleccionar-contactos' });
+  readonly pedirModo = () => this.acceder({ activa: 'banca.modo.pedi.crear-pedido' });
+  readonly qrModo = () => this.acceder({ activa: 'qr-scan', activada: 'qr-scan' });
+
+  /** For a state that is known already. Without one the error screen shows. */
+  async manejar(estado: string | undefined, { activa = HOME, activada = HOME, inactiva = INTRODUCCION }: Destinos = {}): Promise<void> {
+    switch (estado) {
+      case estadosBilletera.activa:
+        return this.navigation.go(activa);
+      case estadosBilletera.inactiva:
+        return this.navigation.go(inactiva);
+      case estadosBilletera.activaOtroDispositivo:
+        return this.activarAqui(activada);
+      case estadosBilletera.confirmadaNoActiva:
+        return this.retomar();
+      case estadosBilletera.noPerteneceUsuario:
+        return this.avisarAjena();
+    }
+  }
+
+  private async acceder(destinos: Destinos): Promise<void> {
+    await this.manejar(await this.billetera.getEstadoBilletera(), destinos);
+  }
+
+  private async activarAqui(destino: string): Promise<void> {
+    const activar = await this.preguntar(
+      'Existe una billetera MODO pero no se encuentra activa en este dispositivo.',
+      '¿Querés activarla?',
+    );
+    if (activar === undefined) return;
+    if (!activar) return this.navigation.go('banca.cuentas');
+    try {
+      await this.billetera.regenerarToken();
+      this.navigation.go(destino);
+    } catch (failure) {
+      void this.popups.failure(failure);
+      this.navigation.go('banca.cuentas');
+    }
+  }
+
+  private async retomar(): Promise<void> {
+    const retomar = await this.preguntar('Existe una adhesión pendiente.', '¿Deseas retomarla?');
+    if (retomar === undefined) return;
+    if (retomar) return this.navigation.go('banca.modo.ob.seleccionar-cuenta');
+    await this.billetera.eliminarBilletera().then(() => this.navigation.go(INTRODUCCION), this.errorGenerico);
+  }
+
+  private async avisarAjena(): Promise<void> {
+    const texto =
+      'En esta aplicación ya existe una billetera MODO que no pertenece a tu adherente de Banca Internet. Comunicate con nuestros canales de ayuda.';
+    await this.whileInSession(this.popups.inform(texto, 'Error de identificación'));
+    this.navigation.go('banca.cuentas');
+  }
+
+  /** "No" discards a registration here, so a question that was closed in another way has no answer. */
+  private preguntar(titulo: string, texto: string): Promise<unknown> {
+    const botones = [
+      { text: 'No', onTap: () => false },
+      { text: 'Si', type: this.users.buttonClass, onTap: () => true },
+    ];
+    return this.whileInSession(this.popups.ask(texto, titulo, botones).closed);
+  }
+}

@@ -1,0 +1,38 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+
+const MARK = 'aes-gcm:';
+const IV_BYTES = 12;
+
+export const estaCifrado = (stored: string): boolean => stored.startsWith(MARK);
+
+/** What the wallet stores can be read on this device only. */
+@Injectable({ providedIn: 'root' })
+export class Cifrado {
+  private readonly platform = inject(Platform);
+  private key?: Promise<CryptoKey>;
+
+  async cifrar(text: string): Promise<string> {
+    const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
+    const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await this.deviceKey(), new TextEncoder().encode(text));
+    return MARK + btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed)));
+  }
+
+  /** Nothing where it can't be read any more, as after a restore onto another phone. */
+  async descifrar(stored: string): Promise<string | undefined> {
+    try {
+      const bytes = Uint8Array.from(atob(stored.slice(MARK.length)), (byte) => byte.charCodeAt(0));
+      const iv = bytes.slice(0, IV_BYTES);
+      return new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await this.deviceKey(), bytes.slice(IV_BYTES)));
+    } catch {
+      return undefined;
+    }
+  }
+
+  private deviceKey(): Promise<CryptoKey> {
+    return (this.key ??= this.platform.deviceKey().catch((failure) => {
+      this.key = undefined;
+      throw failure;
+    }));
+  }
+}

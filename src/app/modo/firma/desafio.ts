@@ -1,0 +1,58 @@
+import { errorBody } from '../../core/http/error-body';
+import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
+import { DataTransferencia, Entrega, Firma, leerFirma } from '../../segundo-factor';
+
+interface Solicitud {
+  /** A QR payment names its cells one by one. */
+  segundoFactorInfo?: Firma & { coordenadaA?: string; coordenadaB?: string };
+  /** Goes back with the factor. */
+  tokenFirma?: string;
+  idOperacion?: number;
+}
+
+/** The challenge comes flat, or inside `solicitudFirma`; an operation that waits for other signers comes without one. */
+export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorInfo'> {
+  errorKeyMessage?: string;
+  firma?: Firma;
+  solicitudFirma?: Solicitud;
+  crearResponse?: { idOperacion?: number; errorMessage?: string };
+}
+
+export interface Desafio {
+  entrega: Entrega;
+  tokenFirma?: string;
+}
+
+const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+
+/** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
+export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<Desafio> =>
+  pedido.catch(errorBody).then((respuesta) => leerDesafio(respuesta as SolicitudFirma | undefined));
+
+export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: DataTransferencia = {}): Desafio {
+  const solicitud: Solicitud | undefined = respuesta.firma
+    ? { ...respuesta, segundoFactorInfo: respuesta.firma }
+    : respuesta.solicitudFirma;
+  if (!solicitud) return { entrega: sinDesafio(respuesta, operacion) };
+  const { segundoFactorInfo: info, tokenFirma } = solicitud;
+  const firma = info && { ...info, coordenadas: info.coordenadas ?? [info.coordenadaA ?? '', info.coordenadaB ?? ''] };
+  const idOperacion = solicitud.idOperacion || operacion.idOperacion;
+  return { tokenFirma, entrega: leerFirma({ ...respuesta, firma }, { ...operacion, idOperacion }) };
+}
+
+function sinDesafio(respuesta: SolicitudFirma, operacion: DataTransferencia): Entrega {
+  const { crearResponse, errorKeyMessage } = respuesta;
+  const idOperacion = respuesta.idOperacion || crearResponse?.idOperacion;
+  const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || reasonOf(respuesta);
+  if (!idOperacion || outcome(respuesta) === 'refused') {
+    return { paso: 'creacion', error: true, icono: '1', mensaje: mensaje ?? sinComunicacion };
+  }
+  const enviada = errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
+  return {
+    operacion: { ...operacion, idOperacion },
+    paso: 'creacion',
+    error: false,
+    icono: enviada ? '0' : undefined,
+    mensaje: mensaje ?? '',
+  };
+}

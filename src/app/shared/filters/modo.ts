@@ -1,0 +1,70 @@
+import { Pipe, PipeTransform } from '@angular/core';
+import { formatCents, toCents } from '../../core/money';
+import { asText } from '../../core/popup/safe-html';
+import { MedioPago, minusculas } from '../modo/medios';
+import { ultimosCuatro } from './cuentas';
+import { given } from './given';
+
+const prefijo = ({ accountType }: MedioPago) => (accountType === 'CURRENT' ? 'CC$' : 'CA$');
+
+function numeroDeCuenta({ sucursalCode, accountNumber }: MedioPago): string {
+  const numero = String(accountNumber ?? '');
+  return `947-${sucursalCode ?? ''}-${numero.slice(4, -1)}/${numero.slice(-1)}`;
+}
+
+/** "Tarjeta de crédito", "Tarjeta de débito", or no more than "Tarjeta". */
+export const claseDeTarjeta = ({ tipoTarjeta }: MedioPago): string =>
+  ({ credito: 'Tarjeta de crédito', debito: 'Tarjeta de débito' })[minusculas(tipoTarjeta)] ?? 'Tarjeta';
+
+/** As markup, on two lines. Of an account `full` shows the whole number, and `inline` makes it one line. */
+export function modoMedioPagoFormat(medio: MedioPago | null | undefined, full = false, inline = false): string {
+  if (medio?.cardId) {
+    const emisor = String(medio.emisor ?? '').replace(/^./, (inicial) => inicial.toUpperCase());
+    return `${claseDeTarjeta(medio)}<br>${asText(`${emisor} ${ultimosCuatro(medio.number)}`)}`;
+  }
+  if (!medio?.cbuHash) return '';
+  const numero = numeroDeCuenta(medio);
+  const visible = full ? numero : numero.slice(0, -5).replace(/\d/g, 'x') + numero.slice(-5);
+  return `Pago con transferencia${inline ? ' desde tu cuenta ' : '<br>'}${prefijo(medio)} ${asText(visible)}`;
+}
+
+/** "CA$ 947-5-123/4". */
+export const modoBankAccountToString = (cuenta: MedioPago): string => `${prefijo(cuenta)} ${numeroDeCuenta(cuenta)}`;
+
+/** "CA$ *** *** 123/4", of that text. */
+export const modoBankAccountObsfuscate = (text: string): string => `${text.slice(0, 3)} *** *** ${text.slice(-5)}`;
+
+/** "(12.50)" is "-12.50". */
+export const modoAccountSaldoFormat = (saldo: MedioPago['saldo']): string =>
+  String(saldo ?? '')
+    .replace('(', '-')
+    .replace(')', '');
+
+/** The wallet's point is always the decimal one. NaN where the balance is not told. */
+export const saldoEnCentavos = ({ saldo }: MedioPago): number => toCents(Number(modoAccountSaldoFormat(saldo).trim() || NaN));
+
+/** "$ 1.500,50", or nothing. */
+export const saldoModo = (cuenta: MedioPago): string => formatCents(saldoEnCentavos(cuenta)).replace(/^(?=.)/, '$ ');
+
+/** "7/27". */
+export const vencimiento = ({ month, year }: MedioPago): string => (month ? `${month}/${String(year ?? '').slice(-2)}` : '');
+
+/** Of the first and the last word; a blank for one that has none. */
+export function inicialesContacto(nombre: string | null | undefined): string {
+  if (!nombre) return ' ';
+  const palabras = String(nombre).split(' ');
+  const inicial = (palabra = '') => (palabra.length > 1 && /^[a-z]/i.exec(palabra.normalize('NFD'))?.[0]) || ' ';
+  return inicial(palabras[0]) + inicial(palabras.slice(1).at(-1));
+}
+
+export const telefonoFormat = given((numero) => numero.replace('+549', '(+549) - '));
+
+@Pipe({ name: 'modoMedioPagoFormat' })
+export class ModoMedioPagoFormatPipe implements PipeTransform {
+  readonly transform = modoMedioPagoFormat;
+}
+
+@Pipe({ name: 'inicialesContacto' })
+export class InicialesContactoPipe implements PipeTransform {
+  readonly transform = inicialesContacto;
+}

@@ -1,0 +1,51 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { modoBankAccountObsfuscate, modoBankAccountToString, saldoModo } from '../filters/modo';
+import { CuentaModo, esFavorita, marcasDe } from './medios';
+
+/** An account of the wallet, for a `fila`: a button, or with its switch a label. */
+@Component({
+  selector: 'cuenta-list-item',
+  host: { '[class]': 'marcasDe(cuenta)' },
+  template: `
+    @if (checkEnabled) {
+      <input
+        #check
+        type="checkbox"
+        role="switch"
+        class="interruptor"
+        [checked]="cuenta.vinculada"
+        (change)="cuenta.vinculada = check.checked"
+      />
+    }
+    @if (!hideImage) {
+      <img src="img/icono.svg" alt="" width="36" height="36" />
+    }
+    <span class="lineas">
+      <strong>{{ nombre }}</strong>
+      <span class="suave">Filial: {{ cuenta.sucursalCode }} - {{ cuenta.sucursalDescription }}</span>
+      <span class="suave">Saldo: {{ hideSaldo ? '***' : saldoModo(cuenta) }}</span>
+    </span>
+    @if (showFavorita) {
+      @let favorita = esFavorita(cuenta);
+      <span class="estrella" role="img" [attr.aria-label]="favorita ? 'Favorita' : 'No es la favorita'">{{ favorita ? '★' : '☆' }}</span>
+    }
+  `,
+  styleUrl: './fila.css',
+})
+export class CuentaListItemComponent {
+  @Input({ required: true }) cuenta!: CuentaModo;
+  /** A switch that sets the account's `vinculada`. */
+  @Input({ transform: booleanAttribute }) checkEnabled = false;
+  @Input({ transform: booleanAttribute }) showFavorita = false;
+  @Input({ transform: booleanAttribute }) ofuscate = false;
+  @Input({ transform: booleanAttribute }) hideImage = false;
+  @Input({ transform: booleanAttribute }) hideSaldo = false;
+  readonly esFavorita = esFavorita;
+  readonly marcasDe = marcasDe;
+  readonly saldoModo = saldoModo;
+
+  get nombre(): string {
+    const nombre = modoBankAccountToString(this.cuenta);
+    return this.ofuscate ? modoBankAccountObsfuscate(nombre) : nombre;
+  }
+}

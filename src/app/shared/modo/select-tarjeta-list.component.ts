@@ -1,0 +1,53 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { UltimosDigitosPipe } from '../filters/cuentas';
+import { vencimiento } from '../filters/modo';
+import { arteDe } from './arte';
+import { TarjetaModo, marcasDe } from './medios';
+
+/** A card of the wallet, drawn as one. With its switch it stands in a label. */
+@Component({
+  selector: 'select-tarjeta-list',
+  imports: [UltimosDigitosPipe],
+  host: { '[class]': 'marcasDe(tarjeta)' },
+  template: `
+    @let arte = arteDe(tarjeta, deshabilitada || otros);
+    @if (checkEnabled) {
+      <input
+        #check
+        type="checkbox"
+        role="switch"
+        class="interruptor"
+        [checked]="tarjeta.vinculada"
+        (change)="tarjeta.vinculada = check.checked"
+      />
+    }
+    <span class="plastico" [class]="arte.estilos" [class.card-little]="!cardEnabled" [class.apagada]="deshabilitada">
+      @for (cara of arte.caras; track $index) {
+        <span class="lineas">
+          <span class="extremos"
+            ><b class="marca">{{ cara.marca }}</b
+            ><span class="banco">{{ cara.banco }}</span></span
+          >
+          <span class="destacado">{{ tarjeta.number | ultimosDigitos }}</span>
+          <span>Vencimiento: {{ vencimiento(tarjeta) }}</span>
+        </span>
+      } @empty {
+        <span class="solo-lector">{{ tarjeta.number | ultimosDigitos }}</span>
+      }
+    </span>
+  `,
+  styleUrl: './select-tarjeta-list.component.css',
+})
+export class SelectTarjetaListComponent {
+  @Input({ required: true }) tarjeta!: TarjetaModo;
+  /** A switch that sets the card's `vinculada`. */
+  @Input({ transform: booleanAttribute }) checkEnabled = false;
+  /** In full size. */
+  @Input({ transform: booleanAttribute }) cardEnabled = false;
+  @Input({ transform: booleanAttribute }) deshabilitada = false;
+  /** Of another bank. */
+  @Input({ transform: booleanAttribute }) otros = false;
+  readonly arteDe = arteDe;
+  readonly marcasDe = marcasDe;
+  readonly vencimiento = vencimiento;
+}

@@ -1,0 +1,40 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { UltimosDigitosPipe } from '../filters/cuentas';
+import { vencimiento } from '../filters/modo';
+import { ImagenTarjetaComponent } from './imagen-tarjeta.component';
+import { TarjetaModo, marcasDe } from './medios';
+
+/** A card of the wallet, for a `fila`: with its check box, a label. */
+@Component({
+  selector: 'tarjeta-list-item',
+  imports: [ImagenTarjetaComponent, UltimosDigitosPipe],
+  host: { '[class]': 'marcasDe(tarjeta)' },
+  template: `
+    @if (checkEnabled) {
+      <input
+        #check
+        type="checkbox"
+        class="casilla"
+        [class.redonda]="radioButton"
+        [checked]="tarjeta.vinculada"
+        (change)="tarjeta.vinculada = check.checked"
+      />
+    }
+    <imagen-tarjeta [tarjeta]="tarjeta" />
+    <span class="lineas">
+      <strong>{{ tarjeta.titulo }} {{ hideTipoBanca ? '' : tarjeta.tipoBanca }}</strong>
+      <span class="suave">{{ tarjeta.number | ultimosDigitos }}</span>
+      <span class="suave">Vencimiento: {{ vencimiento(tarjeta) }}</span>
+    </span>
+  `,
+  styleUrl: './fila.css',
+})
+export class TarjetaListItemComponent {
+  @Input({ required: true }) tarjeta!: TarjetaModo;
+  /** A check box that sets the card's `vinculada`. */
+  @Input({ transform: booleanAttribute }) checkEnabled = false;
+  @Input({ transform: booleanAttribute }) radioButton = false;
+  @Input({ transform: booleanAttribute }) hideTipoBanca = false;
+  readonly marcasDe = marcasDe;
+  readonly vencimiento = vencimiento;
+}
