@@ -53,6 +53,7 @@ for (const [quien, dni] of Object.entries({ person: '30333444', company: '221112
     await confirmar(app);
     await app.tap('Ir a otra solicitud');
     await expect(app.screen('Solicitud de Chequera Digital')).toBeVisible();
+    await app.tap('Cancelar');
 
     await llenarComitente(app);
     await app.tap(quien === 'person' ? 'Continuar' : 'Firmar');

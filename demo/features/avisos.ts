@@ -34,11 +34,11 @@ export function avisos(api: Api, bank: Bank): void {
   bank.habituales.elena.respuesta.existeCampaniaVigente = true;
   const sinOferta = bank.persona('31100016', 'Fabián Zapata', 'Sin oferta de seguros', { respuesta: { existeCampaniaVigente: true } });
 
-  const png = readFileSync(new URL('aviso.png', import.meta.url)).toString('base64');
-  api.get('/privado/notificaciones/getImagenPopup/:id', () => ({ imagen: { imagenB64: png } }));
+  const png = () => readFileSync(new URL('aviso.png', import.meta.url)).toString('base64');
+  api.get('/privado/notificaciones/getImagenPopup/:id', () => ({ imagen: { imagenB64: png() } }));
   api.get<Adhesion['obtenerPopup']>('/privado/adherentes/getPopup', ({ usuario }) => {
     const url = migraciones.get(usuario);
-    return url === undefined ? {} : { clavesExternasPopupDTO: { id: 1, businessPk: `migracion-${usuario.dni}`, imagen: png, url } };
+    return url === undefined ? {} : { clavesExternasPopupDTO: { id: 1, businessPk: `migracion-${usuario.dni}`, imagen: png(), url } };
   });
   api.post('/privado/seguros/popup', ({ usuario, body }) => {
     if (usuario === sinOferta) refuse('Por el momento no tenemos un seguro para ofrecerte.');
