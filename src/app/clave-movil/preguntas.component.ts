@@ -9,8 +9,7 @@ import { IconComponent } from '../core/screen/icon.component';
     @for (pregunta of preguntas; track $index) {
       <details name="pregunta">
         <summary class="fila">
-          <span>{{ pregunta.texto }}</span
-          ><app-icon name="chevron-down" />
+          <span>{{ pregunta.texto }}</span><app-icon name="chevron-down" />
         </summary>
         @for (parrafo of pregunta.respuesta; track $index) {
           <p class="suave">{{ parrafo }}</p>
