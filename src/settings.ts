@@ -19,6 +19,8 @@ export const SETTINGS = {
   modoHost: 'https://promociones.modo.example',
   /** The service on which a browser's customer may post an account's data. */
   postHost: 'https://publicaciones.example',
+  /** Where cash can be withdrawn without a card. */
+  dinvexaAtmsPage: 'https://cajeros.dinvexa.example',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   mapsHost: 'https://mapas.bancoorvalenta.example',
   mapsKey: '',

@@ -20,12 +20,10 @@ export function avisos(api: Api, bank: Bank): void {
     respuesta: { mostrarPopupSeguros: true, avisos: { nombre: 'verano', activo: true, imagenes } },
   });
 
-  const migraciones = new Map([
-    [bank.persona('31100011', 'Amalia Roldán', 'Aviso que lleva a una página'), 'https://www.bancoorvalenta.example/nueva-app'],
-    [bank.persona('31100012', 'Benito Sáenz', 'Aviso que lleva a una pantalla'), 'banca.resumen.inicio'],
-    [bank.persona('31100013', 'Celina Tapia', 'Aviso que sólo se cierra'), ''],
-  ]);
-  for (const { respuesta } of migraciones.keys()) respuesta.tienePopup = true;
+  bank.persona('31100011', 'Amalia Roldán', 'Aviso que lleva a una página', { aviso: 'https://www.bancoorvalenta.example/nueva-app' });
+  bank.persona('31100012', 'Benito Sáenz', 'Aviso que lleva a una pantalla', { aviso: 'banca.resumen.inicio' });
+  bank.persona('31100013', 'Celina Tapia', 'Aviso que sólo se cierra', { aviso: '' });
+  bank.alIngresar.push(({ aviso }) => (aviso === undefined ? {} : { tienePopup: true }));
   bank.persona('31100014', 'Darío Urquiza', 'Versión desactualizada (en el teléfono)', { respuesta: { actualizaVersion: true } });
   // With a `tipo` the login would lead past the home, and the form is only for who comes straight to it.
   bank.persona('31100015', 'Emilia Varela', 'Debe completar sus datos de contacto', {
@@ -37,7 +35,7 @@ export function avisos(api: Api, bank: Bank): void {
   const png = () => readFileSync(new URL('aviso.png', import.meta.url)).toString('base64');
   api.get('/privado/notificaciones/getImagenPopup/:id', () => ({ imagen: { imagenB64: png() } }));
   api.get<Adhesion['obtenerPopup']>('/privado/adherentes/getPopup', ({ usuario }) => {
-    const url = migraciones.get(usuario);
+    const url = usuario.aviso;
     return url === undefined ? {} : { clavesExternasPopupDTO: { id: 1, businessPk: `migracion-${usuario.dni}`, imagen: png(), url } };
   });
   api.post('/privado/seguros/popup', ({ usuario, body }) => {

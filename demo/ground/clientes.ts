@@ -46,6 +46,8 @@ export interface Usuario {
   firmante: boolean;
   /** The pairs that an operator lacks: "componente/funcion", or all of a component or of a function. */
   sinPermisos: string[];
+  /** The home shows a notice, which leads to this page or screen; to nowhere when empty. */
+  aviso?: string;
   intentos: number;
   /** Refuses every login this way. */
   rechazo?: { codigoError: number | string; mensaje?: string; [field: string]: unknown };

@@ -1,5 +1,7 @@
 import { loginStates } from './login/login.states';
 
+const retiroDinero = () => import('./retiro-dinero/retiro-dinero.states').then((m) => m.retiroDineroStates);
+
 /**
  * Only the login's states are in the first download. The others come when they are needed, by the first word of their
  * name: a public flow has its line here, a logged-in feature in `banca.states.ts`.
@@ -9,6 +11,11 @@ const later = {
   'alta-de-adherente': () => import('./alta-de-adherente/alta-de-adherente.states').then((m) => m.altaDeAdherenteStates),
   'blanqueo-de-clave': () => import('./blanqueo-de-clave/blanqueo-de-clave.states').then((m) => m.blanqueoDeClaveStates),
   'clave-movil': () => import('./clave-movil/clave-movil.states').then((m) => m.claveMovilStates),
+  retiroDineroDigDoc: retiroDinero,
+  'retiro-dinero-digDorso': retiroDinero,
+  'retiro-dinero-solicitud': retiroDinero,
+  'retiro-dinero-detalle': retiroDinero,
+  'retiro-dinero-final': retiroDinero,
 };
 
 export const states = { first: loginStates, later };

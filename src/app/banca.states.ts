@@ -11,12 +11,14 @@ import { branch } from './core/navigation/states';
 import { cuentasStates } from './cuentas/cuentas.states';
 import { debinStates } from './debin/debin.states';
 import { descuentosStates } from './descuentos/descuentos.states';
+import { dinvexaStates } from './dinvexa/dinvexa.states';
 import { echeqStates } from './echeq/echeq.states';
 import { feDeVidaStates } from './fe-de-vida/fe-de-vida.states';
 import { inversionesStates } from './inversiones/inversiones.states';
 import { movimientosStates } from './movimientos/movimientos.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
+import { prestamoStates } from './prestamo/prestamo.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
 import { resumenStates } from './resumen/resumen.states';
@@ -45,11 +47,13 @@ export const bancaStates = {
   ...claveMovilStates,
   ...contratarProductoStates,
   ...debinStates,
+  ...dinvexaStates,
   ...echeqStates,
   ...descuentosStates,
   ...feDeVidaStates,
   ...inversionesStates,
   ...operacionesPreparadasStates,
+  ...prestamoStates,
   ...primerIngresoStates,
   ...registroOperacionStates,
   ...resumenStates,

@@ -14,7 +14,7 @@ import {
   Scanner,
 } from './platform';
 import { browserKey, isStored, openBrowserDatabase } from './browser.database';
-import { choosePicture } from './choose-picture';
+import { choosePicture, choosePictureAsJpeg } from './choose-picture';
 import { browserIdentity, watchWindow } from './browser.identity';
 import { WebKeyValueStore } from './key-value.store';
 
@@ -96,7 +96,7 @@ export class BrowserPlatform extends Platform {
 
   readonly camera: Camera = {
     available: false,
-    getPicture: () => notHere(),
+    getPicture: choosePictureAsJpeg,
     choosePicture,
     startPreview: () => notHere(),
     stopPreview: () => undefined,

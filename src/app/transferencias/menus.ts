@@ -40,7 +40,6 @@ export const menus: Record<string, Menu> = {
         icon: 'cash',
         label: 'De dinvexa',
         state: 'banca.dinvexa.listado',
-        params: { tipoTransferencia: 'dinvexa' },
         shown: isPersona,
         components: ['dinvexa'],
       },

@@ -6,6 +6,7 @@ export interface Cuenta {
   tipo?: string;
   /** "CA$", "CAU$S", "CC$" or "CCU$S". */
   descripcionCorta?: string;
+  descripcionLarga?: string;
   cuentaFormateada?: string;
   tipoYcuentaFormateada: string;
   simboloMoneda: string;

@@ -1,0 +1,88 @@
+import { Component, inject } from '@angular/core';
+import { SETTINGS } from '../../settings';
+import { timeOf } from '../core/calendar/dates';
+import { CONST_CORE } from '../core/config/const-core';
+import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
+import { evenIfRefused } from '../core/http/outcome';
+import { MediaService } from '../core/media/media.service';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../segundo-factor';
+import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
+import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { DiaPipe } from '../shared/filters/fechas';
+import { LeidoComponent } from '../shared/leido/leido.component';
+import { ComprobanteDinvexa, DinvexaResource } from './dinvexa.resource';
+import { documentoDe, ordenDe } from './orden';
+
+const LISTADO = 'banca.dinvexa.listado';
+
+/** Shows the order once more, has it signed, and tells its PIN, of which this screen holds the only copy. */
+@Component({
+  selector: 'dinvexa-detalle-view',
+  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent, ScreenComponent, SegundoFactorCtrl],
+  templateUrl: './views/confirma.html',
+  styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px } .sumate { overflow-wrap: anywhere }',
+})
+export class DinvexaDetalleCtrl {
+  private readonly resource = inject(DinvexaResource);
+  private readonly operaciones = inject(OperacionesResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly alerts = inject(ConnectionAlerts);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.dinvexa.detalleOrdenDinvexa'>();
+  readonly media = inject(MediaService);
+
+  readonly cajeros = SETTINGS.dinvexaAtmsPage;
+  readonly data = this.params.data;
+  readonly documento = documentoDe(this.data);
+  titulo = 'Detalle de Orden';
+  entrega?: Entrega;
+  pin = '';
+  comprobante?: ComprobanteDinvexa;
+
+  readonly host: SigningHost = {
+    boton: 'Crear',
+    cancelar: { state: LISTADO },
+    salidas: [{ texto: 'Otra orden', state: LISTADO }, irAlInicio],
+    codigoOperacion: CONST_CORE.codigoOperacion.DINVEXA,
+    onResultado: (resultado) => void this.recibir(resultado),
+  };
+
+  readonly editar = () => this.navigation.go('banca.dinvexa.nuevaOrdenDinvexa', this.params);
+  readonly cancelar = () => this.navigation.go('banca.transferencias.menu');
+
+  /** On a clock of twelve hours, as on the bank's own receipt. */
+  get hora(): string {
+    return timeOf(this.comprobante?.fechaPago, { seconds: true }).replace(/^\d\d/, (hora) =>
+      String(Number(hora) % 12 || 12).padStart(2, '0'),
+    );
+  }
+
+  readonly guardarOperacion = oneAtATime(async () => {
+    try {
+      this.entrega = leerCreacion(await this.whileShown(evenIfRefused(this.resource.save(ordenDe(this.data)))));
+      if (this.data.orden) this.titulo = 'Orden de Extracción';
+    } catch (failure) {
+      void this.popups.failure(failure, undefined, 'Error');
+    }
+  });
+
+  private async recibir({ paso, error, respuesta }: Resultado): Promise<void> {
+    if (paso !== 'creacion') this.titulo = 'Orden de Extracción Finalizada';
+    if (paso !== 'final' || error) return;
+    this.pin = String(respuesta?.datosAdicionales ?? '');
+    try {
+      const idOperacion = this.entrega?.operacion?.idOperacion;
+      this.comprobante = (await this.whileShown(this.operaciones.findComprobante({ idOperacion })))?.comprobante;
+    } catch {
+      // The order stands: nothing may suggest trying it again.
+      this.alerts.withdraw();
+    }
+  }
+}

@@ -1,0 +1,45 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { RedirectService } from '../core/navigation/redirect.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { CuentaComponent } from '../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import { tipoDocumentos } from './orden';
+
+@Component({
+  selector: 'dinvexa-nueva-view',
+  imports: [
+    CuentaComponent,
+    DatoComponent,
+    FormsModule,
+    NumberValidationDirective,
+    OverwriteEmailDirective,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/nuevo.html',
+})
+export class NuevaOrdenCtrl {
+  private readonly redirect = inject(RedirectService);
+  @ViewChild(NgForm) private readonly form!: NgForm;
+  readonly navigation = inject(NavigationService);
+
+  readonly params = screenParams<'banca.dinvexa.nuevaOrdenDinvexa'>();
+  readonly listas = this.params.listas;
+  readonly data = this.params.data;
+  readonly tipoDocumentos = tipoDocumentos;
+
+  readonly volver = () => {
+    const cambiado = { dirty: this.form.dirty || !!this.data.cuenta };
+    void this.redirect.mensajeRedirect('banca.dinvexa.listado', cambiado, { listas: this.listas });
+  };
+
+  /** A soft keyboard's blank is no key that could be refused. */
+  anotar(campo: HTMLInputElement): void {
+    this.data.anotacion = campo.value = campo.value.replaceAll(' ', '');
+  }
+}

@@ -1,0 +1,16 @@
+import { expect, it } from 'vitest';
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import { Borrador, ordenDe } from './orden';
+
+const anterior = (descripcionDocumento: string, numeroDocumento: string | number) => ({
+  orden: { documento: { descripcionDocumento, numeroDocumento } },
+});
+
+it.each<[Borrador, string, string | number]>([
+  [{ tipoDocumento: 'PAS', dni: '1234567' }, 'PAS', 1234567],
+  [anterior('DNI 12.345.678', '12.345.678'), 'DNI', '12345678'],
+  [anterior('LC 1234567', 1234567), 'LC', '1234567'],
+])('%j is for the holder of %s %j', (documento, tipoDocumento, numeroDoc) => {
+  const orden = ordenDe({ ...documento, monto: '5.000,00', cuenta: { id: '1' } as CuentaPropia });
+  expect(orden).toMatchObject({ tipoDocumento, numeroDoc, importeDebitar: '5000.00' });
+});

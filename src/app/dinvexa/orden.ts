@@ -1,0 +1,56 @@
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import { toCents } from '../core/money';
+import type { Opcion } from '../shared/selector/selector.component';
+import type { NuevaOrden, Orden } from './dinvexa.resource';
+
+export const tipoDocumentos: Opcion<string>[] = [
+  { value: 'DNI', title: 'DNI' },
+  { value: 'LC', title: 'Libreta cívica' },
+  { value: 'LE', title: 'Libreta de enrolamiento' },
+  { value: 'PAS', title: 'Pasaporte visado' },
+];
+
+/** What the bank offers. All three screens hold the same record, so that a late answer still reaches the form. */
+export interface Listas {
+  /** Absent until the bank has answered. */
+  ordenes?: Orden[];
+  sinOrdenes?: string;
+  montos: Opcion<string>[];
+  cuentasOrigen: CuentaPropia[];
+  errorCuentasPropias?: string;
+}
+
+/** A new order, or with `orden` the repeat of an earlier one for the same document. */
+export interface Borrador {
+  orden?: Orden;
+  tipoDocumento?: string;
+  dni?: string;
+  anotacion?: string;
+  cuenta?: CuentaPropia;
+  monto?: string;
+  mail?: string;
+}
+
+export function documentoDe({ orden, tipoDocumento, dni }: Borrador) {
+  if (!orden) return { tipo: tipoDocumento!, nombre: tipoDocumentos.find(({ value }) => value === tipoDocumento)?.title, numero: dni! };
+  const [tipo] = String(orden.documento?.descripcionDocumento ?? '')
+    .slice(0, 3)
+    .split(' ');
+  return { tipo, nombre: tipo, numero: String(orden.documento?.numeroDocumento ?? '') };
+}
+
+export function ordenDe(borrador: Borrador): NuevaOrden {
+  const { tipo, numero } = documentoDe(borrador);
+  const { orden, anotacion, monto, cuenta, mail } = borrador;
+  return {
+    numeroDoc: orden ? numero.replaceAll('.', '') : Number(numero),
+    anotacionPersonal: anotacion,
+    importeDebitar: (toCents(monto) / 100).toFixed(2),
+    numeroCuenta: cuenta!.cuentaFormateada,
+    tipoCuenta: cuenta!.descripcionCorta,
+    idCuenta: cuenta!.id,
+    tipoDocumento: tipo,
+    mail,
+    conFirma: 's',
+  };
+}

@@ -1,0 +1,40 @@
+import { inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { alreadyReported } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { whileShown } from '../core/while-shown';
+import { Prestamo, consultaDe } from './prestamo';
+import { PrestamoResource, Propuesta } from './prestamo.resource';
+
+/** For a loan's screen, while it is being built: its alerts, which have a person's colour for everybody. */
+export function avisos() {
+  const popups = inject(PopupService);
+  const informar = (texto?: string, titulo = 'Informe') =>
+    void popups.getAlert(texto || CONST_CORE.mensajeError.generico, titulo, [{ text: 'Aceptar', type: 'button-energized' }]);
+  return { informar, fallo: (failure: unknown, titulo?: string) => alreadyReported(failure) || informar(reasonOf(failure), titulo) };
+}
+
+/** For a screen on which an amount is typed: leads to its instalments, on the given line or on the only one. */
+export function calculoDeCuotas(data: Prestamo) {
+  const resource = inject(PrestamoResource);
+  const navigation = inject(NavigationService);
+  const shown = whileShown();
+  const { informar, fallo } = avisos();
+
+  return oneAtATime(async (monto: number, linea?: Propuesta) => {
+    try {
+      const vigentes = await shown(resource.getPropuesta());
+      const propuesta = linea ?? vigentes?.propuesta?.propuestas?.[0];
+      if (!propuesta) return informar(reasonOf(vigentes));
+      const pedido = { idPropuesta: propuesta.idPropuesta, monto };
+      const { opciones, descripcion } = (await shown(resource.getPosibilidadDePago(consultaDe(pedido))))?.posibilidadDePagoDTO ?? {};
+      if (opciones?.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
+      else informar(descripcion);
+    } catch (failure) {
+      fallo(failure);
+    }
+  });
+}

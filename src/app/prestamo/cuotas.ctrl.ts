@@ -1,0 +1,24 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { TildeDirective } from '../shared/list/tilde.directive';
+import type { OpcionDePago } from './prestamo.resource';
+import { TasasComponent } from './tasas.component';
+
+@Component({
+  selector: 'prestamo-cuotas-view',
+  imports: [IconComponent, ScreenComponent, TasasComponent, TildeDirective],
+  templateUrl: './views/solicitudCuotas.html',
+})
+export class CuotasCtrl {
+  private readonly navigation = inject(NavigationService);
+  readonly params = screenParams<'banca.prestamo.solicitud-cuotas'>();
+  elegida?: OpcionDePago;
+
+  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.params.data });
+
+  continuar(): void {
+    this.navigation.go('banca.prestamo.solicitud-detalle', { ...this.params, opcion: this.elegida });
+  }
+}

@@ -1,0 +1,39 @@
+import { describe, expect, it } from 'vitest';
+import { openScreen } from '../../testing/screen';
+import { PrestamoDetalleCtrl } from './detalle.ctrl';
+import { PrestamoSolicitudCtrl } from './solicitud.ctrl';
+
+const opcion = { cantidadCuotas: 12, importeCuota: '12.345,67', tasaNominalAnual: '45,50', tipoTasa: 'F' };
+const propuestas = [90_000, '150000', 150_000].map((montoMaximo, idPropuesta) => ({ idPropuesta, montoMaximo }));
+
+describe('a run', () => {
+  it('begins with the first of the largest proposals', async () => {
+    const { answer, navigation } = await openScreen(PrestamoSolicitudCtrl);
+    await answer('getPropuesta', { propuesta: { propuestas } });
+    const consulta = await answer('getPosibilidadDePago', { posibilidadDePagoDTO: { opciones: [opcion] } });
+    expect(consulta).toEqual({ idPropuesta: 1, montoMaximo: '150000.00' });
+    expect(navigation.go).toHaveBeenCalledExactlyOnceWith('banca.prestamo.solicitud-prestamo', expect.anything());
+  });
+
+  it.each([
+    [{ errorMessage: 'Sin propuestas' }, undefined, ['Sin propuestas', 'Resultado de la consulta']],
+    [{ errorCode: '-1', errorMessage: 'No califica' }, undefined, ['No califica', 'Resultado de la consulta']],
+    [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: null, descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
+  ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
+    const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);
+    await answer('getPropuesta', primera);
+    if (segunda) await answer('getPosibilidadDePago', segunda);
+    expect(popups.getAlert).toHaveBeenCalledExactlyOnceWith(...aviso, expect.anything());
+    expect(navigation.go.mock.calls).toEqual([['banca.cuentas']]);
+  });
+});
+
+it('the direct request names the account of the first answer when its own fails', async () => {
+  const maxima = { idPropuesta: 1, monto: 150_000, opciones: [{ ...opcion, cantidadCuotas: 6 }, opcion], idcuenta: 7 };
+  const { ctrl, answer } = await openScreen(PrestamoDetalleCtrl, { params: { data: { propuestas, maxima }, oferta: maxima } });
+  await answer('getPosibilidadDePago', {}, 400);
+  void ctrl.continuar();
+  expect(await answer('solicitarProducto/s', {})).toMatchObject({
+    idPropuesta: 1, monto: '150000.00', cantidadCuotas: 12, impCuota: '12345.67', tna: '45.50', tipoTasa: 'F', cuenta: 7, conFirma: 's',
+  }); // prettier-ignore
+});

@@ -1,0 +1,48 @@
+import { formatCents, toCents } from '../core/money';
+import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
+
+/** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
+export interface Oferta {
+  idPropuesta: Propuesta['idPropuesta'];
+  monto: number | string;
+  /** Never empty. The last one is what the bank suggests. */
+  opciones: OpcionDePago[];
+}
+
+/** One run through the screens. */
+export interface Prestamo {
+  horaCorte?: string;
+  propuestas: Propuesta[];
+  /** For the most that the largest proposal allows, with what else the bank said of it. */
+  maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
+}
+
+/** "150.000,00". */
+export const formatearImporte = (monto?: number | string): string => formatCents(toCents(monto));
+
+/** "45,50" goes as "45.50". */
+export const normalizarImporte = (valor?: string | number | null): string =>
+  typeof valor === 'string' ? valor.replaceAll('.', '').replace(',', '.') : String(valor ?? '');
+
+/** Of equal ones, the first. */
+export const laMayor = (propuestas: Propuesta[]): Propuesta =>
+  propuestas.reduce((mayor, otra) => ((toCents(otra.montoMaximo) || 0) > (toCents(mayor.montoMaximo) || 0) ? otra : mayor));
+
+export const consultaDe = ({ idPropuesta, monto }: Omit<Oferta, 'opciones'>) => ({
+  idPropuesta,
+  montoMaximo: normalizarImporte(formatearImporte(monto)),
+});
+
+export const solicitudDe = (oferta: Oferta, opcion: OpcionDePago, cuenta?: string | number): SolicitudDePrestamo => ({
+  idPropuesta: oferta.idPropuesta,
+  monto: consultaDe(oferta).montoMaximo,
+  cantidadCuotas: opcion.cantidadCuotas,
+  impCuota: normalizarImporte(opcion.importeCuota),
+  tna: normalizarImporte(opcion.tasaNominalAnual),
+  tea: normalizarImporte(opcion.tasaEfectivaAnual),
+  cftConIva: normalizarImporte(opcion.costoFinancieroTotalConIVA),
+  cftSinIva: normalizarImporte(opcion.costoFinancieroTotalSinIVA),
+  tipoTasa: opcion.tipoTasa,
+  cuenta,
+  conFirma: 's',
+});

@@ -1,0 +1,30 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
+import { calculoDeCuotas } from './calculo';
+import { formatearImporte } from './prestamo';
+import { TasasComponent } from './tasas.component';
+
+/** The most that can be had, with the ways to fewer instalments or a smaller amount. */
+@Component({
+  selector: 'prestamo-propuesta-view',
+  imports: [DatoComponent, FormsModule, InformacionComponent, NumberValidationDirective, ScreenComponent, TasasComponent],
+  templateUrl: './views/solicitudPrestamo.html',
+})
+export class PropuestaCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly formatearImporte = formatearImporte;
+  readonly data = screenParams<'banca.prestamo.solicitud-prestamo'>().data;
+  readonly calcularCuotas = calculoDeCuotas(this.data);
+  readonly oferta = this.data.maxima;
+  readonly sugerida = this.oferta.opciones.at(-1)!;
+  monto = '';
+
+  get excedido(): boolean {
+    return Number(this.monto) > Number(this.oferta.montoMaximo ?? this.oferta.monto);
+  }
+}

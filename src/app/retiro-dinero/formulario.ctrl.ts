@@ -1,0 +1,57 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { ENV } from '../core/config/env';
+import { toCents } from '../core/money';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
+import { HelpComponent } from '../shared/help/help.component';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
+import { Listado } from '../shared/list/listado';
+import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
+import { Importe, RetiroDineroResource } from './retiro-dinero.resource';
+import { tiposDocumento } from './solicitud';
+
+const comoOpcion = (title: string) => ({ value: title, title });
+
+@Component({
+  selector: 'retiro-formulario-view',
+  imports: [
+    FormsModule,
+    HelpComponent,
+    InformacionComponent,
+    NumberValidationDirective,
+    OverwriteEmailDirective,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/retiroDinero.html',
+  styles:
+    '.tres { grid-template-columns: 2fr 1fr 1fr } .telefono { display: grid; grid-template-columns: 1fr 2fr; gap: 12px } input { min-width: 0 }',
+})
+export class RetiroDineroCtrl {
+  private readonly resource = inject(RetiroDineroResource);
+  readonly navigation = inject(NavigationService);
+
+  readonly datos = screenParams<'retiro-dinero-solicitud'>().datos;
+  readonly tiposDocumento = tiposDocumento;
+  readonly empresas = ['Movistar', 'Personal', 'Claro'].map(comoOpcion);
+  readonly provincias = new Listado<Opcion<string>>();
+  readonly importes = new Listado<Opcion<Importe>>();
+
+  constructor() {
+    void this.provincias.cargar(
+      this.resource.getProvincias().then((r) => r?.provincias?.map(({ description }) => comoOpcion(description))),
+    );
+    void this.importes.cargar(this.resource.getImportes({ version: ENV.version.version }).then((importes) => this.ofrecidos(importes)));
+  }
+
+  /** The amount that was chosen before "Editar" stays the chosen one. */
+  private ofrecidos(importes: Importe[] = []): Opcion<Importe>[] {
+    const elegido = this.datos.importe;
+    return importes
+      .filter((importe) => Number(importe?.aptAnonimoBM) === 1 && toCents(importe.importe) > 0)
+      .map((importe) => ({ value: importe.id === elegido?.id ? elegido : importe, title: `$ ${importe.importe}` }));
+  }
+}

@@ -1,0 +1,34 @@
+import { Component, inject } from '@angular/core';
+import { CameraService } from '../core/camera/camera.service';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
+import type { Datos } from './solicitud';
+
+/** The tips until the document's front has been taken; then both sides, each of which can be taken again. */
+@Component({
+  selector: 'retiro-fotos-view',
+  imports: [IconComponent, InformacionComponent, ScreenComponent],
+  templateUrl: './views/fotos.html',
+  styles: 'img { max-height: 240px; object-fit: contain }',
+})
+export class RetiroDineroDocCtrl {
+  private readonly camera = inject(CameraService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+
+  readonly datos: Datos = screenParams<'retiro-dinero-digDorso'>().datos ?? { fotos: {} };
+  readonly primera = !this.datos.fotos.frente;
+  readonly lados = ['frente', 'dorso'] as const;
+
+  async tomarFoto(lado: 'frente' | 'dorso'): Promise<void> {
+    const foto = await this.whileShown(this.camera.takePicture({ source: 'camera', width: 1000, height: 350, quality: 30 })).catch(
+      () => '',
+    );
+    if (!foto) return;
+    this.datos.fotos[lado] = foto;
+    if (this.primera) this.navigation.go('retiro-dinero-digDorso', { datos: this.datos });
+  }
+}

@@ -1,0 +1,22 @@
+import { Injectable, inject } from '@angular/core';
+import { Api, JSON_TYPE } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
+import type { SolicitudODE } from './solicitud';
+
+export interface Importe {
+  id: number;
+  /** As shown: "5.000,00". */
+  importe: string;
+  /** 1 where it may be asked for without a login. */
+  aptAnonimoBM?: number | string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class RetiroDineroResource {
+  private readonly api = inject(Api);
+  private readonly lista = { headers: JSON_TYPE, quiet: true };
+
+  readonly getProvincias = this.api.get<void, { provincias?: { description: string }[] }>('/publico/retirodinero/provincias', this.lista);
+  readonly getImportes = this.api.get<{ version: string }, Importe[]>('/publico/retirodinero/findImportes/:version', this.lista);
+  readonly altaSolicitudODE = this.api.post<SolicitudODE, Verdict>('/publico/retirodinero/altaSolicitudOde');
+}
