@@ -17,6 +17,8 @@ export class RangoDiasComponent {
   /** The first and the last day that either calendar offers. */
   @Input() minimo?: string;
   @Input() maximo?: string;
+  /** The last day binds "Hasta" alone. */
+  @Input() desdeSinMaximo = false;
   /** A "Desde" after "Hasta" takes "Hasta" along, is not offered, or is left as chosen. */
   @Input() cruce: 'arrastrar' | 'impedir' | 'permitir' = 'arrastrar';
 

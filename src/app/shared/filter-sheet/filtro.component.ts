@@ -17,6 +17,7 @@ export class FiltroComponent {
   @Input() etiquetaQuitar?: string;
   /** Enough has been entered for "Filtrar". */
   @Input() completo = true;
+  @Output() readonly abrir = new EventEmitter<void>();
   @Output() readonly filtrar = new EventEmitter<void>();
   @Output() readonly quitar = new EventEmitter<void>();
   /** The sheet was left by neither of its two buttons. */

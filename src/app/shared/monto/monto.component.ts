@@ -68,6 +68,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
   }
 
   type(parte: 'entero' | 'decimales', input: HTMLInputElement): void {
+    if (input.value.endsWith(',')) input.parentElement?.querySelector<HTMLElement>('.importe-decimal')?.focus();
     // Soft keyboards pass over `maxlength`.
     this[parte] = input.value = input.value.replace(/\D/g, '').slice(0, input.maxLength);
     if (parte === 'entero' && this.alLimite) this.decimales = '00';

@@ -14,9 +14,12 @@ export interface Concepto {
 export class ConceptoService {
   private readonly todos = inject(Api).get<{ componente: string }, { conceptos?: Concepto[] }>('/privado/conceptos/:componente');
 
+  async getConceptos(componente: string): Promise<Concepto[]> {
+    return (await this.todos({ componente })).conceptos ?? [];
+  }
+
   /** Never rejects: a list that can't be had is empty. */
-  async getAll(componente: string): Promise<Concepto[]> {
-    const answer = await this.todos({ componente }).catch(() => undefined);
-    return answer?.conceptos ?? [];
+  getAll(componente: string): Promise<Concepto[]> {
+    return this.getConceptos(componente).catch(() => []);
   }
 }
