@@ -50,7 +50,7 @@ async function entrar(app: App, quien: typeof elena, camino: string[]): Promise<
   await app.login(quien.dni);
   if (quien.persona) await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
   await page.getByRole('button', { name: 'Menú lateral' }).click();
-  for (const entrada of camino) await page.getByRole('button', { name: entrada }).click();
+  for (const entrada of camino) await page.getByRole('button', { name: entrada }).first().click();
 }
 
 async function completar(app: App, { destino, concepto }: (typeof tipos)[number], { persona = false, monto = '1500' } = {}): Promise<void> {

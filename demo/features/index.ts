@@ -14,6 +14,7 @@ export { claveMovil } from './clave-movil';
 export { contratarProducto } from './contratar-producto';
 export { cuentas } from './cuentas';
 export { datosBasicos } from './datos-basicos';
+export { debin } from './debin';
 export { descuentos } from './descuentos';
 export { dinvexa } from './dinvexa';
 export { documentos } from './documentos';

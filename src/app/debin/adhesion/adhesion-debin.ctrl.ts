@@ -1,0 +1,83 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { collectorContext } from '../../core/collector/collector-context';
+import { CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
+import { rows } from '../../shared/filters/varios';
+import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { AvisosDebin } from '../avisos-debin.service';
+import { tieneId } from '../cuenta-debin';
+import type { CuentaDebin } from '../debin.model';
+import { DebinResource } from '../debin.resource';
+import { DebinService } from '../debin.service';
+
+/** Lets one more account collect DEBINs. */
+@Component({
+  selector: 'adhesion-debin',
+  imports: [CuentaComponent, FieldErrorComponent, FormsModule, OverwriteEmailDirective, ScreenComponent],
+  templateUrl: './views/adhesionComoCobrador.html',
+})
+export class AdhesionDebinCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly debin = inject(DebinService);
+  private readonly propias = inject(CuentasPropiasService);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly esPersona = inject(UserService).user.tipo === 'persona';
+  readonly tieneId = tieneId;
+
+  cuentas: CuentaDebin[] = [];
+  cuentaAcreditar?: CuentaDebin;
+  /** Undefined until the bank has said. */
+  correoSeguro?: boolean;
+  correoElegido = '';
+  private guardarEmail = false;
+
+  constructor() {
+    void collectorContext('admDebin');
+    void this.cargarCuentasPropiasDebin();
+    void this.cargarCorreoAdhesion();
+  }
+
+  readonly adherirADebin = oneAtATime(() => {
+    const adhesion = { email: this.correoElegido, idCuenta: this.cuentaAcreditar!.id, guardaEmail: this.guardarEmail };
+    return this.whileShown(this.resource.modificacionDeAdhesionDebin({ ...adhesion, codigoModificacion: 'AV' })).then(
+      () => this.navigation.go('banca.debinAdhesiones'),
+      (failure) => void this.avisos.mostrarRechazo(failure),
+    );
+  });
+
+  private async cargarCuentasPropiasDebin(): Promise<void> {
+    const [propias, adheridas] = await this.whileShown(
+      Promise.allSettled([this.propias.getCuentas('aceptarDebin'), this.debin.cargarCuentasAdheridas()]),
+    );
+    if (propias.status === 'rejected') return this.avisos.mostrarRechazo(propias.reason);
+    this.cuentas = rows(propias.value);
+    if (adheridas.status === 'rejected') return this.avisos.mostrarAviso(adheridas.reason);
+    this.cuentas = this.cuentas.filter(({ id }) => !adheridas.value.some((adherida) => String(adherida.id) === String(id)));
+    if (this.cuentas.length) return;
+    void this.popups.inform('Todas sus cuentas se encuentran adheridas a DEBIN', '');
+    this.navigation.go('banca.menuDebin');
+  }
+
+  private async cargarCorreoAdhesion(): Promise<void> {
+    try {
+      this.correoElegido = (await this.whileShown(this.resource.findAdherente()))?.adherenteDTO?.correoSeguro ?? '';
+      this.correoSeguro = !!this.correoElegido;
+      if (this.correoSeguro) return;
+      await this.whileShown(this.resource.getDatosPersonales());
+      this.guardarEmail = true;
+    } catch {
+      this.correoSeguro = false;
+    }
+  }
+}

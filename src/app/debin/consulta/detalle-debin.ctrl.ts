@@ -1,0 +1,64 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { asText } from '../../core/popup/safe-html';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { AvisosDebin } from '../avisos-debin.service';
+import { admiteDevolucion } from '../contracargo/contracargo-debin';
+import { DatosDebinComponent } from '../datos-debin.component';
+import type { Debin } from '../debin.model';
+import { DebinResource } from '../debin.resource';
+import { DebinService } from '../debin.service';
+
+/** One DEBIN, as the bank has it now. Without a side it comes from the acceptance list, and is there to be answered. */
+@Component({
+  selector: 'detalle-debin',
+  imports: [DatosDebinComponent, IconComponent, ScreenComponent, SecurityDirective],
+  templateUrl: './views/detalleDebin.html',
+})
+export class DetalleDebinCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.debinSolicitudRecibida'>();
+  readonly navigation = inject(NavigationService);
+  readonly estadoPrevio = this.params.estadoPrevio;
+  readonly admiteDevolucion = admiteDevolucion;
+
+  debinData?: Debin;
+
+  constructor() {
+    this.whileShown(inject(DebinService).cargarDebin(this.params.debin.idDebin)).then(
+      (debin) => (this.debinData = debin),
+      (failure) => this.avisos.mostrarAviso(failure),
+    );
+  }
+
+  readonly volver = () => {
+    const lista = this.estadoPrevio ? 'banca.consultaPorEstados' : 'banca.listadoAceptacionDeDebin';
+    this.navigation.go(lista, { listadoTabSelected: this.estadoPrevio === 'V' ? 'Otros' : 'Pendientes' });
+  };
+
+  readonly aceptarDebinShowConfirm = oneAtATime(async (debin: Debin) => {
+    const advertencia = `Vas a transferir ${asText(debin.importeAsString)} de tu cuenta a ${asText(debin.vendedor?.titular)}`;
+    if (!(await this.whileShown(this.popups.confirm(advertencia, 'ATENCIÓN', ['Cancelar', 'Aceptar'])))) return;
+    this.navigation.go('banca.detalleConfirmacionDebin', { debin });
+  });
+
+  readonly eliminarDEBIN = oneAtATime(async ({ idDebin }: Debin) => {
+    const pregunta = 'Al eliminar este DEBIN el comprador no podra aceptarlo ¿Desea continuar?';
+    if (!(await this.whileShown(this.popups.confirm(pregunta, '', ['NO', 'SI'])))) return;
+    try {
+      await this.whileShown(this.resource.eliminarDebin(String(idDebin)));
+      void this.popups.inform('Ha eliminado exitosamente el DEBIN.');
+      this.volver();
+    } catch (failure) {
+      void this.avisos.mostrarRechazo(failure);
+    }
+  });
+}

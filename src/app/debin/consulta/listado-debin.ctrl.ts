@@ -1,0 +1,137 @@
+import { Component, inject } from '@angular/core';
+import { formatDay } from '../../core/calendar/dates';
+import { collectorContext } from '../../core/collector/collector-context';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { Filtro } from '../../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { TabsComponent } from '../../shared/tabs/tabs.component';
+import { AvisosDebin } from '../avisos-debin.service';
+import type { CuentaDebin, Debin, Lado } from '../debin.model';
+import { Consulta, DebinResource } from '../debin.resource';
+import { DebinService } from '../debin.service';
+import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
+import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
+import { DisponiblePipe } from '../formatos';
+
+const conocido = (estado: string) => ['INICIADO', 'ACREDITADO', 'VENCIDO'].includes(estado);
+
+const pestana = (lado: Lado, texto: string, acreditado: string) => ({
+  lado,
+  texto,
+  textos: new Map([
+    ['INICIADO', 'Pendiente'],
+    ['ACREDITADO', acreditado],
+    ['VENCIDO', 'Vencido'],
+  ]),
+  estados: [
+    { value: 'TODOS', title: 'Todos' },
+    { value: 'INICIADO', title: 'Pendientes', enviado: 'INICIADO' },
+    { value: 'ACREDITADO', title: `${acreditado}s`, elegido: 'Acreditados', enviado: 'ACREDITADO' },
+    { value: 'VENCIDO', title: 'Vencidos', enviado: 'VENCIDO' },
+    { value: 'OTROS', title: 'Otros', enviado: '', deja: (estado) => !conocido(estado) },
+  ] satisfies EstadoFiltro[],
+});
+
+const solicitados = pestana('V', 'Pagos solicitados', 'Acreditado');
+const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
+
+/** The DEBINs of either side by status; as the acceptance list, the received ones that wait for an answer. */
+@Component({
+  selector: 'listado-debin',
+  imports: [
+    CamposFiltroComponent,
+    DisponiblePipe,
+    FiltroComponent,
+    IconComponent,
+    InformacionComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TabsComponent,
+  ],
+  templateUrl: './views/listadoDebin.html',
+  styles: `
+    .registro-importe {
+      color: var(--tema);
+    }
+    .otro-estado {
+      display: flex;
+      align-items: center;
+      gap: 6px;
+      color: var(--error);
+    }
+    .otro-estado app-icon {
+      width: 18px;
+      height: 18px;
+    }
+  `,
+})
+export class ListadoDebinCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly debin = inject(DebinService);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.consultaPorEstados'>();
+  readonly aceptacion = this.params.aceptacion;
+  readonly primerDia = PRIMER_DIA;
+
+  readonly pestanas = [solicitados, recibidos];
+  pestana = this.aceptacion || this.params.listadoTabSelected === 'Pendientes' ? recibidos : solicitados;
+  readonly filtro = new Filtro(this.criterio(this.debin.takeFiltros('debines')));
+  readonly debines = new Listado<Debin>();
+  cuentas?: CuentaDebin[];
+
+  constructor() {
+    void collectorContext(this.aceptacion ? 'aceptarDebin' : 'consDebin');
+    if (!this.debin.hayConceptos()) void this.debin.cargarConceptosDebin();
+    void this.consultar();
+  }
+
+  async consultar(): Promise<void> {
+    const criterio = this.filtro.vigente;
+    const { lado: tipoSujeto, estados } = this.pestana;
+    const pedir = async (consulta: Consulta) =>
+      (await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id }))?.debin;
+    await this.debines.cargar(consultarPor(criterio, estados, pedir));
+    await this.avisos.mostrarAviso(this.debines.fallo);
+  }
+
+  /** The accounts are asked for once, when the filter first opens. */
+  abrirFiltroDeListado(): void {
+    if (this.cuentas) return;
+    this.cuentas = [];
+    this.whileShown(this.debin.cargarCuentasAdheridas()).then(
+      (cuentas) => (this.cuentas = cuentas),
+      (failure) => this.avisos.mostrarAviso(failure),
+    );
+  }
+
+  /** Without a criterion, by the one that the list starts with. */
+  filtrar(criterio?: Criterio): void {
+    this.filtro.aplicar(this.criterio(criterio));
+    void this.consultar();
+  }
+
+  verDebin(debin: Debin): void {
+    this.debin.saveFiltros({ debines: this.filtro.vigente });
+    if (this.aceptacion) this.navigation.go('banca.solicitudRecibidaDesdeAceptacion', { debin });
+    else this.navigation.go('banca.debinSolicitudRecibida', { debin, estadoPrevio: this.pestana.lado });
+  }
+
+  /** "24/12/26" */
+  diaCorto(dia: string): string {
+    return formatDay(dia).replace(/\d\d(\d\d)$/, '$1');
+  }
+
+  private criterio(dado: Criterio = { ...ultimosDias(7), estado: 'TODOS' }): Criterio {
+    return this.aceptacion ? { ...dado, estado: 'INICIADO' } : dado;
+  }
+}

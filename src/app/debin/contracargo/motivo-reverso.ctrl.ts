@@ -1,0 +1,23 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+
+@Component({
+  selector: 'motivo-reverso',
+  imports: [AwLimitLengthDirective, FormsModule, ScreenComponent],
+  templateUrl: './views/motivoReverso.html',
+})
+export class MotivoReversoCtrl {
+  private readonly debin = screenParams<'banca.motivoReversoDebinPreautorizacion'>().debinData;
+  readonly navigation = inject(NavigationService);
+
+  motivo = '';
+
+  readonly volver = () => this.navigation.go('banca.consultaPorEstados', { listadoTabSelected: 'Pendientes' });
+
+  continuar(): void {
+    this.navigation.go('banca.detalleContracargoDebin', { debinData: { ...this.debin, descripcionEscrita: this.motivo.trim() } });
+  }
+}

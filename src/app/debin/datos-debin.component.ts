@@ -1,0 +1,20 @@
+import { Component, Input } from '@angular/core';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
+import { LeidoComponent } from '../shared/leido/leido.component';
+import type { Debin, Lado } from './debin.model';
+import { DisponiblePipe } from './formatos';
+
+/** A DEBIN's rows, inside a card. The party shown is the other one, the account the customer's own. */
+@Component({
+  selector: 'debin-datos',
+  imports: [DatoComponent, DiaPipe, DisponiblePipe, HoraPipe, LeidoComponent],
+  templateUrl: './views/datosDebin.html',
+  styles: ':host { display: contents } .etiqueta { align-self: start }',
+})
+export class DatosDebinComponent {
+  /** Nothing while it is being looked up. */
+  @Input({ required: true }) debin?: Debin;
+  @Input({ required: true }) vista!: 'consulta' | 'aceptacion' | 'contracargo' | 'confirmacion';
+  @Input() lado: Lado = 'C';
+}

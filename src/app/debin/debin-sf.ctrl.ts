@@ -1,0 +1,57 @@
+import { Component } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { screenParams } from '../core/navigation/navigation.service';
+import { Entrega, PantallaFirmaComponent, SigningHost } from '../segundo-factor';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { FormatCuitPipe } from '../shared/filters/cuentas';
+import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
+import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.model';
+import { DiaYHoraPipe, DisponiblePipe } from './formatos';
+import { montoMaximo } from './preautorizaciones/preautorizacion';
+import { ACCIONES, Accion, esProgramado } from './recurrencias/recurrencia';
+
+type Firma<Tipo, Data> = { tipo: Tipo; data: Data; entrega: Entrega };
+
+/** What each of the four signing states is given. */
+export interface Firmas {
+  aceptacion: Firma<'aceptacion', AceptacionDebin>;
+  contracargo: Firma<'contracargo', Debin>;
+  preautorizacion: Firma<'preautorizacion', Preautorizacion & { nombreCobrador?: string; cuentaDebito: CuentaDebin }>;
+  debinRecurrente: Firma<'debinRecurrente', Recurrencia> & { botonSeleccionado: Accion };
+}
+
+const codigos = CONST_CORE.codigoOperacion;
+const menu = { state: 'banca.menuDebin' };
+const salidas = [{ texto: 'Volver', ...menu }];
+
+const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
+  aceptacion: { titulo: 'Confirmación de DEBIN', codigoOperacion: codigos.ACEPTAR_DEBIN, salidas },
+  contracargo: { titulo: 'Confirmación de Contracargo', codigoOperacion: codigos.COMPROBANTE_CONTRACARGO, salidas },
+  preautorizacion: { titulo: 'Confirmación de Preautorización', codigoOperacion: codigos.COMPROBANTE_PREAUTORIZACION, salidas },
+  debinRecurrente: {
+    titulo: 'Confirmación de DEBIN',
+    salidas: [
+      { texto: 'Otra Autorización o Rechazo', ...menu },
+      { texto: 'Ir al inicio', ...menu },
+    ],
+    onResultado: (resultado) => (resultado.detalle ||= resultado.paso === 'creacion' && !resultado.error),
+  },
+};
+
+@Component({
+  selector: 'debin-sf',
+  imports: [DatoComponent, DiaYHoraPipe, DisponiblePipe, FormatCuitPipe, PantallaFirmaComponent],
+  templateUrl: './views/debin-sf.html',
+})
+export class DebinSFCtrl {
+  readonly firma = screenParams<'banca.debin-segundo-factor'>() as Firmas[keyof Firmas];
+  readonly esProgramado = esProgramado;
+  readonly montoMaximo = montoMaximo;
+
+  readonly host = {
+    boton: 'Aceptar',
+    cancelar: menu,
+    ...tipos[this.firma.tipo],
+    ...(this.firma.tipo === 'debinRecurrente' && { codigoOperacion: ACCIONES[this.firma.botonSeleccionado].codigoOperacion }),
+  };
+}

@@ -1,0 +1,105 @@
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { FechaServidor } from '../core/user/user.model';
+
+/** The customer's side of a DEBIN: "C" pays it, "V" collects it. */
+export type Lado = 'C' | 'V';
+
+export type Id = string | number;
+type Importe = string | number;
+
+export interface CuentaDebin extends CuentaPropia {
+  /** It may collect DEBINs. */
+  adherida?: boolean;
+}
+
+export interface Parte {
+  titular?: string;
+  cuit?: string;
+  nombreBanco?: string;
+  cuentaFormateada?: string;
+  cbu?: string;
+  idCuentaBanca?: Id;
+}
+
+export interface Debin {
+  idDebin: Id;
+  /** "INICIADO" until it is answered, then "ACREDITADO", "VENCIDO" or any other. */
+  estado?: string;
+  tipo?: string;
+  importeAsString?: string;
+  importeValue?: Importe;
+  importe?: Importe;
+  moneda?: Id;
+  concepto?: Id;
+  descripcion?: string;
+  fecha?: FechaServidor;
+  fechaExpiracion?: FechaServidor;
+  fechaNegocio?: FechaServidor;
+  preautorizado?: boolean;
+  devolucion?: boolean;
+  /** Set once a counter-charge was asked for. */
+  idOperacionOriginal?: Id | null;
+  comprador?: Parte;
+  vendedor?: Parte;
+  /** These two are the application's: the concept in words, and the reason typed for a refund. */
+  conceptoTraducido?: string;
+  descripcionEscrita?: string;
+}
+
+export interface Titular {
+  nombre?: string;
+  cuit?: string;
+}
+
+/** The account behind a CBU or an alias. */
+export interface Pagador {
+  titulares?: Titular[];
+  /** `entero` is the currency: 1 pesos, 2 dollars. */
+  cuenta?: { nroCBU?: string; nombreBanco?: string; cuenta?: { tipoCuenta?: { entero?: number } } };
+  alias?: { valor?: string };
+}
+
+/** A standing permission to draw DEBINs. */
+export interface Recurrencia {
+  idPreautorizado: Id;
+  /** The collector's. */
+  cuit?: string;
+  vendedor?: { cuit?: string };
+  nombreCobrador?: string;
+  cuenta?: string;
+  cbuComprador?: string;
+  prestacion?: string;
+  referencia?: string;
+  descripcion?: string;
+  concepto?: string;
+  /** "032" pesos, "840" dollars. */
+  moneda?: string;
+  autorizado?: string;
+  estado?: string;
+  fechaCreacionStr?: string;
+  /** Only a programmed DEBIN has instalments. */
+  cantCuotas?: number | null;
+  importe?: string;
+}
+
+/** A standing permission to draw DEBINs within limits. */
+export interface Preautorizacion {
+  idPreautorizado: Id;
+  /** The collector's. */
+  cuit?: string;
+  cuitComprador?: string;
+  cbuComprador?: string;
+  cuenta?: Id;
+  cantidad?: number;
+  cantidadDebines?: number;
+  cantidadSinLimite?: boolean;
+  montoMaximoPorDebin?: Importe;
+  montoMaximoPorDebinSinLimite?: boolean;
+  montoMaximoPorPeriodo?: Importe;
+  montoMaximoPorPeriodoSinLimite?: boolean;
+  periodicidad?: string;
+  concepto?: string;
+  descripcion?: string;
+  moneda?: string;
+  estado?: string;
+}

@@ -1,0 +1,94 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
+import type { FechaServidor } from '../core/user/user.model';
+import type { RespuestaCreacion } from '../segundo-factor';
+import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
+import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
+import type { ContracargoDebin } from './contracargo/contracargo-debin';
+import type { CuentaDebin, Debin, Id, Lado, Pagador, Preautorizacion, Recurrencia } from './debin.model';
+
+interface Adhesion {
+  email: string | null;
+  idCuenta: string;
+  guardaEmail: boolean;
+  /** "AV" adheres, "BV" removes. */
+  codigoModificacion: 'AV' | 'BV';
+}
+
+interface Orden {
+  idCuenta: number;
+  cuitComprador?: string;
+  cbuComprador?: string;
+  nombreComprador?: string;
+  concepto: string;
+  descConcepto: string;
+  /** "15.05" */
+  importe: string;
+  /** In hours. */
+  tiempoExpiracion: string;
+  descripcion: string;
+  titularidad: string;
+}
+
+export interface DebinCreado extends Verdict {
+  fechaExpiracion?: FechaServidor;
+}
+
+interface Rechazo {
+  idCuentaOrigen?: Id;
+  idDebin: Id;
+  monto: Debin['importeValue'];
+  motivo: string;
+}
+
+export interface Consulta {
+  fechaDesde: string;
+  fechaHasta: string;
+  estado?: string | null;
+}
+
+type ConsultaDeLado = Consulta & { tipoSujeto: Lado; idCuenta?: string };
+type Recurrencias = { debinesRecurrentes?: { preautorizacion?: Recurrencia[] } };
+/** "0" is the normal cancellation, "1" the definitive one. */
+type PedidoRecurrencia = Recurrencia & { tipoBaja: '0' | '1' | null };
+export type PedidoPreautorizacion = Preautorizacion & { activo: 'true' | 'false' };
+
+@Injectable({ providedIn: 'root' })
+export class DebinResource {
+  private readonly api = inject(Api);
+
+  readonly findAdhesiones = this.api.get<void, { cuentas?: CuentaDebin[] } | undefined>('/privado/debin/findAdhesiones');
+  readonly modificacionDeAdhesionDebin = this.api.post<Adhesion, unknown>('/privado/debin/modificar');
+  readonly findAdherente = this.api.get<void, { adherenteDTO?: { correoSeguro?: string | null } }>('/privado/debin/findAdherente');
+  readonly getDatosPersonales = this.api.get<void, unknown>('/privado/debin/findDatosPersonales');
+
+  readonly findTitular = this.api.post<{ cbu: string; alias: string }, Pagador | undefined>('/privado/administraralias/findTitular');
+  readonly crearDebin = this.api.post<Orden, DebinCreado | undefined>('/privado/debin/crearDebin');
+  readonly listarDebin = this.api.post<ConsultaDeLado & { tipo: 'Todos' }, { debin?: Debin[] } | undefined>('/privado/debin/findConFiltro');
+  readonly findDebin = this.api.get<{ id: Id }, { debin?: Debin[] } | undefined>('/privado/debin/findDebin/:id');
+  readonly eliminarDebin = this.api.post<string, unknown>('/privado/debin/eliminarDebin');
+  readonly datosDebinVendedor = this.api.post<object, unknown>('/privado/debin/datosVendedor');
+
+  readonly checkFirmanteActivo = this.api.post<string, { esFirmante?: boolean } | undefined>('/privado/debin/checkFirmanteActivo');
+  readonly adherirComprador = this.api.post<string, unknown>('/privado/debin/adherirComprador');
+  readonly save = this.creacion<AceptacionDebin>('/privado/debin/aceptarDebin/:conFirma');
+  readonly rechazarDebin = this.api.post<Rechazo, unknown>('/privado/debin/rechazarDebin');
+  readonly solicitarContracargo = this.creacion<ContracargoDebin>('/privado/debin/solicitarContracargoDebin/:conFirma');
+
+  readonly getDebinsRecurrentes = this.api.post<Consulta, Recurrencias | undefined>('/privado/debin/v2/consultarDebinesRecurrentes');
+  readonly autorizarDebinRecurrente = this.creacion<PedidoRecurrencia>('/privado/debin/autorizarDebinRecurrente/:conFirma');
+  readonly rechazarDebinRecurrente = this.creacion<PedidoRecurrencia>('/privado/debin/rechazarDebinRecurrente/:conFirma');
+  readonly solicitarBajaDebinRecurrente = this.creacion<PedidoRecurrencia>('/privado/debin/solicitarBajaDebinRecurrente/:conFirma');
+
+  readonly preautorizacionesDebin = this.api.post<ConsultaDeLado, { preautorizaciones?: Preautorizacion[] } | undefined>(
+    '/privado/debin/findPreautorizaciones',
+  );
+  readonly findDatosVendedorDebin = this.api.post<string, { titular?: string } | undefined>('/privado/debin/findDatosVendedor');
+  readonly savePreautorizacion = this.creacion<PedidoPreautorizacion>('/privado/debin/aceptarDebinPreautorizacion/:conFirma');
+  readonly rechazarPreautorizacion = this.api.post<PedidoPreautorizacion, unknown>('/privado/debin/rechazarPreautorizacion');
+
+  private creacion<Pedido>(path: string) {
+    return this.api.post<Pedido & { conFirma: ConFirma }, RespuestaCreacion | undefined>(path);
+  }
+}

@@ -1,0 +1,60 @@
+import { Injectable, inject } from '@angular/core';
+import { onSessionEnd } from '../core/session/session-end';
+import { rows } from '../shared/filters/varios';
+import { Concepto, ConceptoService } from '../transferencias';
+import type { CuentaDebin, Debin, Id } from './debin.model';
+import { DebinResource } from './debin.resource';
+import type { Criterio } from './filtro/criterio';
+
+interface Filtros {
+  debines?: Criterio;
+  preautorizaciones?: { criterio: Criterio; cuentas: CuentaDebin[] };
+}
+
+/** What several DEBIN screens ask for, and what lasts from one to the next. */
+@Injectable({ providedIn: 'root' })
+export class DebinService {
+  private readonly resource = inject(DebinResource);
+  private readonly conceptoService = inject(ConceptoService);
+  private conceptos?: Concepto[];
+  private filtros: Filtros = {};
+
+  constructor() {
+    onSessionEnd(() => (this.filtros = {}));
+  }
+
+  async cargarCuentasAdheridas(): Promise<CuentaDebin[]> {
+    return rows((await this.resource.findAdhesiones())?.cuentas).filter(({ adherida }) => adherida);
+  }
+
+  /** Never rejects: after a failure none are held. */
+  async cargarConceptosDebin(): Promise<Concepto[]> {
+    this.conceptos = await this.conceptoService.getConceptos('aceptarDebin').then(rows, () => undefined);
+    return this.conceptos ?? [];
+  }
+
+  hayConceptos(): boolean {
+    return !!this.conceptos;
+  }
+
+  async cargarDebin(id: Id): Promise<Debin | undefined> {
+    const [debin] = rows((await this.resource.findDebin({ id }))?.debin);
+    return debin && { ...debin, conceptoTraducido: this.mapConceptos(debin.concepto) };
+  }
+
+  /** For the way back from a detail. */
+  saveFiltros(filtros: Filtros): void {
+    Object.assign(this.filtros, filtros);
+  }
+
+  /** A kept filter serves the next list of its kind, and no later one. */
+  takeFiltros<Lista extends keyof Filtros>(lista: Lista): Filtros[Lista] {
+    const guardado = this.filtros[lista];
+    delete this.filtros[lista];
+    return guardado;
+  }
+
+  private mapConceptos(codigo?: Id): string {
+    return this.conceptos?.find(({ businessPK }) => String(businessPK) === String(codigo))?.description ?? '';
+  }
+}

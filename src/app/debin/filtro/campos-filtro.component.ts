@@ -1,0 +1,28 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { today } from '../../core/calendar/dates';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { tieneId } from '../cuenta-debin';
+import type { CuentaDebin } from '../debin.model';
+import type { Criterio, EstadoFiltro } from './criterio';
+import { EstadoComponent } from './estado.component';
+
+/** The fields of the filter sheet. The status and the account are asked where there is a list of them. */
+@Component({
+  selector: 'debin-campos-filtro',
+  imports: [CuentaComponent, EstadoComponent, RangoDiasComponent],
+  templateUrl: './views/camposFiltro.html',
+  host: { class: 'formulario' },
+})
+export class CamposFiltroComponent {
+  readonly hoy = today();
+  readonly tieneId = tieneId;
+
+  @Input({ required: true }) criterio!: Criterio;
+  @Input() minimo?: string;
+  @Input({ transform: booleanAttribute }) desdeSinMaximo = false;
+  @Input() estados?: EstadoFiltro[];
+  @Input() tituloEstados = 'Seleccione un estado';
+  @Input() cuentas?: CuentaDebin[];
+  @Input() tituloCuentas?: string;
+}

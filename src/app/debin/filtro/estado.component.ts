@@ -1,0 +1,34 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import type { EstadoFiltro } from './criterio';
+
+@Component({
+  selector: 'debin-estado',
+  imports: [SelectorComponent],
+  template: `
+    <app-selector
+      etiqueta="Estado"
+      etiquetaCerrar="Cerrar pantalla de selección"
+      placeholder="Seleccione un estado para filtrar"
+      [titulo]="titulo"
+      [opciones]="estados"
+      [value]="estado"
+      (elegir)="estadoChange.emit($event)"
+    >
+      <ng-template #fila let-value let-enLista="enLista"
+        ><span>{{ texto(value, enLista) }}</span></ng-template
+      >
+    </app-selector>
+  `,
+})
+export class EstadoComponent {
+  @Input({ required: true }) titulo!: string;
+  @Input({ required: true }) estados!: EstadoFiltro[];
+  @Input({ required: true }) estado!: string;
+  @Output() readonly estadoChange = new EventEmitter<string>();
+
+  texto(value: string, enLista: boolean): string {
+    const { title, elegido = title } = this.estados.find((estado) => estado.value === value)!;
+    return enLista ? title : elegido;
+  }
+}

@@ -1,0 +1,27 @@
+import { Component, inject } from '@angular/core';
+import { outcome, reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { ResultComponent } from '../../shared/result/result.component';
+import type { DebinCreado } from '../debin.resource';
+import { DiaYHoraPipe } from '../formatos';
+import type { NuevoDebin } from './orden-debin.ctrl';
+
+/** The bank's answer to a request, with that request; or the mark that a received DEBIN was rejected. */
+export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rechazoDebin?: true };
+
+@Component({
+  selector: 'debin-creado',
+  imports: [DatoComponent, DiaYHoraPipe, HtmlDirective, ResultComponent, ScreenComponent],
+  templateUrl: './views/debinCreado.html',
+})
+export class DebinCreadoCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly debinData = screenParams<'banca.debinCreado'>().debinData;
+
+  readonly creado = outcome(this.debinData) === 'done';
+  readonly motivo = reasonOf(this.debinData);
+  readonly importeFormatted = this.debinData.debinRequestData?.monto?.toFixed(2).replace('.', ',');
+}

@@ -1,0 +1,171 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { collectorContext } from '../../core/collector/collector-context';
+import { CONST_CORE } from '../../core/config/const-core';
+import { evenIfRefused } from '../../core/http/outcome';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { toCents } from '../../core/money';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { rows } from '../../shared/filters/varios';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import type { Concepto } from '../../transferencias';
+import { AvisosDebin } from '../avisos-debin.service';
+import { tieneId } from '../cuenta-debin';
+import type { CuentaDebin, Pagador, Titular } from '../debin.model';
+import { DebinResource } from '../debin.resource';
+import { DebinService } from '../debin.service';
+import { validarCBU } from './validar-cbu';
+
+/** The request as the form holds it. */
+export interface NuevoDebin {
+  beneficiario?: Pagador;
+  titular?: Titular;
+  cuentaAcreditar?: CuentaDebin;
+  titularidad?: string;
+  monto?: number | null;
+  horaElegida?: string;
+  conceptoElegido?: Concepto;
+  descripcionEscrita: string;
+}
+
+const CLAVES = {
+  cbu: {
+    placeholder: 'Ingrese el CBU',
+    ayuda: 'Número de 22 dígitos.',
+    forma: /^\d{22}$/,
+    vacia: 'Complete el campo de texto con un CBU.',
+  },
+  alias: {
+    placeholder: 'Ingrese el Alias',
+    ayuda: 'Entre 6 y 20 caracteres alfanuméricos.',
+    forma: /^[a-z\d.-]{6,20}$/i,
+    vacia: 'Complete el campo de texto con un alias.',
+  },
+};
+
+/** A collector asks a payer, found by CBU or alias, for a DEBIN. Nothing is signed. */
+@Component({
+  selector: 'orden-debin',
+  imports: [
+    AwLimitLengthDirective,
+    CuentaComponent,
+    DatoComponent,
+    FormsModule,
+    IconComponent,
+    ModalComponent,
+    MontoComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/ordenDeDebin.html',
+})
+export class OrdenDebinCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly debin = inject(DebinService);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
+  readonly tieneId = tieneId;
+
+  readonly horas = ['1', '4', '8', '12', '24', '48', '72'].map((value) => ({
+    value,
+    title: `${value} ${value === '1' ? 'hora' : 'horas'}`,
+  }));
+  readonly titularidades = CONST_CORE.titularidadOrdenDebin.map(({ key, texto }) => ({ value: key, title: texto }));
+  cuentas: CuentaDebin[] = [];
+  conceptos: Opcion<Concepto>[] = [];
+
+  por: keyof typeof CLAVES = 'cbu';
+  CBUoAliasValor = '';
+  beneficiarios: Titular[] = [];
+  eligiendoTitular = false;
+  readonly nuevoDebin: NuevoDebin = { descripcionEscrita: '' };
+
+  constructor() {
+    void collectorContext('crearDebin');
+    this.cargarCuentas().catch((failure) => this.avisos.mostrarAviso(failure));
+    void this.debin
+      .cargarConceptosDebin()
+      .then((conceptos) => (this.conceptos = conceptos.map((value) => ({ value, title: value.description }))));
+  }
+
+  get clave() {
+    return CLAVES[this.por];
+  }
+
+  get completo(): boolean {
+    const { titular, cuentaAcreditar, titularidad, monto, horaElegida, conceptoElegido } = this.nuevoDebin;
+    return !!(titular && cuentaAcreditar && titularidad && horaElegida && conceptoElegido) && toCents(monto) >= 100;
+  }
+
+  cambiarClave(): void {
+    this.CBUoAliasValor = '';
+    this.olvidarPagador();
+  }
+
+  readonly solicitarDatosDeCuenta = oneAtATime(async () => {
+    const valor = this.CBUoAliasValor;
+    if (!valor) return void this.popups.inform(this.clave.vacia);
+    if (!this.clave.forma.test(valor)) return;
+    if (this.por === 'cbu' && !validarCBU(valor)) return void this.popups.inform('El CBU ingresado es incorrecto. Por favor reingréselo.');
+    this.olvidarPagador();
+    await this.whileShown(this.resource.findTitular({ cbu: '', alias: '', [this.por]: valor })).then(
+      (pagador) => this.mostrarPagador(pagador),
+      (failure) => void this.avisos.mostrarRechazo(failure),
+    );
+  });
+
+  readonly solicitarDebin = oneAtATime(async () => {
+    const { beneficiario, titular, cuentaAcreditar, titularidad, monto, horaElegida, conceptoElegido, descripcionEscrita } =
+      this.nuevoDebin;
+    const [delPagador, propia] = [beneficiario?.cuenta?.cuenta?.tipoCuenta?.entero, cuentaAcreditar!.moneda].map(Number);
+    if (delPagador && propia && delPagador !== propia) {
+      return void this.popups.inform('No es posible crear el DEBIN, ya que las cuentas utilizadas son de diferentes tipos de moneda.', '');
+    }
+    const creacion = this.resource.crearDebin({
+      idCuenta: Number(cuentaAcreditar!.id),
+      cuitComprador: titular!.cuit,
+      cbuComprador: beneficiario!.cuenta?.nroCBU,
+      concepto: conceptoElegido!.businessPK,
+      descConcepto: conceptoElegido!.description,
+      importe: monto!.toFixed(2),
+      tiempoExpiracion: horaElegida!,
+      descripcion: descripcionEscrita,
+      nombreComprador: titular!.nombre,
+      titularidad: titularidad!,
+    });
+    await this.whileShown(evenIfRefused(creacion)).then(
+      (respuesta) => this.navigation.go('banca.debinCreado', { debinData: { ...respuesta, debinRequestData: this.nuevoDebin } }),
+      (failure) => void this.avisos.mostrarRechazo(failure),
+    );
+  });
+
+  private async cargarCuentas(): Promise<void> {
+    this.cuentas = await this.whileShown(this.debin.cargarCuentasAdheridas());
+    if (this.cuentas.length) return;
+    void this.popups.inform('Usted no posee cuentas adheridas a DEBIN');
+    this.navigation.go('banca.menuDebin');
+  }
+
+  /** The first holder counts until another is chosen. */
+  private mostrarPagador(pagador: Pagador = {}): void {
+    this.beneficiarios = rows(pagador.titulares);
+    this.nuevoDebin.beneficiario = pagador;
+    this.nuevoDebin.titular = this.beneficiarios[0];
+    this.eligiendoTitular = true;
+  }
+
+  private olvidarPagador(): void {
+    this.nuevoDebin.beneficiario = this.nuevoDebin.titular = undefined;
+  }
+}

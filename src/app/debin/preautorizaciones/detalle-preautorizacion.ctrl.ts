@@ -1,0 +1,59 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { AvisosDebin } from '../avisos-debin.service';
+import { DebinResource } from '../debin.resource';
+import { DisponiblePipe } from '../formatos';
+import { DatosPreautorizacionComponent } from './datos-preautorizacion.component';
+import { pedidoPreautorizacion } from './preautorizacion';
+
+/** One pre-authorisation: a pending one to be answered, or one of the list by status, which may be cancelled while active. */
+@Component({
+  selector: 'detalle-preautorizacion',
+  imports: [DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, IconComponent, ScreenComponent],
+  templateUrl: './views/detallePreautorizacion.html',
+  styles: '.etiqueta { align-self: start }',
+})
+export class DetallePreautorizacionCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly popups = inject(PopupService);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+  readonly params = screenParams<'banca.irADetallePreautorizacion'>();
+  readonly lista = this.params.pendiente ? 'banca.irAceptarRechazarPreautorizaciones' : 'banca.irAConsultaPorEstadoPreautorizaciones';
+
+  nombreOriginante?: string;
+
+  readonly findDatosVendedor = oneAtATime(() =>
+    this.whileShown(this.resource.findDatosVendedorDebin(String(this.params.preautorizacionData.cuit ?? ''))).then(
+      (vendedor) => (this.nombreOriginante = vendedor?.titular ?? ''),
+      (failure) => void this.avisos.mostrarRechazo(failure, ''),
+    ),
+  );
+
+  aceptar(): void {
+    const { preautorizacionData, cuentaDebito } = this.params;
+    this.navigation.go('banca.irADetalleConfirmacionPreautorizacion', { preautorizacionData, cuentaDebito });
+  }
+
+  readonly rechazarPreautorizacion = oneAtATime(() => this.desactivar());
+
+  readonly eliminarPreautorizacionDEBIN = oneAtATime(async () => {
+    const pregunta = this.popups.confirm('¿Desea dar de baja la Solicitud de Pre-autorización?', '', ['NO', 'SI']);
+    if (await this.whileShown(pregunta)) await this.desactivar();
+  });
+
+  /** Also a refusal ends on the list, which shows how things stand. */
+  private async desactivar(): Promise<void> {
+    await this.whileShown(this.resource.rechazarPreautorizacion(pedidoPreautorizacion(this.params, 'false'))).catch((failure) =>
+      this.whileShown(this.avisos.mostrarRechazo(failure, '')),
+    );
+    this.navigation.go(this.lista);
+  }
+}

@@ -1,0 +1,34 @@
+import { formatCorrency } from '../../shared/filters/importes';
+import type { CuentaDebin, Preautorizacion } from '../debin.model';
+import type { PedidoPreautorizacion } from '../debin.resource';
+
+export interface PreautorizacionParams {
+  preautorizacionData: Preautorizacion;
+  cuentaDebito: CuentaDebin;
+}
+
+export const montoMaximo = (item: Preautorizacion, por: 'Debin' | 'Periodo', sinLimite = 'SIN LIMITE'): string =>
+  item[`montoMaximoPor${por}SinLimite`] ? sinLimite : formatCorrency(item[`montoMaximoPor${por}`]);
+
+/** "true" accepts it; "false" rejects a pending one and cancels an accepted one. */
+export function pedidoPreautorizacion(
+  { preautorizacionData: item, cuentaDebito }: PreautorizacionParams,
+  activo: 'true' | 'false',
+): PedidoPreautorizacion {
+  return {
+    idPreautorizado: item.idPreautorizado,
+    cuenta: cuentaDebito.id,
+    cantidad: item.cantidad,
+    montoMaximoPorDebin: item.montoMaximoPorDebin,
+    montoMaximoPorPeriodo: item.montoMaximoPorPeriodo,
+    concepto: item.concepto,
+    descripcion: item.descripcion,
+    periodicidad: item.periodicidad,
+    cuit: item.cuit,
+    cuitComprador: item.cuitComprador,
+    moneda: item.moneda,
+    cbuComprador: item.cbuComprador,
+    estado: item.estado,
+    activo,
+  };
+}

@@ -1,0 +1,83 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { Filtro } from '../../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { AvisosDebin } from '../avisos-debin.service';
+import type { CuentaDebin, Preautorizacion } from '../debin.model';
+import { Consulta, DebinResource } from '../debin.resource';
+import { DebinService } from '../debin.service';
+import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
+import { Criterio, EstadoFiltro, consultarPor, ultimosDias } from '../filtro/criterio';
+import { montoMaximo } from './preautorizacion';
+
+const PENDIENTES = ['CREADA', 'CREADA SIN ADHESION'];
+
+const ESTADOS: EstadoFiltro[] = [
+  { value: 'TODOS', title: 'Todos', enviado: '' },
+  { value: 'CREADA', title: 'Pendientes', enviado: '', deja: (estado) => PENDIENTES.includes(estado) },
+  { value: 'ACTIVA', title: 'Aceptadas', enviado: 'ACTIVA' },
+  { value: 'VENCIDA', title: 'Vencidas', enviado: 'VENCIDA' },
+  { value: 'OTROS', title: 'Otros', enviado: '', deja: (estado) => ![...PENDIENTES, 'ACTIVA', 'VENCIDA'].includes(estado) },
+];
+
+/** The pre-authorisations of one account: by status, or those that wait for an answer. */
+@Component({
+  selector: 'preautorizaciones-debin',
+  imports: [CamposFiltroComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  templateUrl: './views/preautorizaciones.html',
+})
+export class PreautorizacionesCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly debin = inject(DebinService);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly popups = inject(PopupService);
+  private readonly navigation = inject(NavigationService);
+  readonly pendientes = screenParams<'banca.irAceptarRechazarPreautorizaciones'>().pendientes;
+  readonly estados = ESTADOS;
+  readonly sinLimite = this.pendientes ? 'SIN LÍMITE' : 'SIN LIMITE';
+  readonly montoMaximo = montoMaximo;
+
+  readonly cuentas = new Listado<CuentaDebin>();
+  readonly filtro = new Filtro(this.inicial());
+  readonly preautorizaciones = new Listado<Preautorizacion>();
+
+  constructor() {
+    const guardado = this.debin.takeFiltros('preautorizaciones');
+    if (guardado) {
+      this.cuentas.items = guardado.cuentas;
+      this.filtrar(guardado.criterio);
+    } else void this.cargarCuentas();
+  }
+
+  inicial(cuenta?: CuentaDebin): Criterio {
+    return { ...ultimosDias(5), estado: 'TODOS', cuenta };
+  }
+
+  filtrar(dado: Criterio): void {
+    const criterio = this.filtro.aplicar(this.pendientes ? { ...dado, estado: 'CREADA' } : dado);
+    const pedir = async (consulta: Consulta) =>
+      (await this.resource.preautorizacionesDebin({ tipoSujeto: 'C', ...consulta, idCuenta: criterio.cuenta?.id }))?.preautorizaciones;
+    void this.preautorizaciones.cargar(consultarPor(criterio, ESTADOS, pedir));
+  }
+
+  verDetallePreautorizacion(preautorizacionData: Preautorizacion): void {
+    const criterio = this.filtro.vigente;
+    this.debin.saveFiltros({ preautorizaciones: { criterio, cuentas: this.cuentas.items } });
+    const detalle = this.pendientes ? 'banca.irADetalleAceptacionPreautorizacion' : 'banca.irADetallePreautorizacion';
+    this.navigation.go(detalle, { preautorizacionData, cuentaDebito: criterio.cuenta! });
+  }
+
+  private async cargarCuentas(): Promise<void> {
+    await this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
+    const { items, fallo } = this.cuentas;
+    if (fallo) return this.avisos.mostrarAviso(fallo, '');
+    if (items.length) return this.filtrar(this.inicial(items[0]));
+    void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');
+    this.navigation.go('banca.menuDebin');
+  }
+}

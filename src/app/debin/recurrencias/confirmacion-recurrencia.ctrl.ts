@@ -1,0 +1,70 @@
+import { Component, inject } from '@angular/core';
+import { outcome } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { RespuestaCreacion, leerCreacion } from '../../segundo-factor';
+import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { formatCuit } from '../../shared/filters/cuentas';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { TildeDirective } from '../../shared/list/tilde.directive';
+import { AvisosDebin } from '../avisos-debin.service';
+import { DebinResource } from '../debin.resource';
+import { ACCIONES, esProgramado, monedaDe } from './recurrencia';
+
+@Component({
+  selector: 'confirmacion-recurrencia',
+  imports: [ConfirmacionComponent, DatoComponent, InformacionComponent, ScreenComponent, TildeDirective],
+  templateUrl: './views/detallesOperacion.html',
+  styles: '.tilde { padding: 0 }',
+})
+export class ConfirmacionRecurrenciaCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly avisos = inject(AvisosDebin);
+  private readonly navigation = inject(NavigationService);
+  private readonly esPersona = inject(UserService).user.tipo === 'persona';
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.detallesOperacion'>();
+
+  readonly datos = this.params.data;
+  readonly accion = this.params.botonSeleccionado;
+  readonly cuit = formatCuit(this.datos.cuit);
+  readonly moneda = monedaDe(this.datos);
+  readonly programado = esProgramado(this.datos);
+  readonly autorizaCuotas = this.programado && this.accion === 'Autorizar';
+
+  tipoBaja: '0' | '1' | null = null;
+  btcTyCAutorizarProgramado = false;
+
+  get incompleta(): boolean {
+    if (this.accion === 'SolicitarBaja') return !this.tipoBaja;
+    return this.autorizaCuotas && this.esPersona && !this.btcTyCAutorizarProgramado;
+  }
+
+  readonly volver = () => this.navigation.go('banca.autorizaRechazaRecurrencia');
+
+  setTipoBaja(tipo: '0' | '1'): void {
+    this.tipoBaja = this.tipoBaja === tipo ? null : tipo;
+  }
+
+  readonly llevarAFirmar = oneAtATime(async (conFirma: ConFirma) => {
+    const { idPreautorizado, cuit, nombreCobrador, moneda, descripcion, concepto, prestacion, cbuComprador, cantCuotas, importe } =
+      this.datos;
+    const pedido = { idPreautorizado, cuit, nombreCobrador, moneda, descripcion, concepto, prestacion, cbuComprador };
+    const crear = this.resource[ACCIONES[this.accion].llamada];
+    await this.whileShown(crear({ ...pedido, tipoBaja: this.tipoBaja, ...(this.programado && { cantCuotas, importe }), conFirma })).then(
+      (respuesta) => this.firmar(respuesta),
+      (failure) => void this.avisos.mostrarRechazo(failure),
+    );
+  });
+
+  /** These answers have a code of their own beside the challenge's: without it nothing was created. */
+  private firmar(respuesta?: RespuestaCreacion): void {
+    if (outcome(respuesta) !== 'done') return void this.avisos.mostrarRechazo(respuesta);
+    const entrega = leerCreacion(respuesta, { exigeCodigo: true });
+    this.navigation.go('banca.debinRecurrencia-segundo-factor', { tipo: 'debinRecurrente', ...this.params, entrega });
+  }
+}

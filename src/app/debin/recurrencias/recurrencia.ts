@@ -1,0 +1,33 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import type { Recurrencia } from '../debin.model';
+
+const codigos = CONST_CORE.codigoOperacion;
+
+export const ACCIONES = {
+  Autorizar: { boton: 'Autorizar', llamada: 'autorizarDebinRecurrente', codigoOperacion: codigos.ACEPTAR_DEBIN_RECURRENTE },
+  Rechazar: { boton: 'Rechazar', llamada: 'rechazarDebinRecurrente', codigoOperacion: codigos.RECHAZAR_DEBIN_RECURRENTE },
+  SolicitarBaja: {
+    boton: 'Solicitar Baja',
+    llamada: 'solicitarBajaDebinRecurrente',
+    codigoOperacion: codigos.SOLICITAR_BAJA_DEBIN_RECURRENTE,
+  },
+} as const;
+
+export type Accion = keyof typeof ACCIONES;
+
+const ofrecidas: Record<string, Accion[]> = {
+  'INACTIVA/PENDIENTE': ['Autorizar', 'Rechazar'],
+  'INACTIVA/RECHAZADO': ['Autorizar'],
+  'ACTIVA/AUTORIZADO': ['SolicitarBaja'],
+};
+
+export const accionesDe = ({ estado, autorizado }: Recurrencia): Accion[] => ofrecidas[`${estado}/${autorizado}`] ?? [];
+
+export const esProgramado = ({ cantCuotas }: Recurrencia): boolean => cantCuotas !== null && cantCuotas !== undefined;
+
+const monedas: Record<number, { nombre: string; simbolo: string }> = {
+  32: { nombre: 'Pesos', simbolo: '$' },
+  840: { nombre: 'Dólares', simbolo: 'U$S' },
+};
+
+export const monedaDe = ({ moneda }: Recurrencia) => monedas[Number(moneda)] ?? { nombre: '', simbolo: '' };

@@ -1,0 +1,82 @@
+import { Component, inject } from '@angular/core';
+import { collectorContext } from '../../core/collector/collector-context';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { Filtro } from '../../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { FormatCuitPipe } from '../../shared/filters/cuentas';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { AvisosDebin } from '../avisos-debin.service';
+import type { Recurrencia } from '../debin.model';
+import { Consulta, DebinResource } from '../debin.resource';
+import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
+import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
+import { EstadoComponent } from '../filtro/estado.component';
+import { ACCIONES, accionesDe, esProgramado, monedaDe } from './recurrencia';
+
+const ESTADOS: EstadoFiltro[] = [
+  { value: 'TODOS', title: 'Todos', elegido: 'TODOS', enviado: null },
+  ...['ACTIVA', 'INACTIVA', 'INACTIVA DEFINITIVA'].map((value) => ({ value, title: value, enviado: value })),
+];
+
+/** An account is shown from its branch on, without the bank's code. */
+const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: String(item.cuenta ?? '').replace('947-', '') });
+
+@Component({
+  selector: 'recurrencias-debin',
+  imports: [
+    CamposFiltroComponent,
+    DatoComponent,
+    DiaPipe,
+    EstadoComponent,
+    FiltroComponent,
+    FormatCuitPipe,
+    ListadoComponent,
+    ScreenComponent,
+  ],
+  templateUrl: './views/recurrencias.html',
+  styles: '.etiqueta { align-self: start }',
+})
+export class RecurrenciasCtrl {
+  private readonly resource = inject(DebinResource);
+  private readonly avisos = inject(AvisosDebin);
+  readonly navigation = inject(NavigationService);
+  readonly estados = ESTADOS;
+  readonly primerDia = PRIMER_DIA;
+  readonly acciones = ACCIONES;
+  readonly accionesDe = accionesDe;
+  readonly esProgramado = esProgramado;
+  readonly monedaDe = monedaDe;
+
+  readonly filtro = new Filtro<Criterio>({ ...ultimosDias(7), estado: 'ACTIVA' });
+  readonly recurrencias = new Listado<Recurrencia>();
+
+  constructor() {
+    void collectorContext('debinRecurrentes');
+    void this.consultar({});
+  }
+
+  readonly ultimaSemana = () => ultimosDias(7);
+
+  /** The sheet always starts from the last week. */
+  openModalFilter(): void {
+    Object.assign(this.filtro.copia, this.ultimaSemana());
+  }
+
+  /** After a failure the items stay, and with them the status and the days that they were asked for. */
+  async consultar(cambios: Partial<Criterio>): Promise<void> {
+    const criterio = { ...this.filtro.vigente, ...cambios };
+    const pedir = async (consulta: Consulta) => (await this.resource.getDebinsRecurrentes(consulta))?.debinesRecurrentes?.preautorizacion;
+    this.filtro.abierto = false;
+    try {
+      await this.recurrencias.reemplazar(consultarPor(criterio, ESTADOS, pedir).then((items) => items.map(sinEntidad)));
+      this.filtro.vigente = criterio;
+      void this.avisos.mostrarAviso(this.recurrencias.fallo);
+    } catch (failure) {
+      void this.avisos.mostrarAviso(failure);
+    }
+  }
+}
