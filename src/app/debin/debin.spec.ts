@@ -102,6 +102,19 @@ describe('request', () => {
     backend.expectNone(({ url }) => url.endsWith('/crearDebin'));
   });
 
+  it('keeps the payer after a wrong CBU, which is not looked up, and forgets it after an unknown alias', async () => {
+    const { ctrl, answer, popups } = await conPagador();
+    await Object.assign(ctrl, { por: 'cbu', CBUoAliasValor: '1000000400000000000017' }).solicitarDatosDeCuenta();
+    expect(popups.inform).toHaveBeenLastCalledWith('El CBU ingresado es incorrecto. Por favor reingréselo.');
+    expect(ctrl.completo).toBe(true);
+    ctrl.por = 'alias';
+    ctrl.CBUoAliasValor = 'nadie.rio';
+    void ctrl.solicitarDatosDeCuenta();
+    await answer('/findTitular', { mensaje: 'No existe.' }, 400);
+    expect(popups.inform).toHaveBeenLastCalledWith('No existe.', 'Aviso');
+    expect(ctrl.completo).toBe(false);
+  });
+
   it('needs a holder', async () => expect((await conPagador(1, [])).ctrl.completo).toBe(false));
 
   it.each([
