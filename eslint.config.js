@@ -47,5 +47,14 @@ export default tseslint.config(
     },
   },
   { files: ['demo/**/*.ts', 'scripts/**/*.ts', 'e2e/**/*.ts'], rules: { 'no-console': 'off' } },
-  { files: ['**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
+  {
+    files: ['**/*.html'],
+    extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    rules: {
+      '@angular-eslint/template/label-has-associated-control': [
+        'error',
+        { controlComponents: ['cuenta-list-item', 'tarjeta-list-item', 'select-tarjeta-list'] },
+      ],
+    },
+  },
 );

@@ -1,10 +1,14 @@
 import { linkOf } from '../src/platform/link';
+import { QR_DEVOLUCION, agenda } from './features/modo/dispositivo';
 
 /**
  * What a desktop lacks, for `npm start`. In the browser's console, `abrirEnlace('https://…')` is a tap on one of the
  * bank's links in another application.
  */
-window.standIns = ({ app, pages }) => {
+window.standIns = (platform) => {
+  const { app, pages, scanner } = platform;
+  platform.contacts = async () => agenda;
+  scanner.scan = async () => prompt('Texto del código QR', QR_DEVOLUCION) ?? Promise.reject(new Error('Nothing was scanned'));
   app.onLink = (follow) => Object.assign(window, { abrirEnlace: Zone.current.wrap((url: string) => follow(linkOf(url)), 'link') });
   pages.share = async (text) => alert(`Compartido:\n\n${text}`);
 };

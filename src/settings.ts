@@ -21,6 +21,8 @@ export const SETTINGS = {
   postHost: 'https://publicaciones.example',
   /** Where cash can be withdrawn without a card. */
   dinvexaAtmsPage: 'https://cajeros.dinvexa.example',
+  /** Opens a chat with the number that follows. */
+  whatsappHost: 'https://wa.me',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   mapsHost: 'https://mapas.bancoorvalenta.example',
   mapsKey: '',

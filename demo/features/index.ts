@@ -26,6 +26,7 @@ export { feDeVida } from './fe-de-vida';
 export { login } from './login';
 export { mesaAyuda } from './mesa-ayuda';
 export { movimientos } from './movimientos';
+export { modo } from './modo';
 export { operacionesPreparadas } from './operaciones-preparadas';
 export { pagoServicios } from './pago-servicios';
 export { prestamo } from './prestamo';

@@ -16,6 +16,7 @@ import { echeqStates } from './echeq/echeq.states';
 import { feDeVidaStates } from './fe-de-vida/fe-de-vida.states';
 import { inversionesStates } from './inversiones/inversiones.states';
 import { movimientosStates } from './movimientos/movimientos.states';
+import { modoStates } from './modo/modo.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
 import { prestamoStates } from './prestamo/prestamo.states';
@@ -52,6 +53,7 @@ export const bancaStates = {
   ...descuentosStates,
   ...feDeVidaStates,
   ...inversionesStates,
+  ...modoStates,
   ...operacionesPreparadasStates,
   ...prestamoStates,
   ...primerIngresoStates,

@@ -58,6 +58,10 @@ export const enPesos = ({ cuentas }: Cliente): Cuenta[] => cuentas.filter(({ mon
 
 export const hashDe = ({ id }: Cuenta): string => `hash-${id}`;
 
+/** Refuses the request where the customer has no such account. */
+export const cuentaDe = ({ cliente }: Usuario, cbuHash: unknown): Cuenta =>
+  enPesos(cliente).find((cuenta) => hashDe(cuenta) === cbuHash) ?? refuse('La cuenta no está habilitada para operar con MODO.');
+
 /** An account as the wallet's answers show it. */
 export function cuentaModo(cliente: Cliente, cuenta: Cuenta): CuentaModo {
   const { vinculadas, favorita } = billeteraDe(cliente);

@@ -1,8 +1,11 @@
+import { inject } from '@angular/core';
 import { abrirAlias } from '../alias';
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import { AccesoModo } from '../core/modo/acceso-modo';
 
 /** The round buttons below the accounts; persons and their firms only. */
 export const accesosRapidos: MenuEntry[] = [
+  { text: 'Transferir', icon: 'transfer', state: 'banca.modo.home', action: () => inject(AccesoModo).enviarModo() },
   { text: 'Echeq', icon: 'cheque', state: 'banca.cheques.menuChequesElectronicos', shown: isEmpresa },
   { text: 'Invertir', icon: 'chart', state: 'banca.inversiones' },
   { text: 'Ingresar dinero', icon: 'wallet', state: 'banca.billeteras.ingresoDinero', shown: isPersona },

@@ -4,12 +4,14 @@ import { AdhesionService, AvisoMigracion } from '../adhesion';
 import { AvisosService } from '../avisos';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { logFailure } from '../core/log';
+import { AccesoModo } from '../core/modo/acceso-modo';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { AppUpdateService } from '../core/session/app-update.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { SegurosService } from '../seguros';
+import { AvisoModoComponent } from './aviso-modo.component';
 
 /** What the bank shows over the home, one after the other, for as long as the home shows. */
 @Injectable()
@@ -18,6 +20,7 @@ export class AvisosDeEntrada {
   private readonly seguros = inject(SegurosService);
   private readonly avisos = inject(AvisosService);
   private readonly adhesion = inject(AdhesionService);
+  private readonly accesoModo = inject(AccesoModo);
   private readonly database = inject(SqliteWrapService);
   private readonly popups = inject(PopupService);
   private readonly update = inject(AppUpdateService);
@@ -54,7 +57,34 @@ export class AvisosDeEntrada {
       await this.whileShown(this.seguros.mostrarAvisosSeguro(this.whileShown));
     }
     const quedaLugar = !user.tienePopup || (await this.mostrarMigracion()) === 'descansa';
-    if (login && quedaLugar) await this.avisos.mostrarAvisos(this.whileShown);
+    if (!login || !quedaLugar) return;
+    const turnoModo = await this.whileShown(this.turnoDeModo()).catch((failure) => logFailure('Wallet notice', failure));
+    if (turnoModo) await this.ofrecerModo();
+    else if (turnoModo === false) await this.avisos.mostrarAvisos(this.whileShown);
+  }
+
+  /** The campaign's one number limits both the showings and the minutes past the full hour since the last one. */
+  private async turnoDeModo(): Promise<boolean> {
+    const { avisos, tieneBilleteraMODO, puedeOperarModo, tipo } = this.users.user;
+    if (!avisos?.modoMasivoActivo || tieneBilleteraMODO || !puedeOperarModo || tipo === 'persona') return false;
+    const visto = await this.avisos.getAvisoModo();
+    if (!visto) return this.avisos.guardarAvisoModo({ nombre: avisos.modoMasivoNombre ?? '' }).then(() => true);
+    const limite = Number(avisos.modoMasivoCantidadVisitas);
+    const minutos = Math.round(((Date.now() - visto.ultimaVista) % 3_600_000) / 60_000);
+    return visto.cantidadVistas <= limite && minutos >= limite;
+  }
+
+  private async ofrecerModo(): Promise<void> {
+    let continuar = false;
+    const popup = this.popups.show(AvisoModoComponent, 'Modo', {
+      cerrar: (acepta) => {
+        continuar = acepta;
+        popup.close();
+      },
+    });
+    await this.whileShown(popup.closed);
+    this.avisos.actualizarAvisoModo().catch((failure) => logFailure('Wallet notice', failure));
+    if (continuar) await this.accesoModo.accederAModo(true);
   }
 
   private async mostrarMigracion(): Promise<'visto' | 'descansa' | 'ausente'> {

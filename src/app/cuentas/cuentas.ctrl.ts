@@ -11,6 +11,7 @@ import { reasonOf } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { entryOpener } from '../core/menu/entry-opener';
 import { MenuService } from '../core/menu/menu.service';
+import { ModoDeepLinkService } from '../core/modo/modo-deep-link.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { pageScript } from '../core/page-script';
 import { SecurityDirective } from '../core/permissions/security.directive';
@@ -73,6 +74,7 @@ export class CuentasCtrl {
   constructor() {
     listen('session:errorDeNegocio', (refusal) => this.popups.failure(refusal));
     pageScript();
+    inject(ModoDeepLinkService).chequearPedidoDeepLink();
     void collectorContext('saldosConsolidados');
     void this.saldos.leer();
     const { login, mensaje } = screenParams<'banca.cuentas'>();

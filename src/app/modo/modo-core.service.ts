@@ -20,6 +20,11 @@ export class ModoCoreService {
     return this.whileInSession(this.tokens.getToken());
   }
 
+  /** For a body that carries it. */
+  async token(): Promise<{ tokenBilletera: string }> {
+    return { tokenBilletera: await this.getTokenBilleteraMODO() };
+  }
+
   async getFingerprint() {
     const device = await this.platform.device();
     return {

@@ -23,9 +23,9 @@ export class State<Params = NoParams, Given = Params> {
     return this as never;
   }
 
-  /** Entered without this parameter, by its address say, the screen gives way to another. */
-  needs(param: keyof Params & string, otherwise: string): this {
-    this.redirect = (params) => (params[param] == null ? otherwise : undefined);
+  /** Entered without this parameter, or without any of several, by its address say, the screen gives way to another. */
+  needs(param: (keyof Params & string) | (keyof Params & string)[], otherwise: string): this {
+    this.redirect = (params) => ([param].flat().every((name) => params[name] == null) ? otherwise : undefined);
     return this;
   }
 

@@ -1,6 +1,6 @@
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
-import { DataTransferencia, Entrega, Firma, leerFirma } from '../../segundo-factor';
+import { Data2doFactor, DataTransferencia, Entrega, Firma, TipoSegundoFactor, leerFirma } from '../../segundo-factor';
 
 interface Solicitud {
   /** A QR payment names its cells one by one. */
@@ -16,6 +16,13 @@ export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorI
   firma?: Firma;
   solicitudFirma?: Solicitud;
   crearResponse?: { idOperacion?: number; errorMessage?: string };
+}
+
+/** What the wallet's own calls are signed with: one factor, by its kind. */
+export interface ModoFirmaDTO extends Omit<Data2doFactor, 'contrasena' | 'cvv'> {
+  tokenFirma?: string;
+  tipoSegundoFactor: TipoSegundoFactor;
+  claveIngreso?: string;
 }
 
 export interface Desafio {

@@ -8,10 +8,11 @@ import { UserService } from '../../core/user/user.service';
 /** "s" asks for the signature at once, "n" leaves the operation to other signers. */
 export type ConFirma = 's' | 'n';
 
-/** A company's two buttons: the pair that each asks for, if any, or one of several, and what the second reads. */
+/** A company's two buttons: the pair that each asks for, if any, or one of several, and what they read. */
 export interface Firmantes {
   firmar?: Pair | Pair[];
   enviarFirma?: Pair | Pair[];
+  textoFirmar?: string;
   textoEnviar?: string;
 }
 

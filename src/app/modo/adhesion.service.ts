@@ -1,0 +1,99 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
+import { whileInSession } from '../core/session/session-end';
+import { UserService } from '../core/user/user.service';
+import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
+import { ModoCoreService } from './modo-core.service';
+import { lista } from './respuestas';
+
+/** Both may carry blanks. */
+export interface Celular {
+  codigoArea: string;
+  numero: string;
+}
+
+/** A code that was sent. */
+export interface Verificacion {
+  dni?: string;
+  phoneNumber?: string;
+  /** The answers to a change of phone or e-mail spell it so. */
+  phoneNumer?: string;
+  email?: string;
+  verificationId?: string;
+  /** In seconds. */
+  verificationExpiresIn?: number;
+}
+
+interface Confirmacion extends Pick<Verificacion, 'dni' | 'phoneNumber' | 'verificationId'> {
+  verificationCode: string;
+  correo?: string;
+  /** True where a wallet's phone or e-mail changes, false at its registration. */
+  billeteraConfirmada: boolean;
+}
+
+interface ConToken {
+  tokenBilletera: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModoAdhesionResource {
+  private readonly api = inject(Api);
+
+  readonly celulares = this.api.get<void, { celularesHabilitados?: Celular[] }>('/privado/modo/billetera/celularesHabilitados');
+  readonly datos = this.api.get<void, { numeroDocumento: string }>('/privado/modo/usuarios/datos');
+  readonly registrar = this.api.post<{ dni: string; phoneNumber: string; email: string; idDidivi: string | null }, Verificacion>(
+    '/privado/modo/usuarios/registrar',
+  );
+  readonly telefono = this.api.post<{ phoneNumber: string } & ConToken, Verificacion>('/privado/modo/usuarios/telefono');
+  readonly email = this.api.post<{ email: string } & ConToken, Verificacion>('/privado/modo/usuarios/email');
+  readonly refrescarOtp = this.api.post<Pick<Verificacion, 'dni' | 'phoneNumber' | 'verificationId'>, Verificacion>(
+    '/privado/modo/verificacion/refresh',
+  );
+  readonly confirmar = this.api.post<Confirmacion, { tokenResponse?: { token?: string } } | undefined>(
+    '/privado/modo/verificacion/confirmar',
+  );
+  readonly solicitarFirma = this.api.get<void, SolicitudFirma>('/privado/modo/billetera/firmar/solicitar');
+  readonly firmar = this.api.post<ModoFirmaDTO, { token?: string } | undefined>('/privado/modo/billetera/firmar/');
+  readonly desvincular = this.api.post<ModoFirmaDTO & ConToken, unknown>('/privado/modo/billetera/desvincular');
+}
+
+/** A wallet from its registration to its end. Each token that the bank hands out is stored before anything can ask for it. */
+@Injectable({ providedIn: 'root' })
+export class ModoAdhesionService {
+  private readonly resource = inject(ModoAdhesionResource);
+  private readonly core = inject(ModoCoreService);
+  private readonly tokens = inject(ModoTokenDBService);
+  private readonly users = inject(UserService);
+  private readonly whileInSession = whileInSession();
+
+  getCelularesHabilitados(): Promise<Celular[]> {
+    return lista(this.resource.celulares().then((respuesta) => respuesta?.celularesHabilitados));
+  }
+
+  async crearUsuarioMODO(phoneNumber: string, email: string): Promise<Verificacion> {
+    const { numeroDocumento: dni } = await this.resource.datos();
+    return this.resource.registrar({ dni, phoneNumber, email, idDidivi: this.users.user.idDidiviEmpresa });
+  }
+
+  async actualizarCelular(phoneNumber: string): Promise<Verificacion> {
+    return this.resource.telefono({ phoneNumber, ...(await this.core.token()) });
+  }
+
+  async actualizarCorreo(email: string): Promise<Verificacion> {
+    return this.resource.email({ email, ...(await this.core.token()) });
+  }
+
+  async confirmarBilleteraMODO(confirmacion: Confirmacion): Promise<void> {
+    await this.tokens.setToken((await this.resource.confirmar(confirmacion))?.tokenResponse?.token);
+  }
+
+  async validarFirma(firma: ModoFirmaDTO): Promise<void> {
+    await this.whileInSession(this.tokens.setToken((await this.resource.firmar(firma))?.token));
+  }
+
+  async desvincularBilletera(firma: ModoFirmaDTO): Promise<void> {
+    await this.resource.desvincular({ ...firma, ...(await this.core.token()) });
+    await this.tokens.clearToken();
+  }
+}

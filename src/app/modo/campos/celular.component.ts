@@ -1,0 +1,69 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+
+const DIGITOS = 10;
+const leido = 'Cuadro de edición para ingresar el número del celular.';
+
+/** In what the three screens that ask for a phone differ. */
+const usos = {
+  registro: {
+    leido: 'Cuadro de edición para ingresar el número del celular sin característica.',
+    corto: 'El número telefónico debe contener 10 dígitos en total (código de área + número). Verificá el dato ingresado.',
+    prefijos: [],
+  },
+  envio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0.', prefijos: ['15', '54', '0'] },
+  cambio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0 ni 15', prefijos: [] },
+};
+
+type Uso = keyof typeof usos;
+
+export function errorDeCelular(numero: string, uso: Uso): string | undefined {
+  if (!numero) return 'El número de celular es obligatorio.';
+  const prefijo = usos[uso].prefijos.find((prefijo) => numero.startsWith(prefijo));
+  if (prefijo) return `No incluir el ${prefijo}.`;
+  return numero.length === DIGITOS ? undefined : usos[uso].corto;
+}
+
+/** As the bank takes a wallet's own phone: each part as a number, without blanks or a zero in front. */
+export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Number).join('')}`;
+
+/** A mobile phone's ten digits, behind the country's prefix. */
+@Component({
+  selector: 'modo-celular',
+  imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective],
+  host: { class: 'campo' },
+  template: `
+    @let error = (uso === 'registro' ? campo.touched : campo.dirty) && errorDeCelular(numero, uso);
+    <span class="campo-caja campo-prefijo" [class.invalido]="error">
+      <span aria-hidden="true">(+549)</span>
+      <input
+        #campo="ngModel"
+        type="tel"
+        numberValidation
+        placeholder="11 1234 5678"
+        [awLimitLength]="10"
+        [attr.aria-label]="usos[uso].leido"
+        [attr.aria-invalid]="!!error"
+        [ngModel]="numero"
+        (ngModelChange)="escrito($event)"
+      />
+    </span>
+    @if (error) {
+      <span class="campo-error" role="alert">{{ error }}</span>
+    }
+  `,
+})
+export class CelularComponent {
+  @Input({ required: true }) uso!: Uso;
+  @Input({ required: true }) numero!: string;
+  @Output() readonly numeroChange = new EventEmitter<string>();
+  readonly usos = usos;
+  readonly errorDeCelular = errorDeCelular;
+
+  /** A pasted number may come with blanks and hyphens, which do not count. */
+  escrito(texto: string): void {
+    this.numeroChange.emit(texto.replace(/\D/g, '').slice(0, DIGITOS));
+  }
+}

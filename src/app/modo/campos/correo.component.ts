@@ -1,0 +1,63 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormControl, FormsModule, Validators } from '@angular/forms';
+import { latestOnly } from '../../core/latest-only';
+import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
+
+export const correoValido = (correo: string): boolean => !!correo && !Validators.email(new FormControl(correo));
+
+const formato = 'El formato del correo electrónico ingresado es inválido.';
+
+const usos = {
+  registro: { largo: 45, invalido: `${formato} Verificá el dato e intentá nuevamente.` },
+  cambio: { largo: 50, invalido: formato },
+};
+
+/** An e-mail address, with the one that was probably meant. */
+@Component({
+  selector: 'modo-correo',
+  imports: [FormsModule],
+  host: { class: 'campo' },
+  template: `
+    @let valido = correoValido(correo);
+    @let error = (uso === 'registro' ? campo.touched : campo.dirty) && !valido;
+    <input
+      #campo="ngModel"
+      type="email"
+      class="campo-caja"
+      placeholder="Ejemplo: ana@correo.com"
+      aria-label="Cuadro de edición para ingresar correo electrónico."
+      [class.invalido]="error"
+      [attr.aria-invalid]="error"
+      [attr.maxlength]="usos[uso].largo"
+      [ngModel]="correo"
+      (ngModelChange)="escrito($event)"
+    />
+    @if (error) {
+      <span class="campo-error" role="alert">{{ correo ? usos[uso].invalido : 'El email es obligatorio.' }}</span>
+    } @else if (valido && sugerencia) {
+      <span
+        >¿Quisiste decir <button type="button" class="sumate" (click)="aceptar(sugerencia)">{{ sugerencia }}</button>?</span
+      >
+    }
+  `,
+})
+export class CorreoComponent {
+  private readonly latestOnly = latestOnly();
+
+  @Input({ required: true }) uso!: keyof typeof usos;
+  @Input({ required: true }) correo!: string;
+  @Output() readonly correoChange = new EventEmitter<string>();
+  readonly usos = usos;
+  readonly correoValido = correoValido;
+  sugerencia?: string;
+
+  async escrito(correo: string): Promise<void> {
+    this.aceptar(correo);
+    this.sugerencia = await this.latestOnly(suggestEmail(correo).catch(() => undefined));
+  }
+
+  aceptar(correo: string): void {
+    this.sugerencia = undefined;
+    this.correoChange.emit(correo);
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { formatCents } from '../../core/money';
+import { formatDecimalNumbers } from '../../shared/filters/importes';
+import { saldoEnCentavos, saldoModo } from '../../shared/filters/modo';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { esFavorita } from '../../shared/modo/medios';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { CuentaBilletera, ModoMediosPagoService } from '../medios-pago/medios-pago.service';
+import { alResponder } from '../respuestas';
+
+/** One of the wallet's accounts: the favourite, until the customer chooses another. */
+@Component({
+  selector: 'select-cuenta',
+  imports: [LeidoComponent, SelectorComponent],
+  template: `
+    <app-selector
+      placeholder="Seleccione"
+      etiquetaCerrar="salir"
+      [titulo]="titulo"
+      [etiqueta]="titulo"
+      [opciones]="opciones"
+      [value]="cuenta ?? null"
+      (elegir)="cuentaChange.emit($event)"
+    >
+      <ng-template #fila let-cuenta let-enLista="enLista">
+        <span class="lineas" [leido]="enLista ? leidaEnLista(cuenta) : leida(cuenta)">
+          @if (enLista) {
+            <span class="suave">{{ cuenta.nombre }}</span>
+          }
+          <span>{{ cuenta.tipoYcuentaFormateada }}</span>
+          <span class="suave">{{ saldoModo(cuenta) }}</span>
+        </span>
+      </ng-template>
+    </app-selector>
+  `,
+})
+export class SelectCuentaComponent {
+  @Input({ required: true }) titulo!: string;
+  @Input({ required: true }) cuenta?: CuentaBilletera;
+  @Output() readonly cuentaChange = new EventEmitter<CuentaBilletera | undefined>();
+  readonly saldoModo = saldoModo;
+  opciones: Opcion<CuentaBilletera>[] = [];
+
+  constructor() {
+    void alResponder()(inject(ModoMediosPagoService).getCuentasMODO(false), (cuentas) => {
+      this.opciones = cuentas.map((value) => ({ value, title: value.tipoYcuentaFormateada }));
+      this.cuentaChange.emit(cuentas.find(({ cbuHash }) => cbuHash === this.cuenta?.cbuHash) ?? cuentas.find(esFavorita));
+    });
+  }
+
+  leida(cuenta: CuentaBilletera): string {
+    const tipo = cuenta.accountType === 'CURRENT' ? 'Cuenta Corriente en pesos número' : 'Caja de ahorro en pesos número';
+    return `${tipo} ${cuenta.tipoYcuentaFormateada}. Saldo ${formatCents(saldoEnCentavos(cuenta))} Pesos`;
+  }
+
+  leidaEnLista(cuenta: CuentaBilletera): string {
+    const { descripcionCorta = 'CA$', cuentaFormateada = cuenta.tipoYcuentaFormateada } = cuenta;
+    const moneda = ['CC$', 'CA$'].includes(descripcionCorta) ? 'pesos' : 'dólares';
+    const saldo = formatDecimalNumbers(formatCents(saldoEnCentavos(cuenta)));
+    return `${descripcionCorta === 'CC$' ? 'corriente' : 'caja de ahorro'} en ${moneda} número: ${cuentaFormateada} Saldo: ${saldo} ${moneda}`;
+  }
+}

@@ -1,0 +1,98 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../../core/http/api';
+import type { MedioPago } from '../../shared/modo/medios';
+import type { ModoFirmaDTO } from '../firma/desafio';
+import { ModoCoreService } from '../modo-core.service';
+import { lista } from '../respuestas';
+
+/** A purchase that was paid by QR. */
+export interface Pago {
+  /** The bank spells it so in its answers only. */
+  banckPaymentId: string;
+  merchantName?: string;
+  totalAmount?: number;
+  status?: string;
+  installments?: { realQuantity?: number; label?: string };
+}
+
+/** What the merchant needs to undo a purchase. */
+interface Instrucciones {
+  type?: 'QR_CANCELLATION' | 'MERCHANT_CANCELLATION';
+  requiredValues?: { field: string; descripcion?: string | null; value?: string | number }[];
+}
+
+/** What the merchant's code gives back. */
+interface Reembolso {
+  totalAmount?: number;
+  merchantName?: string;
+  operationType?: string;
+}
+
+export interface CompraParams {
+  pago: Pago;
+  medioPago?: MedioPago;
+}
+
+export interface DevolucionParams extends CompraParams {
+  detalleCancelacion: Instrucciones;
+}
+
+export interface ReembolsoParams extends CompraParams {
+  detalleCancelacion: Reembolso;
+  /** As it was scanned. */
+  qr: string;
+}
+
+interface DelPago {
+  tokenBilletera: string;
+  bankPaymentId: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModoCancelacionResource {
+  private readonly api = inject(Api);
+
+  readonly pagos = this.api.post<{ tokenBilletera: string }, { payments?: Pago[] }>('/privado/modo/pagos');
+  readonly detalle = this.api.post<
+    DelPago & { cuentas: string[] },
+    { paymentPCTReportResponse?: Pago; account?: MedioPago; card?: MedioPago }
+  >('/privado/modo/pagos/detalle');
+  readonly instrucciones = this.api.post<DelPago, Instrucciones>('/privado/modo/pagos/cancelacion/detalle');
+  readonly leerQr = this.api.post<DelPago & { qr: string }, Reembolso>('/privado/modo/pagos/cancelacion/qr');
+  readonly cancelar = this.api.post<DelPago & { qr: string; modoFirmaDTO: ModoFirmaDTO }, unknown>('/privado/modo/pagos/cancelacion');
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModoCancelacionService {
+  private readonly resource = inject(ModoCancelacionResource);
+  private readonly core = inject(ModoCoreService);
+
+  async getActividad(): Promise<Pago[]> {
+    return lista(this.resource.pagos(await this.core.token()).then((respuesta) => respuesta?.payments));
+  }
+
+  /** What the detail leaves out stays as the list told it. */
+  async getDetallesPago(pago: Pago): Promise<CompraParams> {
+    const cuentas = this.core.filtrarCBUCuentasPermitidas();
+    const { paymentPCTReportResponse, account, card, ...suelto } = await this.resource.detalle({ ...(await this.delPago(pago)), cuentas });
+    return { pago: { ...pago, ...(paymentPCTReportResponse ?? suelto) }, medioPago: account ?? card };
+  }
+
+  async getDetallesCancelacion(pago: Pago): Promise<Instrucciones> {
+    return (await this.resource.instrucciones(await this.delPago(pago))) ?? {};
+  }
+
+  async solicitarCancelacion(pago: Pago, qr: string): Promise<Reembolso> {
+    const reembolso = await this.resource.leerQr({ ...(await this.delPago(pago)), qr });
+    if (!reembolso) throw new Error('There is nothing to sign');
+    return reembolso;
+  }
+
+  async firmarCancelacion(pago: Pago, qr: string, modoFirmaDTO: ModoFirmaDTO): Promise<unknown> {
+    return this.resource.cancelar({ ...(await this.delPago(pago)), qr, modoFirmaDTO });
+  }
+
+  private async delPago({ banckPaymentId }: Pago): Promise<DelPago> {
+    return { ...(await this.core.token()), bankPaymentId: banckPaymentId };
+  }
+}

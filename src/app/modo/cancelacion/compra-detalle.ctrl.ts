@@ -1,0 +1,34 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { alResponder } from '../respuestas';
+import { CompraParams, ModoCancelacionService } from './cancelacion.service';
+import { EstadoPagoComponent } from './estado-pago.component';
+
+@Component({
+  selector: 'modo-compra-detalle',
+  imports: [DatoComponent, EstadoPagoComponent, FormatCorrencyPipe, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
+  templateUrl: './views/compra-detalle.html',
+})
+export class CompraDetalleCtrl {
+  private readonly service = inject(ModoCancelacionService);
+  private readonly alResponder = alResponder();
+  readonly navigation = inject(NavigationService);
+  readonly compra: CompraParams = screenParams<'banca.modo.cancelacion.compra-detalle'>();
+
+  get cuotas(): string {
+    const { realQuantity, label } = this.compra.pago.installments ?? {};
+    return [realQuantity, label && `(${label})`].filter(Boolean).join(' - ');
+  }
+
+  readonly pedirDevolucion = oneAtATime((): Promise<void> =>
+    this.alResponder(this.service.getDetallesCancelacion(this.compra.pago), (detalleCancelacion) =>
+      this.navigation.go('banca.modo.cancelacion.devolucion', { ...this.compra, detalleCancelacion }),
+    ),
+  );
+}

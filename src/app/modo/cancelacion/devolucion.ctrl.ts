@@ -1,0 +1,33 @@
+import { Component, inject } from '@angular/core';
+import { formatDay } from '../../core/calendar/dates';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { rows } from '../../shared/filters/varios';
+import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
+import type { DevolucionParams } from './cancelacion.service';
+
+/** What to show the merchant, who undoes the purchase at the till or hands over a code to scan. */
+@Component({
+  selector: 'modo-devolucion',
+  imports: [DatoComponent, HtmlDirective, ImagenTarjetaComponent, ModoMedioPagoFormatPipe, ScreenComponent],
+  templateUrl: './views/devolucion.html',
+})
+export class DevolucionCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly params: DevolucionParams = screenParams<'banca.modo.cancelacion.devolucion'>();
+
+  readonly medioPago = this.params.medioPago;
+  readonly tipo = this.params.detalleCancelacion.type;
+  readonly datos = rows(this.params.detalleCancelacion.requiredValues).map(({ field, descripcion, value }) => ({
+    nombre: descripcion || field,
+    valor: field === 'date' ? formatDay(value).replaceAll('/', '-') : value,
+  }));
+  readonly volver = (): void => this.navigation.go('banca.modo.cancelacion.compra-detalle', this.params);
+
+  escanear(): void {
+    this.navigation.go('banca.modo.cancelacion.scan', this.params);
+  }
+}

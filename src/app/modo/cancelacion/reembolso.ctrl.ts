@@ -1,0 +1,35 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { ResultComponent } from '../../shared/result/result.component';
+import type { ReembolsoParams } from './cancelacion.service';
+
+const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFUND: 'Reembolsado' };
+
+/** What the merchant's code gives back: before the signature, and once it is done. */
+@Component({
+  selector: 'modo-reembolso',
+  imports: [
+    ConfirmacionComponent, DatoComponent, FormatCorrencyPipe, HtmlDirective, ModoLogoComponent, ModoMedioPagoFormatPipe, NgTemplateOutlet,
+    ResultComponent, ScreenComponent,
+  ], // prettier-ignore
+  templateUrl: './views/reembolso.html',
+})
+export class ReembolsoCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly params: ReembolsoParams = screenParams<'banca.modo.cancelacion.devolucion-detalle'>();
+
+  readonly hecho = this.navigation.current === 'banca.modo.cancelacion.confirmada';
+  readonly motivo = motivos[this.params.detalleCancelacion.operationType ?? ''] ?? 'No especificado';
+  readonly volver = (): void => this.navigation.go('banca.modo.cancelacion.compra-detalle', this.params);
+  readonly irAlInicio = (): void => this.navigation.go('banca.modo.home');
+  readonly firmar = oneAtATime((): void => this.navigation.go('banca.modo.cancelacion.firmar-devolucion', this.params));
+}

@@ -1,0 +1,136 @@
+import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOf } from '../../core/http/outcome';
+import { logFailure } from '../../core/log';
+import { ModoBilleteraService } from '../../core/modo/modo-billetera.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { telefonoFormat } from '../../shared/filters/modo';
+import { ModoAdhesionResource, ModoAdhesionService, Verificacion } from '../adhesion.service';
+import { alResponder } from '../respuestas';
+
+export interface CodigoParams {
+  modo: 'celular' | 'email';
+  otpParams: { verificacion: Verificacion; stateTo: string };
+}
+
+const DIGITOS = 6;
+const INTENTOS = 3;
+/** Long enough to read that the code was right. */
+const PAUSA_MS = 400;
+
+const textos = {
+  celular: { titulo: 'Validación de celular', ingresa: 'Ingresa el código de verificación que recibiste al', reenviar: 'Reenviar SMS' },
+  email: {
+    titulo: 'Validación de correo electrónico',
+    ingresa: 'Ingresa el código de verificación que recibiste al correo electrónico',
+    reenviar: 'Reenviar correo electrónico',
+  },
+};
+
+/** The code that proves a phone or an e-mail, at the registration and at a later change. */
+@Component({
+  selector: 'modo-otp',
+  imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ScreenComponent],
+  templateUrl: './views/modo-otp.html',
+})
+export class CodigoCtrl {
+  private readonly adhesion = inject(ModoAdhesionService);
+  private readonly resource = inject(ModoAdhesionResource);
+  private readonly billetera = inject(ModoBilleteraService);
+  private readonly navigation = inject(NavigationService);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly whileShown = whileShown();
+  private readonly alResponder = alResponder();
+  private readonly params: CodigoParams = screenParams<'banca.modo.adm-cuenta-otp'>();
+  private readonly verificacion = { ...this.params.otpParams.verificacion };
+  private readonly esCambio = this.navigation.current === 'banca.modo.adm-cuenta-otp';
+  private reintentosFallidos = 0;
+  private vencido = false;
+  private vencimiento?: ReturnType<typeof setTimeout>;
+
+  readonly textos = textos[this.params.modo];
+  readonly destino =
+    this.params.modo === 'email' ? this.verificacion.email : telefonoFormat(this.verificacion.phoneNumer ?? this.verificacion.phoneNumber);
+  readonly volver = this.esCambio ? 'banca.modo.administrar-cuenta' : 'banca.modo.ob.registro';
+  codigo = '';
+  otpValido = false;
+  mensajeError = '';
+
+  constructor() {
+    this.vencerEn(this.verificacion.verificationExpiresIn);
+    inject(DestroyRef).onDestroy(() => clearTimeout(this.vencimiento));
+  }
+
+  escrito(codigo: string): void {
+    this.codigo = codigo;
+    if (codigo.length === DIGITOS && !this.otpValido && !this.vencido && this.reintentosFallidos < INTENTOS) void this.validarOtp();
+  }
+
+  readonly reenviarOTP = oneAtATime(() => {
+    const { dni, phoneNumber = this.verificacion.phoneNumer, verificationId } = this.verificacion;
+    return this.alResponder(this.resource.refrescarOtp({ dni, phoneNumber, verificationId }), (nueva) => {
+      this.verificacion.verificationId = nueva.verificationId ?? verificationId;
+      this.reintentosFallidos = 0;
+      this.vencido = this.otpValido = false;
+      this.mensajeError = this.codigo = '';
+      this.vencerEn(nueva.verificationExpiresIn);
+    });
+  });
+
+  private readonly validarOtp = oneAtATime(async () => {
+    clearTimeout(this.vencimiento);
+    const { dni, phoneNumber, phoneNumer, verificationId, email } = this.verificacion;
+    const confirmacion = this.adhesion.confirmarBilleteraMODO({
+      dni,
+      phoneNumber: this.esCambio ? (phoneNumer ?? phoneNumber) : (phoneNumber ?? phoneNumer),
+      verificationId,
+      verificationCode: this.codigo,
+      correo: email,
+      billeteraConfirmada: this.esCambio,
+    });
+    await this.whileShown(confirmacion).then(
+      () => this.verificado(),
+      (failure) => this.rechazado(failure),
+    );
+  });
+
+  private async verificado(): Promise<void> {
+    this.otpValido = true;
+    this.mensajeError = '';
+    try {
+      // The settings show the phone and the e-mail that come with the wallet's state.
+      if (this.esCambio) await this.whileShown(this.billetera.tieneBilleteraMODOActiva());
+    } catch (failure) {
+      return logFailure('Wallet state', failure);
+    }
+    await this.whileShown(new Promise((done) => setTimeout(done, PAUSA_MS)));
+    this.navigation.go(this.params.otpParams.stateTo);
+  }
+
+  private rechazado(failure: unknown): void {
+    this.codigo = '';
+    this.mensajeError =
+      ++this.reintentosFallidos < INTENTOS
+        ? (reasonOf(failure) ?? CONST_CORE.mensajeError.generico)
+        : 'Superaste la cantidad de reintentos – Volvé a reenviar un SMS o intentá en unos minutos';
+    this.element.querySelector('input')?.focus();
+  }
+
+  private vencerEn(segundos?: number): void {
+    clearTimeout(this.vencimiento);
+    if (!Number(segundos)) return;
+    this.vencimiento = setTimeout(
+      () => {
+        this.vencido = true;
+        this.mensajeError = `El código vigente expiró. Volvé a solicitar uno tocando en "${this.textos.reenviar}"`;
+      },
+      Number(segundos) * 1000,
+    );
+  }
+}

@@ -1,0 +1,85 @@
+import { Injectable, inject } from '@angular/core';
+import { ContactsError, Platform } from '../../../platform/platform';
+import { whileInSession } from '../../core/session/session-end';
+import { ModoEnviaResource } from '../envia/envia.resource';
+import { ModoCoreService } from '../modo-core.service';
+import { lista } from '../respuestas';
+
+interface Invitacion {
+  message?: string;
+  link?: string;
+}
+
+/** What the network knows of a phone number. */
+export interface Contacto {
+  modoUserPhoneNumber: {
+    phoneNumber: string;
+    /** What a send is addressed to. */
+    normalizedPhoneNumber?: string;
+    firstName?: string;
+    lastName?: string;
+    /** Uses MODO, and has accounts that receive money. */
+    onBoard?: boolean;
+    withAccounts?: boolean;
+    bank?: { name?: string; imageUrl?: string };
+    /** Given here: the address book's name, else the network's. */
+    displayName?: string;
+  };
+  modoLinkResponse?: { signup?: Invitacion; linkAccounts?: Invitacion };
+}
+
+export const nombreDe = ({ modoUserPhoneNumber: { firstName, lastName } }: Contacto): string =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+/** As the network knows a number, however it was written. */
+export const numeroModo = (numero: string): string => `+549${numero.replace(/\D/g, '').replace(/^0?0?(54)?9?/, '')}`;
+
+const sinAgenda: Record<ContactsError['cause'], string> = {
+  denied: 'No hay permisos para acceder a los contactos.',
+  timeout: 'Se agotó el tiempo de espera para acceder a los contactos.',
+  io: 'Error interno de lectura de los contactos.',
+  unsupported: 'No es posible acceder a los contactos.',
+  pending: 'No se pudo completar la operación para acceder a los contactos.',
+  unknown: 'Hubo un error desconocido al acceder a los contactos',
+};
+
+/** Who of the address book uses the wallet. Nothing of it is kept. */
+@Injectable({ providedIn: 'root' })
+export class ModoContactosService {
+  private readonly platform = inject(Platform);
+  private readonly resource = inject(ModoEnviaResource);
+  private readonly core = inject(ModoCoreService);
+  private readonly whileInSession = whileInSession();
+
+  /** By each one's first number, sorted by the character codes of the names; those without a name come last. */
+  async getContactosMODO(): Promise<Contacto[]> {
+    const agenda = await this.whileInSession(this.platform.contacts()).catch(({ cause }: ContactsError) =>
+      Promise.reject({ mensaje: sinAgenda[cause] }),
+    );
+    if (!agenda.length) return [];
+    const conNumero = agenda.flatMap(({ displayName, phoneNumbers: [primero] }) =>
+      primero ? { displayName, numero: numeroModo(primero) } : [],
+    );
+    // Backwards, so that of two entries with one number the first gives the name.
+    const nombres = new Map([...conNumero].reverse().map(({ numero, displayName }) => [numero, displayName]));
+    const contactos = await this.consultar(conNumero.map(({ numero }) => numero));
+    for (const { modoUserPhoneNumber: usuario } of contactos) usuario.displayName = nombres.get(usuario.phoneNumber);
+    const clave = ({ modoUserPhoneNumber }: Contacto) => modoUserPhoneNumber.displayName || '\uffff';
+    return contactos.sort((a, b) => Number(clave(a) > clave(b)) - Number(clave(a) < clave(b)));
+  }
+
+  async getFrecuentes(): Promise<Contacto[]> {
+    const contactos = await completos(this.resource.contactosFrecuentes({ modoRequestDTO: await this.core.getTokenBilleteraMODO() }));
+    for (const contacto of contactos) {
+      const usuario = contacto.modoUserPhoneNumber;
+      Object.assign(usuario, { displayName: nombreDe(contacto), normalizedPhoneNumber: usuario.phoneNumber });
+    }
+    return contactos;
+  }
+
+  consultar(numeros: string[]): Promise<Contacto[]> {
+    return completos(this.resource.contactosEnvia({ phoneNumbers: numeros.map((phoneNumber) => ({ phoneNumber })) }));
+  }
+}
+
+const completos = async (pedido: Promise<Contacto[]>) => (await lista(pedido)).filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber);

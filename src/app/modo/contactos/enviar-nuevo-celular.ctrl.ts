@@ -1,0 +1,42 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CelularComponent, errorDeCelular } from '../campos/celular.component';
+import { ModoContactosService, numeroModo } from './contactos.service';
+
+/** A number that is not in the address book. */
+@Component({
+  selector: 'modo-enviar-nuevo-celular',
+  imports: [CelularComponent, FormsModule, ScreenComponent],
+  template: `
+    <app-screen titulo="Enviar" volver="banca.modo.envia.seleccionar-contactos">
+      <form class="formulario" (ngSubmit)="continuar()">
+        <p>Escribí el número al que le querés enviar.</p>
+        <div class="campo">Celular<modo-celular uso="envio" [(numero)]="numero" /></div>
+        <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
+      </form>
+    </app-screen>
+  `,
+})
+export class EnviarNuevoCelularCtrl {
+  private readonly service = inject(ModoContactosService);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+
+  numero = '';
+
+  get valido(): boolean {
+    return !errorDeCelular(this.numero, 'envio');
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    if (!this.valido) return;
+    const [contacto] = await this.whileShown(this.service.consultar([numeroModo(this.numero)])).catch(() => []);
+    if (!contacto) return;
+    if (contacto.modoUserPhoneNumber.onBoard) this.navigation.go('banca.modo.envia.detalle-envio', { contacto });
+    else this.navigation.go('banca.modo.envia.invitar-contacto', { contacto, isContactoDesconocido: true });
+  });
+}

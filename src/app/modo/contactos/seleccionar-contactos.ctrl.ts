@@ -1,0 +1,73 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { InicialesContactoPipe } from '../../shared/filters/modo';
+import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { minusculas } from '../../shared/modo/medios';
+import { alResponder } from '../respuestas';
+import { Contacto, ModoContactosService } from './contactos.service';
+
+const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
+
+/** Whom to send money to, or to invite. */
+@Component({
+  selector: 'modo-seleccionar-contactos',
+  imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent],
+  templateUrl: './views/seleccionar-contacto.html',
+  styleUrl: './views/seleccionar-contacto.css',
+})
+export class SeleccionarContactosCtrl {
+  private readonly service = inject(ModoContactosService);
+  private readonly storage = inject(Platform).storage;
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly alResponder = alResponder();
+  readonly navigation = inject(NavigationService);
+
+  contactos?: Contacto[];
+  frecuentes: Contacto[] = [];
+  buscado = '';
+  conModo: Contacto[] = [];
+  sinModo: Contacto[] = [];
+
+  constructor() {
+    void this.cargar();
+  }
+
+  buscar(texto: string): void {
+    this.buscado = texto;
+    const encontrados = (this.contactos ?? []).filter(({ modoUserPhoneNumber: { phoneNumber, displayName } }) =>
+      [phoneNumber, displayName].some((campo) => minusculas(campo).includes(texto.toLowerCase())),
+    );
+    this.conModo = encontrados.filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber.onBoard);
+    this.sinModo = encontrados.filter(({ modoUserPhoneNumber }) => !modoUserPhoneNumber.onBoard);
+  }
+
+  elegir(contacto: Contacto): void {
+    const { onBoard, withAccounts } = contacto.modoUserPhoneNumber;
+    if (onBoard && withAccounts) this.navigation.go('banca.modo.envia.detalle-envio', { contacto });
+    else this.navigation.go('banca.modo.envia.invitar-contacto', { contacto, isContactoDesconocido: false });
+  }
+
+  private async cargar(): Promise<void> {
+    if (!this.storage.get(PERMISO)) {
+      if (!(await this.whileShown(this.pedirPermiso()))) return this.navigation.go('banca.modo.home');
+      this.storage.set(PERMISO, true);
+    }
+    await this.alResponder(this.service.getContactosMODO(), (contactos) => (this.contactos = contactos));
+    if (!this.contactos) return;
+    this.buscar(this.buscado);
+    this.frecuentes = await this.whileShown(this.service.getFrecuentes()).catch(() => []);
+  }
+
+  private pedirPermiso(): Promise<boolean> {
+    const texto =
+      'Al aceptar nos autorizas a ingresar a tu agenda de contactos para verificar con MODO quiénes son usuarios del servicio, y así puedas enviarles o pedirles dinero fácilmente. No guardaremos esta información.';
+    return this.popups.confirm(texto, 'Permiso para acceder a tu agenda de contactos.', ['Cancelar', 'Aceptar']);
+  }
+}

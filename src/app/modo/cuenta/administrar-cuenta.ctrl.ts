@@ -1,0 +1,25 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { given } from '../../shared/filters/given';
+
+const enmascarar = given((celular) => {
+  const nacional = celular.replace(/^\+?549/, '');
+  return `(+549) ${nacional.slice(0, 2)}****${nacional.slice(6)}`;
+});
+
+/** What the wallet is registered with. */
+@Component({
+  selector: 'modo-administrar-cuenta',
+  imports: [IconComponent, ScreenComponent],
+  templateUrl: './views/administracion-cuenta.html',
+  styles: '.campo-caja > span { overflow-wrap: anywhere } app-icon { color: var(--tema) }',
+})
+export class AdministrarCuentaCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly user = inject(UserService).user;
+  readonly nombre = `${this.user.nombreOperador ?? ''} ${this.user.apellidoOperador ?? ''}`;
+  readonly enmascarar = enmascarar;
+}

@@ -1,0 +1,43 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ModoAdhesionService } from '../adhesion.service';
+import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
+import { alResponder } from '../respuestas';
+
+@Component({
+  selector: 'modo-nuevo-celular',
+  imports: [CelularComponent, FormsModule, ScreenComponent],
+  template: `
+    <app-screen titulo="Cambio de celular" volver="banca.modo.administrar-cuenta">
+      <form class="formulario" (ngSubmit)="continuar()">
+        <p>Ingresá tu <strong>nuevo número</strong></p>
+        <div class="campo">Celular<modo-celular uso="cambio" [(numero)]="numero" /></div>
+        <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
+      </form>
+    </app-screen>
+  `,
+})
+export class NuevoCelularCtrl {
+  private readonly adhesion = inject(ModoAdhesionService);
+  private readonly navigation = inject(NavigationService);
+  private readonly alResponder = alResponder();
+
+  numero = '';
+
+  get valido(): boolean {
+    return !errorDeCelular(this.numero, 'cambio');
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    if (!this.valido) return;
+    await this.alResponder(this.adhesion.actualizarCelular(conPrefijo(this.numero)), (verificacion) =>
+      this.navigation.go('banca.modo.adm-cuenta-otp', {
+        modo: 'celular',
+        otpParams: { verificacion, stateTo: 'banca.modo.exito.modificar-celular' },
+      }),
+    );
+  });
+}

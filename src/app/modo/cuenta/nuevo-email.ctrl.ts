@@ -1,0 +1,43 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ModoAdhesionService } from '../adhesion.service';
+import { CorreoComponent, correoValido } from '../campos/correo.component';
+import { alResponder } from '../respuestas';
+
+@Component({
+  selector: 'modo-nuevo-email',
+  imports: [CorreoComponent, FormsModule, ScreenComponent],
+  template: `
+    <app-screen titulo="Cambio de correo electrónico" volver="banca.modo.administrar-cuenta">
+      <form class="formulario" (ngSubmit)="continuar()">
+        <p>Ingresá tu <strong>nuevo correo electrónico</strong></p>
+        <div class="campo">Correo Electrónico<modo-correo uso="cambio" [(correo)]="email" /></div>
+        <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
+      </form>
+    </app-screen>
+  `,
+})
+export class NuevoEmailCtrl {
+  private readonly adhesion = inject(ModoAdhesionService);
+  private readonly navigation = inject(NavigationService);
+  private readonly alResponder = alResponder();
+
+  email: string = screenParams<'banca.modo.nuevo-email'>().email ?? '';
+
+  get valido(): boolean {
+    return correoValido(this.email);
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    if (!this.valido) return;
+    await this.alResponder(this.adhesion.actualizarCorreo(this.email), (verificacion) =>
+      this.navigation.go('banca.modo.adm-cuenta-otp', {
+        modo: 'email',
+        otpParams: { verificacion, stateTo: 'banca.modo.exito.modificar-email' },
+      }),
+    );
+  });
+}

@@ -1,0 +1,39 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../../core/http/api';
+import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
+import type { Contacto } from '../contactos/contactos.service';
+import type { SolicitudFirma } from '../firma/desafio';
+
+interface Transferencia {
+  currencyCode?: string;
+  reasonCode: string;
+  reasonDescription: string;
+  nota?: string;
+  sourceCbuHash: string;
+  sourceAccountId?: string;
+  beneficiario?: string;
+  conFirma: ConFirma;
+}
+
+/** With its challenge; without one where it waits for other signers. */
+export interface EnvioCreado extends SolicitudFirma {
+  solicitarFirmaResponse?: SolicitudFirma;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModoEnviaResource {
+  private readonly api = inject(Api);
+
+  readonly contactosEnvia = this.api.post<{ phoneNumbers: { phoneNumber: string }[] }, Contacto[]>('/privado/modo/envia/contactos');
+  /** Takes the wallet's token under that name. */
+  readonly contactosFrecuentes = this.api.post<{ modoRequestDTO: string }, Contacto[]>('/privado/modo/envia/contactosFrecuentes', {
+    quiet: true,
+  });
+  readonly enviar = this.api.post<Transferencia & { phoneNumber?: string; importe: number }, EnvioCreado>(
+    '/privado/modo/envia/transferencia/',
+  );
+  /** Takes the amount as the request showed it: "1.234,56". */
+  readonly pagarPedido = this.api.post<Transferencia & { cupon: string; importe: string; tokenBilletera: string }, EnvioCreado>(
+    '/privado/modo/pedi/transferencia',
+  );
+}

@@ -1,0 +1,70 @@
+import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import type { Pedido } from '../../core/modo/modo-pedi.service';
+import { formatCents, toCents } from '../../core/money';
+import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
+import type { Concepto } from '../../transferencias';
+import { Contacto, nombreDe } from '../contactos/contactos.service';
+import type { CuentaBilletera } from '../medios-pago/medios-pago.service';
+import { ModoCoreService } from '../modo-core.service';
+import { EnvioCreado, ModoEnviaResource } from './envia.resource';
+
+export interface EnvioDinero {
+  cuentaOrigen?: CuentaBilletera;
+  concepto?: Concepto;
+  observacion: string;
+  monto: number;
+}
+
+/** A send has its contact. The payment of a request has its coupon, which fixes amount, recipient and reason. */
+export interface EnvioParams {
+  contacto?: Contacto;
+  cupon?: Pedido;
+  envioDinero?: EnvioDinero;
+}
+
+export const destinatario = ({ cupon, contacto }: EnvioParams): string => (cupon ? cupon.user_name || '(sin nombre)' : nombreDe(contacto!));
+
+export const importe = ({ cupon, envioDinero }: EnvioParams): string =>
+  `$ ${formatCents(toCents(cupon ? cupon.amount : envioDinero?.monto))}`;
+
+@Injectable({ providedIn: 'root' })
+export class ModoEnviaService {
+  private readonly resource = inject(ModoEnviaResource);
+  private readonly core = inject(ModoCoreService);
+
+  crearOperacionEnvio(
+    { cuentaOrigen, concepto, observacion, monto }: EnvioDinero,
+    contacto: Contacto,
+    conFirma: ConFirma,
+  ): Promise<EnvioCreado> {
+    return this.resource.enviar({
+      currencyCode: cuentaOrigen!.currencyCode,
+      reasonCode: concepto!.businessPK,
+      reasonDescription: concepto!.description,
+      phoneNumber: contacto.modoUserPhoneNumber.normalizedPhoneNumber,
+      nota: observacion,
+      sourceCbuHash: cuentaOrigen!.cbuHash,
+      sourceAccountId: cuentaOrigen!.id,
+      importe: monto,
+      beneficiario: nombreDe(contacto),
+      conFirma,
+    });
+  }
+
+  async ejecutarPedido(cupon: Pedido, cuentaOrigen: CuentaBilletera, conFirma: ConFirma): Promise<EnvioCreado> {
+    return this.resource.pagarPedido({
+      cupon: cupon.id,
+      currencyCode: cuentaOrigen.currencyCode,
+      reasonDescription: CONST_CORE.MODO.enviaPediDescBCRA,
+      reasonCode: CONST_CORE.MODO.enviaPediCodBCRA,
+      nota: cupon.note,
+      sourceCbuHash: cuentaOrigen.cbuHash,
+      sourceAccountId: cuentaOrigen.id,
+      importe: cupon.amount,
+      beneficiario: cupon.user_name,
+      conFirma,
+      ...(await this.core.token()),
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { SaldoService } from '../../core/checks/saldo.service';
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorGenerico } from '../../core/modo/error-generico';
+import { formatCents, toCents } from '../../core/money';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
+import { saldoEnCentavos } from '../../shared/filters/modo';
+import { rows } from '../../shared/filters/varios';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { Concepto, ConceptoService } from '../../transferencias';
+import { SelectCuentaComponent } from '../campos/select-cuenta.component';
+import { EnvioDinero, EnvioParams, destinatario, importe } from './envia.service';
+
+/** How much is sent, and from which account. Who pays a request chooses only the account. */
+@Component({
+  selector: 'modo-enviar-a-contacto',
+  imports: [EnterAmountComponent, FormsModule, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, SelectorComponent],
+  templateUrl: './views/enviar-a-contacto.html',
+  styles: '.pedido { font-size: 28px; font-weight: 650 }',
+})
+export class EnviarAContactoCtrl {
+  private readonly conceptoService = inject(ConceptoService);
+  private readonly saldos = inject(SaldoService);
+  private readonly navigation = inject(NavigationService);
+  private readonly errorGenerico = errorGenerico();
+  private readonly whileShown = whileShown();
+  private readonly params: EnvioParams = screenParams<'banca.modo.envia.detalle-envio'>();
+
+  readonly esPersona = inject(UserService).user.tipo === 'persona';
+  readonly cupon = this.params.cupon;
+  readonly destinatario = destinatario(this.params);
+  readonly importePedido = importe(this.params);
+  readonly envio: EnvioDinero = { observacion: '', monto: 0, ...this.params.envioDinero };
+  conceptos: Opcion<Concepto>[] = [];
+
+  constructor() {
+    if (!this.cupon) void this.cargarConceptos();
+  }
+
+  /** A person's savings account can't be overdrawn; a company is asked later. */
+  get maximo(): number {
+    if (!this.esPersona) return 99_999_999;
+    const { cuentaOrigen } = this.envio;
+    const saldo = cuentaOrigen?.accountType === 'SAVINGS' ? saldoEnCentavos(cuentaOrigen) : NaN;
+    return Number.isNaN(saldo) ? 99_999_999.99 : saldo / 100;
+  }
+
+  get sinSaldo(): boolean {
+    return this.esPersona && this.envio.monto > 0 && toCents(this.envio.monto) > toCents(this.maximo);
+  }
+
+  get completo(): boolean {
+    const { cuentaOrigen, concepto, monto } = this.envio;
+    return !!cuentaOrigen && (!!this.cupon || (monto > 0 && !!concepto && !this.sinSaldo));
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    if (!this.completo) return;
+    if (!this.esPersona && !this.cupon) {
+      const saldo = formatCents(saldoEnCentavos(this.envio.cuentaOrigen!));
+      if (!(await this.whileShown(this.saldos.confirmarSaldo(saldo, this.envio.monto)))) return;
+    }
+    this.navigation.go('banca.modo.envia.confirmar-envio', { ...this.params, envioDinero: this.envio });
+  });
+
+  private async cargarConceptos(): Promise<void> {
+    const conceptos = rows(await this.whileShown(this.conceptoService.getAll('transferenciaOnlineOtrosBancos')));
+    if (!conceptos.length) return this.errorGenerico(undefined, 'banca.modo.home');
+    this.conceptos = conceptos.map((value) => ({ value, title: value.description }));
+    const codigo = this.envio.concepto?.businessPK ?? CONST_CORE.MODO.enviaPediCodBCRA;
+    this.envio.concepto = conceptos.filter(({ businessPK }) => businessPK === codigo).at(-1);
+  }
+}

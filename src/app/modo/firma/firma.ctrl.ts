@@ -1,0 +1,36 @@
+import { Component, Injector, inject, runInInjectionContext } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost, clavesEnviadas } from '../../segundo-factor';
+import { ModoAdhesionResource } from '../adhesion.service';
+import { alResponder } from '../respuestas';
+import { pedirDesafio } from './desafio';
+import { FirmaModo, FirmaParams, firmas } from './firmas';
+
+/** A change of the wallet is no operation of the bank: the factor goes with the wallet's own call. */
+@Component({
+  selector: 'modo-segundo-factor',
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma [titulo]="firma.titulo" [host]="host" [entrega]="entrega" />',
+})
+export class FirmaModoCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly injector = inject(Injector);
+  private readonly alResponder = alResponder();
+  private readonly params: object = screenParams<keyof FirmaParams>();
+  private readonly desafio = pedirDesafio(inject(ModoAdhesionResource).solicitarFirma());
+
+  readonly firma = firmas[this.navigation.current as keyof FirmaParams] as FirmaModo<object>;
+  readonly entrega = this.desafio.then(({ entrega }) => entrega);
+  readonly host: SigningHost = {
+    boton: this.firma.boton,
+    botonEmpresa: this.firma.boton,
+    cancelar: { state: this.firma.cancelar ?? 'banca.modo.home', pregunta: true },
+    salidas: [],
+    firmar: async (factor, tipo) => {
+      const firma = { tokenFirma: (await this.desafio).tokenFirma, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) };
+      const pedido = runInInjectionContext(this.injector, () => this.firma.firmar(firma, this.params));
+      await this.alResponder(pedido, () => this.navigation.go(this.firma.sigue, this.params));
+      return 'continua';
+    },
+  };
+}

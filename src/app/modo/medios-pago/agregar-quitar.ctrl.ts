@@ -1,0 +1,31 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
+import { esFavorita } from '../../shared/modo/medios';
+import { SelectTarjetaListComponent } from '../../shared/modo/select-tarjeta-list.component';
+import type { Edicion } from './medios-pago.service';
+
+/** Every account or every card, each with its switch. */
+@Component({
+  selector: 'modo-agregar-quitar',
+  imports: [CuentaListItemComponent, InformacionComponent, ScreenComponent, SelectTarjetaListComponent],
+  templateUrl: './views/agregar-quitar.html',
+})
+export class AgregarQuitarCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly edicion: Edicion = screenParams<'banca.modo.medios-pago.agregar-y-quitar'>();
+
+  readonly cuentas = this.edicion.mediosPagoView.cuentas;
+  readonly tarjetas = this.edicion.mediosPagoView.tarjetas;
+  readonly esFavorita = esFavorita;
+
+  get quedaAlguna(): boolean {
+    return [...this.cuentas, ...this.tarjetas].some(({ vinculada }) => vinculada);
+  }
+
+  guardar(): void {
+    this.navigation.go('banca.modo.medios-pago.confirmar', this.edicion);
+  }
+}

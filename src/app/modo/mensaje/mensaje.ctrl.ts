@@ -1,0 +1,48 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ResultComponent } from '../../shared/result/result.component';
+import { mensajes } from './mensajes';
+
+export interface MensajeParams {
+  config?: { subtitulo: string };
+  error?: { mensaje?: string };
+  continuar?: { estado: string; textoBtn: string };
+}
+
+/** The success or the error that ends most of the wallet's roads. */
+@Component({
+  selector: 'modo-mensaje',
+  imports: [HtmlDirective, ResultComponent, ScreenComponent],
+  template: `
+    <app-screen [titulo]="mensaje.tituloVista" [volver]="atras">
+      <app-result [icono]="exito ? '0' : '1'">
+        @if (mensaje.titulo) {
+          <p><strong [appHtml]="mensaje.titulo"></strong></p>
+        }
+        <p [appHtml]="subtitulo"></p>
+      </app-result>
+      <button type="button" class="boton" (click)="navigation.go(continuar.state)">{{ continuar.texto }}</button>
+      @if (mensaje.volver; as volver) {
+        <button type="button" class="boton secundario" (click)="navigation.go(volver.state)">{{ volver.texto }}</button>
+      }
+    </app-screen>
+  `,
+})
+export class MensajeCtrl {
+  private readonly params: MensajeParams = screenParams<'banca.modo.error.banca'>();
+  readonly navigation = inject(NavigationService);
+
+  readonly mensaje = mensajes[this.navigation.current];
+  readonly exito = this.navigation.current.startsWith('banca.modo.exito');
+  readonly subtitulo = this.exito
+    ? (this.params.config?.subtitulo ?? this.mensaje.subtitulo ?? '')
+    : this.params.error?.mensaje || CONST_CORE.mensajeError.generico;
+  readonly continuar = {
+    texto: this.params.continuar?.textoBtn ?? this.mensaje.continuar.texto,
+    state: this.params.continuar?.estado ?? this.mensaje.continuar.state,
+  };
+  readonly atras = this.mensaje.atras ?? (() => this.navigation.back());
+}

@@ -1,0 +1,242 @@
+import type { Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { settled, testApp } from '../../testing/app';
+import { CONST_CORE } from '../core/config/const-core';
+import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
+import type { Cuenta } from '../core/user/user.model';
+import { CodigoCtrl } from './codigo/codigo.ctrl';
+import { ModoContactosService } from './contactos/contactos.service';
+import { SeleccionarContactosCtrl } from './contactos/seleccionar-contactos.ctrl';
+import { ConfirmarEnvioCtrl } from './envia/confirmar-envio.ctrl';
+import { EnviarAContactoCtrl } from './envia/enviar-a-contacto.ctrl';
+import { SolicitudFirma, leerDesafio } from './firma/desafio';
+import { FirmaModoCtrl } from './firma/firma.ctrl';
+import { ModoMediosPagoService } from './medios-pago/medios-pago.service';
+import { RegistroCtrl } from './onboarding/registro.ctrl';
+import { SeleccionarCuentaCtrl } from './onboarding/seleccionar-cuenta.ctrl';
+
+const propia = (id: string, tipo: string, moneda: string) =>
+  ({ id, tipo, moneda, cbu: `9470001-${id}`, tipoYcuentaFormateada: `CA$ ${id}` }) as Cuenta;
+const cuentas = [propia('1', '1', '1'), propia('2', '0', '1'), propia('3', '1', '2'), propia('4', '7', '1')];
+
+function start(state = '', params: object = {}) {
+  const app = testApp({ params, user: { tipo: 'persona', token: 'abc', cuentas } });
+  app.navigation.current = state;
+  /** Answers the request whose path ends so, and gives its body. */
+  const answer = async (path: string, body: object | null, status = 200) => {
+    const request = await vi.waitFor(() => app.backend.expectOne(({ url }) => url.endsWith(path)));
+    request.flush(body, { status, statusText: 'x' });
+    await (vi.isFakeTimers() ? vi.advanceTimersByTimeAsync(0) : settled());
+    return JSON.parse(JSON.stringify(request.request.body));
+  };
+  const build = <T>(controller: Type<T>) => TestBed.createComponent(controller).componentInstance;
+  const error = (mensaje: string) =>
+    vi.waitFor(() => expect(app.navigation.go.mock.calls).toMatchObject([['banca.modo.error.banca', { error: { mensaje } }]]));
+  return { ...app, answer, build, error };
+}
+
+afterEach(() => vi.useRealTimers());
+
+describe('signing', () => {
+  const clave = { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
+  const tarjeta = { tipoSegundoFactor: 'TARJETA_COORDENADAS', estadoSegunfoFactor: 'ACTIVO' } as const;
+  const { sfNecesitaSF, sfMensajeCoordenadasInactiva } = CONST_CORE.constantesSF;
+
+  it.each<[SolicitudFirma, object]>([
+    [
+      { errorCode: '0', firma: clave, tokenFirma: 'T' },
+      { tokenFirma: 'T', entrega: { operacion: { idOperacion: 7, ...clave } } },
+    ],
+    [
+      { solicitudFirma: { idOperacion: 8, segundoFactorInfo: { ...tarjeta, coordenadaA: 'A1', coordenadaB: 'B2' } } },
+      { entrega: { operacion: { idOperacion: 8, coordenadas: ['A1', 'B2'] } } },
+    ],
+    [
+      { errorCode: 0, errorKeyMessage: sfNecesitaSF, errorMessage: 'Sin factor', firma: clave },
+      { entrega: { error: true, mensaje: 'Sin factor' } },
+    ],
+    [{ firma: { ...tarjeta, estadoSegunfoFactor: 'INACTIVO' } }, { entrega: { error: true, mensaje: sfMensajeCoordenadasInactiva } }],
+    [{ idOperacion: 9, errorCode: 0, errorKeyMessage: 'operation.sendToSign.ok' }, { entrega: { error: false, icono: '0' } }],
+    [{ idOperacion: 9, errorCode: 3, errorMessage: 'No' }, { entrega: { error: true, mensaje: 'No' } }],
+    [{}, { entrega: { error: true, icono: '1', mensaje: expect.stringContaining('comunicación') } }],
+  ])('reads %j', (respuesta, expected) => expect(leerDesafio(respuesta, { idOperacion: 7 })).toMatchObject(expected));
+
+  async function firmar(state: string) {
+    const app = start(state);
+    const tokens = TestBed.inject(ModoTokenDBService);
+    await tokens.setToken('viejo');
+    const { host } = app.build(FirmaModoCtrl);
+    await app.answer('/firmar/solicitar', { errorCode: 0, firma: clave, tokenFirma: 'T' });
+    void host.firmar!({ contrasena: 'secreta' }, 'SIN_SEGUNDO_FACTOR');
+    return { ...app, tokens };
+  }
+
+  it('an unlinking that is refused with status 200 keeps the token', async () => {
+    const { answer, error, tokens } = await firmar('banca.modo.firmar-desvinculacion');
+    const body = await answer('/desvincular', { errorCode: '-1', errorMessage: 'Ahora no' });
+    expect(body).toEqual({ tokenFirma: 'T', ...clave, claveIngreso: 'secreta', tokenBilletera: 'viejo' });
+    await error('Ahora no');
+    expect(await tokens.getToken()).toBe('viejo');
+  });
+
+  it('a registration sends its methods with the new token, and none of an attempt that was left', async () => {
+    const { answer, build } = await firmar('banca.modo.ob.firmar-billetera');
+    TestBed.inject(ModoMediosPagoService).cuentasOnboarding = [{ cbuHash: 'h', tipoYcuentaFormateada: '' }];
+    build(SeleccionarCuentaCtrl);
+    await answer('/billetera/firmar/', { token: 'nuevo' });
+    expect(await answer('/medios_pago', null)).toMatchObject({
+      tokenBilletera: 'nuevo',
+      cuentas: [],
+      tarjetas: [],
+      fingerprint: { language: 'Spanish' },
+    });
+  });
+});
+
+it('accounts come by balance with the bank’s names, and only the changed ones go back, without them', async () => {
+  const { answer } = start();
+  const medios = TestBed.inject(ModoMediosPagoService);
+  const pedido = medios.getCuentasGestionMediosPago();
+  const [roja, llena] = [
+    { cbuHash: 'a', cbuNumber: '94700011', saldo: '(1500.50)', vinculada: true },
+    { cbuHash: 'b', cbuNumber: '94700012', saldo: '1.500', vinculada: true },
+  ];
+  expect(await answer('/gestionar/cuentas', [{ cbuHash: 'c' }, roja, llena])).toEqual({
+    tokenBilletera: '',
+    cuentas: ['94700011', '94700012'],
+    refreshToken: '',
+  });
+  const antes = await pedido;
+  expect(antes).toMatchObject([{ id: '2', saldo: 1.5 }, { id: '1', saldo: -1500.5 }, { cbuHash: 'c' }]);
+  void medios.vincularDesvincularCuentas(antes, [antes[0], { ...antes[1], vinculada: false }, antes[2]], {} as never);
+  const { cuentasVincular, cuentasDesvincular } = await answer('/vincular_desvincular', null);
+  expect([cuentasVincular, cuentasDesvincular]).toEqual([[], [{ ...roja, saldo: -1500.5, vinculada: false }]]);
+});
+
+it('a registration needs the phone of the field that shows', async () => {
+  const { answer, build } = start();
+  const ctrl = build(RegistroCtrl);
+  await answer('/celularesHabilitados', { celularesHabilitados: [{ codigoArea: '11 ', numero: ' 55550001' }] });
+  Object.assign(ctrl, { email: 'a@b.com', aceptaTerminos: true, editarCelular: true, celularEditable: '1140001234' });
+  expect(ctrl.celular).toBe('+5491140001234');
+  ctrl.editarOseleccionarCelular();
+  expect(ctrl.completo).toBe(false);
+});
+
+describe('the code', () => {
+  function codigo() {
+    vi.useFakeTimers();
+    const verificacion = { dni: '1', phoneNumer: '+5491', verificationId: 'v1', verificationExpiresIn: 60 };
+    const app = start('banca.modo.adm-cuenta-otp', { modo: 'celular', otpParams: { verificacion } });
+    return { ...app, ctrl: app.build(CodigoCtrl) };
+  }
+
+  it('has three tries, and a new one has its own id', async () => {
+    const { ctrl, answer, backend } = codigo();
+    for (const expected of ['Incorrecto', 'Incorrecto', 'Superaste']) {
+      ctrl.escrito('012345');
+      await answer('/confirmar', { errorCode: 1, errorMessage: 'Incorrecto' });
+      expect(ctrl.mensajeError).toContain(expected);
+    }
+    ctrl.escrito('012345');
+    backend.verify();
+    void ctrl.reenviarOTP();
+    expect(await answer('/refresh', { verificationId: 'v2' })).toEqual({ dni: '1', phoneNumber: '+5491', verificationId: 'v1' });
+    ctrl.escrito('012345');
+    expect(await answer('/confirmar', {})).toEqual({
+      dni: '1',
+      phoneNumber: '+5491',
+      verificationId: 'v2',
+      verificationCode: '012345',
+      billeteraConfirmada: true,
+    });
+  });
+
+  it('is not sent once it has expired', () => {
+    const { ctrl, backend } = codigo();
+    vi.advanceTimersByTime(60_000);
+    ctrl.escrito('012345');
+    expect(ctrl.mensajeError).toContain('expiró');
+    backend.verify();
+  });
+});
+
+describe('contacts', () => {
+  it('are asked for by their first number and named by the address book; a stranger comes last', async () => {
+    const { platform, answer } = start();
+    platform.answers['contacts'] = [
+      { displayName: 'ana', phoneNumbers: ['0054 9 11 1', '2'] },
+      { displayName: 'Zoe', phoneNumbers: ['0341-15-3'] },
+      { displayName: 'Otra ana', phoneNumbers: ['111'] },
+      { displayName: 'Nadie', phoneNumbers: [] },
+    ];
+    const pedido = TestBed.inject(ModoContactosService).getContactosMODO();
+    const body = await answer(
+      '/contactos',
+      ['+5499', '+549111', '+549341153'].map((phoneNumber) => ({ modoUserPhoneNumber: { phoneNumber } })),
+    );
+    expect(body.phoneNumbers).toEqual(['+549111', '+549341153', '+549111'].map((phoneNumber) => ({ phoneNumber })));
+    expect((await pedido).map(({ modoUserPhoneNumber }) => modoUserPhoneNumber.displayName)).toEqual(['Zoe', 'ana', undefined]);
+  });
+
+  it('are not read without the customer’s word, and a device that refuses says so', async () => {
+    const { platform, popups, navigation, build, error } = start();
+    platform.answers['contacts'] = new Error('', { cause: 'denied' });
+    popups.answer = false;
+    build(SeleccionarContactosCtrl);
+    await settled();
+    expect([platform.called('contacts'), navigation.go.mock.calls]).toEqual([[], [['banca.modo.home']]]);
+    navigation.go.mockClear();
+    popups.answer = true;
+    build(SeleccionarContactosCtrl);
+    await error('No hay permisos para acceder a los contactos.');
+  });
+});
+
+describe('sending', () => {
+  const contacto = { modoUserPhoneNumber: { firstName: 'Ana', lastName: 'Paz', normalizedPhoneNumber: '+5491' } };
+  const cuentaOrigen = { id: '1', cbuHash: 'h', currencyCode: 'ARS' };
+  const concepto = { businessPK: 'ALQ', description: 'Alquileres' };
+  const cupon = { id: 'c', amount: '1.234.567,80', note: 'Asado', user_name: 'Eva' };
+
+  it.each([
+    ['SAVINGS', '1500.50', 1500.5, true],
+    ['SAVINGS', '1500.50', 1500.51, false],
+    ['SAVINGS', '(1500.50)', 1, false],
+    ['CURRENT', '(1500.50)', 1, true],
+    ['CURRENT', '1500.50', 0, false],
+  ])('from %s with %s a person may send %d: %s', (accountType, saldo, monto, expected) => {
+    const { build } = start('', { contacto, envioDinero: { cuentaOrigen: { accountType, saldo }, concepto, monto } });
+    expect(build(EnviarAContactoCtrl).completo).toBe(expected);
+  });
+
+  it.each([
+    [
+      '/envia/transferencia/',
+      { contacto },
+      { reasonCode: 'ALQ', reasonDescription: 'Alquileres', phoneNumber: '+5491', nota: 'Julio', importe: 10.5, beneficiario: 'Ana Paz' },
+    ],
+    [
+      '/pedi/transferencia',
+      { cupon },
+      {
+        cupon: 'c',
+        reasonCode: 'VAR',
+        reasonDescription: 'Varios',
+        nota: 'Asado',
+        importe: '1.234.567,80',
+        beneficiario: 'Eva',
+        tokenBilletera: '',
+      },
+    ],
+  ])('creates once at %s, and tells a refusal', async (path, params, expected) => {
+    const { build, answer, error } = start('', { ...params, envioDinero: { cuentaOrigen, concepto, observacion: 'Julio', monto: 10.5 } });
+    const ctrl = build(ConfirmarEnvioCtrl);
+    void ctrl.confirmar('n');
+    void ctrl.confirmar('n');
+    const body = await answer(path, { errorCode: -1, errorMessage: 'Supera el límite' });
+    expect(body).toEqual({ currencyCode: 'ARS', sourceCbuHash: 'h', sourceAccountId: '1', conFirma: 'n', ...expected });
+    await error('Supera el límite');
+  });
+});

@@ -1,0 +1,84 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import { DocumentService } from '../../core/files/document.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { Celular, ModoAdhesionService } from '../adhesion.service';
+import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
+import { CorreoComponent, correoValido } from '../campos/correo.component';
+import { alResponder } from '../respuestas';
+import { DeslizarDirective } from './deslizar.directive';
+
+/** The phone and the e-mail that the wallet is registered with. */
+@Component({
+  selector: 'modo-registro',
+  imports: [CelularComponent, CorreoComponent, DeslizarDirective, FormsModule, ModoLogoComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/registro.html',
+})
+export class RegistroCtrl {
+  private readonly adhesion = inject(ModoAdhesionService);
+  private readonly documents = inject(DocumentService);
+  private readonly alResponder = alResponder();
+  readonly navigation = inject(NavigationService);
+
+  /** Those that the bank knows. */
+  celulares: Opcion<Celular>[] = [];
+  editarCelular = false;
+  celularSelect?: Celular;
+  celularEditable = '';
+  listaAbierta = false;
+  email = '';
+  aceptaTerminos = false;
+
+  constructor() {
+    void this.alResponder(this.adhesion.getCelularesHabilitados(), (celulares) => {
+      this.celulares = celulares.map(opcion);
+      this.editarCelular = !celulares.length;
+    });
+  }
+
+  /** That of the field that shows, once it is whole. */
+  get celular(): string | undefined {
+    if (this.editarCelular) return errorDeCelular(this.celularEditable, 'registro') ? undefined : conPrefijo(this.celularEditable);
+    return this.celularSelect && conPrefijo(this.celularSelect.codigoArea, this.celularSelect.numero);
+  }
+
+  get completo(): boolean {
+    return !!this.celular && correoValido(this.email) && this.aceptaTerminos;
+  }
+
+  readonly alAbrir = () => (this.listaAbierta = true);
+
+  setCelular(celular: Celular): void {
+    this.celularSelect = celular;
+    this.celularEditable = celular.codigoArea + celular.numero;
+  }
+
+  editarOseleccionarCelular(): void {
+    this.editarCelular = !this.editarCelular;
+    this.celularSelect = undefined;
+  }
+
+  descargarTyC(): void {
+    void this.documents.download(CONST_CORE.codTipoDocumento.MODO_TERMINOS_CONDICIONES);
+  }
+
+  readonly registrar = oneAtATime(async () => {
+    if (!this.completo) return;
+    await this.alResponder(this.adhesion.crearUsuarioMODO(this.celular!, this.email), (verificacion) =>
+      this.navigation.go('banca.modo.ob.onboarding-otp', {
+        modo: 'celular',
+        otpParams: { verificacion, stateTo: 'banca.modo.ob.seleccionar-cuenta' },
+      }),
+    );
+  });
+}
+
+function opcion(celular: Celular): Opcion<Celular> {
+  const [codigoArea, numero] = [celular.codigoArea, celular.numero].map((parte) => String(parte ?? '').replace(/\D/g, ''));
+  return { value: { codigoArea, numero }, title: `+54 (${codigoArea})-${numero}` };
+}

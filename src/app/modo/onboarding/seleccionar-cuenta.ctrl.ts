@@ -1,0 +1,58 @@
+import { Component, inject } from '@angular/core';
+import { codeOf } from '../../core/http/outcome';
+import { errorGenerico } from '../../core/modo/error-generico';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { asText } from '../../core/popup/safe-html';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
+import { esFavorita } from '../../shared/modo/medios';
+import { CuentaBilletera, ModoMediosPagoService } from '../medios-pago/medios-pago.service';
+
+const FAVORITA_EN_OTRO_BANCO = 3204;
+
+/** The account that will receive money. A registration that was left begins here again. */
+@Component({
+  selector: 'modo-seleccionar-cuenta',
+  imports: [CuentaListItemComponent, ScreenComponent],
+  templateUrl: './views/seleccionar-cuenta.html',
+})
+export class SeleccionarCuentaCtrl {
+  private readonly medios = inject(ModoMediosPagoService);
+  private readonly navigation = inject(NavigationService);
+  private readonly errorGenerico = errorGenerico();
+
+  cuentas: CuentaBilletera[] = [];
+
+  constructor() {
+    this.medios.vaciarOnboarding();
+    const { cuentasVEXO = false } = screenParams<'banca.modo.ob.seleccionar-cuenta'>();
+    whileShown()(this.medios.getCuentasOnboarding(cuentasVEXO)).then(
+      (cuentas) => this.mostrar(cuentas),
+      (failure) =>
+        codeOf(failure) === FAVORITA_EN_OTRO_BANCO ? this.navigation.go('banca.modo.ob.cuentas-otro-banco') : this.errorGenerico(failure),
+    );
+  }
+
+  seleccionar(favorita?: CuentaBilletera): void {
+    for (const cuenta of this.cuentas) cuenta.favourite = cuenta === favorita;
+  }
+
+  continuar(): void {
+    this.medios.cuentasOnboarding = this.cuentas;
+    const nombre = asText(this.cuentas.find(esFavorita)?.tipoYcuentaFormateada);
+    if (this.cuentas.length === 1) {
+      const subtitulo = `Tu cuenta<br>${nombre} fue vinculada como favorita para recibir dinero.`;
+      this.navigation.go('banca.modo.exito.cuenta-unica-confirmada', { config: { subtitulo } });
+    } else {
+      const subtitulo = `Seleccionaste tu cuenta<br>${nombre} como favorita para recibir dinero.`;
+      this.navigation.go('banca.modo.exito.cuenta-favorita-confirmada', { config: { subtitulo } });
+    }
+  }
+
+  private mostrar(cuentas: CuentaBilletera[]): void {
+    this.cuentas = cuentas;
+    this.seleccionar(cuentas.find(esFavorita) ?? cuentas[0]);
+    if (cuentas.length === 1) this.continuar();
+  }
+}

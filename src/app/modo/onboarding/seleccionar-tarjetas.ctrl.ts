@@ -1,0 +1,47 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { TarjetaModo, minusculas } from '../../shared/modo/medios';
+import { TarjetaListItemComponent } from '../../shared/modo/tarjeta-list-item.component';
+import { ModoMediosPagoService, vinculadas } from '../medios-pago/medios-pago.service';
+import { alResponder } from '../respuestas';
+
+/** The cards that the new wallet pays with: all of them, until the customer unticks some. */
+@Component({
+  selector: 'modo-seleccionar-tarjetas',
+  imports: [InformacionComponent, ScreenComponent, TarjetaListItemComponent],
+  templateUrl: './views/seleccionar-tarjetas.html',
+})
+export class SeleccionarTarjetasCtrl {
+  private readonly medios = inject(ModoMediosPagoService);
+  private readonly navigation = inject(NavigationService);
+
+  readonly credito = { titulo: 'Tarjetas de Crédito', tarjetas: [] as TarjetaModo[] };
+  readonly debito = { titulo: 'Tarjetas de Débito', tarjetas: [] as TarjetaModo[] };
+  tarjetasCargadas = false;
+
+  constructor() {
+    void alResponder()(this.medios.getTarjetasVEXO(), (tarjetas) => {
+      const de = (tipo: string) =>
+        tarjetas.filter(({ tipoTarjeta }) => minusculas(tipoTarjeta) === tipo).map((tarjeta) => ({ ...tarjeta, vinculada: true }));
+      this.credito.tarjetas = de('credito');
+      this.debito.tarjetas = de('debito');
+      this.tarjetasCargadas = true;
+    });
+  }
+
+  get tarjetas(): TarjetaModo[] {
+    return [...this.debito.tarjetas, ...this.credito.tarjetas];
+  }
+
+  get puedeContinuar(): boolean {
+    return this.tarjetasCargadas && (!this.tarjetas.length || vinculadas(this.tarjetas).length > 0);
+  }
+
+  continuar(): void {
+    this.medios.tarjetasOnboarding = [];
+    if (this.tarjetas.length) this.navigation.go('banca.modo.ob.confirmar-tarjetas', { tarjetas: vinculadas(this.tarjetas) });
+    else this.navigation.go('banca.modo.ob.firmar-billetera');
+  }
+}

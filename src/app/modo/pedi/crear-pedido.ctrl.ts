@@ -1,0 +1,46 @@
+import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { SelectCuentaComponent } from '../campos/select-cuenta.component';
+import type { PedidoDinero } from './pedi.resource';
+
+const FOCO_MS = 3000;
+
+/** How much is asked for, and into which account. */
+@Component({
+  selector: 'modo-crear-pedido',
+  imports: [EnterAmountComponent, FormsModule, InformacionComponent, ModoLogoComponent, ScreenComponent, SelectCuentaComponent],
+  templateUrl: './views/crear-pedido.html',
+})
+export class CrearPedidoCtrl {
+  private readonly navigation = inject(NavigationService);
+
+  readonly minimo = 0.01;
+  readonly maximo = 99_999_999;
+  readonly pedido: PedidoDinero = { monto: 0, motivo: '', ...screenParams<'banca.modo.pedi.crear-pedido'>().pedidoDinero };
+
+  constructor() {
+    const pantalla = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    // Not away from a field that the customer has turned to meanwhile.
+    const foco = setTimeout(() => document.activeElement === document.body && pantalla.querySelector('input')?.focus(), FOCO_MS);
+    inject(DestroyRef).onDestroy(() => clearTimeout(foco));
+  }
+
+  /** Only told: the bank decides on an amount above the maximum. */
+  get aviso(): string | undefined {
+    if (this.pedido.monto > this.maximo) return `El monto máximo para pedir es de $ ${this.maximo}`;
+    return this.pedido.monto ? undefined : `El monto mínimo para pedir debe ser mayor a $ ${this.minimo}`;
+  }
+
+  get completo(): boolean {
+    return this.pedido.monto > 0 && !!this.pedido.cuentaOrigen;
+  }
+
+  continuar(): void {
+    if (this.completo) this.navigation.go('banca.modo.pedi.detalle-pedido', { pedidoDinero: this.pedido });
+  }
+}

@@ -1,0 +1,19 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../../core/http/api';
+import type { CuentaBilletera } from '../medios-pago/medios-pago.service';
+
+export interface PedidoDinero {
+  monto: number;
+  /** The account that is to receive the money. */
+  cuentaOrigen?: CuentaBilletera;
+  motivo: string;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModoPediResource {
+  /** Answers the text to share, which holds the link that pays. */
+  readonly generarCuponPedido = inject(Api).post<
+    { toCbuHash: string; importe: number; nota: string; tokenBilletera: string },
+    { message?: string } | undefined
+  >('/privado/modo/pedi/cupon');
+}

@@ -1,0 +1,39 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { logFailure } from '../../core/log';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { ResultComponent } from '../../shared/result/result.component';
+
+@Component({
+  selector: 'modo-pedido-creado',
+  imports: [DatoComponent, FormatCorrencyPipe, ModoLogoComponent, ResultComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Pedido creado">
+      <modo-logo />
+      <app-result icono="0"
+        ><p>Ya creaste tu pedido,<br />¡ahora envialo a quien quieras!</p></app-result
+      >
+      <dl class="tarjeta datos">
+        <div dato="Monto" [valor]="pedido.monto | formatCorrency"></div>
+        <div dato="Motivo">{{ pedido.motivo }}</div>
+        <div dato="Recibís en tu cuenta" [valor]="pedido.cuentaOrigen?.tipoYcuentaFormateada"></div>
+      </dl>
+      <button type="button" class="boton" (click)="compartir()">Compartir Link</button>
+      <button type="button" class="boton secundario" (click)="navigation.go('banca.modo.home')">Ir al inicio</button>
+    </app-screen>
+  `,
+})
+export class PedidoCreadoCtrl {
+  private readonly pages = inject(Platform).pages;
+  private readonly params = screenParams<'banca.modo.pedi.pedido-creado'>();
+  readonly navigation = inject(NavigationService);
+  readonly pedido = this.params.pedidoDinero;
+
+  compartir(): void {
+    this.pages.share(this.params.linkResponse.message).catch((failure) => logFailure('Sharing a request', failure));
+  }
+}
