@@ -57,25 +57,25 @@ async function activate(app: App, dni: string) {
 }
 
 async function logout(app: App): Promise<void> {
-  await app.menu('Salir');
+  await app.tap('Menú lateral', 'Salir');
   await app.dismiss('Si');
   await expect(app.page.getByPlaceholder('Nro. documento')).toBeVisible();
 }
 
 test('a person registers from the menu, leaves it pending, resumes it and unlinks the wallet', async ({ app, page }) => {
-  const billetera = billeteraDe((await app.home('37100001')).cliente);
+  const billetera = billeteraDe((await app.home('37171701')).cliente);
   await app.menu('Acceso a MODO', 'Continuar', 'Registrate');
-  await app.choose('Celular', '+54 (11)-55550001');
+  await app.choose('Celular', '+54 (11)-55551701');
   await page.getByLabel('correo electrónico').fill('olga@correo.example');
   await expect(app.button('Continuar')).toBeDisabled();
   await page.getByRole('checkbox').check();
   await app.checkAccessibility();
   await app.tap('Continuar');
   expect(await app.sent('/privado/modo/usuarios/registrar')).toEqual({
-    dni: '37100001',
-    phoneNumber: '+5491155550001',
+    dni: '37171701',
+    phoneNumber: '+5491155551701',
     email: 'olga@correo.example',
-    idDidivi: '37100001',
+    idDidivi: '37171701',
   });
   await typeCode(app, () => (lastCode(app) === '000000' ? '111111' : '000000'));
   await shows(app, 'El código ingresado es incorrecto.');
@@ -109,7 +109,7 @@ test('a person registers from the menu, leaves it pending, resumes it and unlink
 });
 
 test('a company registers from the notice, and discards what it left pending', async ({ app, page }) => {
-  await app.login('37100006');
+  await app.login('37171706');
   await shows(app, 'Descuentos, premios y sorteos');
   await app.tap('Continuar', 'Editar');
   await page.getByLabel('número del celular').fill('11 4000-1234');

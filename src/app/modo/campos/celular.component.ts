@@ -1,7 +1,4 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 
 const DIGITOS = 10;
 const leido = 'Cuadro de edición para ingresar el número del celular.';
@@ -32,23 +29,12 @@ export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Num
 /** A mobile phone's ten digits, behind the country's prefix. */
 @Component({
   selector: 'modo-celular',
-  imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective],
   host: { class: 'campo' },
   template: `
-    @let error = (uso === 'registro' ? campo.touched : campo.dirty) && errorDeCelular(numero, uso);
+    @let error = tocado && errorDeCelular(numero, uso);
     <span class="campo-caja campo-prefijo" [class.invalido]="error">
       <span aria-hidden="true">(+549)</span>
-      <input
-        #campo="ngModel"
-        type="tel"
-        numberValidation
-        placeholder="11 1234 5678"
-        [awLimitLength]="10"
-        [attr.aria-label]="usos[uso].leido"
-        [attr.aria-invalid]="!!error"
-        [ngModel]="numero"
-        (ngModelChange)="escrito($event)"
-      />
+      <input #campo type="tel" inputmode="numeric" autocomplete="off" placeholder="11 1234 5678" [attr.aria-label]="usos[uso].leido" [attr.aria-invalid]="!!error" [value]="numero" (input)="escrito(campo)" (blur)="tocado = tocado || uso === 'registro'" />
     </span>
     @if (error) {
       <span class="campo-error" role="alert">{{ error }}</span>
@@ -61,9 +47,14 @@ export class CelularComponent {
   @Output() readonly numeroChange = new EventEmitter<string>();
   readonly usos = usos;
   readonly errorDeCelular = errorDeCelular;
+  /** The registration tells what is wrong once the field is left, the others from the first key. */
+  tocado = false;
 
   /** A pasted number may come with blanks and hyphens, which do not count. */
-  escrito(texto: string): void {
-    this.numeroChange.emit(texto.replace(/\D/g, '').slice(0, DIGITOS));
+  escrito(campo: HTMLInputElement): void {
+    const digitos = campo.value.replace(/\D/g, '').slice(0, DIGITOS);
+    if (digitos !== campo.value) campo.value = digitos;
+    this.tocado ||= this.uso !== 'registro';
+    this.numeroChange.emit(digitos);
   }
 }
