@@ -36,14 +36,17 @@ it.each([
   [3, 65, true],
   [3, 122, false],
   [4, 65, false],
-])('the wallet’s notice, seen %d times and last %d minutes ago, takes the place of the pictures: %s', async (cantidadVistas, minutos, due) => {
-  const campania = { nombre: '', activo: false, imagenes: [], modoMasivoActivo: true, modoMasivoCantidadVisitas: 3 };
-  const { avisos, shown, popups } = entrada({ tipo: '2', puedeOperarModo: true, avisos: campania });
-  const visto = { id: 1, nombreAviso: '', cantidadVistas, ultimaVista: Date.now() - minutos * 60_000 };
-  vi.spyOn(TestBed.inject(AvisosService), 'getAvisoModo').mockResolvedValue(visto);
-  await avisos.mostrar(true);
-  expect([popups.show.mock.calls.length, shown]).toEqual(due ? [1, []] : [0, ['avisos']]);
-});
+])(
+  'the wallet’s notice, seen %d times and last %d minutes ago, takes the place of the pictures: %s',
+  async (cantidadVistas, minutos, due) => {
+    const campania = { nombre: '', activo: false, imagenes: [], modoMasivoActivo: true, modoMasivoCantidadVisitas: 3 };
+    const { avisos, shown, popups } = entrada({ tipo: '2', puedeOperarModo: true, avisos: campania });
+    const visto = { id: 1, nombreAviso: '', cantidadVistas, ultimaVista: Date.now() - minutos * 60_000 };
+    vi.spyOn(TestBed.inject(AvisosService), 'getAvisoModo').mockResolvedValue(visto);
+    await avisos.mostrar(true);
+    expect([popups.show.mock.calls.length, shown]).toEqual(due ? [1, []] : [0, ['avisos']]);
+  },
+);
 
 it.each([
   ['is due', 200, true, true, []],

@@ -34,7 +34,18 @@ export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Num
     @let error = tocado && errorDeCelular(numero, uso);
     <span class="campo-caja campo-prefijo" [class.invalido]="error">
       <span aria-hidden="true">(+549)</span>
-      <input #campo type="tel" inputmode="numeric" autocomplete="off" placeholder="11 1234 5678" [attr.aria-label]="usos[uso].leido" [attr.aria-invalid]="!!error" [value]="numero" (input)="escrito(campo)" (blur)="tocado = tocado || uso === 'registro'" />
+      <input
+        #campo
+        type="tel"
+        inputmode="numeric"
+        autocomplete="off"
+        placeholder="11 1234 5678"
+        [attr.aria-label]="usos[uso].leido"
+        [attr.aria-invalid]="!!error"
+        [value]="numero"
+        (input)="escrito(campo)"
+        (blur)="tocado = tocado || uso === 'registro'"
+      />
     </span>
     @if (error) {
       <span class="campo-error" role="alert">{{ error }}</span>
