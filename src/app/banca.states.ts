@@ -3,6 +3,7 @@ import { administracionUsuarioStates } from './administracion-usuario/administra
 import { aliasStates } from './alias/alias.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
 import { cargaVirtualStates } from './cargavirtual/carga-virtual.states';
+import { celularWhatsappStates } from './celular-whatsapp/celular-whatsapp.states';
 import { chequesStates } from './cheques/cheques.states';
 import { claveCajeroStates } from './clave-cajero-automatico/clave-cajero.states';
 import { claveMovilStates } from './clave-movil/clave-movil.states';
@@ -19,6 +20,7 @@ import { movimientosStates } from './movimientos/movimientos.states';
 import { modoStates } from './modo/modo.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
+import { plataformaComerciosStates } from './plataforma-comercios/plataforma-comercios.states';
 import { prestamoStates } from './prestamo/prestamo.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
@@ -43,6 +45,7 @@ export const bancaStates = {
   ...aliasStates,
   ...autenticacionStates,
   ...cargaVirtualStates,
+  ...celularWhatsappStates,
   ...chequesStates,
   ...claveCajeroStates,
   ...claveMovilStates,
@@ -55,6 +58,7 @@ export const bancaStates = {
   ...inversionesStates,
   ...modoStates,
   ...operacionesPreparadasStates,
+  ...plataformaComerciosStates,
   ...prestamoStates,
   ...primerIngresoStates,
   ...registroOperacionStates,

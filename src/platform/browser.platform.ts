@@ -32,6 +32,7 @@ export class BrowserPlatform extends Platform {
   readonly isAndroid = false;
   readonly isEdge = / Edge?\//.test(navigator.userAgent);
   readonly storage = new WebKeyValueStore(localStorage);
+  readonly plainStorage = new WebKeyValueStore(localStorage, '');
   readonly session = new WebKeyValueStore(sessionStorage);
 
   readonly app: AppControl = {

@@ -28,6 +28,7 @@ export class FakePlatform extends Platform {
   isEdge = false;
   online = true;
   readonly storage = new MemoryStore();
+  readonly plainStorage = new MemoryStore();
   readonly session = new MemoryStore();
   readonly fire: Record<string, (...values: never[]) => void> = {};
   readonly databases = new Map<string, Promise<Database>>();

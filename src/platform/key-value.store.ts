@@ -1,12 +1,13 @@
 import type { KeyValueStore } from './platform';
 
-const PREFIX = 'orvalenta-';
-
 export class WebKeyValueStore implements KeyValueStore {
-  constructor(private readonly store: Storage) {}
+  constructor(
+    private readonly store: Storage,
+    private readonly prefix = 'orvalenta-',
+  ) {}
 
   get<T>(key: string): T | null {
-    const text = this.store.getItem(PREFIX + key);
+    const text = this.store.getItem(this.prefix + key);
     if (text === null) return null;
     try {
       return JSON.parse(text) as T;
@@ -17,10 +18,10 @@ export class WebKeyValueStore implements KeyValueStore {
   }
 
   set(key: string, value: unknown): void {
-    this.store.setItem(PREFIX + key, JSON.stringify(value ?? null));
+    this.store.setItem(this.prefix + key, JSON.stringify(value ?? null));
   }
 
   remove(key: string): void {
-    this.store.removeItem(PREFIX + key);
+    this.store.removeItem(this.prefix + key);
   }
 }

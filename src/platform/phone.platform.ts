@@ -36,6 +36,7 @@ export class PhonePlatform extends Platform {
   readonly isAndroid = Capacitor.getPlatform() === 'android';
   readonly isEdge = false;
   readonly storage = new WebKeyValueStore(localStorage);
+  readonly plainStorage = new WebKeyValueStore(localStorage, '');
   readonly session = new WebKeyValueStore(sessionStorage);
   readonly files = phoneFiles;
   readonly identity = phoneIdentity;

@@ -10,6 +10,8 @@ export abstract class Platform {
 
   /** Survives restarts; every key carries the application's prefix. */
   abstract readonly storage: KeyValueStore;
+  /** For the few keys that older versions stored without it. */
+  abstract readonly plainStorage: KeyValueStore;
   /** Gone when the run ends. */
   abstract readonly session: KeyValueStore;
 

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { instantOf } from '../core/calendar/dates';
 import { collectorContext } from '../core/collector/collector-context';
-import { DocumentViewer } from '../core/files/document-viewer';
+import { DE_RESUMEN, DocumentViewer } from '../core/files/document-viewer';
 import { FileService } from '../core/files/file.service';
 import { errorBody } from '../core/http/error-body';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -15,12 +15,6 @@ import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { consultaDe } from './filtro-resumen';
 import { Resumen, ResumenResource } from './resumen.resource';
-
-const falloDeDescarga = {
-  titulo: 'Error en la descarga del resumen',
-  fallo: 'Ocurrió un error en la descarga del resumen',
-  sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',
-};
 
 const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHasta) || 0;
 
@@ -59,7 +53,7 @@ export class ConsultaCtrl {
   readonly getDocumento = oneAtATime(({ encode }: Resumen, share: boolean) => {
     // The bank wants a number for a card too.
     const { numeroCuenta = '1', codTipo } = this.consulta;
-    return this.viewer.show(this.files.getResumenElectronico(encode, numeroCuenta, codTipo), { share, ...falloDeDescarga });
+    return this.viewer.show(this.files.getResumenElectronico(encode, numeroCuenta, codTipo), { share, ...DE_RESUMEN });
   });
 
   private async pedir(): Promise<Resumen[]> {

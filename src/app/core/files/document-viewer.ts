@@ -19,6 +19,13 @@ interface ViewOptions {
   button?: string;
 }
 
+/** How a statement or a settlement that can't be had is told. */
+export const DE_RESUMEN = {
+  titulo: 'Error en la descarga del resumen',
+  fallo: 'Ocurrió un error en la descarga del resumen',
+  sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',
+};
+
 /** Shows or shares what `FileService` fetches, and tells when it can't be had. */
 @Injectable({ providedIn: 'root' })
 export class DocumentViewer {

@@ -47,6 +47,12 @@ export class FileService {
     return this.getPdf('/privado/tituloLiquidacion/getComprobante', { documento, cuentaComitente }, 'comprobante-liquidacion.pdf');
   }
 
+  /** One settlement of a merchant's cards. */
+  getAcreditaciones({ nroComercio, fecha, marca, nroLiquidacion }: Record<string, unknown>): Promise<string | null> {
+    const query = { nroComercio, fecha, marca, nroLiquidacion };
+    return this.getPdf('/privado/plataformaComercio/getAcreditacionParticularPdf', query, 'Detalle-liquidacion.pdf');
+  }
+
   getTyCVrq(nroOperacion: number): Promise<string | null> {
     return this.getPdf('/privado/plataformaComercio/consultaDocPdfVrq', { nroOperacion }, 'TerminosYCondicionesVRQ.pdf');
   }
@@ -59,13 +65,9 @@ export class FileService {
     return null;
   }
 
-  /** Phone only, as the next three: a legal document without the overlay. */
+  /** Phone only, as the next one: a legal document without the overlay. */
   silentDownload(name: string): Promise<string> {
     return this.download(legalDocument(name), name);
-  }
-
-  getAcreditaciones(url: string, fileName: string): Promise<string> {
-    return this.downloadCovered(url, fileName);
   }
 
   /** A fund's own document. */
@@ -74,15 +76,14 @@ export class FileService {
     return this.downloadCovered(url, `${plain}.pdf`);
   }
 
-  guardarBlobCSV(fileName: string, data: Blob): Promise<string> {
-    return this.platform.files.write(safeFileName(fileName), data);
-  }
-
-  async guardarBase64ComoArchivoTemporal(fileName: string, base64: string, type: string): Promise<string | null> {
-    const body = new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))], { type });
+  async guardar(fileName: string, body: Blob): Promise<string | null> {
     if (this.platform.isNative) return this.platform.files.write(safeFileName(fileName), body);
     this.platform.files.save(safeFileName(fileName), body);
     return null;
+  }
+
+  async guardarBase64ComoArchivoTemporal(fileName: string, base64: string, type: string): Promise<string | null> {
+    return this.guardar(fileName, new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))], { type }));
   }
 
   /** The Edge browser leaves the bank's documents to the web banking. */

@@ -10,6 +10,8 @@ import type { User } from '../user/user.model';
 export interface MenuEntry {
   text: string;
   icon: IconName;
+  /** A second line, in a menu screen. */
+  detail?: string;
   /** What screen readers say in place of the text. */
   label?: string;
   /** The entry is offered once a feature declares it. */
@@ -173,7 +175,7 @@ export const services: MenuEntry[] = [
   { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu' },
   {
     text: 'Celulares Whatsapp',
-    icon: 'mobile',
+    icon: 'chat',
     label: 'Celulares Whatsapp',
     state: 'banca.celular.bienvenida',
     shown: isEmpresa,

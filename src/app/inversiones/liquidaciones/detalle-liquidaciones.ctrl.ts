@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { DocumentViewer } from '../../core/files/document-viewer';
+import { DE_RESUMEN, DocumentViewer } from '../../core/files/document-viewer';
 import { FileService } from '../../core/files/file.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -15,12 +15,6 @@ export interface LiquidacionesParams {
   /** The custody account's number. */
   cuenta: string;
 }
-
-const textos = {
-  titulo: 'Error en la descarga del resumen',
-  fallo: 'Ocurrió un error en la descarga del resumen',
-  sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',
-};
 
 @Component({
   selector: 'detalle-liquidaciones-view',
@@ -37,6 +31,6 @@ export class DetalleLiquidacionesCtrl {
 
   /** Every voucher is kept under the same name, so one is fetched at a time. */
   readonly getResumen = oneAtATime(({ id }: Liquidacion, share: boolean) =>
-    this.viewer.show(this.files.getComprobanteLiquidacion(id, this.params.cuenta), { ...textos, share }),
+    this.viewer.show(this.files.getComprobanteLiquidacion(id, this.params.cuenta), { ...DE_RESUMEN, share }),
   );
 }

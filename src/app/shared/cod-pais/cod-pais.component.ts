@@ -11,7 +11,7 @@ interface PaisConRotulo extends Pais {
   label: string;
 }
 
-/** A country's dialling code, chosen by the country. */
+/** A country's dialling code, chosen by the country. It starts on the code that it is given, else on the default country. */
 @Component({
   selector: 'cod-pais',
   imports: [FormsModule, HtmlDirective, IconComponent, ModalComponent],
@@ -31,7 +31,9 @@ export class CodPaisComponent extends Field<string> implements OnInit {
 
   async ngOnInit(): Promise<void> {
     this.paises = ((await this.whileShown(this.getCodPaises()).catch(() => [])) ?? []).filter(isComplete).map(withLabel);
-    const inicial = this.paises.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
+    const inicial = this.value
+      ? this.paises.find(({ paisCodigoMarcacion }) => String(paisCodigoMarcacion) === this.value)
+      : this.paises.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
     if (!inicial) return;
     this.preset(inicial.paisCodigoMarcacion);
     this.take(inicial);

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, EventEmitter, Input, OnDestroy, Output, TemplateRef } from '@angular/core';
+import { Component, ContentChild, ElementRef, EventEmitter, Input, OnDestroy, Output, TemplateRef, ViewChild } from '@angular/core';
 
 /** Not every browser tells when scrolling has ended: it has once nothing has moved for so long. */
 const STILL_MS = 120;
@@ -18,8 +18,13 @@ export class PaginadorComponent<T> implements OnDestroy {
   /** A swipe has ended on another page. */
   @Output() readonly elegir = new EventEmitter<T>();
   @ContentChild(TemplateRef) pagina!: TemplateRef<{ $implicit: T }>;
+  @ViewChild('box') private readonly box!: ElementRef<HTMLElement>;
   actual = 0;
   private timer?: ReturnType<typeof setTimeout>;
+
+  turnTo(index: number): void {
+    this.box.nativeElement.scrollTo({ left: index * this.box.nativeElement.clientWidth });
+  }
 
   scrolled(box: HTMLElement): void {
     clearTimeout(this.timer);

@@ -1,0 +1,43 @@
+import { inject } from '@angular/core';
+import { alreadyReported } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
+import { PopupService } from '../core/popup/popup.service';
+import { UserService } from '../core/user/user.service';
+import { Listado } from '../shared/list/listado';
+import type { Opcion } from '../shared/selector/selector.component';
+import { CelularWhatsappResource, Codigo } from './celular-whatsapp.resource';
+
+/** For a form, while it is being built: its alerts open at once, with one "Ok". */
+export function avisos() {
+  const popups = inject(PopupService);
+  const type = inject(UserService).buttonClass;
+  const avisar = (titulo: string, texto: string) => void popups.ask(texto, titulo, [{ text: 'Ok', type }]);
+  const fallo = (failure: unknown, titulo = 'Error al agregar usuario', sinMotivo = 'Aviso') => {
+    const motivo = reasonOf(failure);
+    if (!alreadyReported(failure)) avisar(motivo ? titulo : sinMotivo, motivo ?? 'Ocurrió un error. Por favor, intente nuevamente.');
+  };
+  return { avisar, fallo };
+}
+
+/** The relations or the operatorias, as a field of a screen's controller. */
+export class Catalogo {
+  private readonly resource = inject(CelularWhatsappResource);
+  private readonly listado = new Listado<Codigo>();
+  opciones: Opcion<Codigo>[] = [];
+
+  constructor(private readonly cual: 'relaciones' | 'operatorias') {}
+
+  /** Asks again only for a list that did not come. */
+  readonly cargar = async (): Promise<void> => {
+    if (this.opciones.length) return;
+    const { getRelaciones, getOperatorias } = this.resource;
+    await this.listado.cargar(
+      this.cual === 'relaciones' ? getRelaciones().then((r) => r?.relaciones) : getOperatorias().then((r) => r?.operatorias),
+    );
+    this.opciones = this.listado.items.map((value) => ({ value, title: value.descripcion ?? '' }));
+  };
+
+  buscar(buscado?: Codigo): Codigo | undefined {
+    return this.listado.items.find(({ codigo }) => String(codigo) === String(buscado?.codigo));
+  }
+}

@@ -1,0 +1,115 @@
+import { Component, inject } from '@angular/core';
+import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { asText } from '../core/popup/safe-html';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { inicialesContacto } from '../shared/filters/modo';
+import { Listado } from '../shared/list/listado';
+import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
+import { CelularWhatsappResource, Contacto, Operador } from './celular-whatsapp.resource';
+import { Catalogo } from './comun';
+import {
+  aceptaNotificaciones,
+  altaDe,
+  celularAMostrar,
+  celularDe,
+  codigoDe,
+  modificacionDe,
+  nombreCompleto,
+  numeroDe,
+  personaDe,
+} from './contacto';
+
+const operatoriaDe = ({ operatoria, operatorias }: Contacto) => operatoria || operatorias?.[0];
+
+/** The registered operators and other contacts. Every change starts here. */
+@Component({
+  selector: 'whatsapp-contactos-view',
+  imports: [IconComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/celular-whatsapp.html',
+  styleUrl: './views/celular-whatsapp.css',
+})
+export class CelularWhatsappCtrl {
+  private readonly resource = inject(CelularWhatsappResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly relaciones = new Catalogo('relaciones');
+  private readonly operatorias = new Catalogo('operatorias');
+  readonly navigation = inject(NavigationService);
+
+  readonly operadores = new Listado<Contacto>();
+  readonly otrosContactos = new Listado<Contacto>();
+  readonly sinRegistrar = new Listado<Opcion<Operador>>();
+  readonly grupos = [
+    { titulo: 'Tus operadores', listado: this.operadores },
+    { titulo: 'Otros contactos', listado: this.otrosContactos },
+  ];
+
+  constructor() {
+    const contactos = this.resource.getContactosJuridicas();
+    void this.otrosContactos.cargar(contactos.then((r) => r?.otrosContactos));
+    this.operadores.reemplazar(contactos.then((r) => r?.misContactos)).catch((failure) => this.popups.failure(failure));
+    void this.relaciones.cargar();
+    void this.operatorias.cargar();
+  }
+
+  fila(contacto: Contacto, esOperador: boolean) {
+    return {
+      nombre: nombreCompleto(contacto),
+      iniciales: inicialesContacto(nombreCompleto(contacto)),
+      celular: (esOperador ? '+ ' : '') + celularAMostrar(contacto),
+      relacion: this.relaciones.buscar(codigoDe(contacto.relacion))?.descripcion,
+      operatoria: this.operatorias.buscar(codigoDe(operatoriaDe(contacto)))?.descripcion,
+      acepta: aceptaNotificaciones(contacto),
+      inhabilitado: esOperador ? contacto.operadorHabilitado === false : contacto.desvinculado,
+    };
+  }
+
+  readonly cargarOperadores = () => {
+    const libre = ({ operadorId }: Operador) => !this.operadores.items.some(({ idOperador }) => String(idOperador) === String(operadorId));
+    const libres = this.resource.getOperadores().then((r) => r?.operadores?.filter((operador) => operador && libre(operador)));
+    return this.sinRegistrar.cargar(libres.then((operadores) => operadores?.map((value) => ({ value, title: nombreCompleto(value) }))));
+  };
+
+  /** Of one whom the bank does not know as a person, the missing data are asked for first. */
+  readonly agregarOperador = oneAtATime(async (operador: Operador) => {
+    try {
+      const respuesta = await this.whileShown(
+        this.resource.obtenerOperadorExisteEnDidivi({ operadorId: String(operador.operadorId ?? '') }),
+      );
+      if (respuesta?.existe === true)
+        this.navigation.go('banca.celular.agregarNuevoOperador', { cambio: altaDe(personaDe(operador), operador) });
+      else this.navigation.go('banca.celular.agregarNuevoOperadorNoDidivi', { operador });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  modificar(contacto: Contacto): void {
+    this.navigation.go('banca.celular.modificar', { cambio: modificacionDe(contacto) });
+  }
+
+  readonly eliminar = oneAtATime(async (contacto: Contacto) => {
+    const quien = asText(`${contacto.nombre ?? ''} ${celularDe(contacto)}`);
+    const pregunta = `¿Estás seguro de eliminar el número celular de ${quien}? Si confirmas la eliminación, se dará de baja el número de WhatsApp asociado y ya no recibirá notificaciones.`;
+    if (!(await this.whileShown(this.popups.confirm(pregunta, 'Eliminar celular Whatsapp', ['Cancelar', 'Aceptar'])))) return;
+    const { id, estado, idPersonaFisica } = contacto;
+    const baja = {
+      idCelularWhatsApp: id ?? null,
+      ...numeroDe(contacto),
+      estado: estado ?? '',
+      idPersonaFisica,
+      operatoria: operatoriaDe(contacto),
+    };
+    try {
+      const response = (await this.whileShown(evenIfRefused(this.resource.solicitarBaja(baja)))) ?? {};
+      this.navigation.go('banca.celular.segundoFactor', { response, cambio: { baja: contacto } });
+    } catch (failure) {
+      void this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error al baja usuario' : 'Aviso');
+    }
+  });
+}

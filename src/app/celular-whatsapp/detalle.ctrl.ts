@@ -1,0 +1,58 @@
+import { Component, inject } from '@angular/core';
+import { evenIfRefused } from '../core/http/outcome';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
+import { CelularWhatsappResource } from './celular-whatsapp.resource';
+import { avisos } from './comun';
+import { SIN_NUMERO, celularAEnviar } from './contacto';
+import { DatosCelularComponent } from './datos-celular.component';
+
+@Component({
+  selector: 'whatsapp-detalle-view',
+  imports: [ConfirmacionComponent, DatosCelularComponent, ScreenComponent],
+  template: `
+    <app-screen [titulo]="cambio.persona ? 'Detalle alta celular' : 'Detalle modificar celular'" [volver]="cancelar">
+      <app-confirmacion boton="Aceptar" [editar]="editar" [cancelar]="cancelar" [confirmar]="aceptar"
+        ><app-datos-celular [cambio]="cambio"
+      /></app-confirmacion>
+    </app-screen>
+  `,
+})
+export class DetalleWhatsappCtrl {
+  private readonly resource = inject(CelularWhatsappResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+  private readonly avisos = avisos();
+
+  readonly cambio = screenParams<'banca.celular.detallesModificar'>().cambio;
+  readonly cancelar = () => this.navigation.go('banca.celular.whatsapp');
+
+  readonly editar = () => {
+    const { cambio } = this;
+    if (cambio.contacto) this.navigation.go('banca.celular.modificar', { cambio });
+    else
+      this.navigation.go('banca.celular.agregarNuevoOperador', { cambio: { ...cambio, telefono: { ...cambio.telefono, ...SIN_NUMERO } } });
+  };
+
+  readonly aceptar = oneAtATime(async () => {
+    const { cambio, resource } = this;
+    const celular = celularAEnviar(cambio.telefono);
+    if (!celular.codigoArea) return this.avisos.avisar('Datos incompletos', 'Debe completar todos los campos para continuar.');
+    const { persona, contacto } = cambio;
+    const solicitud = contacto
+      ? resource.solicitarModificacion({
+          ...celular,
+          idPersonaFisica: contacto.idPersonaFisica?.toString(),
+          idCelularWhatsApp: contacto.id ?? null,
+        })
+      : resource.solicitarAlta({ ...persona, ...celular });
+    try {
+      this.navigation.go('banca.celular.segundoFactor', { response: (await this.whileShown(evenIfRefused(solicitud))) ?? {}, cambio });
+    } catch (failure) {
+      this.avisos.fallo(failure, undefined, contacto && 'Error al agregar usuario');
+    }
+  });
+}

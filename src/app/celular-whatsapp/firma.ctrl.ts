@@ -1,0 +1,56 @@
+import { Component, inject } from '@angular/core';
+import { evenIfRefused } from '../core/http/outcome';
+import { screenParams } from '../core/navigation/navigation.service';
+import { asText } from '../core/popup/safe-html';
+import { PantallaFirmaComponent, SigningHost, irAlInicio, leerFirma, leerRespuesta } from '../segundo-factor';
+import { CelularWhatsappResource } from './celular-whatsapp.resource';
+import { celularAMostrar } from './contacto';
+import { DatosCelularComponent } from './datos-celular.component';
+
+const LISTA = 'banca.celular.whatsapp';
+
+/** A change of the contacts is no operation: the bank keeps it with the session, and the factor alone signs it. */
+@Component({
+  selector: 'whatsapp-firma-view',
+  imports: [DatosCelularComponent, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado de la operación" [host]="host" [entrega]="entrega">
+      @if (cambio; as cambio) {
+        <ng-template #detalle><app-datos-celular [cambio]="cambio" /></ng-template>
+      }
+    </app-pantalla-firma>
+  `,
+})
+export class SegundoFactorWspCtrl {
+  private readonly resource = inject(CelularWhatsappResource);
+  private readonly params = screenParams<'banca.celular.segundoFactor'>();
+
+  readonly entrega = leerFirma(this.params.response);
+  readonly cambio = 'baja' in this.params.cambio ? undefined : this.params.cambio;
+
+  readonly host: SigningHost = {
+    boton: 'Firmar',
+    botonEmpresa: 'Firmar',
+    cancelar: { state: LISTA },
+    salidas: [{ texto: 'Volver a celular whatsapp', state: LISTA }, irAlInicio],
+    cvv: 'sinBoton',
+    solicitarFirma: null,
+    firmar: async ({ claveMovil, contrasena, coordenadaA, coordenadaB }, tipoSegundoFactor) => {
+      const { firmar, exito } = this.operacion;
+      return leerRespuesta(
+        await evenIfRefused(firmar({ clave: claveMovil || contrasena, coordenadaA, coordenadaB, tipoSegundoFactor })),
+        exito,
+      );
+    },
+  };
+
+  private get operacion() {
+    const { cambio } = this.params;
+    const { firmarAltaContacto, firmarUpdateContacto, firmarBajaContacto } = this.resource;
+    if ('baja' in cambio) {
+      const quien = asText(`${cambio.baja.nombre ?? ''} ${celularAMostrar(cambio.baja)}`);
+      return { firmar: firmarBajaContacto, exito: `Se elimino el celular whatsapp de ${quien} exitosamente ` };
+    }
+    return { firmar: cambio.persona ? firmarAltaContacto : firmarUpdateContacto, exito: 'Se actualizo el celular whatsapp exitosamente' };
+  }
+}

@@ -1,0 +1,74 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { CodPaisComponent } from '../shared/cod-pais/cod-pais.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { HelpComponent } from '../shared/help/help.component';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import { Catalogo, avisos } from './comun';
+import { largoDelNumero, nombreCompleto } from './contacto';
+
+/** The phone of somebody who is being added or changed. A registered number is locked until its pencil is tapped. */
+@Component({
+  selector: 'whatsapp-telefono-view',
+  imports: [
+    CodPaisComponent,
+    DatoComponent,
+    FormsModule,
+    HelpComponent,
+    IconComponent,
+    NumberValidationDirective,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/telefono.html',
+  styles: '.numero { display: flex; align-items: center; gap: 8px } input { min-width: 0 } .area { flex: 0 0 76px }',
+})
+export class TelefonoWhatsappCtrl {
+  private readonly avisos = avisos();
+  private readonly cambio = screenParams<'banca.celular.modificar'>().cambio;
+  readonly navigation = inject(NavigationService);
+
+  readonly esAlta = !!this.cambio.persona;
+  readonly nombre = this.cambio.persona && nombreCompleto(this.cambio.persona);
+  readonly telefono = { ...this.cambio.telefono };
+  readonly relaciones = new Catalogo('relaciones');
+  readonly operatorias = new Catalogo('operatorias');
+  editando = this.esAlta;
+
+  constructor() {
+    void this.relaciones.cargar();
+    void this.operatorias.cargar();
+  }
+
+  get largo(): number {
+    return largoDelNumero(this.telefono);
+  }
+
+  recortar(): void {
+    if (this.editando) this.telefono.nroTelefono = this.telefono.nroTelefono.slice(0, this.largo);
+  }
+
+  alternarEdicion(): void {
+    this.editando = !this.editando;
+    const { codigoArea, nroTelefono } = this.cambio.telefono;
+    Object.assign(this.telefono, this.editando ? { codigoArea: '', nroTelefono: '' } : { codigoArea, nroTelefono });
+  }
+
+  continuar(): void {
+    const relacion = this.relaciones.buscar(this.telefono.relacion);
+    const operatoria = this.operatorias.buscar(this.telefono.operatoria);
+    const { codigoArea, nroTelefono } = this.telefono;
+    const cambio = { ...this.cambio, telefono: { ...this.telefono, relacion, operatoria } };
+    if (this.esAlta) {
+      if (nroTelefono && relacion && operatoria) this.navigation.go('banca.celular.detallesAltaCelular', { cambio });
+      else this.avisos.avisar('Error', 'Debe completar todos los datos para continuar.');
+    } else if (!codigoArea || !nroTelefono) this.avisos.avisar('Campo requerido', 'Por favor completa el área y número de teléfono.');
+    else if (!relacion) this.avisos.avisar('Campo requerido', 'Por favor selecciona una relación.');
+    else if (!operatoria) this.avisos.avisar('Campo requerido', 'Por favor selecciona una operatoria.');
+    else this.navigation.go('banca.celular.detallesModificar', { cambio });
+  }
+}

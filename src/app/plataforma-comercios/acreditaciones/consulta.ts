@@ -1,0 +1,96 @@
+import { dayOf } from '../../core/calendar/dates';
+import { formatCuenta, formatSucursal } from '../../shared/filters/cuentas';
+import type { AcreditacionDiaria, Consulta, CuentaComercio } from '../plataforma-comercios.resource';
+
+export const [PESOS, DOLARES] = [0, 20];
+
+/** What the list shows. It travels to a day and back, so that the day adds up to the line that was tapped. */
+export interface Busqueda {
+  consulta: Consulta;
+  hayFiltros?: boolean;
+}
+
+export const ultimaSemana = (): Consulta => ({
+  flag: '7', desde: null, hasta: null, moneda: null, cuentas: null, procesadoras: null, marcaTarjetaSimplificado: null, comercios: null, conInventarioPermanente: null,
+}); // prettier-ignore
+
+/** The filter's controls; what is not chosen means all. */
+export interface Controles {
+  porFechas?: boolean;
+  desde?: string;
+  hasta?: string;
+  moneda?: number;
+  cuenta?: CuentaComercio;
+  procesadora?: string;
+  marca?: string;
+  porComercio?: boolean;
+  comercio?: string;
+}
+
+export function reparoDe({ porFechas, desde, hasta, porComercio, comercio }: Controles): string | undefined {
+  if (porFechas && !desde && !hasta) return 'Debes completar ambas fechas: "Fecha desde" y "Fecha hasta".';
+  if (porFechas && !hasta) return 'Debes completar "Fecha hasta".';
+  if (porFechas && !desde) return 'Debes completar "Fecha desde".';
+  return porComercio && !comercio ? 'Debes completar "Comercios".' : undefined;
+}
+
+const PROCESADORAS: Record<string, number> = { Cabal: 1, Fiserv: 2, Payway: 3 };
+
+export const consultaDe = ({
+  porFechas,
+  desde,
+  hasta,
+  moneda,
+  cuenta,
+  procesadora,
+  marca,
+  porComercio,
+  comercio,
+}: Controles): Consulta => ({
+  ...(porFechas ? { flag: null, desde: desde!, hasta: hasta! } : { flag: 6, desde: null, hasta: null }),
+  moneda: moneda ?? null,
+  cuentas: cuenta ? [comoEntrada(cuenta)] : null,
+  procesadoras: procesadora ? [{ nombre: procesadora, marca: PROCESADORAS[procesadora] ?? null }] : null,
+  marcaTarjetaSimplificado: marca ? [marca] : null,
+  comercios: porComercio ? [{ nroComercio: comercio! }] : null,
+});
+
+const comoEntrada = ({ sucursal, tipoCuenta, numero, digitoVerificador }: CuentaComercio): CuentaComercio => ({
+  sucursal: { banco: { codBanco: '', sistema: '' }, numero: sucursal?.numero },
+  tipoCuenta: { moneda: '', entero: 0, descripcionCorta: tipoCuenta?.descripcionCorta ?? '', descripcionLarga: '' },
+  numero,
+  digitoVerificador,
+});
+
+/** "CC$ 001-012345/6". */
+export const textoDeCuenta = ({ tipoCuenta, sucursal, numero, digitoVerificador }: CuentaComercio, sinTipo = ''): string =>
+  `${tipoCuenta?.descripcionCorta ?? sinTipo} ${formatSucursal(sucursal?.numero)}-${formatCuenta(numero)}/${digitoVerificador ?? ''}`;
+
+/** What a query is narrowed to, as it is shown; absent where it is not. */
+export const resumenDe = ({ moneda, cuentas, procesadoras, marcaTarjetaSimplificado, comercios }: Consulta) => ({
+  moneda: moneda === null ? undefined : moneda === PESOS ? 'ARS' : 'USD',
+  cuenta: cuentas?.[0] && textoDeCuenta(cuentas[0]),
+  procesadora: procesadoras?.[0]?.nombre,
+  marca: marcaTarjetaSimplificado?.[0],
+  comercio: comercios?.[0]?.nroComercio,
+});
+
+export interface Jornada {
+  dia: string;
+  lineas: { moneda: number; cantidad: number; monto?: string | number }[];
+}
+
+/** The days in the order in which they come, each with its pesos before its dollars. A row is a total already: a second replaces it. */
+export function porDia(filas: AcreditacionDiaria[] = []): Jornada[] {
+  const dias = new Map<string, Map<number, AcreditacionDiaria>>();
+  for (const fila of filas) {
+    const dia = dayOf(fila?.fecha?.string?.slice?.(0, 10));
+    if (dia) dias.set(dia, (dias.get(dia) ?? new Map()).set(String(fila.neto?.moneda) === '0' ? PESOS : DOLARES, fila));
+  }
+  return [...dias].map(([dia, monedas]) => ({
+    dia,
+    lineas: [PESOS, DOLARES]
+      .map((moneda) => ({ moneda, cantidad: Number(monedas.get(moneda)?.cantLiquidaciones), monto: monedas.get(moneda)?.neto?.monto }))
+      .filter(({ cantidad }) => cantidad > 0),
+  }));
+}

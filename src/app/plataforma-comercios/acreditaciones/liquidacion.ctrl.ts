@@ -1,0 +1,36 @@
+import { Component, inject } from '@angular/core';
+import { DE_RESUMEN, DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { toCents } from '../../core/money';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { capitalizeDate } from '../../shared/filters/varios';
+import { textoDeCuenta } from './consulta';
+import { ImportesComponent } from './importes.component';
+import { MedioDePagoComponent } from './medio-de-pago.component';
+
+@Component({
+  selector: 'liquidacion-view',
+  imports: [DatoComponent, IconComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
+  templateUrl: './views/detalle-liquidaciones.html',
+})
+export class LiquidacionCtrl {
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+  private readonly navigation = inject(NavigationService);
+  private readonly params = screenParams<'banca.plataforma-comercios.liquidacionesDetalle'>();
+
+  readonly liquidacion = this.params.liquidacion;
+  readonly fecha = capitalizeDate(this.params.pedido.fecha) || 'Fecha no disponible';
+  readonly cuenta = this.liquidacion.cuenta && textoDeCuenta(this.liquidacion.cuenta, 'N/A');
+  readonly deducciones =
+    toCents(this.liquidacion.bruto?.monto) > 0
+      ? [this.liquidacion.descuento, this.liquidacion.impuestos, this.liquidacion.costoFinanciero]
+      : [];
+
+  readonly volver = () => this.navigation.go('banca.plataforma-comercios.AcreditacionesDetalle', this.params.dia);
+  readonly compartir = oneAtATime(() => this.viewer.show(this.files.getAcreditaciones(this.params.pedido), { ...DE_RESUMEN, share: true }));
+}

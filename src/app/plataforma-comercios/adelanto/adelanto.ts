@@ -1,0 +1,73 @@
+import { BankDate, formatDay } from '../../core/calendar/dates';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { formatCents } from '../../core/money';
+import { formatSucursal } from '../../shared/filters/cuentas';
+import type { Comercio, SolicitudDeAdelanto, Tasas } from '../plataforma-comercios.resource';
+
+export const MONTO_MINIMO = 500_000;
+export const MAX_COMERCIOS = 5;
+/** It takes all of a company's merchants as one, by its CUIT. */
+export const FISERV = 'Fiserv';
+const ADQUIRENTES: Record<string, string> = { MA: FISERV, VI: 'Payway', CB: 'Cabal' };
+
+export interface Linea {
+  comercio: Comercio;
+  /** In whole pesos. */
+  monto: number;
+}
+
+/** The advance that is being prepared. Its screens hand it to each other. */
+export interface Adelanto {
+  tasas: Tasas;
+  /** In cents. */
+  limite: number;
+  fechaVigencia: BankDate;
+  cuentas: CuentaPropia[];
+  comercios: Comercio[];
+  /** The first line's, and so that of all. */
+  cuenta?: CuentaPropia;
+  lineas: Linea[];
+}
+
+/** Why a company can't ask for one now, and what it can ask for instead. */
+export interface Impedimento {
+  titulo: string;
+  mensaje?: string;
+  pedido?: { texto: string; tieneComercio: 'SI' | 'NO' };
+}
+
+export const adquirenteDe = ({ marca }: Comercio): string | undefined => ADQUIRENTES[marca ?? ''];
+
+/** Those that can still get a line. */
+export const libres = ({ comercios, lineas }: Adelanto): Comercio[] =>
+  comercios.filter((comercio) => {
+    const adquirente = adquirenteDe(comercio);
+    return (
+      adquirente &&
+      !lineas.some((linea) => linea.comercio === comercio || (adquirente === FISERV && adquirenteDe(linea.comercio) === FISERV))
+    );
+  });
+
+export const totalDe = ({ lineas }: Adelanto): number => lineas.reduce((total, { monto }) => total + monto, 0);
+
+/** "$ 500.000". */
+export const enPesos = (monto: number): string => `$ ${formatCents(monto * 100).slice(0, -3)}`;
+
+/** A day that comes as "2026-12-24…" stays that day, whatever time and zone follow it. */
+export const vigenciaDe = ({ fechaVigencia }: Adelanto): string =>
+  formatDay(typeof fechaVigencia === 'string' ? fechaVigencia.replace(/^(\d{4}-\d\d-\d\d).*/, '$1') : fechaVigencia);
+
+export const solicitudDe = (adelanto: Adelanto): SolicitudDeAdelanto => ({
+  arancel: adelanto.tasas.arancel,
+  importeTotal: totalDe(adelanto).toFixed(1),
+  montoPrecalificado: (adelanto.limite / 100).toFixed(1),
+  precalificado: 'Si',
+  fechaVigencia: vigenciaDe(adelanto),
+  cuentaComercio: adelanto.cuenta!.id,
+  cupones: adelanto.lineas.map(({ comercio, monto }) => ({
+    adquiriente: adquirenteDe(comercio)!,
+    filialComercio: adquirenteDe(comercio) === FISERV ? '' : formatSucursal(comercio.filial),
+    montoSolicitado: monto.toFixed(2),
+    nroComercioCUIT: comercio.nroComercio ?? '',
+  })),
+});

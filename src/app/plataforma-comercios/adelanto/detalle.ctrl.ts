@@ -1,0 +1,97 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { evenIfRefused, reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { asText } from '../../core/popup/safe-html';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { leerCreacion } from '../../segundo-factor';
+import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { formatSucursal } from '../../shared/filters/cuentas';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
+import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, enPesos, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
+
+/** The lines so far, first to add to and take from, then to be signed. */
+@Component({
+  selector: 'adelanto-detalle-view',
+  imports: [
+    ConfirmacionComponent,
+    DatoComponent,
+    DocumentoLegalComponent,
+    IconComponent,
+    InformacionComponent,
+    NgTemplateOutlet,
+    ScreenComponent,
+  ],
+  templateUrl: './views/adelanto-cupones-detalle.html',
+  styles: '.lista > h3 { padding: 8px var(--espacio); background: var(--fondo) }',
+})
+export class DetalleFirmaCupones {
+  private readonly resource = inject(PlataformaComerciosResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly FISERV = FISERV;
+  readonly enPesos = enPesos;
+  readonly formatSucursal = formatSucursal;
+  readonly cuit = inject(UserService).user.cuitEmpresa;
+  readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_VRQ;
+  readonly firmantes: Firmantes = { firmar: 'pagoExcedentes/firmar', enviarFirma: 'pagoExcedentes/enviarFirma' };
+  readonly adelanto = screenParams<'banca.plataforma-comercios.adelanto-cupones-detalle'>().adelanto;
+  readonly vigencia = vigenciaDe(this.adelanto);
+  editing = true;
+  termsAndConditions = false;
+
+  get total(): number {
+    return totalDe(this.adelanto);
+  }
+
+  get excedido(): boolean {
+    return this.total * 100 > this.adelanto.limite;
+  }
+
+  lineasDe(adquirente: string): Linea[] {
+    return this.adelanto.lineas.filter(({ comercio }) => adquirenteDe(comercio) === adquirente);
+  }
+
+  readonly editar = () => (this.editing = true);
+  readonly cancelar = () => this.configurar([]);
+
+  vincularNuevo(): void {
+    if (this.adelanto.lineas.length >= MAX_COMERCIOS) void this.popups.inform('Alcanzaste el máximo de comercios vinculados.');
+    else if (!libres(this.adelanto).length) void this.popups.inform('No contás con más comercios para vincular.');
+    else this.configurar(this.adelanto.lineas);
+  }
+
+  readonly eliminarCupon = oneAtATime(async (linea: Linea) => {
+    const quedan = this.adelanto.lineas.filter((otra) => otra !== linea);
+    const recuerde = quedan.length ? '' : ' Recuerde que para poder continuar deberá vincular al menos un comercio/CUIT.';
+    const pregunta = `¿Desea eliminar el comercio ${asText(linea.comercio.nroComercio)}?${recuerde}`;
+    if (!(await this.whileShown(this.popups.confirm(pregunta, 'Eliminar comercio', ['Cancelar', 'Eliminar'])))) return;
+    if (quedan.length) this.adelanto.lineas = quedan;
+    else this.cancelar();
+  });
+
+  readonly crear = oneAtATime(async (firma: ConFirma) => {
+    try {
+      const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
+      const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true, icono: '1' });
+      this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
+    } catch (failure) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { motivo: reasonOf(failure) });
+    }
+  });
+
+  private configurar(lineas: Linea[]): void {
+    this.navigation.go('banca.plataforma-comercios.configurar-adelanto-cupones', { adelanto: { ...this.adelanto, lineas } });
+  }
+}

@@ -1,0 +1,40 @@
+import { Component } from '@angular/core';
+import { terminosVrq } from '../../core/files/terminos-vrq';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+
+const HUB = 'banca.plataforma-comercios.submenu';
+
+@Component({
+  selector: 'adelanto-firma-view',
+  imports: [DocumentoLegalComponent, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma titulo="Firma de cupones" [host]="host" [entrega]="entrega">
+      <ng-template #pie let-resultado>
+        @if (resultado.paso !== 'creacion' && !resultado.error && !resultado.activable) {
+          <section class="tarjeta">
+            <h2 class="subtitulo">Términos y condiciones</h2>
+            <app-documento-legal class="lista" (abrir)="descargarTyCVrq(entrega.operacion!.idOperacion!)"
+              >PDF Condiciones Particulares y Generales Aplicables</app-documento-legal
+            >
+          </section>
+        }
+      </ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class AdelantoCuponesSFCtrl {
+  readonly entrega = screenParams<'banca.plataforma-comercios.adelanto-cupones-sf'>().entrega;
+  readonly descargarTyCVrq = terminosVrq();
+
+  readonly host: SigningHost = {
+    cancelar: { state: HUB },
+    salidas: [{ texto: 'Volver al Menú', state: HUB }, irAlInicio],
+    salidasActivacion: [{ texto: 'Volver', state: HUB }, irAlInicio],
+    onResultado: (resultado) => {
+      if (resultado.paso === 'creacion')
+        Object.assign(resultado, resultado.error ? { titulo: 'Error' } : { titulo: 'Operación exitosa', icono: '0' });
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { Component, inject } from '@angular/core';
+import { logFailure } from '../../core/log';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { PaginadorComponent } from '../../shared/paginador/paginador.component';
+import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
+import { precalificar } from './precalificar';
+
+@Component({
+  selector: 'adelanto-introduccion-view',
+  imports: [DatoComponent, PaginadorComponent, ScreenComponent],
+  templateUrl: './views/adelanto-cupones.html',
+})
+export class AdelantoCuponesCtrl {
+  private readonly resource = inject(PlataformaComerciosResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+
+  readonly tasas = screenParams<'banca.plataforma-comercios.adelanto-cupones'>().datosCupon;
+
+  readonly continuarAdquirente = oneAtATime(async () => {
+    try {
+      const adelanto = await this.whileShown(precalificar(this.resource, this.tasas));
+      this.navigation.go('banca.plataforma-comercios.configurar-adelanto-cupones', { adelanto });
+    } catch (failure) {
+      logFailure('Pre-qualification', failure);
+    }
+  });
+}

@@ -1,0 +1,66 @@
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { formatCents } from '../../core/money';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { formatSucursal } from '../../shared/filters/cuentas';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import type { Comercio } from '../plataforma-comercios.resource';
+import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto';
+
+/** One merchant and its amount. Each field opens the next. */
+@Component({
+  selector: 'app-linea-adelanto',
+  imports: [CuentaComponent, FormsModule, InformacionComponent, NumberValidationDirective, SelectorComponent],
+  templateUrl: './views/linea.html',
+  host: { class: 'formulario' },
+})
+export class LineaComponent implements OnInit {
+  readonly navigation = inject(NavigationService);
+  readonly FISERV = FISERV;
+  readonly formatCents = formatCents;
+  readonly todas = () => true;
+
+  @Input({ required: true }) adelanto!: Adelanto;
+  adquirentes: Opcion<string>[] = [];
+  comercios: Opcion<Comercio>[] = [];
+  cuenta?: CuentaPropia;
+  adquirente: string | null = null;
+  comercio: Comercio | null = null;
+  /** Absent until something is typed. */
+  monto?: string;
+
+  ngOnInit(): void {
+    if (this.adelanto.lineas.length) this.cuenta = this.adelanto.cuenta;
+    this.adquirentes = [...new Set(libres(this.adelanto).map(adquirenteDe))].map((nombre) => ({ value: nombre!, title: nombre! }));
+  }
+
+  get reparo(): string {
+    if (Number(this.monto) * 100 > this.adelanto.limite) return 'El monto ingresado supera el límite total disponible';
+    return Number(this.monto) < MONTO_MINIMO ? 'El monto ingresado es inferior al mínimo' : '';
+  }
+
+  setCuenta(cuenta: CuentaPropia): void {
+    this.cuenta = cuenta;
+    this.adquirente = this.comercio = null;
+  }
+
+  setAdquirenteOrigen(adquirente: string): void {
+    const suyos = libres(this.adelanto).filter((comercio) => adquirenteDe(comercio) === adquirente);
+    this.adquirente = adquirente;
+    this.comercio = adquirente === FISERV ? suyos[0] : null;
+    this.comercios = suyos.map((value) => ({ value, title: String(value.nroComercio), detalle: `Filial ${formatSucursal(value.filial)}` }));
+  }
+
+  continuar(): void {
+    const adelanto = {
+      ...this.adelanto,
+      cuenta: this.cuenta,
+      lineas: [...this.adelanto.lineas, { comercio: this.comercio!, monto: Number(this.monto) }],
+    };
+    this.navigation.go('banca.plataforma-comercios.adelanto-cupones-detalle', { adelanto });
+  }
+}

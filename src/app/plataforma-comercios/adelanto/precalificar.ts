@@ -1,0 +1,42 @@
+import { toCents } from '../../core/money';
+import type { PlataformaComerciosResource, Tasas } from '../plataforma-comercios.resource';
+import type { Adelanto, Impedimento } from './adelanto';
+
+const SIN_COMERCIOS: Impedimento = {
+  titulo: 'No encontramos comercios asociados a tu CUIT',
+  mensaje:
+    'Para usar el servicio de Pago Anticipado de Cupones (VRQ) necesitás ventas acreditadas.\n\nSi actualmente utilizás el servicio de cobro anticipado con Payway/Fiserv, deberás gestionar primero la BAJA con ese proveedor antes de solicitar el servicio en el Banco.',
+  pedido: { texto: 'Solicitar Adhesión', tieneComercio: 'NO' },
+};
+
+const NO_PRECALIFICADO: Impedimento = {
+  titulo:
+    'Aún no contás con calificación vigente para la línea de Pago Quelvar de Cupones. Vamos a derivar el pedido a tu filial habitual.',
+  pedido: { texto: 'Solicitar Precalificación', tieneComercio: 'SI' },
+};
+
+/** Three questions to the bank, each asked only if the one before leaves the way open. */
+export async function precalificar(resource: PlataformaComerciosResource, tasas: Tasas): Promise<Adelanto | Impedimento> {
+  const previa = (await resource.consultaOperacionVrq())?.solicitudPreviaVRQ;
+  if (previa?.tieneVrqPendiente) return { titulo: 'Solicitud pendiente', mensaje: previa.mensaje };
+  if (previa?.tieneVrqActivo) {
+    const [titulo, resto = ''] = String(previa.mensaje ?? '').split(';');
+    return { titulo, mensaje: resto.trim().replace(/^./, (inicial) => inicial.toUpperCase()) };
+  }
+
+  const { comercios, cuentas } = (await resource.getComercio({}))?.comerciosDTO ?? {};
+  if (!Array.isArray(comercios) || !comercios.length) return SIN_COMERCIOS;
+
+  const { consultaCupoMasivoDTO: cupo, fechaVigencia } = (await resource.getLimiteMonto()) ?? {};
+  const limite = toCents(cupo?.monto) || 0;
+  if (limite <= 0) return NO_PRECALIFICADO;
+  const propias = Array.isArray(cuentas) ? cuentas.filter((cuenta) => cuenta?.id) : [];
+  return {
+    tasas,
+    limite,
+    fechaVigencia: cupo?.fechaVigencia ?? fechaVigencia,
+    cuentas: propias,
+    comercios: comercios.filter(Boolean),
+    lineas: [],
+  };
+}

@@ -1,0 +1,14 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { ErrorScreenComponent } from '../shared/error/error-screen.component';
+
+@Component({
+  selector: 'error-comercios-view',
+  imports: [ErrorScreenComponent],
+  template: `<app-error-screen [mensaje]="mensaje" (volver)="navigation.go('banca.cuentas')" />`,
+})
+export class ErrorComerciosCtrl {
+  readonly navigation = inject(NavigationService);
+  readonly mensaje = screenParams<'banca.plataforma-comercios.errorPc'>().motivo ?? CONST_CORE.mensajeError.genericoExtendido;
+}

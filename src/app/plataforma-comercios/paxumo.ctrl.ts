@@ -1,0 +1,38 @@
+import { Component, inject } from '@angular/core';
+import { collectorContext } from '../core/collector/collector-context';
+import { MediaService } from '../core/media/media.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { PlataformaComerciosResource } from './plataforma-comercios.resource';
+
+@Component({
+  selector: 'paxumo-view',
+  imports: [IconComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Paxumo" volver="banca.plataforma-comercios.submenu">
+      <section class="tarjeta resultado">
+        <app-icon name="shop" />
+        <h2 class="subtitulo">La forma más ágil y segura de cobrar</h2>
+      </section>
+      <button type="button" class="boton" (click)="continuarPaxumo()">Acceder a Mi Portal Paxumo</button>
+      <p class="suave centrado">¿No tenés Paxumo? Consultá con tu ejecutivo de Cuenta en tu filial Orvalenta</p>
+      <p class="suave centrado">Al acceder al portal de Paxumo vas a estar abandonando Orvalenta Móvil Empresas</p>
+    </app-screen>
+  `,
+})
+export class PaxumoCtrl {
+  private readonly resource = inject(PlataformaComerciosResource);
+  private readonly media = inject(MediaService);
+  private readonly whileShown = whileShown();
+
+  constructor() {
+    void collectorContext('comercioPaxumo');
+  }
+
+  readonly continuarPaxumo = oneAtATime(async () => {
+    const respuesta = await this.whileShown(this.resource.postPaxumo()).catch(() => undefined);
+    this.media.openWebsite(String(respuesta?.url ?? '').trim());
+  });
+}

@@ -1,0 +1,45 @@
+import { branch, screen } from '../core/navigation/states';
+import type { Entrega } from '../segundo-factor';
+import type { Busqueda } from './acreditaciones/consulta';
+import type { Adelanto, Impedimento } from './adelanto/adelanto';
+import type { DetalleLiquidacion, PedidoLiquidacion, Tasas, Totales } from './plataforma-comercios.resource';
+
+const HUB = 'banca.plataforma-comercios.submenu';
+type Dia = { busqueda: Busqueda; totales: Totales };
+
+export const plataformaComerciosStates = {
+  'banca.plataforma-comercios': branch('/plataforma-comercios'),
+  'banca.plataforma-comercios.submenu': screen('/acreditaciones', () => import('./submenu.ctrl').then((m) => m.SubmenuComerciosCtrl)),
+  'banca.plataforma-comercios.paxumo': screen('/Paxumo', () => import('./paxumo.ctrl').then((m) => m.PaxumoCtrl)),
+  'banca.plataforma-comercios.errorPc': screen<{ motivo?: string }>('/error', () =>
+    import('./error.ctrl').then((m) => m.ErrorComerciosCtrl),
+  ),
+
+  'banca.plataforma-comercios.acreditaciones': screen<{ busqueda?: Busqueda }>('/acreditaciones', () =>
+    import('./acreditaciones/acreditaciones.ctrl').then((m) => m.AcreditacionesCtrl),
+  ),
+  'banca.plataforma-comercios.AcreditacionesDetalle': screen<Dia>('/detalle-acreditaciones', () =>
+    import('./acreditaciones/dia.ctrl').then((m) => m.DiaCtrl),
+  ).needs('totales', HUB),
+  'banca.plataforma-comercios.liquidacionesDetalle': screen<{ dia: Dia; pedido: PedidoLiquidacion; liquidacion: DetalleLiquidacion }>(
+    '/liquidacionesDetalle',
+    () => import('./acreditaciones/liquidacion.ctrl').then((m) => m.LiquidacionCtrl),
+  ).needs('liquidacion', HUB),
+
+  'banca.plataforma-comercios.adelanto-cupones': screen<{ datosCupon: Tasas }>('/adelanto-cupones', () =>
+    import('./adelanto/introduccion.ctrl').then((m) => m.AdelantoCuponesCtrl),
+  ).needs('datosCupon', HUB),
+  'banca.plataforma-comercios.configurar-adelanto-cupones': screen<{ adelanto: Adelanto | Impedimento }>(
+    '/configurar-adelanto-cupones',
+    () => import('./adelanto/configurar.ctrl').then((m) => m.ConfigurarAdelantoCtrl),
+  ).needs('adelanto', HUB),
+  'banca.plataforma-comercios.solicitar-adhesion': screen('/solicitar-adhesion', () =>
+    import('./adelanto/adhesion.ctrl').then((m) => m.AdhesionSolicitadaCtrl),
+  ).onlyFrom('banca.plataforma-comercios.configurar-adelanto-cupones', HUB),
+  'banca.plataforma-comercios.adelanto-cupones-detalle': screen<{ adelanto: Adelanto }>('/adelanto-cupones-detalle', () =>
+    import('./adelanto/detalle.ctrl').then((m) => m.DetalleFirmaCupones),
+  ).needs('adelanto', HUB),
+  'banca.plataforma-comercios.adelanto-cupones-sf': screen<{ entrega: Entrega }>('/adelanto-cupones-sf', () =>
+    import('./adelanto/firma.ctrl').then((m) => m.AdelantoCuponesSFCtrl),
+  ).needs('entrega', HUB),
+};
