@@ -1,3 +1,4 @@
+import { conGuiones } from '../demo/ground';
 import { expect, test } from './app';
 
 test('a transfer shows among the day’s movements, and the account tells its past, its data and its state', async ({ app, page }) => {
@@ -14,7 +15,7 @@ test('a transfer shows among the day’s movements, and the account tells its pa
 
   await app.tap('Menú contextual', 'Datos de la Cuenta');
   await expect(page.getByText(origen.alias!)).toBeVisible();
-  await expect(page.getByRole('link', { name: 'Mail' })).toHaveAttribute('href', new RegExp(`^mailto:.*${origen.cbu}`));
+  await expect(page.getByRole('link', { name: 'Mail' })).toHaveAttribute('href', new RegExp(`^mailto:.*${conGuiones(origen.cbu)}`));
   await app.tap('Cerrar pantalla datos cuenta', 'Menú contextual', 'Detalle de Cuenta');
   await expect(page.getByRole('listitem').filter({ hasText: 'Límite de Crédito' })).toContainText('300.000,00');
   await expect(page.getByText('Depósitos 72hs')).toBeHidden();
