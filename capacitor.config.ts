@@ -9,6 +9,8 @@ const config: CapacitorConfig = {
     CapacitorHttp: { enabled: true },
     // The application hides the picture itself, once the login screen stands.
     SplashScreen: { launchAutoHide: false },
+    // A folder of its own is kept out of the device's backups.
+    CapacitorSQLite: { iosDatabaseLocation: 'Library/Database' },
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },
   },
 };

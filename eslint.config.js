@@ -3,7 +3,7 @@ import boundaries from 'eslint-plugin-boundaries';
 import tseslint from 'typescript-eslint';
 
 export default tseslint.config(
-  { ignores: ['www/', 'node_modules/', '.angular/', 'test-results/'] },
+  { ignores: ['www/', 'node_modules/', '.angular/', 'test-results/', 'android/', 'ios/'] },
   {
     files: ['**/*.ts'],
     extends: [tseslint.configs.recommended, angular.configs.tsRecommended],

@@ -2,10 +2,10 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 
 /** Installs the packages that the lock file asks for, unless they are there. */
-export function installPackages() {
-  const installed = 'node_modules/.package-lock.json';
-  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
-  run('npm', ['ci', '--no-audit', '--no-fund']);
+export function installPackages(folder = '.') {
+  const installed = `${folder}/node_modules/.package-lock.json`;
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(`${folder}/package-lock.json`).mtimeMs) return;
+  run('npm', ['ci', '--no-audit', '--no-fund'], folder);
 }
 
 /** A Chromium for the browser tests: the one named by CHROMIUM_PATH, one on PATH, or a newly installed one. */
@@ -31,6 +31,6 @@ export function chromiumOnPath() {
   return undefined;
 }
 
-function run(command, args) {
-  execFileSync(command, args, { stdio: 'inherit' });
+function run(command, args, cwd) {
+  execFileSync(command, args, { stdio: 'inherit', cwd });
 }

@@ -25,7 +25,8 @@ async function step(name, ...command) {
 
 // The browser tests take longest, so the other steps fill the time beside them, two at once.
 async function inTheBrowser() {
-  if (await step('production build', 'node', 'scripts/build.mjs')) await step('browser tests', 'playwright', 'test');
+  if (!(await step('production build', 'node', 'scripts/build.mjs'))) return;
+  await Promise.all([step('browser tests', 'playwright', 'test'), step('phone projects', 'node', 'scripts/phone.mjs', '--built')]);
 }
 
 async function unitTests() {

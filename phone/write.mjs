@@ -1,0 +1,73 @@
+import { MobileProject } from '@trapezedev/project';
+import { execFileSync } from 'node:child_process';
+import { appendFileSync, cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { android, colours, ios } from './native.mjs';
+
+process.env.VERBOSE = 'false';
+
+const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
+/** The stores want a number that grows: 10.7.0 is 100700. */
+const build = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
+
+const run = (script, ...args) => execFileSync(process.execPath, [script, ...args], { stdio: ['ignore', 'ignore', 'inherit'] });
+const cap = (...args) => run('node_modules/@capacitor/cli/bin/capacitor', ...args);
+
+/** Fails where a newer generator no longer writes what is to be replaced. */
+function edit(file, pattern, replacement) {
+  const text = readFileSync(file, 'utf8');
+  if (!pattern.test(text)) throw new Error(`${file} has no ${pattern}`);
+  writeFileSync(file, text.replace(pattern, replacement));
+}
+
+async function change(platform, how) {
+  const project = new MobileProject('.', { android: { path: 'android' }, ios: { path: 'ios/App' }, enableIos: platform === 'ios' });
+  await project.load();
+  await how(project[platform]);
+  await project.commit();
+}
+
+async function writeAndroid() {
+  cap('add', 'android');
+  cpSync('phone/android', 'android/app/src/main/res', { recursive: true });
+  edit('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${android.minSdkVersion}`);
+  edit('android/app/build.gradle', /versionCode \d+(\s+)versionName ".*"/, `versionCode ${build}$1versionName "${version}"`);
+  await change('android', (project) => {
+    const manifest = project.getAndroidManifest();
+    manifest.setAttrs('manifest/application', android.applicationAttributes);
+    for (const name of android.permissions)
+      manifest.injectFragment('manifest', `<uses-permission android:name="android.permission.${name}" />`);
+    for (const [parent, elements] of Object.entries(android.manifest))
+      elements.forEach((element) => manifest.injectFragment(parent, element));
+  });
+}
+
+async function writeIos() {
+  // The code scanner comes only as a pod. Its deployment target must stand before the pods are installed.
+  process.env.CAPACITOR_COCOAPODS_PATH = 'true';
+  cap('add', 'ios', '--packagemanager', 'CocoaPods');
+  delete process.env.CAPACITOR_COCOAPODS_PATH;
+  edit('ios/App/Podfile', /platform :ios, '.*'/, `platform :ios, '${ios.deploymentTarget}'`);
+  edit('ios/App/App.xcodeproj/project.pbxproj', /(IPHONEOS_DEPLOYMENT_TARGET = ).*;/g, `$1${ios.deploymentTarget};`);
+  edit('ios/App/App/AppDelegate.swift', /\/\/ Override point for customization.*/, 'keepDataOutOfBackups()');
+  appendFileSync('ios/App/App/AppDelegate.swift', readFileSync('phone/ios/AppDelegate.swift'));
+  cpSync('phone/ios/PrivacyInfo.xcprivacy', 'ios/App/App/PrivacyInfo.xcprivacy');
+  await change('ios', async (project) => {
+    await project.setVersion('App', null, version);
+    await project.setBuild('App', null, build);
+    await project.updateInfoPlist('App', null, ios.info);
+    for (const configuration of ['Debug', 'Release']) await project.addEntitlements('App', configuration, ios.entitlements);
+    await project.addFile('App/PrivacyInfo.xcprivacy');
+  });
+  cap('update', 'ios');
+}
+
+for (const folder of ['android', 'ios']) rmSync(folder, { recursive: true, force: true });
+await writeAndroid();
+await writeIos();
+run(
+  'phone/node_modules/@capacitor/assets/bin/capacitor-assets',
+  ...['generate', '--android', '--ios', '--assetPath', 'phone/pictures'],
+  ...['--iconBackgroundColor', colours.icon, '--iconBackgroundColorDark', colours.icon],
+  ...['--splashBackgroundColor', colours.splash, '--splashBackgroundColorDark', colours.splash],
+);
+console.log('Written: android/ for Android Studio, ios/App/App.xcworkspace for Xcode');
