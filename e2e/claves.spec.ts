@@ -165,8 +165,7 @@ for (const [params, metodo] of [
     await app.checkAccessibility();
     await page.getByRole('button', { name: 'Volver a intentar' }).click();
     await probar(true);
-    // The mobile key's own screens are still to come, which an alert says.
-    await expect(params === transferencia ? app.screen('Inmediata') : page.locator('ion-alert')).toBeVisible();
+    await expect(app.screen(params === transferencia ? 'Inmediata' : 'Solicitud Clave Móvil')).toBeVisible();
   });
 }
 

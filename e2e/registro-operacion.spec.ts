@@ -14,13 +14,14 @@ async function entrar(app: App, dni = '22111222'): Promise<void> {
 /** Opens the filter and chooses all the days that it offers: the calendar's keys stop at its bounds. */
 async function elegirDias(page: Page): Promise<void> {
   await boton(page, 'Abrir filtro').click();
-  for (const [campo, tecla, elegido] of [
-    ['Desde:', 'PageUp', dia(-90)],
-    ['Hasta:', 'PageDown', dia(0)],
+  for (const [campo, tecla, flecha, elegido] of [
+    ['Desde:', 'PageUp', 'Mes anterior', dia(-90)],
+    ['Hasta:', 'PageDown', 'Mes siguiente', dia(0)],
   ]) {
     await page.getByRole('button', { name: campo }).click();
     const cursor = page.locator('app-calendar [tabindex="0"]');
-    for (let mes = 0; mes < 4; mes++) await cursor.press(tecla);
+    while (await boton(page, flecha).isEnabled()) await boton(page, flecha).click();
+    await cursor.press(tecla);
     await cursor.click();
     await expect(page.getByRole('button', { name: campo })).toContainText(formatDay(elegido));
   }

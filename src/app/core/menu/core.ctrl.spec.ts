@@ -4,6 +4,7 @@ import { testApp } from '../../../testing/app';
 import { EventService } from '../events/event.service';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService, Pedido } from '../modo/modo-pedi.service';
+import { Prefetch } from '../navigation/prefetch';
 import type { UserSource } from '../user/user.model';
 import { UserService } from '../user/user.service';
 import { CoreCtrl } from './core.ctrl';
@@ -11,7 +12,7 @@ import { CoreCtrl } from './core.ctrl';
 beforeEach(() => void (window.matchMedia ??= () => Object.assign(new EventTarget(), { matches: false }) as MediaQueryList));
 
 function start(user: UserSource = { tipo: '2' }) {
-  const app = testApp({ user: { token: 'abc', ...user } });
+  const app = testApp({ user: { token: 'abc', ...user }, providers: [{ provide: Prefetch, useValue: { want: vi.fn() } }] });
   const frame = TestBed.runInInjectionContext(() => new CoreCtrl());
   return { ...app, frame, events: TestBed.inject(EventService) };
 }

@@ -9,6 +9,7 @@ import { AccesoModo } from '../modo/acceso-modo';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
+import { Prefetch } from '../navigation/prefetch';
 import { oneAtATime } from '../one-at-a-time';
 import { SecurityDirective } from '../permissions/security.directive';
 import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
@@ -70,6 +71,7 @@ export class CoreCtrl {
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
     listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
     listen('manejar-billetera-modo', (estado) => this.accesoModo.manejar(estado));
+    inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => (this.wide = this.wideScreen.matches);
     this.wideScreen.addEventListener('change', turn);
     inject(DestroyRef).onDestroy(() => {

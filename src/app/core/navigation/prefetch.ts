@@ -8,7 +8,7 @@ const PAUSE = 30;
 
 /**
  * Once a screen stands, fetches the code of those it is likely to lead to: the screens beside it in its branch, and the
- * first screen of each branch beside it. For the login that is the frame and the home; for the home, every menu entry.
+ * first screen of each branch beside it. The login adds the frame and the home, the frame its menu's entries.
  */
 @Injectable({ providedIn: 'root' })
 export class Prefetch {
@@ -21,11 +21,13 @@ export class Prefetch {
   private fetching = false;
 
   start(): void {
-    this.loop.landed.subscribe((state) => {
-      const next = [...(state === 'login' ? ['banca'] : []), ...this.catalog.beside(state)];
-      this.wanted = [...new Set([...next, ...this.wanted])].filter((name) => !this.asked.has(name));
-      if (!this.fetching) void this.zone.runOutsideAngular(() => this.fetch());
-    });
+    this.loop.landed.subscribe((state) => this.want([...(state === 'login' ? ['banca'] : []), ...this.catalog.beside(state)]));
+  }
+
+  /** These come before what was wanted earlier. */
+  want(states: string[]): void {
+    this.wanted = [...new Set([...states, ...this.wanted])].filter((name) => !this.asked.has(name));
+    if (!this.fetching) void this.zone.runOutsideAngular(() => this.fetch());
   }
 
   /** One at a time, so that a slow line stays free for what the customer asks for. */

@@ -52,12 +52,16 @@ export class StateCatalog {
     return undefined;
   }
 
-  /** What stands beside a screen in its branch, screens and branches: first what is declared after it. */
+  /**
+   * What stands beside a screen in its branch, screens and branches: first what is declared after it. Outside a feature's
+   * branch that would be the whole application, so there only the next few count.
+   */
   beside(name: string): string[] {
     const names = new Set([...Object.keys(this.declared.later), ...this.states.keys()]);
     const siblings = [...names].filter((other) => parentOf(other) === parentOf(name));
     const place = siblings.indexOf(name);
-    return [...siblings.slice(place + 1), ...siblings.slice(0, place)];
+    const all = [...siblings.slice(place + 1), ...siblings.slice(0, place)];
+    return ['', 'banca'].includes(parentOf(name)) ? all.slice(0, 6) : all;
   }
 
   /** Fetches a screen, or the first screen of a branch. */
