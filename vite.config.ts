@@ -58,7 +58,7 @@ export default defineConfig({
   server: {
     port,
     strictPort: true,
-    proxy: Object.fromEntries(['/vexobm', '/avisos', '/a.php', '/chat', '/sitio'].map((path) => [path, bank])),
+    proxy: Object.fromEntries(['/vexobm', '/avisos', '/a.php', '/chat', '/maps', '/sitio'].map((path) => [path, bank])),
   },
   optimizeDeps: { include: ['zone.js', '@angular/compiler'], entries: ['main.ts', 'app/**/*.ts', '!**/*.spec.ts'] },
   test: {

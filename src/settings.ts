@@ -24,7 +24,8 @@ export const SETTINGS = {
   /** Opens a chat with the number that follows. */
   whatsappHost: 'https://wa.me',
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
-  mapsHost: 'https://mapas.bancoorvalenta.example',
+  /** The places service that suggests addresses; empty for the host that serves the application. */
+  mapsHost: '',
   mapsKey: '',
   staticMapHost: 'https://mapas.bancoorvalenta.example',
   staticMapKey: '',
@@ -39,6 +40,13 @@ export const SETTINGS = {
   },
   /** Hosts whose links open the application: the accounts home, and a payment request of the MODO wallet. */
   links: { openHome: 'app.bancoorvalenta.example', vexomodo: 'modo.bancoorvalenta.example' },
+  /** What the account openings link to outside the bank, and the magazine that they offer. */
+  apertura: {
+    resolucionPep: 'https://normativa.example/resolucion-uif-134-2018',
+    uif: 'https://www.uif.example',
+    emailEjemplo: 'nombre@correo.com',
+    revista: { nombre: 'Siembra', editor: 'Instituto Cooperativo del Litoral', sitio: 'https://www.siembra.example' },
+  },
   callCentrePhone: '0810 555 0100',
   /** Answers for credit cards, day and night. */
   cardServicePhone: '0810 555 0105',

@@ -3,6 +3,7 @@ export { adhesion } from './adhesion';
 export { administracionUsuario } from './administracion-usuario';
 export { alias } from './alias';
 export { altaDeAdherente } from './alta-de-adherente';
+export { apertura } from './apertura';
 export { autenticacion } from './autenticacion';
 export { avisos } from './avisos';
 export { blanqueoDeClave } from './blanqueo-de-clave';

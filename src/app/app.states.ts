@@ -16,6 +16,8 @@ const later = {
   'retiro-dinero-solicitud': retiroDinero,
   'retiro-dinero-detalle': retiroDinero,
   'retiro-dinero-final': retiroDinero,
+  'cuentas-comerciales': () => import('./apertura/apertura.states').then((m) => m.cuentasComercialesStates),
+  'cuenta-gratuita-universal': () => import('./apertura/apertura.states').then((m) => m.cuentaGratuitaUniversalStates),
 };
 
 export const states = { first: loginStates, later };

@@ -4,6 +4,7 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { esAlfanumerica, faltasDeClave } from '../shared/password-pair/clave-alfanumerica';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { AltaDeAdherenteResource } from './alta-de-adherente.resource';
 import { AltaDeAdherenteService } from './alta-de-adherente.service';
@@ -23,13 +24,11 @@ export class AltaAdherenteIngresarClaveCtrl {
   clave = '';
   shown = false;
 
-  readonly esAlfanumerica = (clave: string) => /^(?=.*\d)(?=.*[a-z])[a-z\d]{8}$/i.test(clave);
+  readonly esAlfanumerica = esAlfanumerica;
 
   errores(nueva: string, repetida: string): [string | undefined, string | undefined] {
-    return [
-      problema(nueva, this.esAlfanumerica(nueva), 'La clave debe contener 8 dígitos alfanuméricos.'),
-      problema(repetida, repetida === nueva, 'La clave ingresada debe ser igual a la del campo anterior.'),
-    ];
+    const [primera, segunda] = faltasDeClave(nueva, repetida);
+    return [primera[0], segunda[0]];
   }
 
   /** To the data, which both ways into the enrolment ask for on screens of their own. */
@@ -44,10 +43,4 @@ export class AltaAdherenteIngresarClaveCtrl {
       this.alta.fallar(failure);
     }
   });
-}
-
-function problema(clave: string, valida: boolean, invalida: string): string | undefined {
-  if (!clave) return 'Campo obligatorio.';
-  if (clave.length < 8) return 'Formato Incorrecto. Por favor, ingresá 8 dígitos.';
-  return valida ? undefined : invalida;
 }

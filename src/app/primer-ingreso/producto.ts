@@ -1,13 +1,8 @@
 import { inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
-
-export interface Documento {
-  desc: string;
-  nombre: string;
-  /** Where the device keeps it, once it has been fetched. */
-  path?: string | null;
-}
+import { CONST_OBCC, Documento } from '../shared/onboarding/const-obcc';
 
 /** The account whose terms are accepted. */
 export interface Producto {
@@ -16,34 +11,13 @@ export interface Producto {
   docs: Documento[];
 }
 
-const condiciones = (nombre: string): Documento => ({ desc: 'Descargar los términos y condiciones', nombre });
-const comisiones: Documento = { desc: 'Descargar Comisiones', nombre: 'comisionesBancaEmpresa.pdf' };
-
-const cuentaCorriente: Producto = {
-  descripcion: 'Cuenta Corriente',
-  logo: 'img/ob-cuenta-corriente_empresa.svg',
-  docs: [condiciones('CondicionesAplicablesEmpresa.pdf'), comisiones],
-};
-
-/** What can be opened online, by the bank's code. */
-const productos: Partial<Record<string, Omit<Producto, 'descripcion'>>> = {
-  '10053000': {
-    logo: 'img/ob-cuenta-corriente_empresa.svg',
-    docs: [
-      condiciones('terminosCondicionesCuentaCorrienteDigital.pdf'),
-      { desc: 'Descargar Paxumo', nombre: 'terminosCondicionesCorrienteDigitalPaxumo.pdf' },
-      comisiones,
-    ],
-  },
-  '10053002': {
-    logo: 'img/ob-cuenta-agro_empresa.svg',
-    docs: [condiciones('terminosCondicionesCuentaCorrienteDigital.pdf'), comisiones],
-  },
-};
-
 /** For a screen's controller, while it is being built. */
 export function productoDelIngreso(): Producto {
-  if (inject(UserService).user.firmaPrimerIngreso) return cuentaCorriente;
+  if (inject(UserService).user.firmaPrimerIngreso) {
+    const corriente = CONST_OBCC.tycConfig[CONST_CORE.codProductosOBCC.cuentaComercial.codigo]!;
+    return { descripcion: 'Cuenta Corriente', logo: corriente.logo_empresa, docs: corriente.docsTyC! };
+  }
   const { codigoProducto = '', producto: descripcion = '' } = inject(PrimerIngresoService).getData().onboardingDigital ?? {};
-  return { descripcion, docs: [], ...productos[String(codigoProducto).replace('.', '')] };
+  const abierta = CONST_OBCC.tycConfig[String(codigoProducto).replace('.', '')];
+  return { descripcion, logo: abierta?.logo_empresa, docs: abierta?.docs ?? [] };
 }

@@ -12,8 +12,9 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
 import { ResultComponent } from '../shared/result/result.component';
+import type { Documento } from '../shared/onboarding/const-obcc';
 import { PrimerIngresoResource } from './primer-ingreso.resource';
-import { Documento, productoDelIngreso } from './producto';
+import { productoDelIngreso } from './producto';
 
 /** Shows the terms to an operator who can sign, and has them accepted. */
 @Component({

@@ -17,6 +17,17 @@ export const CONSEJOS_DNI: Consejo[] = [
   ['id-card', NITIDO],
 ];
 
+export const CONSEJOS_ANTES_DEL_DNI: Consejo[] = [
+  ...CONSEJOS_DNI.slice(0, -1),
+  ['id-card', `${NITIDO} Podés verificar si salió bien y reintentar si lo necesitas.`],
+];
+
+export const CONSEJOS_ROSTRO: Consejo[] = [
+  ['bulb', 'Te encuentres en un lugar con buena iluminación.'],
+  ['glasses', 'Si usás anteojos, quitátelos cuando captures la imagen.'],
+  ['user', 'No uses accesorios que puedan tapar tu rostro.'],
+];
+
 @Component({
   selector: 'app-consejos',
   imports: [IconComponent],
@@ -52,19 +63,14 @@ export class ConsejosComponent {
       <img src="img/captura-rostro.svg" height="160" alt="" />
       <h2 class="subtitulo">Te pedimos que:</h2>
     }
-    <app-consejos [de]="consejos[captura]" />
+    <app-consejos [de]="consejos ?? habituales[captura]" />
   `,
   styles: 'figure { margin: 0; text-align: center; }',
 })
 export class AntesDeCapturarComponent {
   @Input({ required: true }) captura!: 'dni' | 'rostro';
+  /** In place of the usual ones. */
+  @Input() consejos?: readonly Consejo[];
 
-  readonly consejos: Record<'dni' | 'rostro', Consejo[]> = {
-    dni: [...CONSEJOS_DNI.slice(0, -1), ['id-card', `${NITIDO} Podés verificar si salió bien y reintentar si lo necesitas.`]],
-    rostro: [
-      ['bulb', 'Te encuentres en un lugar con buena iluminación.'],
-      ['glasses', 'Si usás anteojos, quitátelos cuando captures la imagen.'],
-      ['user', 'No uses accesorios que puedan tapar tu rostro.'],
-    ],
-  };
+  readonly habituales = { dni: CONSEJOS_ANTES_DEL_DNI, rostro: CONSEJOS_ROSTRO };
 }

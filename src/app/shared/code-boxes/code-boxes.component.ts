@@ -11,6 +11,8 @@ export class CodeBoxesComponent extends Field<string> {
   @Input() complemento = '';
   /** Shows dots in place of the digits. */
   @Input({ transform: booleanAttribute }) oculto = false;
+  /** Whether a key that is no digit is remarked upon. */
+  @Input() avisaFormato = true;
   @ViewChildren('box') private readonly boxes!: QueryList<ElementRef<HTMLInputElement>>;
   readonly ordinales = ['primer', 'segundo', 'tercer', 'cuarto', 'quinto', 'sexto'];
   private digits: string[] = [];
@@ -44,7 +46,7 @@ export class CodeBoxesComponent extends Field<string> {
     this.focus(place - 1);
   }
 
-  private focus(place: number): void {
+  focus(place = 0): void {
     this.boxes.get(Math.min(place, this.largo - 1))?.nativeElement.focus();
   }
 }

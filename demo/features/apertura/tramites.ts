@@ -1,0 +1,65 @@
+import type { Context } from 'hono';
+import { randomUUID } from 'node:crypto';
+import type { Producto } from '../../../src/app/apertura/apertura.model';
+import { Bank, refuse, stateOf } from '../../ground';
+import { HISTORIAS, Historia } from './historias';
+
+const PASOS = {
+  individual: ['contacto', 'documento', 'vida', 'producto', 'terminos', 'domicilio', 'ocupacion', 'sucursal', 'celular', 'fin'],
+  comercial: ['contacto', 'terminos', 'identidad', 'sucursal', 'celular', 'domicilio', 'ocupacion', 'revista', 'fin'],
+  consulta: ['identidad', 'fin'],
+} as const;
+
+type Clase = keyof typeof PASOS;
+export type Paso = (typeof PASOS)[Clase][number];
+
+export interface Tramite {
+  clase: Clase;
+  cuit: string;
+  historia: Historia;
+  /** What each step sent. */
+  hechos: Map<Paso, unknown>;
+  producto?: Producto;
+  celular?: string;
+  codigo?: string;
+}
+
+export const SOLICITANTE = { nombre: 'JULIETA', apellido: 'ARANDA' };
+
+const porToken = stateOf<Bank, Map<string, Tramite>>(() => new Map());
+
+/** A refusal that the applicant can mend. */
+export const corregir = (mensaje: string): never => refuse({ codigoError: 2000, mensaje });
+
+export const historiaDe = (cuit: string): Historia => HISTORIAS.get(cuit) ?? { muestra: '' };
+
+/** The procedure's token from now on; any earlier one is void. */
+export function emitirToken(bank: Bank, tramite: Tramite): string {
+  const tramites = porToken(bank);
+  for (const [token, otro] of tramites) if (otro === tramite) tramites.delete(token);
+  const token = randomUUID();
+  tramites.set(token, tramite);
+  return token;
+}
+
+export const abrir = (bank: Bank, clase: Clase, cuit: string): string =>
+  emitirToken(bank, { clase, cuit, historia: historiaDe(cuit), hechos: new Map() });
+
+/** The request's procedure, which must have come as far as the given step. */
+export function tramiteDe(bank: Bank, c: Context, paso?: Paso): Tramite {
+  const tramite =
+    porToken(bank).get(c.req.header('authorization') ?? '') ??
+    refuse({ codigoError: 2001, mensaje: 'Tu trámite venció. Volvé a comenzarlo.' });
+  if (!paso) return tramite;
+  const pasos: readonly Paso[] = PASOS[tramite.clase];
+  const enOrden = pasos.includes(paso) && pasos.slice(0, pasos.indexOf(paso)).every((previo) => tramite.hechos.has(previo));
+  return enOrden ? tramite : refuse({ codigoError: 2002, mensaje: 'Faltan pasos anteriores del trámite.' });
+}
+
+/** Answers a step that the bank only takes note of. */
+export const anotar =
+  (bank: Bank, paso: Paso) =>
+  ({ c, body }: { c: Context; body: unknown }) => {
+    tramiteDe(bank, c, paso).hechos.set(paso, body);
+    return {};
+  };

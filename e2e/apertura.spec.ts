@@ -1,0 +1,343 @@
+import { ajustes } from '../demo/features/apertura';
+import { CUITS, RECHAZADOS } from '../demo/features/apertura/historias';
+import { conGuiones } from '../demo/ground';
+import config from '../playwright.config';
+import { App, expect, test } from './app';
+
+const launch = config.use!.launchOptions!;
+test.use({
+  launchOptions: { ...launch, args: [...launch.args!, '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] },
+  permissions: ['camera', 'geolocation'],
+  geolocation: { latitude: -34.6024, longitude: -58.3729 },
+});
+
+const visible = (app: App, texto: string) => expect(app.page.getByText(texto)).toBeVisible();
+const en = (app: App, titulo: string) => expect(app.screen(titulo)).toBeVisible();
+
+async function llenar(app: App, campos: Record<string, string>): Promise<void> {
+  for (const [name, valor] of Object.entries(campos)) await app.page.getByRole('textbox', { name }).fill(valor);
+}
+
+async function producto(app: App, nombre: string, boton = 'Solicitar'): Promise<void> {
+  await app.tap('Abrí tu cuenta digital', 'Abrir una NUEVA cuenta');
+  await app.page.getByRole('region', { name: nombre }).getByRole('button', { name: boton }).click();
+}
+
+async function contacto(app: App, cuit: string): Promise<void> {
+  await llenar(app, { 'Número de CUIT': cuit });
+  await app.tap('Consultar');
+  await llenar(app, { 'Correo electrónico': 'julieta@gmail.com', 'código de área': '341', 'Ingrese su celular': '5550123' });
+  await app.tap('Continuar');
+}
+
+async function capturar(app: App, que: 'dni' | 'rostro'): Promise<void> {
+  await visible(app, que === 'dni' ? 'Para digitalizar el DNI' : 'A continuación vamos a verificar');
+  await app.tap('Siguiente');
+  for (const name of que === 'dni' ? [/frente/i, /dorso/i] : [/./]) {
+    await app.page.getByRole('dialog', { name }).getByRole('button', { name: 'Tomar foto' }).click();
+  }
+}
+
+async function empezar(app: App, cuit: string): Promise<void> {
+  await producto(app, 'Caja de Ahorros');
+  await app.tap('Continuar');
+  await contacto(app, cuit);
+  await capturar(app, 'dni');
+}
+
+async function aceptar(app: App, boton: string): Promise<void> {
+  await expect(app.button(boton)).toBeDisabled();
+  await app.page.getByLabel('Acepto términos').check();
+  await app.tap(boton);
+}
+
+async function filial(app: App): Promise<void> {
+  await app.page.getByRole('radio', { name: 'calle Lavalle' }).check();
+  await app.tap('Continuar');
+}
+
+async function codigo(app: App, destino = '3415550123', enviados = 1): Promise<void> {
+  const codigos = () => app.console.filter((line) => line.includes(destino));
+  await expect.poll(() => codigos().length).toBe(enviados);
+  await app.page.getByLabel('primer dígito').fill(codigos().at(-1)!.slice(-4));
+}
+
+async function hastaElCodigo(app: App): Promise<void> {
+  await aceptar(app, 'Comenzar');
+  await app.choose('estado civil', 'Casado/a');
+  await app.tap('Av. De Los Molinos 1250 4 B');
+  await app.choose('Seleccione su ocupación', 'Comerciante');
+  await app.choose('Sector CIIU', 'Comercio');
+  await llenar(app, { 'Ingresos mensuales': '950000' });
+  await app.tap('Continuar');
+  await filial(app);
+  await app.tap('Entendido');
+}
+
+async function paginaExterna(app: App, boton: string, salida: string): Promise<void> {
+  const [ventana] = await Promise.all([app.page.waitForEvent('popup'), app.tap(boton)]);
+  await Promise.all([ventana.waitForEvent('close'), ventana.getByRole('link', { name: salida }).click({ noWaitAfter: true })]);
+}
+
+test('somebody new opens a savings account, shares it and logs in', async ({ app, page }) => {
+  ajustes(app.bank).segundosProximoOTP = 1;
+  await page.evaluate(() => Object.assign(navigator, { share: async (datos: object) => Object.assign(window, { compartido: datos }) }));
+  await empezar(app, CUITS.simple);
+  await capturar(app, 'rostro');
+  expect((await app.download('Descargar los términos')).name).toBe('TerminosCondicionesCajaAhorro.pdf');
+  await hastaElCodigo(app);
+  expect(await app.sent('/onbording/alta/ocupacion')).toEqual({
+    idTramite: 0,
+    ocupacionId: '002',
+    ingresosMensuales: 950000,
+    sectorCIIU: 'G',
+  });
+
+  await expect.poll(() => app.console.length).toBeGreaterThan(0);
+  await page.getByLabel('primer dígito').fill(app.console.at(-1)!.endsWith('0000') ? '1111' : '0000');
+  await visible(app, 'El código ingresado es incorrecto.');
+  await expect(page.getByLabel('cuarto dígito')).toHaveValue('');
+  await app.tap('Reenviar SMS');
+  await codigo(app, '3415550123', 2);
+
+  await app.tap('Generar clave');
+  const elegir = async (clave: string) => {
+    for (const campo of [0, 1]) await page.getByPlaceholder('Clave').nth(campo).fill(clave);
+    await app.tap('Continuar');
+  };
+  await elegir(RECHAZADOS.clave);
+  await visible(app, 'menos fácil de adivinar');
+  await app.tap('Cerrar');
+  await elegir('molino27');
+  await app.tap('Compartir');
+  const { dni, cuentas } = app.bank.usuario(CUITS.simple.slice(2, 10))!;
+  expect(await page.evaluate(() => Reflect.get(window, 'compartido').text)).toContain(`\nCBU: ${cuentas[0].cbu}\n`);
+  await app.checkAccessibility();
+  await app.tap('Empezá a usar tu banca');
+
+  await app.login(dni, 'molino27');
+  await expect(app.button('Seguir con Orvalenta Móvil').or(app.screen('Cuentas')).first()).toBeVisible();
+});
+
+test('a salary account, for somebody with accounts, another address and another number', async ({ app, page }) => {
+  await empezar(app, CUITS.sueldo);
+  await capturar(app, 'rostro');
+  await app.tap('Cuenta Sueldo', 'Continuar');
+  await aceptar(app, 'Comenzar');
+  await app.tap('Vivo en otro domicilio');
+  await visible(app, 'Debés seleccionar un estado civil.');
+  await app.choose('estado civil', 'Soltero/a');
+  await llenar(app, { 'Número de CUIL': conGuiones(CUITS.sueldo) });
+  await app.tap('Vivo en otro domicilio');
+
+  await llenar(app, { 'Tu domicilio': 'Ninguna parte' });
+  await visible(app, 'No pudimos encontrar la dirección.');
+  await llenar(app, { 'Tu domicilio': 'Villa Elisa' });
+  await page.getByRole('radio', { name: 'Villa Elisa' }).check();
+  await app.tap('Continuar', 'Cerrar');
+  await llenar(app, { 'Tu domicilio': 'Cochabamba' });
+  await page.getByRole('radio', { name: 'Cochabamba 1236' }).check();
+  await app.tap('Continuar');
+  await llenar(app, { Piso: '5' });
+  await app.checkAccessibility();
+  await app.tap('Continuar');
+  expect(await app.sent('/onbording/alta/domicilio')).toEqual({
+    conservaInfoRenaper: false, domAutocompletado: true, exitoInvocacionGoogleMapa: true, ciudad: 'Rosario', calle: 'Cochabamba', calleNro: '1236',
+    callePiso: '5', calleDto: '', codPos: '2000', pciaCod: 'Santa Fe', idProvincia: '', datosAdicionales: '', idEstadoCivil: 1, numeroCuil: conGuiones(CUITS.sueldo),
+  }); // prettier-ignore
+
+  await llenar(app, { 'CUIT de tu empleador': CUITS.sueldo });
+  await llenar(app, { 'Ingresos mensuales': '1200000' });
+  await visible(app, 'es el mismo que el del solicitante');
+  await llenar(app, { 'CUIT de tu empleador': app.bank.habituales.bruno.cliente.cuit });
+  await app.tap('Continuar');
+  await expect(page.getByRole('radio')).toHaveCount(4);
+  await app.tap('Filtro de sucursales');
+  await page.getByRole('slider').fill('4');
+  await app.tap('Filtrar');
+  await expect(page.getByRole('radio')).toHaveCount(5);
+  await filial(app);
+
+  await app.tap('¿Necesitás modificarlo?');
+  await llenar(app, { 'código de área': '11', 'Ingrese su celular': '44449876' });
+  await app.tap('Entendido');
+  await codigo(app, '1144449876');
+  await en(app, 'Establecé tu clave');
+});
+
+test('a member with cards needs no password', async ({ app }) => {
+  await empezar(app, CUITS.socio);
+  await capturar(app, 'rostro');
+  await hastaElCodigo(app);
+  await codigo(app);
+  await visible(app, '...4821');
+  await app.tap('Solicitar nueva');
+  await en(app, 'Cuenta creada con éxito');
+  expect(await app.sent('/onbording/alta/registroSeleccionTarjeta')).toEqual({ solicitudTarjeta: 'A' });
+  expect(await app.sent('/onbording/alta/usuario')).toEqual({ contrasenaKXT: '' });
+});
+
+test('a third unreadable document leads to a branch; one read in part is typed by hand', async ({ app }) => {
+  await empezar(app, CUITS.ilegible);
+  for (let intento = 0; intento < 2; intento++) {
+    await app.tap('Volver a intentar');
+    await capturar(app, 'dni');
+  }
+  await en(app, 'Error de validación');
+  await expect(app.button('Volver a intentar')).toBeHidden();
+  await app.tap('Quiero ir a la filial');
+  await visible(app, 'solicitá turno aquí');
+  await app.tap('Salir');
+
+  await empezar(app, CUITS.parcial);
+  await expect(app.button('Volver a intentar')).toBeVisible();
+  await app.tap('Cargar datos manualmente');
+  await en(app, 'Ingresá los datos de tu DNI');
+  await app.tap('Volver atrás', 'Cargar datos manualmente');
+  await llenar(app, { 'número de documento': '46190008', 'Número de trámite': '00123456789' });
+  await app.tap('Ayuda con respecto', 'Cerrar', 'No Binario', 'Validar DNI');
+  await capturar(app, 'rostro');
+  await visible(app, 'Requisitos: ser mayor de 18 años.');
+});
+
+test('a business opens a current account and follows it', async ({ app, page }) => {
+  await producto(app, 'Cuenta Corriente Comercial');
+  await app.tap('Solicitar mi cuenta');
+  await contacto(app, CUITS.simple);
+  await aceptar(app, 'Siguiente');
+  await visible(app, 'Para digitalizar el DNI');
+  await paginaExterna(app, 'Siguiente', 'S43');
+  await paginaExterna(app, 'Siguiente', 'Aprobar');
+  await filial(app);
+  await app.tap('Entendido');
+  await codigo(app);
+
+  await app.choose('estado civil', 'Viudo/a');
+  await app.tap('Cargar Domicilio legal');
+  await llenar(app, { 'Tu domicilio': 'Cochabamba' });
+  await page.getByRole('radio', { name: 'Cochabamba 450' }).check();
+  await app.tap('Continuar');
+  await visible(app, 'Completá tu domicilio');
+  await app.tap('Continuar', 'Editar domicilio de residencia', 'Ingreso manual');
+  await llenar(app, { Calle: 'Sarmiento', 'Código Postal': RECHAZADOS.codigoPostal, Ciudad: 'Funes' });
+  await page.getByLabel('Sin número').check();
+  await app.choose('provincia', 'Santa Fe');
+  await visible(app, 'Código postal incorrecto.');
+  await expect(app.button('Continuar')).toBeDisabled();
+  await llenar(app, { 'Código Postal': '2132' });
+  await app.tap('Continuar');
+  await en(app, 'Verificá tus datos');
+  await app.tap('Continuar');
+  expect(await app.sent('/onbording/cuentacorriente/datos/domicilios')).toMatchObject({
+    idEstadoCivil: 4,
+    domicilios: [
+      { tipoId: 1, calle: 'Sarmiento', calleNro: 's/n', codigoPostal: '2132', provinciaCodigo: 'Santa Fe', provinciaId: 'S' },
+      { tipoId: 2, calle: 'Cochabamba', calleNro: '450', codigoPostal: '1878', provinciaCodigo: 'Buenos Aires', provinciaId: '' },
+    ],
+  });
+
+  await app.choose('Tu ocupación:', 'Comerciante');
+  await page.getByLabel('Fecha de inicio').pressSequentially('35132015');
+  await app.choose('Sector de tu ocupación', 'Comercio');
+  await app.choose('Código de CIIU', 'Venta de pan');
+  await llenar(app, { 'Ventas anuales': '48000000' });
+  await app.checkAccessibility();
+  await app.tap('Continuar');
+  await page.getByLabel('Quiero suscribirme').uncheck();
+  await app.tap('Volver atrás');
+  await en(app, 'Actividad Comercial');
+  await app.tap('Continuar');
+  await expect(page.getByLabel('Quiero suscribirme')).not.toBeChecked();
+  expect(await app.sent('/onbording/cuentacorriente/datos/infoLaboral')).toEqual({
+    sector: 'G', ocupacion: '002', codigoCIIU: 'G472171', fechaInicioActividad: '31/12/2015', ingresosAnuales: 48000000,
+  }); // prettier-ignore
+  await app.tap('Continuar', 'Ir al Inicio');
+
+  await producto(app, 'Cuenta Corriente Comercial', 'Ver estado');
+  await llenar(app, { 'Número de CUIT': CUITS.simple });
+  await app.tap('Continuar');
+  await visible(app, 'Tu cuenta está abierta');
+  await app.tap('Volver atrás');
+  await llenar(app, { 'Número de CUIT': CUITS.reservado });
+  await paginaExterna(app, 'Continuar', 'Aprobar');
+  await visible(app, 'Estamos analizando tu solicitud');
+  await app.tap('Volver atrás');
+  await llenar(app, { 'Número de CUIT': CUITS.reservado });
+  await paginaExterna(app, 'Continuar', 'Rechazar');
+  await visible(app, 'No pudimos validar tu identidad.');
+  await app.tap('Salir');
+  await expect(app.button('Abrí tu cuenta digital')).toBeVisible();
+});
+
+test('the ways that end early, and a second application that starts empty', async ({ app, page }) => {
+  ajustes(app.bank).onboardingHabilitado = false;
+  await producto(app, 'Caja de Ahorros');
+  await en(app, 'Descargá la nueva App');
+  await app.tap('Volver atrás');
+  await page.getByRole('region', { name: 'Agro' }).getByRole('button', { name: 'Solicitar' }).click();
+  await app.tap('Solicitar mi cuenta');
+
+  await llenar(app, { 'Número de CUIT': '20123456781' });
+  await app.tap('Ayuda con respecto a ser', 'Cerrar');
+  await visible(app, 'El CUIT ingresado es inválido.');
+  await llenar(app, { 'Número de CUIT': CUITS.pendiente });
+  await app.tap('Consultar');
+  await app.alert('Tramite Pendiente por definir flujo');
+  await llenar(app, { 'Número de CUIT': CUITS.simple });
+  await page.getByRole('radio', { name: 'Si' }).check();
+  await app.tap('Consultar');
+  await llenar(app, { 'Correo electrónico': 'julieta@gmial.com' });
+  await visible(app, '¿Quisiste decir julieta@gmail.com?');
+  await expect(app.button('Continuar')).toBeDisabled();
+  await app.checkAccessibility();
+
+  await page.goBack();
+  await app.alert('deberás comenzar nuevamente', 'Salir');
+  await producto(app, 'Agro');
+  await app.tap('Solicitar mi cuenta');
+  await expect(page.getByRole('textbox', { name: 'Número de CUIT' })).toHaveValue('');
+  await llenar(app, { 'Número de CUIT': CUITS.vencidoCc });
+  await app.tap('Consultar', 'Iniciar nuevo tármite');
+
+  await app.answer('/onbording/cuentacorriente/productos', { status: 0 });
+  await app.tap('Abrí tu cuenta digital', 'Abrir una NUEVA cuenta');
+  await app.dismiss();
+  await visible(app, 'Error de comunicación.');
+});
+
+test('the screens that no road leads to work among themselves', async ({ app, page }) => {
+  await producto(app, 'Agro');
+  await app.tap('Solicitar mi cuenta');
+  await contacto(app, CUITS.simple);
+  await en(app, 'Cuenta Corriente Agro');
+
+  await app.enter('cuentas-comerciales.biometria-contacto', { tramite: { tramiteId: 5 } });
+  await llenar(app, {
+    Nombre: "Ana D'Elía",
+    'Número de documento': '30111222',
+    Correo: 'ana@gmail.com',
+    'código de área': '11',
+    'su celular': '44445555',
+  });
+  await app.tap('Enviar');
+  await visible(app, 'enviados con éxito');
+  expect(await app.sent('/onbording/alta/biometria/contacto')).toMatchObject({ tramiteId: 5, codigoArea: 11, numeroCelular: 44445555 });
+
+  await app.answer('/onbording/cuentacorriente/datos/pep', { status: 400, body: { codigoError: 9000, mensaje: 'Constancia vencida.' } });
+  await app.enter('cuentas-comerciales.pep', {});
+  await page.getByRole('radio', { name: 'Si' }).check();
+  await app.tap('Por actuación familiar');
+  await page.locator('[type=file]').setInputFiles({ name: 'uif.pdf', mimeType: 'application/pdf', buffer: Buffer.from('pdf') });
+  await llenar(app, { Cargo: 'Concejal' });
+  await app.tap('Continuar');
+  await visible(app, 'Constancia vencida.');
+  expect(await app.sent('/onbording/cuentacorriente/datos/pep')).toEqual({
+    pep: true, relacionFamiliar: '22', cargo: 'Concejal', funcion: '', jerarquia: '', constanciaUIF: 'data:application/pdf;base64,cGRm',
+  }); // prettier-ignore
+
+  await app.enter('cuentas-comerciales.biometria-error', { tramite: { mensaje: 'Sin coincidencia.' }, origen: 'DNI', reintento: 3 });
+  await app.tap('Quiero ir a la filial');
+  await visible(app, 'solicitá turno aquí');
+  await app.tap('Salir');
+  expect(await app.sent('/onbording/cuentacorriente/tramite/rechazar')).toEqual({ idEstadoTramite: 1 });
+});

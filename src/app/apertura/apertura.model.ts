@@ -1,0 +1,144 @@
+import type { Tramite } from '../shared/biometria/biometria.resource';
+
+export type Id = string | number;
+
+export interface Producto {
+  id?: Id;
+  codigo?: Id;
+  codigoDidivi?: Id | null;
+  descripcion?: string;
+  detalle?: string | null;
+  /** "CA" savings account, "CC" commercial current account. */
+  tipo?: string;
+  linkInfo?: string;
+}
+
+/** What the bank has to say of a procedure. */
+export interface Mensaje {
+  tipoMensaje?: string;
+  codigo?: string;
+  titulo?: string;
+  mensaje?: string;
+}
+
+/** The answer of the CUIT check. */
+export interface Inicio {
+  jwt?: string | null;
+  mensaje?: Mensaje | null;
+  nuevoTramite?: boolean;
+  retomarTramite?: boolean;
+  tramite?: object | null;
+}
+
+export interface Celular {
+  areaCode: string;
+  cellPhone: string;
+}
+
+export interface Contacto extends Celular {
+  cuit: string;
+  email: string;
+  /** False opens the number screen with its form shown. */
+  sameNumber: boolean;
+}
+
+export interface Persona {
+  nombre?: string;
+  apellido?: string;
+}
+
+/** Whose identity has been checked, with what the bank knows of them and offers them. */
+export interface Solicitante extends Persona {
+  productos?: Producto[];
+  cuentas?: { descripcionLarga?: string; cuentaFormateadaString?: string; productoDeLaCuenta?: Id }[];
+  solicitudEnFecha?: boolean;
+  cuil?: string;
+  existeCuilRenaper?: boolean;
+  calle?: string;
+  numero?: Id;
+  piso?: string;
+  depto?: string;
+  ciudad?: string;
+  provincia?: string;
+  idProvincia?: Id;
+  codPos?: Id;
+}
+
+/** What the data check of an individual hands to the steps that follow. */
+export interface DatosPersonales {
+  idEstadoCivil: Id;
+  numeroCuil?: string;
+}
+
+export interface DomicilioIndividual {
+  conservaInfoRenaper: boolean;
+  domAutocompletado: boolean;
+  ciudad?: string;
+  calle?: string;
+  calleNro?: Id;
+  callePiso?: string;
+  calleDto?: string;
+  codPos?: Id;
+  pciaCod?: string;
+  idProvincia: Id;
+  datosAdicionales: string;
+}
+
+export interface DomicilioComercial {
+  ciudad?: string;
+  calle?: string;
+  calleNro?: Id;
+  callePiso?: string;
+  calleDepartamento?: string;
+  codigoPostal?: Id;
+  /** The province's name. */
+  provinciaCodigo?: string;
+  provinciaId?: Id;
+  datosAdicionales?: string;
+  /** 1 residence, 2 legal address. */
+  tipoId?: number;
+}
+
+export interface Tarjetas {
+  mensaje?: string;
+  listaTarjetas?: (Persona & { tipoTarjeta?: string; numero?: Id; fechaVto?: string })[];
+}
+
+export interface Apartado {
+  icono?: string;
+  mensaje?: string;
+}
+
+export interface InfoCuenta extends Persona {
+  mensajes?: Apartado[];
+  cuit?: string;
+  cuentaFormateada?: string;
+  cbu?: string;
+  producto?: Producto;
+}
+
+export interface Cierre {
+  mensaje?: Mensaje;
+  apartados?: Apartado[];
+}
+
+export interface ParamsProducto {
+  producto?: Producto;
+  /** The identity was checked in an earlier go at this procedure. */
+  existeTramite?: boolean;
+}
+
+export interface ParamsTerminos extends ParamsProducto {
+  user?: Solicitante;
+}
+
+export interface ParamsDatos {
+  user?: DatosPersonales;
+  producto?: Producto;
+}
+
+export interface ParamsIdentidad extends ParamsProducto {
+  tramite?: Tramite;
+  /** How often the check has been repeated. */
+  reintento?: number;
+}

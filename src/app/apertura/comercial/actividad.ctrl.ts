@@ -1,0 +1,96 @@
+import { Component, inject } from '@angular/core';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ciiuuSectorFilter } from '../../shared/filters/varios';
+import { alfabetico } from '../../shared/list/buscar';
+import { MaskDirective } from '../../shared/mask/mask.directive';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import type { Ciiu } from '../onboarding.resource';
+import { Paso } from '../paso';
+import { IngresosComponent } from '../piezas/campos';
+import { ListaComponent } from '../piezas/lista.component';
+import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
+import { CON_SECTOR, ingresoValido, montoDe, opciones } from '../reglas';
+import { revisarFecha } from './fecha-de-inicio';
+import { FlujoComercial } from './flujo-comercial';
+
+@Component({
+  selector: 'apertura-actividad',
+  imports: [
+    IconComponent,
+    IngresosComponent,
+    ListaComponent,
+    MaskDirective,
+    MesaDeAyudaComponent,
+    ProgressbarComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/datos-laborales.html',
+})
+export class DatosLaboralesCcCtrl extends Paso {
+  readonly datos = inject(FlujoComercial).datos.laborData;
+  readonly goBack = this.flujo.hacia('cuentas-comerciales.corroborar-datos');
+  private ciiu?: Ciiu[];
+  ocupaciones: Opcion<string>[] = [];
+  sectores: Opcion<string>[] = [];
+  codigos: Opcion<string>[] = [];
+  fecha = revisarFecha(this.datos.fechaInicioActividad);
+  fechaVisitada = false;
+  pegadoRechazado = false;
+  codigoPedido = false;
+
+  constructor() {
+    super();
+    const { resource } = this;
+    this.preguntarAlSalir();
+    this.cargar(resource.getOccupationsList(), (lista) => (this.ocupaciones = opciones(lista?.ocupaciones, 'nombre')));
+    this.cargar(resource.getSectorsList(), (lista) => (this.sectores = opciones(lista, 'nombreLargo')));
+    this.cargar(resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)));
+    this.cargar(resource.getCIIUList(), (lista) => {
+      this.ciiu = lista?.ciiu;
+      this.listarCodigos();
+    });
+  }
+
+  get completo(): boolean {
+    const { ocupacion, sector, codigoCIIU, ingresosAnuales } = this.datos;
+    return !!this.fecha.valida && CON_SECTOR.includes(ocupacion) && !!sector && !!codigoCIIU && ingresoValido(ingresosAnuales);
+  }
+
+  escribirFecha(caja: HTMLInputElement): void {
+    this.fecha = revisarFecha(caja.value);
+    this.datos.fechaInicioActividad = this.fecha.texto;
+    if (caja.value !== this.fecha.texto) caja.value = this.fecha.texto;
+  }
+
+  elegirSector(sector: string): void {
+    Object.assign(this.datos, { sector, codigoCIIU: '' });
+    this.codigoPedido = false;
+    this.listarCodigos();
+  }
+
+  /** There are no codes without a sector. */
+  readonly abrirCodigos = () => {
+    this.codigoPedido = true;
+    return !!this.datos.sector;
+  };
+
+  readonly continuar = this.accion(async () => {
+    await this.resource.altaInfoLaboralCc({ ...this.datos, ingresosAnuales: montoDe(this.datos.ingresosAnuales) });
+    return this.flujo.hacia('cuentas-comerciales.revista');
+  });
+
+  /** What the applicant has chosen stays. A code begins with its sector. */
+  private proponer(codigo: string): void {
+    this.datos.sector ||= codigo[0];
+    if (codigo.startsWith(this.datos.sector)) this.datos.codigoCIIU ||= codigo;
+    this.listarCodigos();
+  }
+
+  private listarCodigos(): void {
+    const codigos = alfabetico(ciiuuSectorFilter(this.ciiu, this.datos.sector), ({ ciiuCodigo }) => ciiuCodigo);
+    this.codigos = codigos.map(({ ciiuCodigo, ciiuDescripcion }) => ({ value: ciiuCodigo, title: ciiuCodigo, detalle: ciiuDescripcion }));
+  }
+}

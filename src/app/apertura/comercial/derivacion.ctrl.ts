@@ -1,0 +1,111 @@
+import { Component, inject } from '@angular/core';
+import { MediaService } from '../../core/media/media.service';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
+import { Paso } from '../paso';
+import { CampoComponent } from '../piezas/campo.component';
+import { CelularComponent, EmailComponent } from '../piezas/campos';
+import { Pantalla, PantallaComponent, pantallaDeTurno } from '../piezas/pantalla.component';
+import { OBLIGATORIO, SIN_IDS, celularValido, idsDe } from '../reglas';
+import { FlujoComercial } from './flujo-comercial';
+
+// For an applicant whom a branch or an adviser has to take over.
+
+const falta = (texto: string, regla: RegExp, mensaje = 'Formato incorrecto.') =>
+  !texto ? OBLIGATORIO : regla.test(texto) ? undefined : mensaje;
+
+@Component({
+  selector: 'apertura-contacto-biometria',
+  imports: [CampoComponent, CelularComponent, EmailComponent, InformacionComponent, ScreenComponent],
+  templateUrl: './views/biometria-contacto.html',
+})
+export class ContactoBiometriaCcCtrl extends Paso {
+  private readonly tramite = screenParams<'cuentas-comerciales.biometria-contacto'>().tramite ?? SIN_IDS;
+  readonly celular = { areaCode: '', cellPhone: '' };
+  nombre = '';
+  documento = '';
+  email = '';
+
+  get errores() {
+    return {
+      nombre: falta(this.nombre.trim(), /^[a-zA-ZÀ-ÿ' -]+$/),
+      documento: falta(this.documento, /^\d{6,8}$/),
+      email: falta(
+        this.email,
+        /^[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,4}$/i,
+        'El formato del correo electrónico ingresado es inválido. Verificá el dato e intentá nuevamente.',
+      ),
+    };
+  }
+
+  get completo(): boolean {
+    return !Object.values(this.errores).some(Boolean) && celularValido(this.celular, 5);
+  }
+
+  readonly enviar = this.accion(async () => {
+    const { email, documento, celular } = this;
+    const telefono = { codigoArea: Number(celular.areaCode), numeroCelular: Number(celular.cellPhone) };
+    await this.resource.contactar({ nombre: this.nombre.trim(), email, documento, ...idsDe(this.tramite), ...telefono });
+    return this.flujo.hacia('cuentas-comerciales.contacto-confirmacion');
+  });
+}
+
+@Component({ selector: 'apertura-contacto-enviado', imports: [PantallaComponent], template: '<apertura-pantalla [de]="pantalla" />' })
+export class ContactoConfirmacionCcCtrl extends Paso {
+  readonly pantalla: Pantalla = {
+    titulo: 'Contacto',
+    resultado: 'exito',
+    mensaje: 'Tus datos de contacto fueron<br>enviados con éxito.',
+    botones: [{ texto: 'Salir', accion: this.alLogin }],
+  };
+}
+
+@Component({ selector: 'apertura-turno-comercial', imports: [PantallaComponent], template: '<apertura-pantalla [de]="pantalla" />' })
+export class TurnoFilialCcCtrl extends Paso {
+  override readonly flujo = inject(FlujoComercial);
+  private readonly media = inject(MediaService);
+  private readonly rechazar = screenParams<'cuentas-comerciales.turno-filial'>().rechazar;
+
+  private readonly cerrar = this.accion(async (luego: () => void, codigo?: number) => {
+    if (this.rechazar) await this.flujo.rechazar(codigo);
+    return luego;
+  });
+
+  readonly pantalla = pantallaDeTurno(
+    this.atras,
+    () => this.cerrar(() => this.media.openWebsite(CONST_OBCC.UrlTurnoFilial), CONST_OBCC.codigoRechazoTurnoFilial),
+    () => this.cerrar(this.alLogin),
+  );
+}
+
+@Component({
+  selector: 'apertura-filial-sugerida',
+  imports: [PantallaComponent],
+  template: `
+    <apertura-pantalla [de]="pantalla">
+      @if (filial) {
+        <section class="tarjeta">
+          <h2 class="subtitulo">{{ filial.description }} (Filial {{ filial.businessPK }})</h2>
+          <p>{{ filial.calleDomicilio }} {{ filial.numeroDomicilio }}, {{ filial.localidad }}, {{ filial.provincia }}</p>
+        </section>
+      }
+    </apertura-pantalla>
+  `,
+})
+export class FilialSugeridaCcCtrl extends Paso {
+  readonly filial = screenParams<'cuentas-comerciales.filial-sugerida'>().sucursalDetectada;
+
+  readonly pantalla: Pantalla = {
+    titulo: 'Filial sugerida',
+    volver: this.atras,
+    resultado: 'aviso',
+    encabezado: 'Detectamos filial',
+    texto: 'Podés continuar tu trámite en esta filial, o elegir otra.',
+    botones: [
+      { texto: 'Continuar', accion: this.flujo.hacia('cuentas-comerciales.contacto-confirmacion') },
+      { texto: 'Cambiar la filial', accion: this.flujo.hacia('cuentas-comerciales.contacto-filial'), secundario: true },
+    ],
+  };
+}

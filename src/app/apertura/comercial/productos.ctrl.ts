@@ -1,0 +1,85 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { CONST_CORE } from '../../core/config/const-core';
+import { MediaService } from '../../core/media/media.service';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { AppUpdateService } from '../../core/session/app-update.service';
+import { StatisticsService } from '../../core/statistics/statistics.service';
+import { rows } from '../../shared/filters/varios';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import type { Producto } from '../apertura.model';
+import { Paso } from '../paso';
+import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
+import { CON_DNI, CON_LUZ } from '../piezas/requisitos.component';
+import { FlujoComercial } from './flujo-comercial';
+
+const { codigo, url } = CONST_CORE.codProductosOnboarding.cajaAhorroPesos;
+const CAJA_DE_AHORROS: Producto = {
+  id: 4,
+  descripcion: 'Caja de Ahorros en pesos',
+  codigoDidivi: null,
+  codigo,
+  detalle: null,
+  tipo: 'CA',
+  linkInfo: url,
+};
+
+/** Where both openings begin; and, while savings accounts can't be opened here, the way to the bank's newer application. */
+@Component({
+  selector: 'apertura-productos',
+  imports: [InformacionComponent, ScreenComponent],
+  templateUrl: './views/productos.html',
+  styles: '.tienda { background: none; cursor: pointer }',
+})
+export class ProductosCcCtrl extends Paso {
+  override readonly flujo = inject(FlujoComercial);
+  private readonly statistics = inject(StatisticsService);
+  readonly media = inject(MediaService);
+  readonly update = inject(AppUpdateService);
+  readonly enPlayStore = !inject(Platform).isIOS;
+  readonly nuevaBanca = screenParams<'cuentas-comerciales.productos'>().nuevaBanca;
+  readonly verEstado = this.flujo.hacia('cuentas-comerciales.verifica-cuil');
+  productos = [CAJA_DE_AHORROS];
+
+  constructor() {
+    super();
+    this.flujo.reiniciar();
+    this.cargar(
+      this.resource.getProductos(),
+      (productos) => (this.productos = [CAJA_DE_AHORROS, ...rows(productos)]),
+      () => this.fallar(undefined, CONST_CORE.erroresOBCC.OBCC18),
+    );
+  }
+
+  readonly solicitar = this.accion(async (producto: Producto) => {
+    if (Number(producto.codigo) !== codigo) return this.flujo.hacia('cuentas-comerciales.bienvenida', { producto });
+    const corte = await this.statistics.getCorteControl();
+    if (corte?.onboardingHabilitado === true) return this.flujo.hacia('cuenta-gratuita-universal.info-biometria', { producto });
+    await this.statistics.sendEventStatistics({ codigo: 'INTENTO_APERTURA_CA', componente: 'ACA' });
+    return this.flujo.hacia('cuentas-comerciales.nueva-banca');
+  }, this.quedarse);
+}
+
+@Component({
+  selector: 'apertura-bienvenida',
+  imports: [PantallaComponent],
+  template: `
+    <apertura-pantalla [de]="pantalla">
+      <h2 class="subtitulo">¡Hola!</h2>
+      <p>Vamos a comenzar la solicitud de tu cuenta.</p>
+      <p>Son pasos simples, donde te vamos a pedir algunos datos y documentos personales.</p>
+      <strong>Para iniciar la solicitud de una Cuenta Orvalenta, vas a necesitar:</strong>
+    </apertura-pantalla>
+  `,
+})
+export class BienvenidaCcCtrl extends Paso {
+  private readonly params = screenParams<'cuentas-comerciales.bienvenida'>();
+
+  readonly pantalla: Pantalla = {
+    titulo: 'Te damos la bienvenida',
+    volver: this.atras,
+    consejos: [CON_DNI, ['list', 'Código CIIU'], CON_LUZ],
+    botones: [{ texto: 'Solicitar mi cuenta', accion: this.flujo.hacia('cuentas-comerciales.datos-contacto', this.params) }],
+  };
+}

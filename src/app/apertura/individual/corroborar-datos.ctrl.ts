@@ -1,0 +1,67 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import type { Id, ParamsDatos } from '../apertura.model';
+import { Paso } from '../paso';
+import { SIN_NUMERO } from '../pasos/direccion';
+import { CampoComponent } from '../piezas/campo.component';
+import { PersonaComponent } from '../piezas/campos';
+import { enTitulo } from '../reglas';
+import { FlujoIndividual } from './flujo-individual';
+
+@Component({
+  selector: 'apertura-corroborar-datos',
+  imports: [CampoComponent, IconComponent, PersonaComponent, ProgressbarComponent, ScreenComponent],
+  templateUrl: './views/corroborar-datos.html',
+})
+export class CorroborarDatosCtrl extends Paso {
+  override readonly flujo = inject(FlujoIndividual);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly params = screenParams<'cuenta-gratuita-universal.corroborar-datos'>();
+  readonly user = this.params.user ?? {};
+  /** The iPhone's numeric keyboard has no hyphen. */
+  readonly teclado = inject(Platform).isIOS ? 'text' : 'numeric';
+  readonly enTitulo = enTitulo;
+  idEstadoCivil: Id = '';
+  numeroCuil = this.user.existeCuilRenaper ? (this.user.cuil ?? '') : '';
+  exigido = false;
+
+  constructor() {
+    super();
+    this.preguntarAlSalir();
+  }
+
+  get errorCuil(): string | undefined {
+    const cuil = this.numeroCuil;
+    if (this.user.existeCuilRenaper || this.util.validarCuit(cuil)) return undefined;
+    if (!cuil) return 'Este campo es obligatorio.';
+    if (/^\d{2}-\d{8}-\d$/.test(cuil)) return 'El cuil no es válido.';
+    return 'Formato incorrecto. Por favor, asegurate de haber ingresado los 11 dígitos de tu CUIL respetando los guiones.';
+  }
+
+  readonly confirmar = this.accion(async () => {
+    const datos = this.datosCompletos();
+    const { ciudad, calle, numero, piso, depto, codPos, idProvincia } = this.user;
+    const calleNro = String(numero) === '0' ? SIN_NUMERO : numero;
+    const domicilio = { ciudad, calle, calleNro, callePiso: piso, calleDto: depto, codPos, pciaCod: '', idProvincia: idProvincia ?? '' };
+    return (
+      datos &&
+      this.flujo.confirmarDomicilio({ conservaInfoRenaper: true, domAutocompletado: false, ...domicilio, datosAdicionales: '' }, datos)
+    );
+  });
+
+  otroDomicilio(): void {
+    const datos = this.datosCompletos();
+    if (datos) this.navigation.go('cuenta-gratuita-universal.otro-domicilio', datos);
+  }
+
+  private datosCompletos(): ParamsDatos | undefined {
+    const { idEstadoCivil, numeroCuil } = this;
+    this.exigido = idEstadoCivil === '' || !!this.errorCuil;
+    return this.exigido ? undefined : { user: { idEstadoCivil, numeroCuil }, producto: this.params.producto };
+  }
+}

@@ -1,0 +1,70 @@
+import { Component } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import type { Opcion } from '../../shared/selector/selector.component';
+import { Paso } from '../paso';
+import { CampoComponent } from '../piezas/campo.component';
+import { IngresosComponent } from '../piezas/campos';
+import { ListaComponent } from '../piezas/lista.component';
+import { CON_SECTOR, ingresoValido, montoDe, opciones, reglaCuit, soloDigitos } from '../reglas';
+import { claseDe } from './ofertas';
+
+@Component({
+  selector: 'apertura-datos-laborales',
+  imports: [CampoComponent, IngresosComponent, ListaComponent, ProgressbarComponent, ScreenComponent],
+  templateUrl: './views/datos-laborales.html',
+})
+export class DatosLaboralesCtrl extends Paso {
+  private readonly params = screenParams<'cuenta-gratuita-universal.datos-laborales'>();
+  private readonly esCuit = reglaCuit();
+  private readonly joven = claseDe(this.params.producto) === 'cuentaAdolescente';
+  readonly sueldo = claseDe(this.params.producto) === 'cuentaSueldo';
+  readonly minimo = this.joven ? 0 : 1;
+  ocupaciones: Opcion<string>[] = [];
+  sectores: Opcion<string>[] = [];
+  ocupacion: string = this.sueldo ? CONST_CORE.idOcupacionCuentaSueldo : this.joven ? CONST_CORE.idOcupacionCuentaJoven : '';
+  sector = '';
+  ingresos = this.joven ? '$ 0' : '';
+  cuitEmpleador = '';
+
+  constructor() {
+    super();
+    this.preguntarAlSalir();
+    this.cargar(this.resource.getOccupations(), (lista) => (this.ocupaciones = opciones(lista?.ocupaciones, 'nombre')), this.avisar);
+    this.cargar(this.resource.getSectors(), (lista) => (this.sectores = opciones(lista, 'nombreLargo')), this.avisar);
+  }
+
+  get conSector(): boolean {
+    return CON_SECTOR.includes(this.ocupacion);
+  }
+
+  get errorEmpleador(): string | undefined {
+    if (!this.sueldo) return undefined;
+    if (this.cuitEmpleador && this.cuitEmpleador === soloDigitos(String(this.params.user?.numeroCuil))) {
+      return 'El CUIT del empleador informado es el mismo que el del solicitante. Por favor, verificá ese dato para continuar.';
+    }
+    return this.esCuit(this.cuitEmpleador) ? undefined : 'El CUIT no es válido';
+  }
+
+  get completo(): boolean {
+    return !!this.ocupacion && (!this.conSector || !!this.sector) && ingresoValido(this.ingresos, this.minimo) && !this.errorEmpleador;
+  }
+
+  elegirOcupacion(ocupacion: string): void {
+    this.ocupacion = ocupacion;
+    this.sector = '';
+  }
+
+  readonly continuar = this.accion(async () => {
+    await this.resource.confirmOccupation({
+      idTramite: 0,
+      ocupacionId: this.ocupacion,
+      ingresosMensuales: montoDe(this.ingresos),
+      sectorCIIU: this.sector || undefined,
+      cuitEmpleador: this.cuitEmpleador || undefined,
+    });
+    return this.flujo.hacia('cuenta-gratuita-universal.seleccion-filial');
+  }, this.avisar);
+}

@@ -1,0 +1,36 @@
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { esAlfanumerica, faltasDeClave } from '../../shared/password-pair/clave-alfanumerica';
+import { PasswordPairComponent } from '../../shared/password-pair/password-pair.component';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { Paso } from '../paso';
+import { StepperComponent } from '../piezas/stepper.component';
+
+@Component({
+  selector: 'apertura-clave',
+  imports: [FormsModule, PasswordPairComponent, ProgressbarComponent, ScreenComponent, StepperComponent],
+  templateUrl: './views/establecer-clave.html',
+})
+export class EstablecerClaveCguCtrl extends Paso {
+  readonly step = screenParams<'cuentas-comerciales.establecer-clave-cc'>().step;
+  readonly esAlfanumerica = esAlfanumerica;
+  clave = '';
+  shown = false;
+
+  readonly continuar = this.accion(async () => {
+    const infoCuenta = await this.resource.confirmPassword({ contrasenaKXT: this.clave });
+    return this.flujo.hacia('cuenta-gratuita-universal.estado-cuenta', { infoCuenta });
+  }, this.avisar);
+
+  constructor() {
+    super();
+    this.preguntarAlSalir();
+  }
+
+  errores(nueva: string, repetida: string): [string, string] {
+    const [primera, segunda] = faltasDeClave(nueva, repetida);
+    return [primera.join(' '), segunda.join(' ')];
+  }
+}

@@ -1,0 +1,75 @@
+import { Component, inject } from '@angular/core';
+import { FormControl, Validators } from '@angular/forms';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { HelpComponent } from '../../shared/help/help.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Paso } from '../paso';
+import { CampoComponent } from '../piezas/campo.component';
+import { CelularComponent, EmailComponent, PepComponent } from '../piezas/campos';
+import { celularValido, reglaCuit } from '../reglas';
+import { TramiteService } from '../tramite.service';
+
+/** The CUIT check opens the procedure; only then are e-mail and mobile number asked for. */
+@Component({
+  selector: 'apertura-datos-contacto',
+  imports: [
+    CampoComponent,
+    CelularComponent,
+    EmailComponent,
+    HelpComponent,
+    IconComponent,
+    InformacionComponent,
+    PepComponent,
+    ScreenComponent,
+  ],
+  templateUrl: './views/datos-contacto.html',
+  styles: '.confirmado { margin: 0 10px; color: var(--exito) }',
+})
+export class DatosContactoCtrl extends Paso {
+  private readonly tramite = inject(TramiteService);
+  private readonly producto = screenParams<'cuentas-comerciales.datos-contacto'>().producto;
+  readonly esCuit = reglaCuit();
+  readonly datos = this.flujo.userContact;
+  esPep = false;
+  confirmado = false;
+  exigido = false;
+
+  constructor() {
+    super();
+    this.preguntarAlSalir();
+  }
+
+  get errorEmail(): string | undefined {
+    if (!this.datos.email) return 'Ingresá tu correo electrónico.';
+    if (!Validators.email(new FormControl(this.datos.email))) return undefined;
+    return 'El formato del correo electrónico ingresado es inválido. Verificá el dato e intenta nuevamente.';
+  }
+
+  cambiarCuit(cuit: string): void {
+    this.datos.cuit = cuit;
+    this.confirmado = this.exigido = false;
+    if (!/^\d{11}$/.test(cuit)) Object.assign(this.datos, { email: '', areaCode: '', cellPhone: '' });
+  }
+
+  readonly consultar = this.accion(async () => {
+    const { flujo, esPep } = this;
+    const { cuit } = this.datos;
+    const inicio = await this.esperar(this.tramite.iniciar(flujo.contacto.consulta, { cuit, idProducto: this.producto?.id, esPep }));
+    if (cuit !== this.datos.cuit) return undefined;
+    const tipo = inicio.mensaje?.tipoMensaje;
+    if (tipo === 'EXITO') return flujo.hacia('cuentas-comerciales.success', { mensaje: inicio });
+    if (tipo === 'INFORMATIVO') return flujo.hacia(`${flujo.raiz}.info`, { mensaje: inicio });
+    const estado = flujo.contacto.leer(inicio);
+    if (estado === 'pendiente') void this.popups.getAlert('Tramite Pendiente por definir flujo');
+    this.confirmado = estado === 'confirmado';
+    return undefined;
+  });
+
+  readonly continuar = this.accion(async () => {
+    const { email, areaCode, cellPhone } = this.datos;
+    this.exigido = !!this.errorEmail || !celularValido(this.datos);
+    return this.exigido ? undefined : this.flujo.contacto.enviar({ email, numeroCelular: cellPhone, codigoArea: areaCode }, this.producto);
+  });
+}

@@ -1,0 +1,127 @@
+import { Component } from '@angular/core';
+import { latestOnly } from '../../core/latest-only';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { rows } from '../../shared/filters/varios';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import type { Opcion } from '../../shared/selector/selector.component';
+import { Paso } from '../paso';
+import { pausa } from '../pausa';
+import { CampoComponent } from '../piezas/campo.component';
+import { ListaComponent } from '../piezas/lista.component';
+import { OBLIGATORIO } from '../reglas';
+import { LARGO_CALLE, SIN_NUMERO, direccionDe, esAdicional, esCodigoPostal, esNumero, esTexto } from './direccion';
+
+const INCORRECTO = 'Formato incorrecto.';
+const falta = (texto: string, valido: boolean) => (!texto.trim() ? OBLIGATORIO : valido ? undefined : INCORRECTO);
+
+/** Completes the address that was found, or takes a whole one by hand. */
+@Component({
+  selector: 'apertura-domicilio',
+  imports: [CampoComponent, ListaComponent, ProgressbarComponent, ScreenComponent],
+  templateUrl: './views/domicilio.html',
+  styles: '.altura { display: grid; grid-template-columns: 4fr 3fr 3fr; align-items: start; gap: 8px }',
+})
+export class DomicilioCtrl extends Paso {
+  private readonly params = screenParams<'cuentas-comerciales.otro-domicilio-completar'>();
+  private readonly datos = { user: this.params.user, producto: this.params.producto };
+  private readonly ultima = latestOnly();
+  readonly manual = this.params.manual;
+  readonly hallada = direccionDe(this.params.address);
+  readonly direccion = { ...this.hallada };
+  readonly ingresoManual = this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-manual`, this.datos);
+  readonly consultaPostal = pausa(800, () => this.verificar());
+  provincias: Opcion<string>[] = [];
+  sinNumero = false;
+  /** The bank has yet to say that postal code and province agree. */
+  private porVerificar = !!this.flujo.domicilio.verificar;
+  rechazado = false;
+
+  readonly continuar = this.accion(
+    async () => (this.valida ? this.flujo.domicilio.guardar(this.direccion, this.datos) : undefined),
+    this.avisar,
+  );
+
+  constructor() {
+    super();
+    if (this.manual) {
+      const usar = (provincias: { idProvincia: string | number; nombre?: string }[]) =>
+        (this.provincias = rows(provincias).map(({ idProvincia, nombre }) => ({ value: String(idProvincia), title: nombre ?? '' })));
+      this.cargar(this.resource.getProvinces(), usar, this.avisar);
+    } else if (this.hallada.calle) this.verificar();
+    else void this.mostrar('calle').then(this.atras);
+  }
+
+  get errores() {
+    const { calle, numero, piso, depto, codigoPostal, ciudad } = this.direccion;
+    const delMapa = codigoPostal === this.hallada.codigoPostal && codigoPostal.length <= 4;
+    return {
+      calle: this.manual ? falta(calle, esTexto(calle)) : undefined,
+      ciudad: this.manual ? falta(ciudad, esTexto(ciudad)) : undefined,
+      numero: falta(numero, esNumero(numero)),
+      codigoPostal: falta(codigoPostal, delMapa || esCodigoPostal(codigoPostal)),
+      piso: !esTexto(piso) && INCORRECTO,
+      depto: !esTexto(depto) && INCORRECTO,
+    };
+  }
+
+  /** For the additional data. */
+  get lugar(): number {
+    return LARGO_CALLE - (this.errores.calle ? 0 : this.direccion.calle.length);
+  }
+
+  get adicional(): 'signos' | 'largo' | 'bien' {
+    const { adicional } = this.direccion;
+    if (!esAdicional(adicional)) return 'signos';
+    return adicional && adicional.length > this.lugar ? 'largo' : 'bien';
+  }
+
+  /** By hand, a tap on it is what makes the field that is being typed tell its fault. */
+  get habilitado(): boolean {
+    const { calle, numero, codigoPostal, ciudad, idProvincia } = this.direccion;
+    const completa = this.manual ? [calle, numero, codigoPostal, ciudad, idProvincia].every(Boolean) : !!calle && this.valida;
+    return completa && this.adicional === 'bien' && !this.porVerificar && !this.rechazado;
+  }
+
+  /** A faulty floor or apartment is told, and sent all the same. */
+  private get valida(): boolean {
+    const { calle, numero, codigoPostal, ciudad } = this.errores;
+    return !(calle || numero || codigoPostal || ciudad);
+  }
+
+  alternarSinNumero(): void {
+    this.sinNumero = !this.sinNumero;
+    this.direccion.numero = this.sinNumero ? SIN_NUMERO : '';
+  }
+
+  cambiarCodigoPostal(codigoPostal: string): void {
+    this.direccion.codigoPostal = codigoPostal;
+    this.olvidarVeredicto();
+    if (esCodigoPostal(codigoPostal)) this.consultaPostal.empezar();
+  }
+
+  cambiarProvincia(idProvincia: string): void {
+    Object.assign(this.direccion, { idProvincia, provincia: this.provincias.find(({ value }) => value === idProvincia)?.title });
+    this.olvidarVeredicto();
+    this.verificar();
+  }
+
+  private olvidarVeredicto(): void {
+    this.consultaPostal.cancelar();
+    this.ultima.drop();
+    this.porVerificar = !!this.flujo.domicilio.verificar;
+    if (this.manual) this.rechazado = false;
+  }
+
+  private verificar(): void {
+    const { direccion } = this;
+    const respuesta = direccion.provincia && /^\d+$/.test(direccion.codigoPostal) && this.flujo.domicilio.verificar?.(direccion);
+    if (!respuesta) return;
+    void this.ultima(respuesta)
+      .catch((failure) => void this.avisar(failure))
+      .then((valido) => {
+        this.rechazado = !valido;
+        this.porVerificar = false;
+      });
+  }
+}

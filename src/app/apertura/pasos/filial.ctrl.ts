@@ -1,0 +1,119 @@
+import { Component, inject } from '@angular/core';
+import { FilialesService, Sucursal } from '../../core/location/filiales.service';
+import { LocationService } from '../../core/location/location.service';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ConvertDistancePipe, calculateDistanceFilter } from '../../shared/filters/varios';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { buscar } from '../../shared/list/buscar';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { TabsComponent } from '../../shared/tabs/tabs.component';
+import { Paso } from '../paso';
+import { pausa } from '../pausa';
+
+const CERCANAS = 'Cercanas a vos';
+const KILOMETROS = [1, 5, 10, 50];
+
+@Component({
+  selector: 'apertura-filial',
+  imports: [
+    BuscadorComponent,
+    ConvertDistancePipe,
+    IconComponent,
+    LeidoComponent,
+    ModalComponent,
+    ProgressbarComponent,
+    ScreenComponent,
+    TabsComponent,
+  ],
+  templateUrl: './views/seleccion-filial.html',
+  styles: 'input[type=range] { width: 100%; height: 44px; margin: 0; accent-color: var(--tema) } .vacio { padding-block: 8px }',
+})
+export class SeleccionFilialCtrl extends Paso {
+  private readonly location = inject(LocationService);
+  private readonly filiales = inject(FilialesService);
+  /** The branch is only where an adviser is to call from, and is sent nowhere. */
+  readonly soloContacto = screenParams<'cuentas-comerciales.contacto-filial'>().soloContacto;
+  readonly tabs = [CERCANAS, 'Ver todas'];
+  readonly kilometros = KILOMETROS;
+  private readonly busqueda = pausa(400, () => (this.buscando = false));
+  private radio = 5;
+  todas?: Sucursal[];
+  sinUbicacion = false;
+  tab = CERCANAS;
+  texto = '';
+  buscando = false;
+  elegida?: Sucursal;
+  filtrando = false;
+  parada = 0;
+
+  private readonly sinFiliales = (failure: unknown) =>
+    this.fallar(failure, 'Algo salió mal - Ocurrió un error interno a la hora de buscar filiales. Por favor, intentalo más tarde.');
+
+  readonly continuar = this.accion(async () => {
+    const { flujo } = this;
+    if (this.soloContacto) return flujo.hacia('cuentas-comerciales.contacto-confirmacion');
+    const { id, _id, description, businessPK, localidad, provincia, calleDomicilio, numeroDomicilio } = this.elegida!;
+    const filial = { descripcion: description, businessPK, localidad, provincia, calle: calleDomicilio, numero: numeroDomicilio };
+    await flujo.filial.confirmar(filial, id ?? _id);
+    return flujo.hacia(`${flujo.raiz}.validacion-celular`);
+  }, this.sinFiliales);
+
+  constructor() {
+    super();
+    if (!this.soloContacto) this.preguntarAlSalir();
+    this.cargar(
+      this.pedirLista(),
+      (todas) => (this.todas = todas.sort((a, b) => (a.distance ?? 0) - (b.distance ?? 0))),
+      (failure) => {
+        this.flujo.filial.sinLista?.();
+        this.sinFiliales(failure);
+      },
+    );
+  }
+
+  get enCercanas(): boolean {
+    return this.tab === CERCANAS;
+  }
+
+  /** Of the tab that shows, before the search. */
+  get lista(): Sucursal[] {
+    return this.enCercanas ? calculateDistanceFilter(this.todas, this.radio) : (this.todas ?? []);
+  }
+
+  get encontradas(): Sucursal[] {
+    return buscar(this.lista, this.texto);
+  }
+
+  elegirTab(tab: string): void {
+    this.tab = tab;
+    this.elegida = undefined;
+  }
+
+  teclear(): void {
+    this.elegida = undefined;
+    this.buscando = true;
+    this.busqueda.empezar();
+  }
+
+  abrirFiltro(): void {
+    this.parada = KILOMETROS.indexOf(this.radio) + 1;
+    this.filtrando = true;
+  }
+
+  filtrar(): void {
+    this.radio = KILOMETROS[this.parada - 1];
+    this.elegirTab(CERCANAS);
+    this.filtrando = false;
+  }
+
+  private async pedirLista(): Promise<Sucursal[]> {
+    let posicion = await this.esperar(this.location.getLocation());
+    if (posicion.locationNotFound && this.flujo.filial.pideUbicacionOtraVez) posicion = await this.esperar(this.location.getLocation());
+    this.sinUbicacion = !!posicion.locationNotFound;
+    return this.filiales.getAllSucursales(this.sinUbicacion ? undefined : posicion);
+  }
+}

@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { latestOnly } from '../../core/latest-only';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { Paso } from '../paso';
+import { pausa } from '../pausa';
+import { CampoComponent } from '../piezas/campo.component';
+import { LugaresService, Sugerencia } from './lugares.service';
+
+@Component({
+  selector: 'apertura-otro-domicilio',
+  imports: [CampoComponent, InformacionComponent, ProgressbarComponent, ScreenComponent],
+  templateUrl: './views/otro-domicilio.html',
+})
+export class OtroDomicilioCtrl extends Paso {
+  private readonly lugares = inject(LugaresService);
+  private readonly params = screenParams<'cuentas-comerciales.otro-domicilio'>();
+  private readonly ultima = latestOnly();
+  /** The places service bills one visit's requests as one. */
+  private readonly sesion = crypto.getRandomValues(new Uint32Array(3)).join('-');
+  readonly busqueda = pausa(800, () => this.buscar());
+  readonly ingresoManual = this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-manual`, this.params);
+  texto = '';
+  sugerencias: Sugerencia[] = [];
+  elegida?: Sugerencia;
+  sinResultados = false;
+
+  escribir(texto: string): void {
+    this.texto = texto;
+    this.sugerencias = [];
+    this.elegida = undefined;
+    this.sinResultados = false;
+    this.ultima.drop();
+    this.busqueda.empezar();
+  }
+
+  readonly continuar = this.accion(async () => {
+    const address = await this.esperar(this.lugares.detallar(this.elegida!.place_id, this.sesion));
+    if (address) return this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-completar`, { ...this.params, address });
+    return this.fallar(undefined, 'Se produjo un error al obtener los datos del domicillio. Intenta en unos minutos.');
+  });
+
+  private async buscar(): Promise<void> {
+    const texto = this.texto.trim();
+    if (!texto && !this.flujo.domicilio.buscaVacio) return;
+    this.sugerencias = await this.ultima(this.lugares.sugerir(texto, this.sesion));
+    this.sinResultados = !this.sugerencias.length;
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { DocumentViewer } from '../../core/files/document-viewer';
+import { FileService } from '../../core/files/file.service';
+import { MediaService } from '../../core/media/media.service';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import type { Documento } from '../../shared/onboarding/const-obcc';
+import { DESCARGA } from '../flujo';
+import { Paso } from '../paso';
+
+@Component({
+  selector: 'apertura-terminos',
+  imports: [DocumentoLegalComponent, HtmlDirective, IconComponent, ScreenComponent],
+  templateUrl: './views/terminos-y-condiciones.html',
+  styles: `
+    .tarjeta > app-icon {
+      width: 56px;
+      height: 56px;
+      align-self: center;
+      color: var(--tema);
+    }
+    ul.beneficios {
+      display: grid;
+      gap: 6px;
+      margin: 0;
+      padding-left: 20px;
+    }
+    li img {
+      margin-left: 4px;
+      vertical-align: -2px;
+    }
+  `,
+})
+export class TerminosYCondicionesCtrl extends Paso {
+  private readonly files = inject(FileService);
+  private readonly viewer = inject(DocumentViewer);
+  private readonly params = screenParams<'cuentas-comerciales.tyc'>();
+  readonly media = inject(MediaService);
+  readonly terminos = this.flujo.terminos;
+  readonly oferta = this.terminos.oferta(this.params.producto ?? {});
+  termsAndConditions = false;
+
+  readonly continuar = this.accion(() => this.terminos.aceptar(this.params), this.terminos.reintenta ? this.quedarse : this.fallar);
+
+  constructor() {
+    super();
+    // Terms that can't be shown can't be accepted.
+    if (!this.oferta) this.fallar(undefined);
+    else if (this.terminos.adelanta && inject(Platform).isNative) this.oferta.docs.forEach((documento) => this.adelantar(documento));
+  }
+
+  private adelantar(documento: Documento): void {
+    if (documento.descargado || documento.path) return;
+    const guardado = this.files.silentDownload(documento.nombre).then((path) => Object.assign(documento, { descargado: true, path }));
+    // Without a path the viewer opens nothing, and only tells of a failure.
+    void this.viewer.show(this.esperar(guardado.then(() => null)), DESCARGA);
+  }
+}

@@ -1,0 +1,32 @@
+import { Component, Input, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
+import { MediaService } from '../../core/media/media.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+
+export type Seccion = 'tramite' | 'pep' | 'uif' | 'calle' | 'fecha' | 'ciiu' | 'error';
+
+/** The popup of both openings: one piece of help, or what the bank has refused. */
+@Component({
+  selector: 'apertura-mensaje',
+  imports: [HtmlDirective, IconComponent],
+  templateUrl: './mensaje.component.html',
+  host: { class: 'hoja banca-publica' },
+  styles: ':host { padding-top: 24px } app-icon { width: 56px; height: 56px; align-self: center; color: var(--aviso) }',
+})
+export class MensajeComponent {
+  private readonly media = inject(MediaService);
+  readonly enlaces = { ...SETTINGS.apertura, turno: `${SETTINGS.publicSiteHost}/turnos/personas` };
+
+  @Input({ required: true }) seccion!: Seccion;
+  @Input({ required: true }) cerrar!: () => void;
+  @Input() mensaje?: string;
+  /** Offers a way out of the flow too. */
+  @Input() salir?: () => void;
+  @Input() enlaceCierra?: boolean;
+
+  openWebsite(url: string): void {
+    if (this.enlaceCierra) this.cerrar();
+    this.media.openWebsite(url);
+  }
+}

@@ -1,0 +1,63 @@
+import { inject } from '@angular/core';
+import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
+import type { IconName } from '../core/screen/icon.component';
+import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
+import { formatCuit } from '../shared/filters/cuentas';
+import { rows, titleCaseFilter } from '../shared/filters/varios';
+import { CONST_OBCC } from '../shared/onboarding/const-obcc';
+import type { Opcion } from '../shared/selector/selector.component';
+import type { Celular, Id } from './apertura.model';
+
+export const OBLIGATORIO = 'Campo obligatorio.';
+export const CUIT_INVALIDO = 'El CUIT ingresado es inválido. Verificá el mismo y volvé a intentarlo.';
+
+/** Occupations that are an economic activity, and so belong to a sector. */
+export const CON_SECTOR = ['002', '003', '004', '005', '009', '013'];
+
+export const soloDigitos = (texto: string): string => texto.replace(/\D/g, '');
+
+/** For a controller, while it is being built: the test of a CUIT without hyphens. */
+export function reglaCuit(): (cuit: string) => boolean {
+  const util = inject(UtilTransferenciaService);
+  return (cuit) => /^\d{11}$/.test(cuit) && util.validarCuit(formatCuit(cuit));
+}
+
+export function faltaDeDigitos(texto: string, minimo: number, maximo: number): string | undefined {
+  if (texto.length < minimo || texto.length > maximo) return `Formato Incorrecto. Por favor, ingresá entre ${minimo} y ${maximo} dígitos.`;
+  return /\D/.test(texto) ? 'Formato Incorrecto. Por favor, ingresá solo valores numéricos.' : undefined;
+}
+
+export const celularValido = ({ areaCode, cellPhone }: Celular, maximoArea = 4): boolean =>
+  !faltaDeDigitos(areaCode, 2, maximoArea) && !faltaDeDigitos(cellPhone, 5, 8) && (areaCode + cellPhone).length === 10;
+
+/** Incomes are whole pesos. */
+export const montoDe = (texto: string): number => Number(soloDigitos(texto));
+export const enPesos = (texto: string): string => `$ ${String(BigInt(soloDigitos(texto))).replace(/\B(?=(\d{3})+$)/g, '.')}`;
+export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && texto.length <= 15 && montoDe(texto) >= minimo;
+
+export const opciones = <T extends { id: Id }>(lista: T[] | undefined, campo: keyof T): Opcion<string>[] =>
+  rows(lista).map((fila) => ({ value: String(fila.id), title: String(fila[campo] ?? '') }));
+
+/** Those that are there, each word with a capital. */
+export const enTitulo = (...partes: (Id | null | undefined)[]): string => titleCaseFilter(partes.filter(Boolean).join(' '));
+
+export const idsDe = ({ tramiteId, tokenBiometria, solicitudId }: IdsTramite = {}): IdsTramite => ({
+  tramiteId,
+  tokenBiometria,
+  solicitudId,
+});
+
+export const SIN_IDS = { tramiteId: null, tokenBiometria: null, solicitudId: null };
+
+/** A face that the device itself could not capture. */
+export const sinRostro = (ids: IdsTramite): Tramite => ({
+  ...ids,
+  mensaje: CONST_OBCC.errorBiometria.OB_62,
+  reintentar: true,
+  contacto: true,
+});
+
+const iconos: IconName[] = ['check', 'mail', 'card', 'key', 'lock', 'phone', 'time', 'calendar', 'home'];
+
+/** The bank names its icons as classes of an icon font: the name only ever picks one of ours. */
+export const iconoDe = (nombre: unknown): IconName => iconos.find((icono) => String(nombre).includes(icono)) ?? 'info';

@@ -1,0 +1,49 @@
+import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { logFailure } from '../core/log';
+import type { Tramite } from '../shared/biometria/biometria.resource';
+import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
+import type { Inicio } from './apertura.model';
+import { ConsultaCuit, OnBoardingResource, Renaper, Seguimiento } from './onboarding.resource';
+
+/** The calls that may change the procedure's token. It can set a password, so it is kept for the run only. */
+@Injectable({ providedIn: 'root' })
+export class TramiteService {
+  private readonly resource = inject(OnBoardingResource);
+  private readonly fingerprints = inject(FingerprintService);
+  private readonly session = inject(Platform).session;
+
+  /** An answer without a token leaves none: the last one may be another applicant's. */
+  async iniciar(action: 'validateCuitOBCA' | 'validateCUITCc', consulta: ConsultaCuit): Promise<Inicio> {
+    const inicio = (await this.resource[action]({ ...consulta, fingerprint: await this.fingerprint() })) ?? {};
+    this.setToken(inicio.jwt);
+    return inicio;
+  }
+
+  async estadoTramiteCUIT(cuit: string): Promise<Seguimiento | undefined> {
+    this.setToken(null);
+    const seguimiento = await this.resource.estadoTramiteCUIT({ cuit, fingerprint: await this.fingerprint() });
+    this.setToken(seguimiento?.jwt);
+    return seguimiento;
+  }
+
+  async getRenaperData(datos: Renaper): Promise<Tramite> {
+    const tramite = (await this.resource.getRenaperData({ ...datos, fingerprint: await this.fingerprint() })) ?? {};
+    if (tramite.jwt != null) this.setToken(tramite.jwt);
+    return tramite;
+  }
+
+  /** For the bank's record of the procedure; nobody waits for it. */
+  anotar(codigo: number, descripcion: string): void {
+    this.resource.eventoTramite({ codigo, descripcion }).catch((failure) => logFailure('Procedure event', failure));
+  }
+
+  private setToken(token?: string | null): void {
+    if (token == null) this.session.remove('onb_token');
+    else this.session.set('onb_token', token);
+  }
+
+  private fingerprint() {
+    return this.fingerprints.getFingerprint({ ip: '', timestamp: null });
+  }
+}
