@@ -33,7 +33,7 @@ async function contacto(app: App, cuit: string): Promise<void> {
 async function capturar(app: App, que: 'dni' | 'rostro'): Promise<void> {
   await visible(app, que === 'dni' ? 'Para digitalizar el DNI' : 'A continuación vamos a verificar');
   await app.tap('Siguiente');
-  for (const name of que === 'dni' ? [/frente/i, /dorso/i] : [/./]) {
+  for (const name of que === 'dni' ? ['Frente del DNI', 'Dorso del DNI'] : ['Mirá a la cámara']) {
     await app.page.getByRole('dialog', { name }).getByRole('button', { name: 'Tomar foto' }).click();
   }
 }
@@ -116,7 +116,8 @@ test('somebody new opens a savings account, shares it and logs in', async ({ app
   await app.tap('Empezá a usar tu banca');
 
   await app.login(dni, 'molino27');
-  await expect(app.button('Seguir con Orvalenta Móvil').or(app.screen('Cuentas')).first()).toBeVisible();
+  await app.tap('Seguir con Orvalenta Móvil');
+  await expect(page.getByText(cuentas[0].cuentaFormateada).first()).toBeVisible();
 });
 
 test('a salary account, for somebody with accounts, another address and another number', async ({ app, page }) => {
@@ -236,9 +237,9 @@ test('a business opens a current account and follows it', async ({ app, page }) 
     ],
   });
 
-  await app.choose('Tu ocupación:', 'Comerciante');
   await page.getByLabel('Fecha de inicio').pressSequentially('35132015');
   await app.choose('Sector de tu ocupación', 'Comercio');
+  await app.choose('Tu ocupación: Seleccionar', 'Comerciante');
   await app.choose('Código de CIIU', 'Venta de pan');
   await llenar(app, { 'Ventas anuales': '48000000' });
   await app.checkAccessibility();

@@ -1,7 +1,7 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { TestApp, settled, show, testApp } from '../../testing/app';
+import { TestApp, settled, testApp } from '../../testing/app';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import { DatosLaboralesCcCtrl } from './comercial/actividad.ctrl';
 import { CapturaDniCcCtrl } from './comercial/captura-dni.ctrl';
@@ -24,7 +24,9 @@ const CUIT = '20123456786';
 async function paso<T>(flujo: Type<Flujo>, controller: Type<T>, params: object = {}, antes?: (app: TestApp) => unknown) {
   const app = testApp({ params, providers: [flujo, { provide: Flujo, useExisting: flujo }] });
   antes?.(app);
-  const screen = await show(controller);
+  // A screen with a countdown is never stable.
+  const screen = TestBed.createComponent(controller);
+  screen.detectChanges();
   const pedidos = async (path: string) => {
     await settled();
     return app.backend.match(({ url }) => url.endsWith(path));

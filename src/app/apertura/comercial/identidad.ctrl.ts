@@ -65,6 +65,8 @@ export class CapturaDniVerificarCtrl extends Paso {
   }
 }
 
+const CONSEJOS = CONSEJOS_ANTES_DEL_DNI.map(([icono, texto]) => [icono, texto.replace(', dentro', ' y dentro')] as const);
+
 /** The parameters of another attempt, while the bank allows one and there have not been three. */
 function otroIntento({ tramite, producto, reintento = 0 }: ParamsIdentidad): ParamsIdentidad | undefined {
   return (tramite?.reintentar ?? true) && reintento < 3 ? { tramite: idsDe(tramite), producto, reintento: reintento + 1 } : undefined;
@@ -85,7 +87,7 @@ export class ErrorBiometriaCcCtrl extends Paso {
     volver: this.reintentar,
     resultado: 'error',
     mensaje: this.tramite?.mensaje,
-    consejos: this.delDni ? CONSEJOS_ANTES_DEL_DNI : undefined,
+    consejos: this.delDni ? CONSEJOS : undefined,
     botones: [
       this.reintentar && { texto: 'Volver a intentar', accion: this.reintentar },
       this.tramite?.lecturaParcial && {

@@ -63,12 +63,12 @@ export class TarjetasExistentesCtrl extends Paso {
 
 @Component({
   selector: 'apertura-clave-info',
-  imports: [PantallaComponent],
+  imports: [IconComponent, PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">
       <section class="tarjeta resultado">
         <h2 class="subtitulo">¡Ya casi terminamos!</h2>
-        <img src="img/crear-clave.svg" height="140" alt="" />
+        <app-icon name="lock" data-icono="2" />
         <p>Sólo te queda elegir una clave de seguridad. Con la clave, <b>vas a poder ingresar a la app de una forma segura.</b></p>
       </section>
     </apertura-pantalla>

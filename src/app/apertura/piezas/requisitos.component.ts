@@ -21,8 +21,7 @@ export const ETAPAS = [
     <ol class="lista">
       @for (etapa of etapas; track etapa) {
         <li class="fila">
-          <span class="circulo lleno" aria-hidden="true">{{ $index + 1 }}</span
-          ><span>{{ etapa }}</span>
+          <span class="circulo lleno" aria-hidden="true">{{ $index + 1 }}</span><span>{{ etapa }}</span>
         </li>
       }
     </ol>
