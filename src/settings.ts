@@ -45,7 +45,7 @@ export const SETTINGS = {
     resolucionPep: 'https://normativa.example/resolucion-uif-134-2018',
     uif: 'https://www.uif.example',
     emailEjemplo: 'nombre@correo.com',
-    revista: { nombre: 'Siembra', editor: 'Instituto Cooperativo del Litoral', sitio: 'https://www.siembra.example' },
+    revista: { nombre: 'Gaceta del Surco', editor: 'Instituto Cooperativo del Litoral', sitio: 'https://www.gacetadelsurco.example' },
   },
   callCentrePhone: '0810 555 0100',
   /** Answers for credit cards, day and night. */
