@@ -3,13 +3,15 @@ import { Api } from '../http/api';
 
 /** What a customer declares before investing. The texts come as markup. */
 export interface DeclaracionJurada {
-  ddjj: { habilitar?: boolean; titulo_confeccion?: string; titulo_confirmacion?: string };
+  ddjj: { habilitar?: boolean; titulo_confeccion?: string; titulo_confirmacion?: string; circulares?: (number | string)[] };
   parrafos: ParrafoDdjj[];
 }
 
 export interface ParrafoDdjj {
   texto?: string;
   mostrar?: boolean;
+  /** Has a box to tick. */
+  checkbox?: boolean;
   /** Belongs to the form; else to the confirmation. */
   pantalla_confeccion?: boolean;
   suscribir?: boolean;
@@ -24,7 +26,7 @@ export class DdjjService {
     '/privado/decjurada/obtener/:tipoInversion/:tipoAdh',
   );
 
-  async procesarDDJJ(tipoInversion: 'fci' | 'compra' | 'venta', tipoAdh: 'persona' | 'empresa'): Promise<DeclaracionJurada> {
+  async procesarDDJJ(tipoInversion: 'fci' | 'plazofijo' | 'compra' | 'venta', tipoAdh: 'persona' | 'empresa'): Promise<DeclaracionJurada> {
     const partes = await this.obtenerDeclarJurada({ tipoInversion, tipoAdh });
     const [ddjj, ...parrafos] = partes.map((parte) => (typeof parte === 'string' ? JSON.parse(parte) : parte));
     return { ddjj, parrafos };

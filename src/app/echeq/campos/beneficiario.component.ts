@@ -11,10 +11,9 @@ import { asText, plainText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
+import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { alfabetico } from '../../shared/list/buscar';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../cheque';
@@ -38,18 +37,16 @@ const SIN_AGENDAR: Beneficiario = {};
 @Component({
   selector: 'echeq-beneficiario',
   imports: [
-    AwLimitLengthDirective,
     DatoComponent,
     FormsModule,
     IconComponent,
     IdentificadorComponent,
     ModalComponent,
-    NumberValidationDirective,
+    NumeroEnPartesComponent,
     SecurityDirective,
     SelectorComponent,
   ],
   templateUrl: '../views/partials/beneficiario.html',
-  styles: '.partes { display: grid; grid-template-columns: 4em auto 1fr auto 3em; align-items: center; gap: 6px; font-size: 16px }',
   host: { class: 'campo' },
 })
 export class BeneficiarioComponent implements OnInit {
@@ -72,11 +69,7 @@ export class BeneficiarioComponent implements OnInit {
   habilitarDetalleBusquedaBenef = false;
   agendarBeneficiario = false;
   tipoIdentificador?: string;
-  readonly partes = [
-    { etiqueta: 'Primeros dos dígitos', placeholder: 'xx', digitos: '' },
-    { etiqueta: 'Ocho dígitos del documento', placeholder: 'xxxxxxxx', digitos: '' },
-    { etiqueta: 'Dígito verificador', placeholder: 'x', digitos: '' },
-  ];
+  readonly numero = new NumeroEnPartes();
 
   get elegido(): Beneficiario | null {
     const { benefCuitCuil } = this.cheque;
@@ -84,7 +77,7 @@ export class BeneficiarioComponent implements OnInit {
   }
 
   get puedeBuscar(): boolean {
-    return !!this.tipoIdentificador && this.partes.every(({ digitos, placeholder }) => digitos.length === placeholder.length);
+    return !!this.tipoIdentificador && this.numero.completo;
   }
 
   ngOnInit(): void {
@@ -103,8 +96,7 @@ export class BeneficiarioComponent implements OnInit {
   }
 
   readonly buscarNuevo = oneAtATime(async () => {
-    const identificador = this.partes.map(({ digitos }) => digitos).join('-');
-    this.habilitarDetalleBusquedaBenef = await this.buscarBeneficiario(this.tipoIdentificador, identificador);
+    this.habilitarDetalleBusquedaBenef = await this.buscarBeneficiario(this.tipoIdentificador, this.numero.conGuiones);
   });
 
   readonly ingresarBeneficiario = oneAtATime(async () => {

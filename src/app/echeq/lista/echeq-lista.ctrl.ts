@@ -1,10 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { SETTINGS } from '../../../settings';
 import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported, errorBody } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
-import { MediaService } from '../../core/media/media.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -13,11 +11,11 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
+import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
-import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -60,13 +58,13 @@ const generados = {
 @Component({
   selector: 'echeq-lista',
   imports: [
+    BancaInternetComponent,
     CuentasEmisorasComponent,
     EstadoComponent,
     FilaComponent,
     FiltroComponent,
     IconComponent,
     IdentificadorComponent,
-    InformacionComponent,
     ListadoComponent,
     NgTemplateOutlet,
     RangoDiasComponent,
@@ -83,7 +81,6 @@ export class EcheqListaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
-  private readonly media = inject(MediaService);
   private readonly params = screenParams<typeof RECIBIDOS>();
 
   readonly esRecibidos = this.navigation.current === RECIBIDOS;
@@ -174,10 +171,6 @@ export class EcheqListaCtrl {
     const lista = { filterState: cheque.estado?.descripcion, [this.lista.param]: this.listado.items };
     if (cheques.length > 1 && typeof conVarios === 'object') this.navigation.go(conVarios.state, { ...lista, cheque: cheques });
     else this.navigation.go(state, { ...lista, cheque, tipo });
-  }
-
-  abrirBancaInternet(): void {
-    this.media.openWebsite(SETTINGS.publicSiteHost);
   }
 
   private impedimentoDeEndoso({ aptoEndoso, chequeCaracter }: Fila): string | false {

@@ -14,6 +14,8 @@ export interface Firmantes {
   enviarFirma?: Pair | Pair[];
   textoFirmar?: string;
   textoEnviar?: string;
+  /** A person gets the two as well. */
+  paraTodos?: boolean;
 }
 
 /** The second half of a double tap on the form's button must not confirm what nobody has seen. */

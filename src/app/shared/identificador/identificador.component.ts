@@ -14,8 +14,7 @@ import { tiposIdentificador } from './identificador';
   host: { class: 'campo', role: 'group' },
 })
 export class IdentificadorComponent {
-  readonly tipos = tiposIdentificador;
-
+  @Input() tipos = tiposIdentificador;
   @Input() tipo?: string;
   @Output() readonly tipoChange = new EventEmitter<string>();
   @Input() numero = '';
