@@ -31,6 +31,7 @@ export { movimientos } from './movimientos';
 export { modo } from './modo';
 export { operacionesPreparadas } from './operaciones-preparadas';
 export { pagoServicios } from './pago-servicios';
+export { plazoFijo } from './plazofijo';
 export { prestamo } from './prestamo';
 export { primerIngreso } from './primer-ingreso';
 export { registroOperacion } from './registro-operacion';

@@ -21,6 +21,7 @@ import { modoStates } from './modo/modo.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
 import { plataformaComerciosStates } from './plataforma-comercios/plataforma-comercios.states';
+import { plazoFijoStates } from './plazofijo/plazofijo.states';
 import { prestamoStates } from './prestamo/prestamo.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
@@ -59,6 +60,7 @@ export const bancaStates = {
   ...modoStates,
   ...operacionesPreparadasStates,
   ...plataformaComerciosStates,
+  ...plazoFijoStates,
   ...prestamoStates,
   ...primerIngresoStates,
   ...registroOperacionStates,

@@ -1,0 +1,60 @@
+import { Component } from '@angular/core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import {
+  Entrega,
+  PantallaFirmaComponent,
+  RespuestaCreacion,
+  SigningHost,
+  esResultado,
+  irAlInicio,
+  leerCreacion,
+} from '../../segundo-factor';
+import { FilasComponent } from '../filas.component';
+import { DetalleFinal, filasDelResultado } from './filas';
+
+const titulos = {
+  transmitirCedip: 'Activar Transmisión',
+  admitirCedip: 'Admitir CEDIP',
+  repudiarCedip: 'Repudiar CEDIP',
+  anularCedip: 'Detalle',
+  modificarAcreditacion: 'Resultado de la Modificación',
+  depositarCedip: 'Resultado del Depósito',
+};
+
+export interface FirmaCedip {
+  data: { nombre: keyof typeof titulos; detalleFinal: DetalleFinal };
+  /** What the bank answered. */
+  operacion?: RespuestaCreacion;
+}
+
+/** What the bank does or refuses by itself, with no operation to sign, has its mark and no receipt. */
+function leer(respuesta?: RespuestaCreacion): Entrega {
+  const entrega = leerCreacion(respuesta, { directa: true });
+  return esResultado(entrega) && !entrega.operacion && !respuesta?.solicitarFirmaResponse
+    ? { ...entrega, icono: entrega.error ? '1' : '0', comprobante: false }
+    : entrega;
+}
+
+/** Where every operation on a certificate ends. */
+@Component({
+  selector: 'cedip-sf',
+  imports: [FilasComponent, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma volver="banca.inversiones" [titulo]="titulo" [host]="host" [entrega]="entrega">
+      <ng-template #detalle><plazofijo-filas [filas]="filas" /></ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class CedipSfCtrl {
+  private readonly params = screenParams<'banca.plazofijo.segundofactorcedip'>();
+
+  readonly titulo = titulos[this.params.data.nombre];
+  readonly filas = filasDelResultado(this.params.data.detalleFinal);
+  readonly entrega = leer(this.params.operacion);
+  readonly host: SigningHost = {
+    botonEmpresa: 'Firmar',
+    cancelar: { state: 'banca.inversiones', soloConContrasena: true },
+    salidas: [{ texto: 'Volver', state: 'banca.plazofijo.cedip' }, irAlInicio],
+    onResultado: (resultado) => (resultado.detalle = !resultado.error && !resultado.activable),
+  };
+}

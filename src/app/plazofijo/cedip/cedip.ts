@@ -1,0 +1,139 @@
+import { currencySymbolEcheq } from '../../shared/filters/importes';
+import { entre } from '../filas.component';
+
+/** Both forms go back to the bank untouched. */
+interface Fecha {
+  date?: number | string;
+  string?: string;
+}
+
+export interface CuitEnPartes {
+  tipoPersona?: number | string;
+  nroDocumento?: number | string;
+  digitoVerificador?: number | string;
+}
+
+/** A deposit certificate. Amounts come as they are shown. */
+export interface Cedip {
+  id?: number | string;
+  tipoCertificado?: string;
+  numeroCertificado?: number | string;
+  codigoBanco?: string;
+  fechaEmision?: Fecha;
+  fechaVencimiento?: Fecha;
+  lugarEmision?: string;
+  /** "032" pesos, "840" dollars. */
+  tipoMoneda?: string;
+  plazo?: number;
+  fraccionado?: boolean;
+  fraccionNumero?: number | string;
+  montoDepositado?: string;
+  montoDepositadoLetras?: string;
+  montoIntereses?: string;
+  montoRetencion?: string;
+  montoAcobrar?: string;
+  tna?: number | string;
+  tea?: number | string;
+  codigoRuta?: string;
+  tenedorNombre?: string;
+  tenedorDocumento?: string;
+  tenedorTipoDocumento?: string;
+  /** Of received certificates only. */
+  tenedorCuit?: CuitEnPartes;
+  cbuAcreditar?: string;
+  ctaAcreditarCorta?: string;
+  /** "AV" at maturity, "PC" when presented for collection. */
+  tipoAcreditacion?: string;
+  fechaAcreditacion?: unknown;
+  estado?: { businessPK?: string; descripcion?: string };
+  ultimaTransmision?: {
+    /** "NOM" for a nominal one. */
+    tipo?: string;
+    estado?: string;
+    razonSocialTransmisor?: string;
+    cuitTransmisor?: CuitEnPartes;
+    razonSocialBeneficiario?: string;
+    beneficiarioCuitString?: string;
+  };
+  leyendas?: { leyenda?: string }[];
+  isAptoDeposito?: boolean;
+  isAptoTransmision?: boolean;
+  isAptoModificacionCta?: boolean;
+  /** Under a court order. */
+  isCedipEmbargado?: boolean;
+}
+
+export interface RespuestaCedips {
+  cedips?: Cedip[] | null;
+  /** There are more than the list holds. */
+  excedeLimiteBM?: boolean;
+}
+
+export interface EstadoCedip {
+  businessPK?: string;
+  /** Its name, which the queries use as its code. */
+  descripcion: string;
+  descripcionTransmitido?: string;
+  acciones?: { descripcion?: string }[];
+}
+
+export interface CuentaAcreditacion {
+  cbu?: string;
+  tipoCuentaDescripcionCorta?: string;
+  nroCuentaFormateada?: string;
+}
+
+export interface Beneficiario {
+  razonSocial?: string;
+  cuitCuil?: string;
+  cuitCuilTipo?: string;
+}
+
+export interface Titular {
+  nombre?: string;
+  documento?: string;
+  documentoTipo?: string;
+}
+
+export const ACTIVO = 'ACTIVO';
+export const PENDIENTE = 'ACTIVO-PENDIENTE';
+
+export interface Rango {
+  desde?: string;
+  hasta?: string;
+}
+
+export interface FiltroCedips {
+  estado: string;
+  emision?: Rango;
+  vencimiento?: Rango;
+  numIdentificador?: string;
+}
+
+/** The bank wants all six, also those that are empty. */
+export const consulta = ({ estado, emision, vencimiento, numIdentificador }: FiltroCedips) => ({
+  codigoEstado: estado,
+  fechaEmisionDesde: emision?.desde ?? '',
+  fechaEmisionHasta: emision?.hasta ?? '',
+  fechaVencimientoDesde: vencimiento?.desde ?? '',
+  fechaVencimientoHasta: vencimiento?.hasta ?? '',
+  cuitTenedor: numIdentificador ?? '',
+});
+
+export type ConsultaCedips = ReturnType<typeof consulta>;
+
+/** Empty for a currency that is not known. */
+export const simboloDe = ({ tipoMoneda }: Cedip): string => currencySymbolEcheq(String(tipoMoneda).padStart(3, '0'));
+
+export const importe = (cedip: Cedip, monto?: string): string => simboloDe(cedip) && entre(simboloDe(cedip), monto);
+
+/** Of the customer's own certificates: only an express "no" is none. */
+export const esFraccionado = ({ fraccionado }: Cedip): boolean => fraccionado !== false;
+
+export const unir = (cuit: CuitEnPartes | undefined, separador = ''): string | undefined =>
+  cuit ? [cuit.tipoPersona, cuit.nroDocumento, cuit.digitoVerificador].join(separador) : undefined;
+
+export const sinGuiones = (numero?: string): string => String(numero ?? '').replaceAll('-', '');
+
+export const textoCuenta = (cuenta: CuentaAcreditacion | undefined, separador = ' '): string =>
+  cuenta ? [cuenta.tipoCuentaDescripcionCorta, cuenta.nroCuentaFormateada].join(separador) : '';

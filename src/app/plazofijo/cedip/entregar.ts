@@ -1,0 +1,26 @@
+import { inject } from '@angular/core';
+import { evenIfRefused } from '../../core/http/outcome';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { whileShown } from '../../core/while-shown';
+import type { RespuestaCreacion } from '../../segundo-factor';
+import type { FirmaCedip } from './cedip-sf.ctrl';
+
+/**
+ * For whatever sends an operation, while it is being built. Every answer goes on to the signing screen; a request that
+ * fails is told where the customer is, and gives false.
+ */
+export function entregador() {
+  const navigation = inject(NavigationService);
+  const popups = inject(PopupService);
+  const shown = whileShown();
+  return async (data: FirmaCedip['data'], pedido: Promise<RespuestaCreacion | undefined>): Promise<boolean> => {
+    try {
+      navigation.go('banca.plazofijo.segundofactorcedip', { data, operacion: await shown(evenIfRefused(pedido)) });
+      return true;
+    } catch (failure) {
+      void popups.failure(failure);
+      return false;
+    }
+  };
+}

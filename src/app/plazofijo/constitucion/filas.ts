@@ -1,0 +1,70 @@
+import { formatDay } from '../../core/calendar/dates';
+import { formatCurrency } from '../../shared/filters/importes';
+import { rows } from '../../shared/filters/varios';
+import { Fila, entre } from '../filas.component';
+import { isUVA } from '../listado/plazo-fijo';
+import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
+
+/** What the result knows besides: the operation, and its receipt once that has come. */
+export interface Constituido {
+  idOperacion?: number;
+  comprobante?: {
+    fechaDeConstitucion?: number | string;
+    titulares?: string;
+    nroCertificadoPlazoFijo?: unknown;
+    nroOperacion?: number | string;
+  };
+}
+
+const reembolsoUVA =
+  'Equivalente al valor de la cantidad de UVAs depositadas, según el valor de cada UVA al día del vencimiento, más los intereses pactados.';
+
+const renovacion = ({ capitalizaInteresesRenovacion, plazoRenovacion, cantidadRenovaciones }: Renovacion): Fila[] => [
+  ['Renueva', 'Sí'],
+  ['Capitaliza Intereses', capitalizaInteresesRenovacion ? 'Si' : 'No'],
+  ['Plazo de Renovación', plazoRenovacion],
+  ['Cant. de Renovaciones', cantidadRenovaciones],
+];
+
+/** The rows of the confirmation, or with `hecho` those of the result. */
+export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: NuevoValidado, hecho?: Constituido): Fila[] {
+  const { altaPlazoFijo: alta, monedaSimbolo: signo = '', reembolso } = validado;
+  const comprobante = hecho?.comprobante;
+  const uva = isUVA(Number(alta.idCircular));
+  const valorUVA = formatCurrency(alta.tasaIndice);
+  const [renueva, terminos] = hecho ? [validado.renueva, validado] : [alta.renovacion, alta];
+  const sinRenovacion: Fila = ['Renueva', nuevo.renueva ? !hecho && 'Si' : 'No'];
+  const precancelables = tipo?.isPrecancelable ? rows(validado.periodosPrecancelables) : [];
+  return [
+    ['Fecha', formatDay(comprobante?.fechaDeConstitucion)],
+    ['Nro.Transacción', hecho?.idOperacion],
+    ['Cuenta Origen', cuenta?.tipoYcuentaFormateada],
+    ['Titulares', comprobante?.titulares],
+    ['Certificado', !!comprobante?.nroCertificadoPlazoFijo && comprobante.nroOperacion],
+    ['Monto Depositado', entre(signo, alta.monto)],
+    ['Cantidad Equivalente en UVAs', uva && entre('', formatCurrency(validado.cantEquivalenteUVAs), ' UVA(s)')],
+    ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
+    ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && entre('', tipo.tasaEncuesta, '%')],
+    ['Interés', entre(hecho ? `${signo ?? ''} ` : signo, validado.interes)],
+    ...rows(validado.impuestos).map(({ nombre, importe }): Fila => [nombre ?? '', entre(signo, importe)]),
+    ['Monto a Reembolsar', uva && reembolso ? reembolsoUVA : entre(signo, reembolso)],
+    ['Fecha de emisión', formatDay(validado.fechaEmision)],
+    ['Plazo en días', !!hecho && !!nuevo.periodo && nuevo.diasPlazo],
+    ['Fecha de vencimiento', formatDay(validado.fechaVencimiento)],
+    ['Período', nuevo.periodo],
+    ['T.N.A/Tasa Fija Adicional', entre('', validado.tasaNominalAnual, '%'), hecho ? {} : rectificacion(validado)],
+    ['T.E.M', entre('', validado.tasaEfectivaMensual, '%')],
+    ...(renueva ? renovacion(terminos) : [sinRenovacion]),
+    ['', validado.instruccionAplicacion],
+    ...precancelables.flatMap(({ cantDias, tasaAcordada }): Fila[] => [
+      ['', !!hecho && 'Precancelable'],
+      [hecho ? 'Cantidad de días' : 'Cantidad de dís', cantDias],
+      ['Tasa acordada', tasaAcordada],
+    ]),
+  ];
+}
+
+const rectificacion = ({ tnaRectificada, tnaRectificadaInferior, tnaRectificadaMensaje }: NuevoValidado): Fila[2] => ({
+  clase: `${tnaRectificada ? 'rectificada' : ''} ${tnaRectificadaInferior ? 'inferior' : ''}`,
+  nota: tnaRectificada || tnaRectificadaInferior ? tnaRectificadaMensaje : undefined,
+});

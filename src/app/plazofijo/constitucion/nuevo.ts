@@ -1,0 +1,170 @@
+import { addDays, today } from '../../core/calendar/dates';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { toCents } from '../../core/money';
+import { rows } from '../../shared/filters/varios';
+
+type Cifra = number | string;
+
+export interface Tramo {
+  /** The band's upper amount. */
+  monto?: Cifra;
+  plazo?: Cifra;
+  tasa?: Cifra;
+}
+
+/** A type of deposit that the bank offers for an account. */
+export interface Circular {
+  idCircular: Cifra;
+  descripcionComercial?: string;
+  montoMinimo?: Cifra;
+  tipoMoneda?: string;
+  plazoMinimo?: Cifra;
+  plazoMaximo?: Cifra;
+  tramos?: Tramo[];
+  isPrecancelable?: boolean;
+  tramosPrecancelacion?: Tramo[];
+  indiceInicial?: Cifra;
+  isTasaVariable?: boolean;
+  tasaEncuesta?: Cifra;
+  isCEDIP?: boolean;
+  isRenovable?: boolean;
+  plazosSubperiodicos?: { diasPlazo: Cifra; subperiodo: Cifra }[];
+}
+
+/** What the form holds. It goes to the confirmation and comes back whole, so that nothing is asked for again. */
+export interface Nuevo {
+  cuentas: CuentaPropia[];
+  circulares: Circular[];
+  diasDeshabilitados: string[];
+  cuenta?: CuentaPropia;
+  tipo?: Circular;
+  monto?: number | null;
+  /** The whole numbers are held as they are typed; unset is not typed yet. */
+  diasPlazo?: string;
+  periodo?: Cifra;
+  renueva: boolean;
+  capitaliza?: boolean;
+  plazoRenovacion?: string;
+  cantRenovacion?: string;
+}
+
+export interface Renovacion {
+  capitalizaInteresesRenovacion?: boolean;
+  plazoRenovacion?: Cifra;
+  cantidadRenovaciones?: Cifra;
+}
+
+/** The deposit as the bank has priced it. */
+export interface NuevoValidado extends Renovacion {
+  altaPlazoFijo: Renovacion & {
+    monto?: Cifra;
+    tasaIndice?: Cifra;
+    idCircular?: Cifra;
+    idCuentaDebito?: Cifra;
+    plazo?: Cifra;
+    renovacion?: boolean;
+  };
+  monedaSimbolo?: string;
+  interes?: Cifra;
+  impuestos?: { nombre?: string; importe?: Cifra }[];
+  reembolso?: Cifra;
+  fechaEmision?: Cifra;
+  fechaVencimiento?: Cifra;
+  fechaAltaRectificada?: unknown;
+  montoAjustado?: Cifra;
+  tasaNominalAnual?: Cifra;
+  tasaEfectivaMensual?: Cifra;
+  nombreTasaEncuesta?: string;
+  instruccionAplicacion?: string;
+  tnaRectificada?: boolean;
+  tnaRectificadaInferior?: boolean;
+  tnaRectificadaMensaje?: string;
+  denominacionComercial?: string;
+  cantEquivalenteUVAs?: Cifra;
+  plazoPreCancelacion?: Cifra;
+  tasaPreCancelacion?: Cifra;
+  periodosPrecancelables?: { cantDias?: Cifra; tasaAcordada?: Cifra }[];
+  renueva?: boolean;
+}
+
+/** How far ahead the holidays are asked for. */
+export const DIAS_CON_FERIADOS = 730;
+
+export const conSubperiodos = (tipo?: Circular): boolean => Number(tipo?.idCircular) === 31;
+
+export const limitesDelPlazo = (tipo?: Circular) => ({
+  minimo: Number(tipo?.plazoMinimo ?? 0),
+  maximo: Number(tipo?.plazoMaximo ?? DIAS_CON_FERIADOS),
+});
+
+export function plazoAdmitido(tipo: Circular | undefined, texto?: string): boolean {
+  const { minimo, maximo } = limitesDelPlazo(tipo);
+  const dias = Number(texto);
+  return dias > 0 && dias >= minimo && dias <= maximo;
+}
+
+/** None for a term out of bounds or one that ends on a holiday. Weekends are for the bank to refuse. */
+export function vencimiento({ tipo, diasPlazo, diasDeshabilitados }: Nuevo): string | undefined {
+  if (!plazoAdmitido(tipo, diasPlazo)) return undefined;
+  const dia = addDays(today(), Number(diasPlazo));
+  return diasDeshabilitados.includes(dia) ? undefined : dia;
+}
+
+/** Those of the longest term in the type's table that this one reaches. */
+export function subperiodos({ tipo, diasPlazo }: Nuevo): Cifra[] {
+  const alcanzados = rows(tipo?.plazosSubperiodicos).filter((fila) => Number(fila.diasPlazo) <= Number(diasPlazo));
+  const umbral = Math.max(...alcanzados.map((fila) => Number(fila.diasPlazo)));
+  return alcanzados
+    .filter((fila) => Number(fila.diasPlazo) === umbral)
+    .map(({ subperiodo }) => subperiodo)
+    .sort((a, b) => Number(a) - Number(b));
+}
+
+/** The bands by their upper amount, in cents, the lowest first. */
+export function tramosPorMonto({ tramos }: Circular): { hasta: number; tramos: Tramo[] }[] {
+  const topes = [...new Set(rows(tramos).map(({ monto }) => toCents(monto)))].sort((a, b) => a - b);
+  return topes.map((hasta) => ({ hasta, tramos: rows(tramos).filter(({ monto }) => Object.is(toCents(monto), hasta)) }));
+}
+
+/** The cents don't help to reach the minimum. */
+export const bajoElMinimo = (tipo: Circular | undefined, monto: number): boolean => Math.floor(monto) * 100 < toCents(tipo?.montoMinimo);
+
+export function completo(nuevo: Nuevo): boolean {
+  const { cuenta, tipo, monto, renueva, capitaliza, plazoRenovacion, cantRenovacion } = nuevo;
+  const renovacion = !renueva || (capitaliza !== undefined && plazoAdmitido(tipo, plazoRenovacion) && Number(cantRenovacion) > 0);
+  return !!cuenta && !!tipo && !!monto && monto >= 1 && !bajoElMinimo(tipo, monto) && !!vencimiento(nuevo) && renovacion;
+}
+
+const entero = (texto?: string) => (texto ? Number(texto) : undefined);
+
+export const cuerpoValidacion = ({ cuenta, tipo, ...nuevo }: Nuevo) => ({
+  plazo: entero(nuevo.diasPlazo),
+  idCircular: tipo?.idCircular,
+  monedaCertificado: cuenta?.moneda,
+  idCuentaDebito: cuenta?.id,
+  tipoCuentaDebito: cuenta?.tipo,
+  sucursalCuentaDebito: cuenta?.sucursal,
+  numeroCuentaDebito: cuenta?.numero,
+  monto: String(toCents(nuevo.monto) / 100).replace('.', ','),
+  cantidadSubPeriodos: nuevo.periodo,
+  tasaIndice: tipo?.indiceInicial,
+  renovacion: nuevo.renueva,
+  plazoRenovacion: entero(nuevo.plazoRenovacion),
+  cantidadRenovaciones: entero(nuevo.cantRenovacion),
+  capitalizaInteresesRenovacion: nuevo.capitaliza,
+});
+
+// prettier-ignore
+const devueltos = [
+  'fechaVencimiento', 'fechaAltaRectificada', 'montoAjustado', 'reembolso', 'fechaEmision', 'tasaNominalAnual', 'tasaEfectivaMensual',
+  'nombreTasaEncuesta', 'instruccionAplicacion', 'tnaRectificada', 'tnaRectificadaMensaje', 'monedaSimbolo', 'impuestos',
+  'denominacionComercial', 'altaPlazoFijo', 'interes', 'cantEquivalenteUVAs', 'plazoPreCancelacion', 'tasaPreCancelacion',
+] as const;
+
+/** The bank gets its own pricing back, as it came. */
+export const cuerpoCreacion = ({ tipo }: Nuevo, validado: NuevoValidado, conFirma: boolean) => ({
+  ...(Object.fromEntries(devueltos.map((campo) => [campo, validado[campo]])) as Pick<NuevoValidado, (typeof devueltos)[number]>),
+  conFirma,
+  tasaVariable: tipo?.isTasaVariable,
+  descripcionCircular: tipo?.descripcionComercial,
+});

@@ -1,0 +1,54 @@
+import { Component, Input } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { formatCents } from '../../core/money';
+import { rows } from '../../shared/filters/varios';
+import { Fila, FilasComponent, entre } from '../filas.component';
+import { Circular, Tramo, tramosPorMonto } from './nuevo';
+
+function porcentaje({ tasa }: Tramo): string {
+  const valor = parseFloat(String(tasa).replace(',', '.'));
+  return Number.isNaN(valor) ? '' : `${valor.toFixed(4).replace('.', ',')}%`;
+}
+
+/** The button that opens a type's table of rates. */
+@Component({
+  selector: 'plazofijo-tasas',
+  imports: [FilasComponent, ModalComponent],
+  template: `
+    <button type="button" class="boton-icono" aria-label="Ver tasas de interés" aria-haspopup="dialog" (click)="open = true">
+      <b>%</b>
+    </button>
+    <app-modal titulo="Tipo de Plazo y Tasas de Interés" [(open)]="open">
+      <div class="contenido">
+        <p class="lineas">
+          <strong>{{ tipo.descripcionComercial }}</strong>
+          <span class="suave">Monto mínimo {{ tipo.tipoMoneda }} {{ tipo.montoMinimo }}</span>
+        </p>
+        @for (tabla of tablas; track $index) {
+          <section class="tarjeta">
+            <h3 class="subtitulo">{{ tabla.titulo }}</h3>
+            <plazofijo-filas enLinea [filas]="tabla.filas" />
+          </section>
+        }
+      </div>
+    </app-modal>
+  `,
+  styles: 'b { font-size: 22px }',
+})
+export class TasasComponent {
+  @Input({ required: true }) tipo!: Circular;
+  @Input({ required: true }) enDolares!: boolean;
+  open = false;
+
+  get tablas(): { titulo: string; filas: Fila[] }[] {
+    const tablas = tramosPorMonto(this.tipo).map(({ hasta, tramos }) => ({
+      titulo: entre(`Hasta ${this.enDolares ? 'USD$' : '$'} `, formatCents(hasta)),
+      filas: tramos.map((tramo): Fila => [entre('TNA ', tramo.plazo, ' Días'), porcentaje(tramo)]),
+    }));
+    const filas = rows(this.tipo.tramosPrecancelacion).map((tramo): Fila => [
+      entre('Hasta ', tramo.plazo, ' días.'),
+      entre('TNA ', porcentaje(tramo)),
+    ]);
+    return this.tipo.isPrecancelable ? [...tablas, { titulo: 'Tasa de Precancelación', filas }] : tablas;
+  }
+}

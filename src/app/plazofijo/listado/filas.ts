@@ -1,0 +1,37 @@
+import { BankDate, dayOf, formatDay } from '../../core/calendar/dates';
+import { formatDecimalNumbers } from '../../shared/filters/importes';
+import { Fila, entre } from '../filas.component';
+import { PlazoFijo, isUVA } from './plazo-fijo';
+
+const diaCompleto = new Intl.DateTimeFormat('es-AR', { dateStyle: 'full', timeZone: 'UTC' });
+
+function fecha(dato: string, momento: BankDate): Fila {
+  const dia = dayOf(momento);
+  return [dato, formatDay(dia), { leido: dia && diaCompleto.format(new Date(dia)) }];
+}
+
+const importe = (dato: string, { moneda }: PlazoFijo, monto?: string): Fila => [
+  dato,
+  entre(moneda, monto),
+  { leido: `${formatDecimalNumbers(monto)} ${moneda === 'ARS' ? 'pesos' : 'dólares'}` },
+];
+
+export const resumen = (plazo: PlazoFijo): Fila[] => [
+  ['Nro. Certificado', plazo.nroOperacion],
+  fecha('Vencimiento: ', plazo.fechaVencimiento),
+  importe('Monto inicial', plazo, plazo.capitalAjustado),
+  importe('Monto al vencimiento', plazo, plazo.montoReembolso),
+];
+
+export function detalle(plazo: PlazoFijo): Fila[] {
+  const { tasa, importeInteres } = plazo.interesesCapitalizar?.[0] ?? {};
+  const segunValor = ' - Según valor al día hábil bancario de la fecha de la imposición.';
+  return [
+    fecha('Fecha de constitución', plazo.fechaValor),
+    ['Plazo', plazo.plazo],
+    ['TNA', entre('', tasa, ' %'), { leido: `Tasa Nominal Anual: ${formatDecimalNumbers(tasa)} porciento.` }],
+    importe('Interés', plazo, importeInteres),
+    ['Acción al vencimiento', plazo.pago],
+    ['Capital Ajustado UVA', isUVA(plazo.nroCircular) && entre(`${plazo.moneda ?? ''} `, plazo.capitalAjustado, segunValor)],
+  ];
+}

@@ -1,0 +1,45 @@
+import { instantOf } from '../../core/calendar/dates';
+import { CONST_CORE } from '../../core/config/const-core';
+import type { Data2doFactor } from '../../segundo-factor';
+
+/** A deposit in force. Amounts and rates come as they are shown. */
+export interface PlazoFijo {
+  denominacionComercial?: string;
+  nroOperacion?: number | string;
+  fechaVencimiento?: number | string;
+  /** When it was constituted. */
+  fechaValor?: number | string;
+  /** "ARS" for pesos. */
+  moneda?: string;
+  capitalAjustado?: string;
+  montoReembolso?: string;
+  plazo?: number;
+  interesesCapitalizar?: { tasa?: string; importeInteres?: string }[];
+  pago?: string;
+  nroCircular?: number;
+  precancelable?: boolean;
+}
+
+/** Both come as markup. */
+export interface Especificacion {
+  cabecera?: string;
+  cuerpo?: string;
+}
+
+export const isUVA = (circular?: number): boolean => CONST_CORE.plazoFijo.circularesUVA.some((uva) => uva === circular);
+
+export const puedePrecancelar = ({ fechaValor }: PlazoFijo, ahora: number): boolean =>
+  instantOf(fechaValor) + CONST_CORE.cantDiasPrecancelacion * 86_400_000 < ahora;
+
+/** The bank wants null for every factor but the one that signs. */
+export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: string) {
+  const conTarjeta = tipo === 'TARJETA_COORDENADAS';
+  return {
+    tipoSegundoFactor: tipo,
+    coordenada1: conTarjeta ? factor.coordenadaA : null,
+    coordenada2: conTarjeta ? factor.coordenadaB : null,
+    claveMovil: tipo === 'CLAVE_MOVIL' ? factor.claveMovil : null,
+    claveIngreso: ['SIN_SEGUNDO_FACTOR', 'CLAVE_INGRESO'].includes(tipo) ? factor.contrasena : null,
+    nroOperacion,
+  };
+}
