@@ -310,7 +310,28 @@ test('the screens that no road leads to work among themselves', async ({ app, pa
   await producto(app, 'Agro');
   await app.tap('Solicitar mi cuenta');
   await contacto(app, CUITS.simple);
-  await en(app, 'Cuenta Corriente Agro');
+  await aceptar(app, 'Siguiente');
+  await visible(app, 'Para digitalizar el DNI');
+
+  await app.enter('cuentas-comerciales.dni', {});
+  await llenar(app, { 'número de documento': '46190001', 'Número de trámite': '00123456789' });
+  await app.tap('Femenino', 'Validar DNI');
+  await en(app, 'Seleccioná tu filial');
+  expect(await app.sent('/onbording/alta/formulario')).toMatchObject({ dni: '46190001', genero: 'F', tipoCuenta: 'CUENTA_CORRIENTE' });
+
+  await app.enter('cuentas-comerciales.captura-dni-verificar', {});
+  await visible(app, 'No se capturo correctamente');
+  await app.enter('cuentas-comerciales.prueba-vida-tramite', {});
+  await app.tap('Cancelar');
+  await visible(app, '(OB-62)');
+  await app.tap('Volver a intentar', 'Tomar foto');
+  await en(app, 'Estado del trámite');
+  expect(await app.sent('/onbording/alta/biometria/pruebaVida/estado')).toMatchObject({ tramiteId: '', reintento: true });
+
+  await app.enter('cuentas-comerciales.filial-sugerida', { sucursalDetectada: { description: 'Rosario', businessPK: 6 } });
+  await app.tap('Cambiar la filial');
+  await filial(app);
+  await visible(app, 'enviados con éxito');
 
   await app.enter('cuentas-comerciales.biometria-contacto', { tramite: { tramiteId: 5 } });
   await llenar(app, {

@@ -33,6 +33,14 @@ export function individual(api: Api, bank: Bank): void {
     tramite.hechos.set('vida', true);
     return IDS;
   });
+  for (const path of ['formulario', 'biometria/pruebaVida/estado']) {
+    api.post(`${ALTA}/${path}`, ({ c }) => {
+      const { historia, hechos } = tramiteDe(bank, c);
+      if (historia.sinVida) return { ...IDS, errorIdentidad: true, mensaje: 'No pudimos validar tu identidad.' };
+      for (const paso of ['documento', 'vida', 'identidad'] as const) hechos.set(paso, true);
+      return IDS;
+    });
+  }
   api.post<R['solicitarTurnoFilial']>(`${ALTA}/biometria/turnofilial`, ({ c }) => ({ url: `/sitio/turnos/${tramiteDe(bank, c).clase}` }));
   api.page('/sitio/turnos/:clase', (c) => c.html('<h1>Turnos en filiales</h1>'));
 
