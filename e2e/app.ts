@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import { Page, Request, test as base, expect } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
+import { destacada } from '../demo/features/promociones';
 import { Bank, CLAVE, PASSCODE, Usuario, codigosValidos, semillaCifrada, valorDeCelda } from '../demo/ground';
 import { serveApplication } from './server';
 
@@ -201,6 +202,8 @@ export const test = base.extend<{ app: App }>({
     const app = new App(page);
     const { address, close } = await serveApplication(app.bank);
     app.address = address;
+    // It would lie over the login after every logout.
+    destacada(app.bank).ofrecida = false;
     await page.addInitScript(catchRouter);
     await app.open();
     await use(app);

@@ -26,6 +26,11 @@ export const SETTINGS = {
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   /** The places service that suggests addresses; empty for the host that serves the application. */
   mapsHost: '',
+  /** Ends a post about a benefit. */
+  benefitsShortLink: 'https://orvalenta.example/b',
+  airlineSite: 'https://www.aerolineas.example',
+  rafflePage: 'https://www.cabal.example/promocion',
+  termsPage: 'https://www.bancoorvalenta.example/terminos-y-condiciones',
   mapsKey: '',
   staticMapHost: 'https://mapas.bancoorvalenta.example',
   staticMapKey: '',
@@ -55,6 +60,7 @@ export const SETTINGS = {
     persons: '0810 555 0101',
     personsPassword: '0810 555 0102',
     companyPassword: '0810 555 0103',
+    companyHelpDesk: '0800 555 0106',
     companyBlocked: '0810 555 0104',
   },
   internetBankingMailbox: 'bancainternet@bancoorvalenta.example',

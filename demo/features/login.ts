@@ -1,5 +1,5 @@
 import type { LoginAnswer, LoginResource as Login } from '../../src/app/core/session/login.resource';
-import { Api, Bank, Usuario, conGuiones, cuentaVisible, dia, fechaServidor, formatDay, instante, noData, refuse } from '../ground';
+import { Api, Bank, Usuario, conGuiones, cuentaVisible, dia, fechaServidor, formatDay, instante, refuse } from '../ground';
 
 export function login(api: Api, bank: Bank): void {
   crearClientes(bank);
@@ -32,7 +32,6 @@ export function login(api: Api, bank: Bank): void {
   api.get<Login['getMensajeBancamovil']>('/publico/getmensajebancamovil', () => ({
     mensaje: 'Tu banca personal se muda a la nueva aplicación Banca Orvalenta.',
   }));
-  api.get('/publico/promociones/destacada', () => noData());
   api.post('/publico/evento/estadistica', () => undefined);
 
   api.get<Login['logout']>('/privado/logout', ({ c }) => {

@@ -16,4 +16,4 @@ export { ESTADOS, pendiente } from './operaciones';
 export type { Estado, NuevaOperacion, Operacion } from './operaciones';
 export { pdf } from './pdf';
 export { stateOf } from './state';
-export { sucursales } from './sucursales';
+export { aMenosDe, sucursales } from './sucursales';

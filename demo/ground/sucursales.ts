@@ -7,12 +7,14 @@ const sucursal = (
   posicion: number[] = [],
 ) => ({
   id: numero,
-  businessPK: String(numero),
+  businessPK: String(numero).padStart(3, '0'),
   description,
   calleDomicilio,
   numeroDomicilio: 100 + numero * 37,
+  sucursal: 100 + numero * 37,
   localidad,
   provincia,
+  ...(numero % 2 ? { horarios: '10 a 15 hs.', telefono: `011 4555-010${numero}`, tieneCajeroAutomatico: true } : {}),
   latitude: posicion.at(0) ?? null,
   longitude: posicion.at(1) ?? null,
 });
@@ -27,3 +29,9 @@ export const sucursales = [
   sucursal(6, 'Rosario', 'Córdoba', 'Rosario', 'Santa Fe', [-32.9468, -60.6393]),
   sucursal(7, 'Paraná', 'Urquiza', 'Paraná', 'Entre Ríos'),
 ];
+
+/** A search by radius, in kilometres. What has no coordinates comes along. */
+export const aMenosDe =
+  ({ lat, lon, delta }: Record<'lat' | 'lon' | 'delta', string>) =>
+  ({ latitude, longitude }: { latitude: number | null; longitude: number | null }): boolean =>
+    latitude === null || longitude === null || Math.hypot((latitude - Number(lat)) * 111, (longitude - Number(lon)) * 92) < Number(delta);

@@ -2,8 +2,10 @@ import { adhesionStates } from './adhesion/adhesion.states';
 import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
 import { aliasStates } from './alias/alias.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
+import { cajerosYSucursalesStates } from './cajerosysucursales/cajerosysucursales.states';
 import { cargaVirtualStates } from './cargavirtual/carga-virtual.states';
 import { celularWhatsappStates } from './celular-whatsapp/celular-whatsapp.states';
+import { chancesStates } from './chances/chances.states';
 import { chequesStates } from './cheques/cheques.states';
 import { claveCajeroStates } from './clave-cajero-automatico/clave-cajero.states';
 import { claveMovilStates } from './clave-movil/clave-movil.states';
@@ -16,6 +18,7 @@ import { dinvexaStates } from './dinvexa/dinvexa.states';
 import { echeqStates } from './echeq/echeq.states';
 import { feDeVidaStates } from './fe-de-vida/fe-de-vida.states';
 import { inversionesStates } from './inversiones/inversiones.states';
+import { mesaAyudaStates } from './mesaayuda/mesaayuda.states';
 import { movimientosStates } from './movimientos/movimientos.states';
 import { modoStates } from './modo/modo.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
@@ -24,6 +27,9 @@ import { plataformaComerciosStates } from './plataforma-comercios/plataforma-com
 import { plazoFijoStates } from './plazofijo/plazofijo.states';
 import { prestamoStates } from './prestamo/prestamo.states';
 import { primerIngresoStates } from './primer-ingreso/primer-ingreso.states';
+import { promocionesStates } from './promociones/promociones.states';
+import { programasStates } from './puntosorvalenta/programas.states';
+import { redStates } from './red-comercios/red.states';
 import { registroOperacionStates } from './registrooperacion/registro-operacion.states';
 import { resumenStates } from './resumen/resumen.states';
 import { retiroChequeraStates } from './retiroChequera/retiro-chequera.states';
@@ -31,6 +37,7 @@ import { segurosStates } from './seguros/seguros.states';
 import { solicitudesStates } from './solicitudes/solicitudes.states';
 import { tarjetasStates } from './tarjetas/tarjetas.states';
 import { transferenciasStates } from './transferencias/transferencias.states';
+import { turnosStates } from './turnosFiliales/turnos.states';
 import { vepStates } from './VEP/vep.states';
 
 /** The logged-in screens. Their code is fetched ahead in this order: the home, what is used most, then the rest by name. */
@@ -45,8 +52,10 @@ export const bancaStates = {
   ...administracionUsuarioStates,
   ...aliasStates,
   ...autenticacionStates,
+  ...cajerosYSucursalesStates,
   ...cargaVirtualStates,
   ...celularWhatsappStates,
+  ...chancesStates,
   ...chequesStates,
   ...claveCajeroStates,
   ...claveMovilStates,
@@ -57,17 +66,22 @@ export const bancaStates = {
   ...descuentosStates,
   ...feDeVidaStates,
   ...inversionesStates,
+  ...mesaAyudaStates,
   ...modoStates,
   ...operacionesPreparadasStates,
   ...plataformaComerciosStates,
   ...plazoFijoStates,
   ...prestamoStates,
   ...primerIngresoStates,
+  ...programasStates,
+  ...promocionesStates,
+  ...redStates,
   ...registroOperacionStates,
   ...resumenStates,
   ...retiroChequeraStates,
   ...segurosStates,
   ...solicitudesStates,
   ...tarjetasStates,
+  ...turnosStates,
   ...vepStates,
 };

@@ -11,6 +11,10 @@ export const accesosRapidos: MenuEntry[] = [
   { text: 'Ingresar dinero', icon: 'wallet', state: 'banca.billeteras.ingresoDinero', shown: isPersona },
 ];
 
+/** Until the raffle's end the last tab led to its chances. */
+const controlIcon = () =>
+  Date.now() > Date.UTC(2020, 0, 3) ? { url: 'banca.turnosFiliales.home', turn: true } : { url: 'banca.chances-detalle', turn: false };
+
 /** The tabs at the foot of the home. */
 export const accesosPie: MenuEntry[] = [
   {
@@ -45,7 +49,14 @@ export const accesosPie: MenuEntry[] = [
     ], // prettier-ignore
     badge: (user) => (user.operadorFirmante ? user.operacionesPendFirma : null),
   },
-  { text: 'Turnos', icon: 'calendar', state: 'banca.turnosFiliales.home' },
+  {
+    text: 'Turnos',
+    icon: 'calendar',
+    get state() {
+      return controlIcon().url;
+    },
+    shown: (user) => controlIcon().turn || (isPersona(user) && Number(user.chancesUsalo) > 0),
+  },
 ];
 
 /** What the button at the end of the bar offers besides the holdings statement. */

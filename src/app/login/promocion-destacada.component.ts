@@ -1,30 +1,22 @@
 import { Component, Input, inject } from '@angular/core';
-import { Api } from '../core/http/api';
 import { ModalComponent } from '../core/modal/modal.component';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { whileShown } from '../core/while-shown';
-
-interface Promocion {
-  id: string;
-  descripcion: string;
-  /** A PNG as Base64 text. */
-  imagenPromocion: string;
-  tarjetas: string[];
-}
+import { Promocion, PromocionesResource, entradaAPromociones } from '../promociones';
+import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 
 /** The featured promotion, offered after a logout. */
 @Component({
   selector: 'promocion-destacada',
-  imports: [HtmlDirective, IfStateDirective, ModalComponent],
+  imports: [HtmlDirective, LogosTarjetasComponent, ModalComponent],
   templateUrl: './views/partials/modal-promocion.html',
-  styleUrl: './views/partials/modal-promocion.css',
 })
 export class PromocionDestacadaComponent {
-  private readonly getDestacada = inject(Api).get<void, Promocion>('/publico/promociones/destacada');
+  private readonly resource = inject(PromocionesResource);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
+  readonly verMas = entradaAPromociones().listado;
   promocion?: Promocion;
   open = false;
 
@@ -33,7 +25,7 @@ export class PromocionDestacadaComponent {
   }
 
   private async load(): Promise<void> {
-    this.promocion = await this.whileShown(this.getDestacada()).catch(() => undefined);
+    this.promocion = await this.whileShown(this.resource.getDestacada()).catch(() => undefined);
     this.open = !!this.promocion;
   }
 }

@@ -8,6 +8,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { PasswordComponent } from '../shared/password/password.component';
 import type { Data2doFactor, DataTransferencia, SigningHost } from './host';
@@ -18,7 +19,7 @@ type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaC
 /** Asks for the second factor. What was entered is gone with the screen. */
 @Component({
   selector: 'segundo-factor-clave',
-  imports: [CodeBoxesComponent, FormsModule, IfStateDirective, NumberValidationDirective, PasswordComponent],
+  imports: [AwLimitLengthDirective, CodeBoxesComponent, FormsModule, IfStateDirective, NumberValidationDirective, PasswordComponent],
   templateUrl: './views/segundoFactor.html',
 })
 export class FactorComponent implements OnChanges {

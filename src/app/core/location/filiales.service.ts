@@ -25,9 +25,9 @@ export class FilialesService {
 
   /** Given a position, only the branches that have one too, with their distance. */
   async getAllSucursales(posicion?: Partial<Position>): Promise<Sucursal[]> {
-    const sucursales = (await this.getAll()).map(
-      (sucursal) => ({ ...sucursal, coords: { latitude: sucursal.latitude, longitude: sucursal.longitude } }) as Sucursal,
-    );
+    const sucursales = (await this.getAll())
+      .filter(Boolean)
+      .map((sucursal) => ({ ...sucursal, coords: { latitude: sucursal.latitude, longitude: sucursal.longitude } }) as Sucursal);
     return posicion && Object.keys(posicion).length ? this.utils.addDistance(sucursales, posicion as Position) : sucursales;
   }
 }

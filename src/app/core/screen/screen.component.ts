@@ -29,6 +29,7 @@ export class ScreenComponent implements OnChanges {
   @Input({ required: true }) titulo!: string;
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: string | (() => void);
+  @Input() etiquetaVolver = 'Volver atrás';
   /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
   @Input() deshace?: string;
   /** What screen readers say of the menu's button. */

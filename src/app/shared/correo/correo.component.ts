@@ -15,6 +15,11 @@ export class CorreoComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) tituloLista!: string;
   @Input({ required: true }) correos!: { email: string }[];
+  /** What screen readers say of the choice; its title unless given. */
+  @Input() etiqueta?: string;
+  @Input() etiquetaCerrar?: string;
+  /** Where only a registered address will do: what the list says to who has none. */
+  @Input() vacio?: string;
   @Input() correo = '';
   @Output() readonly correoChange = new EventEmitter<string>();
 

@@ -1,0 +1,37 @@
+import type { Position } from '../../platform/platform';
+import { leaveForUpdate } from '../core/session/leave-for-update';
+import { Filtro } from '../shared/filter-sheet/filtro';
+import { Cercanos, Lugar } from '../shared/lugares/cercanos';
+import type { FilaLugar } from '../shared/lugares/lugares.component';
+
+export interface Busqueda {
+  distanceInKm: string;
+  /** Also the ATMs of the interbank network. */
+  showCajerosLink?: boolean;
+}
+
+/** The frame of the ATMs or the branches: position, filter and list last while the customer looks at a detail. */
+export abstract class Buscador<T extends Lugar> {
+  readonly points = new Cercanos<T>();
+  readonly filter = new Filtro<Busqueda>({ distanceInKm: '1', showCajerosLink: false });
+
+  abstract readonly pantalla: { titulo: string; contexto: string; etiquetaFiltro: string; vacio: string; conRedLink?: boolean };
+  abstract readonly fila: (lugar: T) => FilaLugar;
+  abstract abrir(lugar: T): unknown;
+  protected abstract pedir(filter: Busqueda, posicion: Position): Promise<T[]>;
+
+  constructor() {
+    leaveForUpdate();
+  }
+
+  async loadMarkers(): Promise<void> {
+    const { vigente } = this.filter;
+    if (await this.points.buscar((posicion) => this.pedir(vigente, posicion))) await this.points.posicion.avisarSiFalta();
+  }
+
+  doFilter(): void {
+    if (!this.filter.abierto) return;
+    this.filter.aplicar();
+    void this.loadMarkers();
+  }
+}

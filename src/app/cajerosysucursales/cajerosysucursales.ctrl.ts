@@ -1,0 +1,31 @@
+import { Component, inject } from '@angular/core';
+import { collectorContext } from '../core/collector/collector-context';
+import type { MenuEntry } from '../core/menu/menu-entries';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { MenuComponent } from '../shared/menu/menu.component';
+
+@Component({
+  imports: [MenuComponent, ScreenComponent],
+  template: `
+    <app-screen #pantalla titulo="Buscadores" [volver]="pantalla.hasMenu ? undefined : 'login'">
+      <app-menu [entradas]="entradas" />
+    </app-screen>
+  `,
+})
+export class CajerosYSucursalesCtrl {
+  private readonly navigation = inject(NavigationService);
+
+  readonly entradas: MenuEntry[] = [
+    { text: 'Cajeros', icon: 'cash', label: 'Ingreso a cajeros', action: () => this.ver('cajeros') },
+    { text: 'Filiales', icon: 'business', label: 'Ingreso a filiales', action: () => this.ver('sucursales') },
+  ];
+
+  constructor() {
+    void collectorContext('Buscadores');
+  }
+
+  private ver(lugares: 'cajeros' | 'sucursales'): void {
+    this.navigation.go(this.navigation.twin(`cajerosysucursales.${lugares}.listado`));
+  }
+}

@@ -1,0 +1,1 @@
+export { SucursalService } from './sucursales/sucursal.service';

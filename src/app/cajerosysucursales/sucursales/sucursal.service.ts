@@ -1,0 +1,27 @@
+import { Injectable, inject } from '@angular/core';
+import type { Position } from '../../../platform/platform';
+import { Api } from '../../core/http/api';
+import { CysUtils } from '../../core/location/cys-utils';
+import { FilialesService, Sucursal } from '../../core/location/filiales.service';
+import { calculateDistanceFilter } from '../../shared/filters/varios';
+import { unir } from '../../shared/lugares/lugares.component';
+import type { Busqueda } from '../buscador';
+
+export const calleDe = ({ calleDomicilio, numeroDomicilio }: Sucursal) => unir([calleDomicilio, numeroDomicilio], ' ');
+
+@Injectable({ providedIn: 'root' })
+export class SucursalService {
+  private readonly filiales = inject(FilialesService);
+  private readonly utils = inject(CysUtils);
+  private readonly get = inject(Api).get<Pick<Sucursal, 'id'>, Omit<Sucursal, 'coords'>>('/publico/sucursales/:id');
+
+  async getSucursales({ distanceInKm }: Busqueda, posicion: Position): Promise<Sucursal[]> {
+    return calculateDistanceFilter(await this.filiales.getAllSucursales(posicion), distanceInKm);
+  }
+
+  async getSucursal(id: Sucursal['id'], posicion: Position): Promise<Sucursal> {
+    const sucursal = await this.get({ id });
+    if (!sucursal) throw new Error('The answer has no branch');
+    return this.utils.addDistance(sucursal as Sucursal, posicion);
+  }
+}

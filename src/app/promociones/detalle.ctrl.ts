@@ -1,0 +1,54 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
+import { CONST_CORE } from '../core/config/const-core';
+import { reasonOf } from '../core/http/outcome';
+import { ModalComponent } from '../core/modal/modal.component';
+import { screenParams } from '../core/navigation/navigation.service';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { AccionesComponent } from '../shared/acciones/acciones.component';
+import { CompartirComponent, compartirBeneficio } from '../shared/beneficios/compartir.component';
+import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
+import { DiaPipe } from '../shared/filters/fechas';
+import { Listado } from '../shared/list/listado';
+import { entradaAPromociones } from './entrada';
+import { Legal, Promocion, PromocionesResource } from './promociones.resource';
+import { finDe } from './vigencia';
+
+@Component({
+  imports: [
+    AccionesComponent, CompartirComponent, DiaPipe, HtmlDirective, IconComponent, LogosTarjetasComponent, ModalComponent, ScreenComponent,
+  ], // prettier-ignore
+  templateUrl: './views/detalle.html',
+  styles: 'h2 { display: flex; gap: 8px }',
+})
+export class PromocionDetalleCtrl {
+  private readonly resource = inject(PromocionesResource);
+  private readonly idPromocion = screenParams<'promocion.detalle'>().id;
+  readonly platform = inject(Platform);
+  readonly volver = entradaAPromociones().listado;
+  readonly finDe = finDe;
+  readonly legales = new Listado<Legal>();
+
+  promocion?: Promocion;
+  error = '';
+  bases = false;
+
+  constructor() {
+    const fallar = (fallo?: unknown) => (this.error = reasonOf(fallo) ?? CONST_CORE.mensajeError.generico);
+    const pedido = whileShown()(this.resource.getPromocion({ idPromocion: this.idPromocion }));
+    pedido.then((promocion) => (this.promocion = promocion) ?? fallar(), fallar);
+  }
+
+  showLegales(): void {
+    if (this.bases) return;
+    this.bases = true;
+    void this.legales.cargar(this.resource.getLegales({ idPromocion: this.idPromocion }));
+  }
+
+  shareNative({ nombre, descripcion }: Promocion): void {
+    compartirBeneficio(this.platform, `${nombre ?? ''}${descripcion ?? ''}`);
+  }
+}

@@ -1,0 +1,3 @@
+export { entradaAPromociones } from './entrada';
+export { PromocionesResource } from './promociones.resource';
+export type { Promocion } from './promociones.resource';

@@ -1,0 +1,28 @@
+import { Component, inject } from '@angular/core';
+import type { MenuEntry } from '../core/menu/menu-entries';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { leaveForUpdate } from '../core/session/leave-for-update';
+import { MenuComponent } from '../shared/menu/menu.component';
+import { entradaAPromociones } from './entrada';
+
+@Component({
+  imports: [MenuComponent, ScreenComponent],
+  template: `
+    <app-screen #pantalla titulo="Beneficios" [volver]="pantalla.hasMenu ? undefined : 'login'">
+      <app-menu [entradas]="entradas" />
+    </app-screen>
+  `,
+})
+export class PromocionesCtrl {
+  private readonly navigation = inject(NavigationService);
+
+  readonly entradas: MenuEntry[] = [
+    { text: 'Promociones', icon: 'ticket', action: entradaAPromociones().listado },
+    { text: 'Red de Comercios', icon: 'shop', action: () => this.navigation.go(this.navigation.twin('red.listado')) },
+  ];
+
+  constructor() {
+    leaveForUpdate();
+  }
+}

@@ -1,0 +1,94 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOf, unanswered } from '../../core/http/outcome';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { RedirectService } from '../../core/navigation/redirect.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { asText } from '../../core/popup/safe-html';
+import { DatosBasicosResource } from '../../core/resources/datos-basicos.resource';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CorreoComponent } from '../../shared/correo/correo.component';
+import { HelpComponent } from '../../shared/help/help.component';
+import { Listado } from '../../shared/list/listado';
+import { programas } from '../programas';
+import { Interes, MillasResource, PuntosOrvalentaResource } from '../programas.resource';
+import type { Resultado } from '../programas.states';
+import { PreferenciasComponent } from './preferencias.component';
+
+@Component({
+  imports: [CorreoComponent, FormsModule, HelpComponent, HtmlDirective, ModalComponent, PreferenciasComponent, ScreenComponent],
+  templateUrl: '../views/adhesion.html',
+  styles: '.sobre-lista { align-items: end } app-help { margin-bottom: 3px }',
+})
+export class AdhesionCtrl {
+  private readonly clave = screenParams<'banca.millas.adhesion'>().programa;
+  private readonly resource = inject(programas[this.clave].resource);
+  private readonly puntos = inject(PuntosOrvalentaResource);
+  private readonly millas = inject(MillasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly redirect = inject(RedirectService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  @ViewChild(NgForm) private readonly form?: NgForm;
+
+  readonly esMillas = this.clave === 'millas';
+  readonly correos = new Listado<{ email: string }>();
+  correo = '';
+  aceptoInformacion = false;
+  preferenciasSeleccionadas: Interes[] = [];
+  aceptoBases = false;
+  bases = '';
+  modalBases = false;
+
+  constructor() {
+    const datos = inject(DatosBasicosResource).getDatosBasicos();
+    void this.correos.cargar(datos.then((answer) => answer?.correos));
+  }
+
+  readonly volver = () => this.redirect.mensajeRedirect(`banca.${this.clave}.info`, this.esMillas ? this.form : undefined);
+
+  cancelar(): void {
+    this.navigation.go(`banca.${this.clave}.info`);
+  }
+
+  /** What screen readers say of a box of the miles. */
+  casilla(activada: boolean, texto: string): string | null {
+    return this.esMillas ? `Casilla de verificación: ${activada ? 'activada' : 'desactivada'} ${texto}` : null;
+  }
+
+  readonly verBases = oneAtATime(async () => {
+    const answer = await this.whileShown(this.resource.bases()).catch(() => undefined);
+    this.bases = answer?.bases ?? 'Momentáneamente no se encuentra disponible la información solicitada.';
+    this.modalBases = true;
+  });
+
+  readonly adherir = oneAtATime(async () => {
+    const resultado = await this.whileShown(this.esMillas ? this.adherirMillas() : this.adherirPuntos());
+    if (resultado) this.navigation.go(`banca.${this.clave}.adhesion-detalle`, resultado);
+  });
+
+  private async adherirPuntos(): Promise<Resultado> {
+    const intereses = this.aceptoInformacion ? this.preferenciasSeleccionadas : [];
+    try {
+      const answer = await this.puntos.adherir({ correo: this.correo, aceptaComunicacion: this.aceptoInformacion, intereses });
+      return { exito: !!answer?.alta?.nroCuentaPuntos };
+    } catch (fallo) {
+      return { exito: false, mensaje: reasonOf(fallo) ?? 'Error en la comunicación con el servidor' };
+    }
+  }
+
+  private async adherirMillas(): Promise<Resultado | void> {
+    try {
+      await this.whileShown(this.millas.adherir({ correo: this.correo }));
+      return { exito: true };
+    } catch (fallo) {
+      if (!unanswered(fallo)) return { exito: false, mensaje: asText(reasonOf(fallo) ?? CONST_CORE.mensajeError.generico) };
+      void this.popups.failure(fallo);
+    }
+  }
+}

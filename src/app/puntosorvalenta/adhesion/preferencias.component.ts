@@ -1,0 +1,62 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { Listado } from '../../shared/list/listado';
+import { Interes, PuntosOrvalentaResource } from '../programas.resource';
+
+/** What the member would like to hear of. Each opening starts with nothing ticked. */
+@Component({
+  selector: 'programa-preferencias',
+  imports: [HtmlDirective, IconComponent, ModalComponent],
+  host: { class: 'campo' },
+  template: `
+    <span aria-hidden="true">Preferencias</span>
+    <button type="button" class="campo-caja" aria-haspopup="dialog" [disabled]="disabled" (click)="abrir()">
+      <span class="solo-lector">Preferencias:</span><span>{{ prefsUser || 'Seleccione' }}</span
+      ><app-icon name="chevron-down" />
+    </button>
+    <app-modal chico titulo="Preferencias" [(open)]="open">
+      <div>
+        @for (interes of preferencias.items; track $index) {
+          <label class="opcion">
+            <input type="checkbox" [checked]="tildadas.has(interes)" (change)="tildadas.delete(interes) || tildadas.add(interes)" />
+            <span>{{ interes.descripcion }}</span>
+          </label>
+        } @empty {
+          <p class="vacio" [appHtml]="preferencias.motivo"></p>
+        }
+      </div>
+      <div class="botones">
+        <button type="button" class="boton secundario" (click)="open = false">Cancelar</button>
+        <button type="button" class="boton" (click)="aceptar()">Aceptar</button>
+      </div>
+    </app-modal>
+  `,
+})
+export class PreferenciasComponent {
+  private readonly resource = inject(PuntosOrvalentaResource);
+  readonly preferencias = new Listado<Interes>();
+  readonly tildadas = new Set<Interes>();
+
+  @Input() disabled = false;
+  @Input({ required: true }) elegidas!: Interes[];
+  @Output() readonly elegidasChange = new EventEmitter<Interes[]>();
+  open = false;
+
+  get prefsUser(): string {
+    return this.elegidas.map(({ descripcion }) => descripcion).join(', ');
+  }
+
+  readonly abrir = oneAtATime(async () => {
+    this.tildadas.clear();
+    await this.preferencias.cargar(this.resource.getDatosInteres().then((answer) => answer?.datoInteres?.datosInteres));
+    this.open = true;
+  });
+
+  aceptar(): void {
+    this.elegidasChange.emit(this.preferencias.items.filter((interes) => this.tildadas.has(interes)));
+    this.open = false;
+  }
+}

@@ -1,0 +1,45 @@
+import { Component, Input } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import type { Canje } from './canje';
+
+/** The one thing that the member enters for a reward: how many, or the card that it goes to. */
+@Component({
+  selector: 'programa-cantidad',
+  imports: [AwLimitLengthDirective, FormsModule],
+  template: `
+    @if (canje.esTransporte) {
+      <label class="campo">
+        Tarjeta:
+        <span class="campo-caja campo-prefijo">
+          <span>6061 26</span>
+          <input
+            inputmode="numeric"
+            placeholder="XXXXXXXXXX"
+            aria-label="Ingrese el codigo de la tarjeta Sube"
+            [awLimitLength]="10"
+            [(ngModel)]="canje.tarjeta"
+          />
+        </span>
+        @if (canje.tarjeta.length === 10 && !canje.completo) {
+          <span class="campo-error" role="alert">Verifique el número de la tarjeta</span>
+        }
+      </label>
+    } @else {
+      <label class="campo">
+        Cantidad:
+        <input
+          type="number"
+          class="campo-caja"
+          min="1"
+          placeholder="0"
+          aria-label="Ingrese la cantidad deseada"
+          [(ngModel)]="canje.cantidad"
+        />
+      </label>
+    }
+  `,
+})
+export class CantidadComponent {
+  @Input({ required: true }) canje!: Canje;
+}

@@ -1,0 +1,49 @@
+import { Component, inject } from '@angular/core';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { PuntosOrvalentaResource, Recompensa } from '../programas.resource';
+import { Canje } from './canje';
+import { PremioComponent } from './premio.component';
+
+@Component({
+  imports: [HtmlDirective, PremioComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Catálogo" [volver]="volver">
+      <p>
+        Puntos Acumulados: <b>{{ catalogo.puntos }}</b>
+      </p>
+      <h2 class="subtitulo"><span [appHtml]="catalogo.rubro.nombre"></span> - {{ catalogo.rango.nombre }} puntos</h2>
+      <ul class="lista-tarjetas">
+        @for (recompensa of catalogo.recompensas; track $index) {
+          <li>
+            <button type="button" class="tarjeta" (click)="abrir(recompensa)"><programa-premio [de]="recompensa" /></button>
+          </li>
+        }
+      </ul>
+    </app-screen>
+  `,
+})
+export class CatalogoPuntosOrvalentaCtrl {
+  private readonly resource = inject(PuntosOrvalentaResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  readonly catalogo = screenParams<'banca.puntosorvalenta.catalogo'>().catalogo;
+
+  readonly volver = () => this.navigation.go('banca.puntosorvalenta.filtros', { puntos: this.catalogo.puntos });
+
+  readonly abrir = oneAtATime(async ({ idRecompensa }: Recompensa) => {
+    try {
+      const answer = await this.whileShown(this.resource.getDetalle({ idRecompensa }));
+      if (!answer?.detalle) throw answer;
+      this.navigation.go('banca.puntosorvalenta.catalogo-detalle', { canje: new Canje(this.catalogo, answer.detalle) });
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error' : 'Aviso');
+    }
+  });
+}

@@ -1,0 +1,38 @@
+import { inject } from '@angular/core';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { whileShown } from '../../core/while-shown';
+import { Entrega, PuntosOrvalentaResource } from '../programas.resource';
+
+const SIN_RESPUESTA = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+
+/** What the screens between the catalogue and the result have in common. */
+export abstract class PasoDeCanje {
+  protected readonly resource = inject(PuntosOrvalentaResource);
+  protected readonly navigation = inject(NavigationService);
+  protected readonly popups = inject(PopupService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
+  private readonly whileShown = whileShown();
+  readonly canje = screenParams<'banca.puntosorvalenta.canje'>().canje;
+
+  readonly cancelar = () => this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo: this.canje.catalogo });
+
+  /** Tells where there is not. */
+  protected hayStock(): boolean {
+    if (!this.canje.hayStock) void this.popups.inform('Debe ingresar una cantidad menor al stock disponible.', 'Stock insuficiente');
+    return this.canje.hayStock;
+  }
+
+  protected async enviar(entrega?: Entrega): Promise<void> {
+    try {
+      const answer = await this.whileShown(this.resource.canjear(this.canje.pedido(entrega)));
+      this.navigation.go('banca.puntosorvalenta.resultado', { exito: true, mensaje: answer?.errorMessage });
+    } catch (fallo) {
+      // The result says it.
+      this.connectionAlerts.withdraw();
+      this.navigation.go('banca.puntosorvalenta.resultado', { exito: false, mensaje: reasonOf(fallo) ?? SIN_RESPUESTA });
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { Component, Injector, Input, OnInit, inject } from '@angular/core';
+import { ModalComponent } from '../core/modal/modal.component';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { IconComponent } from '../core/screen/icon.component';
+import { Listado } from '../shared/list/listado';
+import { Clave, programas } from './programas';
+import type { Pregunta } from './programas.resource';
+
+/** The question mark of a bar, and the programme's frequent questions behind it. */
+@Component({
+  selector: 'programa-preguntas',
+  imports: [HtmlDirective, IconComponent, ModalComponent],
+  template: `
+    <button type="button" class="boton-icono" aria-haspopup="dialog" [attr.aria-label]="etiqueta" (click)="open = true">
+      <app-icon name="help" />
+    </button>
+    <app-modal titulo="Preguntas Frecuentes" [(open)]="open">
+      <div class="lista">
+        @for (pregunta of preguntasFrecuentes.items; track $index) {
+          <details name="pregunta">
+            <summary class="fila"><span [appHtml]="pregunta.cabecera"></span><app-icon name="chevron-down" /></summary>
+            <div class="fila-detalle suave" [appHtml]="pregunta.cuerpo"></div>
+          </details>
+        }
+      </div>
+    </app-modal>
+  `,
+})
+export class PreguntasComponent implements OnInit {
+  private readonly injector = inject(Injector);
+  readonly preguntasFrecuentes = new Listado<Pregunta>();
+
+  @Input({ required: true }) programa!: Clave;
+  @Input({ required: true }) etiqueta!: string;
+  open = false;
+
+  ngOnInit(): void {
+    const pedido = this.injector.get(programas[this.programa].resource).faq();
+    void this.preguntasFrecuentes.cargar(pedido.then((answer) => answer?.contenidos));
+  }
+}

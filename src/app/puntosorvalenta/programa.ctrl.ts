@@ -1,0 +1,67 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { ConnectivityMonitor } from '../core/connectivity/connectivity-monitor.service';
+import { EventService } from '../core/events/event.service';
+import { alreadyReported } from '../core/http/error-body';
+import { codeOf, reasonOf } from '../core/http/outcome';
+import type { MenuEntry } from '../core/menu/menu-entries';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { MenuComponent } from '../shared/menu/menu.component';
+import { MillasResource, PuntosOrvalentaResource } from './programas.resource';
+
+const { accesoInfoPuntos, accesoMillas } = CONST_CORE.codigosError;
+
+/** The bank tells that somebody is a member by refusing to let them join. */
+@Component({
+  imports: [MenuComponent, ScreenComponent],
+  template: '<app-screen titulo="Puntos y Millas"><app-menu [entradas]="entradas" /></app-screen>',
+})
+export class ProgramaCtrl {
+  private readonly puntos = inject(PuntosOrvalentaResource);
+  private readonly millas = inject(MillasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly events = inject(EventService);
+  private readonly connectivity = inject(ConnectivityMonitor);
+  private readonly whileShown = whileShown();
+  /** After one refusal of either programme, those of the points go untold for the rest of the visit. */
+  private denegado = false;
+
+  readonly entradas: MenuEntry[] = [
+    { text: 'Puntos Orvalenta', icon: 'gift', action: () => this.entrarPuntos() },
+    { text: 'Aerolíneas Plus', icon: 'plane', label: 'Acceso a aerolineas plus', action: () => this.entrarMillas() },
+  ];
+
+  async entrarPuntos(): Promise<void> {
+    try {
+      await this.whileShown(this.puntos.aptaPuntos());
+      this.navigation.go('banca.puntosorvalenta.info');
+    } catch (fallo) {
+      if (codeOf(fallo) === accesoInfoPuntos) return this.navigation.go('banca.puntosorvalenta.info-puntos');
+      if (alreadyReported(fallo)) return;
+      if (!codeOf(fallo) || !reasonOf(fallo)) this.events.broadcast('user:notAllowed', undefined);
+      else if (!this.denegado && this.connectivity.control) this.denegar(fallo);
+    }
+  }
+
+  async entrarMillas(): Promise<void> {
+    try {
+      const persona = (await this.whileShown(this.millas.aptaMillas()))?.persona;
+      if (!persona) this.denegar(undefined);
+      else if (persona.adherido) this.navigation.go('banca.millas.canje');
+      else if (persona.habilitado) this.navigation.go('banca.millas.info');
+      else this.events.broadcast('user:notAllowed', undefined);
+    } catch (fallo) {
+      if (codeOf(fallo) === accesoMillas) this.navigation.go('banca.millas.canje');
+      else this.denegar(fallo);
+    }
+  }
+
+  private denegar(fallo: unknown): void {
+    this.denegado = true;
+    void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Acceso denegado' : 'Aviso');
+  }
+}

@@ -1,0 +1,59 @@
+import { Component, inject } from '@angular/core';
+import { formatDay } from '../../core/calendar/dates';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { Cifra, Puntos, PuntosOrvalentaResource } from '../programas.resource';
+import { BajaComponent } from './baja.component';
+import { SaldoComponent } from './saldo.component';
+
+@Component({
+  imports: [BajaComponent, HtmlDirective, SaldoComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Puntos Orvalenta" volver="banca.programa.menu">
+      <programa-baja barra programa="puntosorvalenta" />
+      @if (error) {
+        <p class="vacio" role="status" [appHtml]="error"></p>
+      } @else {
+        <programa-saldo [total]="puntosAcumulados" [filas]="filas" />
+        <button type="button" class="boton" (click)="canjear()">{{ +(puntosAcumulados ?? 0) === 0 ? 'Ver Cátalogo' : 'Canjear' }}</button>
+      }
+    </app-screen>
+  `,
+})
+export class DetallePuntosOrvalentaCtrl {
+  private readonly navigation = inject(NavigationService);
+  private puntos?: Puntos;
+  puntosAcumulados: Cifra;
+  error?: string;
+
+  constructor() {
+    const resource = inject(PuntosOrvalentaResource);
+    const shown = whileShown();
+    shown(resource.getPuntos()).then(
+      (answer) => (this.puntos = answer?.puntos),
+      (fallo) => (this.error = reasonOf(fallo)),
+    );
+    shown(resource.getSaldo()).then(
+      (answer) => (this.puntosAcumulados = answer?.saldo?.balance),
+      () => undefined,
+    );
+  }
+
+  get filas(): [string, Cifra][] {
+    const { puntos } = this;
+    return [
+      ['Acumulado Mes Anterior', puntos?.acumMesAnt],
+      ['Puntos ganados en el mes', puntos?.puntosMesCur],
+      ['Puntos canjeados del mes', puntos?.puntosCanjeadosMes],
+      ['Saldo de su Cuenta Puntos', this.puntosAcumulados],
+      [`Puntos a Vencer al ${formatDay(puntos?.fechaVencimiento)}`, puntos && (puntos.puntosAVencer ?? 0)],
+    ];
+  }
+
+  canjear(): void {
+    this.navigation.go('banca.puntosorvalenta.filtros', { puntos: this.puntosAcumulados });
+  }
+}

@@ -1,0 +1,39 @@
+import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
+import { rows } from '../shared/filters/varios';
+import { unir } from '../shared/lugares/lugares.component';
+import type { Beneficio, Comercio } from './comercios.resource';
+
+/** The bank writes "none" as 0 too, also as text. */
+export const hay = (cifra: Beneficio['tope']): boolean => !!cifra && Number(cifra) !== 0;
+
+const ahorro = ({ porcentaje }: Beneficio) => (hay(porcentaje) ? `${porcentaje}% de ahorro` : '');
+
+export const ventajas = (beneficio: Beneficio): string[] =>
+  [ahorro(beneficio), hay(beneficio.cuotas) ? `${beneficio.cuotas} cuotas sin interes` : ''].filter(Boolean);
+
+/** "Lunes, Martes y Jueves". */
+export function arrayToString(dias: Beneficio['dias']): string {
+  if (dias?.length === 7) return 'Todos los dias';
+  const nombres = rows(dias).flatMap((dia) => Object.keys(dia).slice(0, 1));
+  const escritos = nombres.map((nombre) => nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase());
+  return unir([escritos.slice(0, -1).join(', '), escritos.at(-1)], ' y ');
+}
+
+/** What is shared of a shop: its first benefit. */
+export function compartido({ nombre, direccion, localidad, provincia, beneficios }: Comercio) {
+  const [beneficio] = rows(beneficios);
+  if (!beneficio) return undefined;
+  const tarjetas = rows(beneficio.tarjetas).flatMap((codigo) => tarjetaDe(codigo) ?? []);
+  const con = tarjetas.map((tarjeta) => `tarjeta ${tarjeta.nombre}`).join(' y ');
+  const dias = rows(beneficio.dias).map((dia) => `${Object.keys(dia)} `);
+  const lugar = unir([direccion, localidad, provincia]);
+  const oferta = unir([nombre, ahorro(beneficio), con && `con ${con}`], ' ');
+  return {
+    texto: unir([oferta, dias.length ? ` Los días: ${dias.join('')}` : '', lugar && `Dirección: ${lugar}`], '\n'),
+    publicacion: unir([ahorro(beneficio), nombre], ' en '),
+  };
+}
+
+/** Without a scheme the address would be taken for a page of ours. */
+export const paginaDe = (web: string): string =>
+  /^https?:\/\//i.test(web.trim()) ? web.trim() : `https://${web.trim().replace(/^\/+/, '')}`;

@@ -1,0 +1,33 @@
+import { Injectable, inject } from '@angular/core';
+import type { Position } from '../../platform/platform';
+import { CysUtils } from '../core/location/cys-utils';
+import { rows } from '../shared/filters/varios';
+import { alfabetico } from '../shared/list/buscar';
+import { Comercio, ComerciosResource, Id } from './comercios.resource';
+
+export interface Filtros {
+  /** A shop's name. */
+  query?: string;
+  rubro?: Id;
+  subrubro?: Id;
+  provincia?: Id;
+  localidad?: Id;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ComerciosService {
+  private readonly resource = inject(ComerciosResource);
+  private readonly utils = inject(CysUtils);
+
+  /** By name, else by subcategory, else around the customer; in the order of their names. */
+  async getComercios(filtros: Filtros, posicion: Position): Promise<Comercio[]> {
+    const comercios = this.utils.addDistance(rows(await this.pedir(filtros, posicion)), posicion);
+    return alfabetico(comercios, ({ nombre }) => nombre);
+  }
+
+  private pedir({ query, subrubro, localidad: idLocalidad = '%' }: Filtros, posicion: Position): Promise<Comercio[]> {
+    if (query) return this.resource.filterComercio({ nombre: query, idLocalidad });
+    if (subrubro !== undefined) return this.resource.filterRubro({ idSubRubro: subrubro, idLocalidad });
+    return this.resource.getComercios({ lat: posicion.latitude, lon: posicion.longitude, delta: 1 });
+  }
+}

@@ -1,0 +1,65 @@
+import { Component, Input, OnChanges, OnDestroy, inject } from '@angular/core';
+import { latestOnly } from '../../core/latest-only';
+import { rows } from '../../shared/filters/varios';
+import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { ComerciosResource } from '../comercios.resource';
+import type { Filtros } from '../comercios.service';
+
+const PAUSA = 400;
+
+/** A shop's name, chosen from what the bank suggests for the typed text. */
+@Component({
+  selector: 'red-nombre',
+  imports: [BuscadorComponent],
+  host: { class: 'formulario' },
+  template: `
+    <app-buscador placeholder="Ingrese nombre del Comercio" [texto]="texto" (textoChange)="escribir($event)" />
+    @if (texto.trim() && !filtros.query) {
+      <ul class="lista" aria-live="polite">
+        @for (nombre of sugerencias; track $index) {
+          <li>
+            <button type="button" class="fila" (click)="filtros.query = texto = nombre">{{ nombre }}</button>
+          </li>
+        } @empty {
+          <li class="fila suave">{{ sugerencias ? 'No se encontraron resultados' : 'Buscando...' }}</li>
+        }
+      </ul>
+    }
+  `,
+})
+export class NombreComponent implements OnChanges, OnDestroy {
+  private readonly resource = inject(ComerciosResource);
+  private readonly latestOnly = latestOnly();
+  private timer?: ReturnType<typeof setTimeout>;
+
+  @Input({ required: true }) filtros!: Filtros;
+  texto = '';
+  sugerencias?: string[];
+
+  /** Other filters are a new search. */
+  ngOnChanges(): void {
+    this.empezar(this.filtros.query ?? '');
+  }
+
+  ngOnDestroy(): void {
+    clearTimeout(this.timer);
+  }
+
+  escribir(texto: string): void {
+    this.empezar(texto);
+    this.filtros.query = undefined;
+    if (texto.trim()) this.timer = setTimeout(() => this.sugerir(texto), PAUSA);
+  }
+
+  private empezar(texto: string): void {
+    clearTimeout(this.timer);
+    this.latestOnly.drop();
+    this.texto = texto;
+    this.sugerencias = undefined;
+  }
+
+  private async sugerir(nombre: string): Promise<void> {
+    const answer = await this.latestOnly(this.resource.getNombres({ nombre })).catch(() => undefined);
+    this.sugerencias = rows(answer?.data).flatMap(({ nombre }) => (nombre ? [String(nombre)] : []));
+  }
+}

@@ -1,0 +1,54 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import type { IconName } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { entradaAPromociones } from '../promociones';
+import { rows } from '../shared/filters/varios';
+import { FilaLugar, LugaresComponent, unir } from '../shared/lugares/lugares.component';
+import { ventajas } from './beneficios';
+import type { Comercio } from './comercios.resource';
+import { FiltrosComponent } from './filtros/filtros.component';
+import { RedCtrl } from './red.ctrl';
+
+const iconos = new Map<string | undefined, IconName>([
+  ['GASTRONOMIA', 'food'],
+  ['SUPERMERCADO', 'cart'],
+  ['TURISMO', 'umbrella'],
+]);
+
+@Component({
+  imports: [FiltrosComponent, LugaresComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Red de comercios" [volver]="volver">
+      <red-filtros barra />
+      <app-lugares
+        placeholder="Buscar comercio"
+        vacio="No existen beneficios cercanos a su posición"
+        [de]="red.points"
+        [fila]="fila"
+        (elegir)="abrir($event)"
+      />
+    </app-screen>
+  `,
+})
+export class RedListadoCtrl {
+  private readonly navigation = inject(NavigationService);
+  readonly red = inject(RedCtrl);
+  readonly volver = entradaAPromociones().home;
+
+  readonly fila = (comercio: Comercio): FilaLugar => ({
+    icono: iconos.get(comercio.logoRubro) ?? 'shop',
+    titulo: comercio.nombre,
+    direccion: unir([comercio.direccion, comercio.localidad]),
+    distancia: comercio.distance,
+    ventajas: rows(comercio.beneficios).flatMap(ventajas),
+  });
+
+  constructor() {
+    this.red.loadMarkers();
+  }
+
+  abrir({ idSucursal }: Comercio): void {
+    this.navigation.go(this.navigation.twin('red.detalle'), { id: idSucursal });
+  }
+}

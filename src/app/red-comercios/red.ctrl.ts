@@ -1,0 +1,36 @@
+import { Component, inject } from '@angular/core';
+import { UIView } from '@uirouter/angular';
+import { listen } from '../core/events/event.service';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { leaveForUpdate } from '../core/session/leave-for-update';
+import { Cercanos } from '../shared/lugares/cercanos';
+import type { Comercio } from './comercios.resource';
+import { ComerciosService, Filtros } from './comercios.service';
+
+/** The frame of the shops: position, filter and list last while the customer looks at one of them. */
+@Component({ imports: [UIView], template: '<ui-view />' })
+export class RedCtrl {
+  private readonly service = inject(ComerciosService);
+  private readonly navigation = inject(NavigationService);
+  readonly points = new Cercanos<Comercio>();
+  filtros: Filtros = {};
+
+  constructor() {
+    leaveForUpdate();
+    listen('connection:connected', () => this.loadMarkers());
+    listen('connection:disconnected', () => {
+      if (!this.navigation.current.endsWith('red.listado')) this.navigation.go(this.navigation.twin('red.listado'));
+    });
+    void this.points.posicion.avisarSiFalta();
+  }
+
+  loadMarkers(): void {
+    const filtros = { ...this.filtros };
+    void this.points.buscar((posicion) => this.service.getComercios(filtros, posicion));
+  }
+
+  localize(): void {
+    void this.points.posicion.renovar();
+    this.loadMarkers();
+  }
+}

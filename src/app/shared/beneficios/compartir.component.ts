@@ -1,0 +1,42 @@
+import { Component, Input, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { SETTINGS } from '../../../settings';
+import { logFailure } from '../../core/log';
+import { IconComponent } from '../../core/screen/icon.component';
+
+export function compartirBeneficio({ pages }: Platform, texto: string): void {
+  pages.share(texto, 'Beneficio Orvalenta').catch((failure) => logFailure('Sharing', failure));
+}
+
+/** Rows of `app-acciones` that share a benefit: the phone's sheet, or the browser's two links. */
+@Component({
+  selector: 'app-compartir',
+  imports: [IconComponent],
+  template: `
+    @if (platform.isNative) {
+      <button type="button" class="fila" (click)="compartir(platform, texto)"><app-icon name="share" /><span>Compartir</span></button>
+    } @else {
+      <ng-content />
+      <a class="fila" target="_blank" rel="noopener noreferrer" [href]="publicar"><app-icon name="chat" /><span>Twitter</span></a>
+      <a class="fila" target="_blank" rel="noopener noreferrer" [href]="mail"><app-icon name="mail" /><span>Mail</span></a>
+    }
+  `,
+  styles: ':host { display: block }',
+})
+export class CompartirComponent {
+  readonly platform = inject(Platform);
+  readonly compartir = compartirBeneficio;
+
+  @Input({ required: true }) texto!: string;
+  /** What a post says before the bank's name. */
+  @Input({ required: true }) publicacion!: string;
+
+  get publicar(): string {
+    const texto = `${this.publicacion} con Banco Orvalenta ${SETTINGS.benefitsShortLink}`;
+    return `${SETTINGS.postHost}/intent/tweet?text=${encodeURIComponent(texto)}`;
+  }
+
+  get mail(): string {
+    return `mailto:?subject=${encodeURIComponent('Beneficio con Orvalenta')}&body=${encodeURIComponent(this.texto)}`;
+  }
+}

@@ -1,0 +1,47 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { ConnectivityMonitor } from '../../core/connectivity/connectivity-monitor.service';
+import { IconComponent, IconName } from '../../core/screen/icon.component';
+import { ConvertDistancePipe } from '../filters/varios';
+import { BuscadorComponent } from '../list/buscador.component';
+import { buscar } from '../list/buscar';
+import type { Listado } from '../list/listado';
+import { ListadoComponent } from '../list/listado.component';
+
+export interface FilaLugar {
+  icono: IconName;
+  titulo?: string;
+  direccion: string;
+  distancia?: number;
+  ventajas?: string[];
+  /** What screen readers say in place of all that. */
+  etiqueta?: string;
+}
+
+/** The parts of an address that are there. */
+export const unir = (partes: unknown[], separador = ', '): string => partes.filter((parte) => parte || parte === 0).join(separador);
+
+/** A list of places with a search above it. */
+@Component({
+  selector: 'app-lugares',
+  imports: [BuscadorComponent, ConvertDistancePipe, IconComponent, ListadoComponent],
+  templateUrl: './lugares.component.html',
+  styles: ':host { display: contents } .ventaja { color: var(--tema); font-size: 14px; font-weight: 600 }',
+})
+export class LugaresComponent<T> {
+  private readonly connectivity = inject(ConnectivityMonitor);
+
+  @Input({ required: true }) de!: Listado<T>;
+  @Input({ required: true }) fila!: (lugar: T) => FilaLugar;
+  @Input({ required: true }) vacio!: string;
+  @Input() placeholder = 'Buscar';
+  @Output() readonly elegir = new EventEmitter<T>();
+  buscado = '';
+
+  get encontrados(): T[] {
+    return buscar(this.de.items, this.buscado);
+  }
+
+  get sinConexion(): string | undefined {
+    return this.connectivity.isOffline() ? 'No está conectado a internet' : undefined;
+  }
+}

@@ -1,0 +1,19 @@
+import { Component } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import type { Tramite } from '../turnos.resource';
+import { PasoDeReserva } from './paso-de-reserva';
+
+@Component({ imports: [IconComponent, ModalComponent, ScreenComponent], templateUrl: '../views/tramites.html' })
+export class TramitesCtrl extends PasoDeReserva {
+  readonly areas = this.data.areas;
+  area?: string;
+  open = false;
+
+  setTramiteDisponible(tramite: Tramite): void {
+    this.data.tramite = tramite;
+    this.open = false;
+    this.ir('Calendario');
+  }
+}

@@ -1,0 +1,42 @@
+import { Component, inject } from '@angular/core';
+import type { Sucursal } from '../../core/location/filiales.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { Listado } from '../../shared/list/listado';
+import { porDistancia } from '../../shared/lugares/cercanos';
+import { FilaLugar, LugaresComponent, unir } from '../../shared/lugares/lugares.component';
+import { SucursalesTurnosCtrl } from './sucursales.ctrl';
+
+const CERCA = 2000;
+
+@Component({
+  imports: [IconComponent, LugaresComponent, ScreenComponent],
+  templateUrl: '../views/listado.html',
+  styles: `
+    [aria-current='false'] {
+      color: var(--texto-suave);
+    }
+  `,
+})
+export class ListadoCtrl {
+  private readonly navigation = inject(NavigationService);
+  readonly sucursales = inject(SucursalesTurnosCtrl);
+  readonly cercanas = screenParams<'banca.turnosFiliales.sucursales.listado'>().cercanas;
+  readonly points = new Listado<Sucursal>();
+
+  readonly fila = (filial: Sucursal): FilaLugar => ({
+    icono: 'business',
+    titulo: `${filial.description ?? ''} (filial ${filial.businessPK})`,
+    direccion: unir([filial.calleDomicilio, filial.numeroDomicilio, filial.localidad, filial.provincia]),
+  });
+
+  constructor() {
+    const elegir = (todas: Sucursal[]) => (this.cercanas ? porDistancia(todas.filter(({ distance }) => distance! <= CERCA)) : todas);
+    void this.points.cargar(this.sucursales.habilitadas.then(elegir)).then(() => this.sucursales.posicion.reintentar());
+  }
+
+  ver(cercanas: boolean): void {
+    if (cercanas !== this.cercanas) this.navigation.go(`banca.turnosFiliales.sucursales.${cercanas ? 'listadoCercanas' : 'listado'}`);
+  }
+}

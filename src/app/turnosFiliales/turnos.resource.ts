@@ -1,0 +1,74 @@
+import { Injectable, inject } from '@angular/core';
+import type { BankDate } from '../core/calendar/dates';
+import { Api } from '../core/http/api';
+
+export type Id = string | number | null | undefined;
+
+export interface Tramite {
+  id: Id;
+  area: string;
+  nombreTotem: string;
+  descripcion?: string;
+}
+
+export interface Franja {
+  id: Id;
+  horaDesde: string;
+  horaHasta: string;
+  nivelDisponibilidad: 'ALTA' | 'MEDIA' | 'BAJA' | 'COMPLETO';
+}
+
+export interface Turno {
+  id: Id;
+  numero?: Id;
+  areaTramite?: string;
+  nombreTramite?: string;
+  nombreFilial?: string;
+  /** The branch's code follows five other characters. */
+  ouFilial?: string;
+  fechaReserva?: BankDate;
+  fechaDesdeFH?: string;
+  fechaHastaFH?: string;
+}
+
+interface PedidoTurno {
+  ouFilial: Id;
+  idTramite: Id;
+  idPersonaDidivi: Id;
+  fechaReserva: number;
+  idFranjaHoraria: Id;
+}
+
+/** An answer without its part says why in `errorMessage`. */
+export type Respuesta<Parte extends string, Contenido> = Partial<Record<Parte, Contenido | null>> & { errorMessage?: string };
+
+@Injectable({ providedIn: 'root' })
+export class TurnosFilialesResource {
+  private readonly api = inject(Api);
+
+  /** A name begins with the branch's code. */
+  readonly getFilialesHabilitadas = this.api.get<void, Respuesta<'turnosFiliales', { turnosFilialesDTO?: { nombreFilial?: string }[] }>>(
+    '/privado/turnosFiliales/getFilialesHabilitadas',
+  );
+  readonly getTramitesDisponibles = this.api.get<
+    { ou: Id; idDidivi: Id },
+    Respuesta<'turnosTramitesDisponiblesDTO', { turnosTramitesDTO?: Tramite[] }>
+  >('/privado/turnosFiliales/getTramitesDisponibles/:ou/:idDidivi');
+  readonly getHorariosFiliales = this.api.get<
+    { ou: Id; idTramite: Id; idDidivi: Id; fecha: number },
+    Respuesta<'turnosHorarios', { turnosHorariosDTO?: Franja[] }>
+  >('/privado/turnosFiliales/getHorariosFiliales/:ou/:idTramite/:idDidivi/:fecha');
+  readonly getAllTurnos = this.api.get<
+    { idDidivi: Id },
+    Respuesta<'obtenerTurnosDisponiblesDTO', { obtenerTurnosDisponiblesDTO?: Turno[] }>
+  >('/privado/turnosFiliales/getAllTurnos/:idDidivi');
+  readonly generarTurnos = this.api.post<
+    PedidoTurno,
+    Respuesta<'generarTurnosDisponiblesDTO', { generarTurnosDisponiblesDTO?: { numero?: Id } }>
+  >('/privado/turnosFiliales/generarTurnos');
+  readonly deleteTurnosFiliales = this.api.get<{ id: Id }, unknown>('/privado/turnosFiliales/deleteTurnosFiliales/:id');
+  /** The holidays, and then the last day that can be booked. */
+  readonly getFeriadosYFechaHasta = this.api.get<{ fechaDesde: string; cantDias: string }, { fecha: BankDate }[]>(
+    '/privado/feriados/feriadosyfechahasta/:fechaDesde/:cantDias',
+  );
+}

@@ -1,0 +1,67 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { Injectable, inject } from '@angular/core';
+import { errorBody } from '../core/http/error-body';
+import type { Sucursal } from '../core/location/filiales.service';
+import { PopupService } from '../core/popup/popup.service';
+import { UserService } from '../core/user/user.service';
+import { rows } from '../shared/filters/varios';
+import type { Reserva } from './reserva/reserva';
+import { Franja, Respuesta, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';
+
+async function parte<Parte extends string, T>(pedido: Promise<Respuesta<Parte, T>>, nombre: Parte): Promise<T> {
+  const answer = await pedido;
+  const contenido: T | null | undefined = answer?.[nombre];
+  if (!contenido) throw answer;
+  return contenido;
+}
+
+/** Takes the answers out of their wrappings; one without its part is a refusal. */
+@Injectable({ providedIn: 'root' })
+export class TurnosFilialesService {
+  private readonly resource = inject(TurnosFilialesResource);
+  private readonly users = inject(UserService);
+  private readonly popups = inject(PopupService);
+
+  /** Gives the test of whether a branch takes appointments. */
+  async getFilialesHabilitadas(): Promise<(sucursal: Sucursal) => boolean> {
+    const { turnosFilialesDTO } = await parte(this.resource.getFilialesHabilitadas(), 'turnosFiliales');
+    const codigos = rows(turnosFilialesDTO).flatMap(({ nombreFilial }) => (nombreFilial ? String(nombreFilial).slice(0, 3) : []));
+    return ({ businessPK }) => codigos.some((codigo) => businessPK === (typeof businessPK === 'number' ? Number(codigo) : codigo));
+  }
+
+  async getTramitesDisponibles({ businessPK: ou }: Sucursal): Promise<Tramite[]> {
+    const pedido = this.resource.getTramitesDisponibles({ ou, idDidivi: this.idDidivi });
+    return rows((await parte(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO);
+  }
+
+  async getHorariosFiliales({ sucursal, tramite, fecha }: Reserva): Promise<Franja[]> {
+    const pedido = this.resource.getHorariosFiliales({ ou: sucursal.businessPK, idTramite: tramite?.id, idDidivi: this.idDidivi, fecha });
+    return rows((await parte(pedido, 'turnosHorarios')).turnosHorariosDTO);
+  }
+
+  async generarTurnos({ sucursal, tramite, fecha, franja }: Reserva): Promise<void> {
+    const pedido = this.resource.generarTurnos({
+      ouFilial: sucursal.businessPK,
+      idTramite: tramite?.id,
+      idPersonaDidivi: this.idDidivi,
+      fechaReserva: fecha,
+      idFranjaHoraria: franja?.id,
+    });
+    await parte(pedido, 'generarTurnosDisponiblesDTO');
+  }
+
+  async getAllTurnos(): Promise<Turno[]> {
+    const pedido = this.resource.getAllTurnos({ idDidivi: this.idDidivi });
+    return rows((await parte(pedido, 'obtenerTurnosDisponiblesDTO')).obtenerTurnosDisponiblesDTO);
+  }
+
+  /** A request that fails with a reason is denied; an answer that refuses only informs. */
+  informar(fallo: unknown, boton?: string): void {
+    const denegado = fallo instanceof HttpErrorResponse && fallo.status >= 300 && errorBody(fallo).mensaje;
+    void this.popups.failure(fallo, undefined, denegado ? 'Acceso denegado' : 'Informe', denegado ? undefined : boton);
+  }
+
+  private get idDidivi() {
+    return this.users.user.idDidiviEmpresa;
+  }
+}
