@@ -52,6 +52,9 @@ export const compactDay = (moment: BankDate): string => dayOf(moment).replaceAll
 const midnight = (day: string) => new Date(`${day}T00:00:00Z`);
 const asDay = (date: Date) => date.toJSON()?.slice(0, 10) ?? '';
 
+/** For the few answers whose instant the bank means in UTC. Empty where it can't be read. */
+export const utcDayOf = (moment: BankDate): string => asDay(new Date(instantOf(moment)));
+
 export const addDays = (day: string, days: number): string => asDay(new Date(midnight(day).getTime() + days * DAY));
 
 /** The same day of another month, or its last where it is shorter. */

@@ -14,6 +14,8 @@ export class CuentaComponent {
   @Input({ required: true }) titulo!: string;
   /** The list's title, where it is not the field's. */
   @Input() tituloLista?: string;
+  /** What screen readers say of the field, where it is not its title. */
+  @Input() etiqueta?: string;
   @Input() placeholder = 'Seleccione';
   @Input() etiquetaCerrar = 'salir';
   @Input({ required: true }) cuentas!: CuentaPropia[];

@@ -14,4 +14,6 @@ import { FieldErrorComponent } from '../form/field-error.component';
 })
 export class MailsComponent {
   @Input({ required: true }) mails!: string[];
+  /** Nothing may stand before an address. */
+  @Input() soloDireccion = false;
 }

@@ -33,6 +33,8 @@ export class MontoComponent extends Field<number> implements OnChanges {
   @Input() digitos = 12;
   /** Whole amounts only. */
   @Input({ transform: booleanAttribute }) sinDecimales = false;
+  /** Cents alone are no amount: fifty of them are typed as 0 and 50. */
+  @Input({ transform: booleanAttribute }) exigeEntero = false;
   @Input() simboloMoneda = '$';
   @Input() limite?: Limite;
   /** An amount above the limit is not only marked: it is the form's error `limite`. */
@@ -72,7 +74,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
     // Soft keyboards pass over `maxlength`.
     this[parte] = input.value = input.value.replace(/\D/g, '').slice(0, input.maxLength);
     if (parte === 'entero' && this.alLimite) this.decimales = '00';
-    const completo = this.decimales.length !== 1 && this.entero + this.decimales;
+    const completo = this.decimales.length !== 1 && (this.entero || (!this.exigeEntero && this.decimales));
     this.set(completo ? this.centavos / 100 : null);
   }
 
