@@ -32,6 +32,7 @@ export { mesaAyuda } from './mesa-ayuda';
 export { movimientos } from './movimientos';
 export { modo } from './modo';
 export { operacionesPreparadas } from './operaciones-preparadas';
+export { pagosDeEmpresa } from './pagos-de-empresa';
 export { pagoServicios } from './pago-servicios';
 export { plazoFijo } from './plazofijo';
 export { prestamo } from './prestamo';

@@ -1,5 +1,5 @@
 import type { OperacionesResource as Firmas } from '../../src/app/segundo-factor';
-import { Api, Bank, diaDe, hoy, refuse } from '../ground';
+import { Api, Bank, diaDe, hoy, instante, refuse } from '../ground';
 
 /** The signing widget's calls, which are the same for the operations of every feature. */
 export function segundoFactor(api: Api, { operaciones, factor }: Bank): void {
@@ -45,5 +45,5 @@ export function segundoFactor(api: Api, { operaciones, factor }: Bank): void {
     return { comprobante: { idOperacion: id, ...comprobante } };
   });
 
-  api.get<Firmas['getFechaPago']>('/privado/operaciones/fechaPago', () => ({ fechaPago: Date.now() }));
+  api.get<Firmas['getFechaPago']>('/privado/operaciones/fechaPago', () => ({ fechaPago: instante(hoy()) }));
 }

@@ -108,7 +108,6 @@ export function transferencias(api: Api, bank: Bank): void {
   });
 
   api.get('/privado/conceptos/:componente', () => ({ conceptos }));
-  api.get<Terceros['esCooperativaDeTrabajo']>('/privado/haberes/esCooperativaDeTrabajo', () => ({ esCooperativaDeTrabajo: false }));
 
   /** Every kind of transfer is created alike; they differ in whose account the money reaches. */
   function crear({ usuario, params, body }: Solicitud, operacion: NuevaOperacion) {
@@ -137,6 +136,17 @@ export function transferencias(api: Api, bank: Bank): void {
   api.post<OtrosBancos['diferida']>('/privado/transferencias/externas/diferidas/:conFirma', (solicitud) =>
     crear(solicitud, { tipo: 8, descripcion: 'TRANSF. DIFERIDA' }),
   );
+  api.post<Terceros['saveTransProveedor']>('/privado/transferencias/orvalenta/terceros/proveedores/:conFirma', (solicitud) =>
+    crear(solicitud, { tipo: 5, descripcion: 'PAGO A PROVEEDORES', ...enElBanco(bank.cuenta(solicitud.body.ctaDestinoFormateada)) }),
+  );
+  api.post<OtrosBancos['diferidaProveedor']>('/privado/transferencias/externas/diferidas/proveedores/:conFirma', (solicitud) => {
+    const { beneficiario, cbuDestino } = solicitud.body;
+    return crear(solicitud, {
+      tipo: 8,
+      descripcion: 'PAGO A PROVEEDORES',
+      atributos: { Beneficiario: beneficiario ?? '', CBU: cbuDestino },
+    });
+  });
   api.post<OtrosBancos['crearDebinCredin']>('/privado/debin/crearDebinCredito/:conFirma', (solicitud) =>
     crear(solicitud, { tipo: 74, descripcion: 'CREDIN' }),
   );
@@ -148,7 +158,8 @@ interface Solicitud {
   body: { idCuentaOrigen: string; monto: string | number; diaPago?: string | number | null };
 }
 
-function beneficiario(cuenta: Cuenta) {
+/** An account of this bank, as those who have saved it see it. */
+export function beneficiario(cuenta: Cuenta) {
   const { id, banco, sucursal, numero, cbu, descripcionCorta } = cuentaVisible(cuenta);
   return { idCuentaTercero: Number(id), beneficiario: cuenta.titular, tipoCuenta: descripcionCorta, banco, sucursal, numero, cbu };
 }

@@ -22,6 +22,9 @@ import { mesaAyudaStates } from './mesaayuda/mesaayuda.states';
 import { movimientosStates } from './movimientos/movimientos.states';
 import { modoStates } from './modo/modo.states';
 import { operacionesPreparadasStates } from './operaciones-preparadas/operaciones-preparadas.states';
+import { pagoExcedentesStates } from './pago-excedentes/pago-excedentes.states';
+import { pagoHaberesStates } from './pago-haberes/pago-haberes.states';
+import { pagoProveedoresStates } from './pago-proveedores/pago-proveedores.states';
 import { pagoServiciosStates } from './pagoservicios/pago-servicios.states';
 import { plataformaComerciosStates } from './plataforma-comercios/plataforma-comercios.states';
 import { plazoFijoStates } from './plazofijo/plazofijo.states';
@@ -69,6 +72,9 @@ export const bancaStates = {
   ...mesaAyudaStates,
   ...modoStates,
   ...operacionesPreparadasStates,
+  ...pagoExcedentesStates,
+  ...pagoHaberesStates,
+  ...pagoProveedoresStates,
   ...plataformaComerciosStates,
   ...plazoFijoStates,
   ...prestamoStates,

@@ -2,13 +2,14 @@ import { Injectable, inject } from '@angular/core';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 import { numeroFormateado } from './cuentas/beneficiario';
+import { identificadorDe } from './cuentas/identificador';
 import type { DatosTransferencia } from './datos-transferencia';
 import type { TipoTransferencia } from './tipos-transferencia';
 import { TransTercerosExtService, TransferenciasPropiasService, TransferenciasTercerosService } from './transferencias.service';
 
 type Crear = (data: DatosTransferencia, conFirma: ConFirma) => Promise<RespuestaCreacion>;
 
-/** Has the bank create what a form gathered: one way for each kind of transfer. */
+/** Has the bank create what a form gathered: one way for each kind of transfer, those to suppliers among them. */
 @Injectable({ providedIn: 'root' })
 export class CreacionService implements Record<TipoTransferencia, Crear> {
   private readonly propias = inject(TransferenciasPropiasService);
@@ -19,12 +20,14 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
     this.propias.save({ conFirma, ...transferencia(data), idCuentaDestino: data.cuentaDestino!.id! });
 
   readonly terceroMismoBanco: Crear = (data, conFirma) =>
-    this.terceros.save({
+    this.terceros.save({ conFirma, ...enElBanco(data), diaPago: relojDelBanco(data.diaPagoLong) });
+
+  readonly terceroMismoBancoProveedor: Crear = (data, conFirma) =>
+    this.terceros.saveTransProveedor({
       conFirma,
-      ...aTerceros(data),
-      tipoCtaDestino: data.cuentaDestino!.tipoCuenta!,
-      ctaDestinoFormateada: numeroFormateado(data.cuentaDestino!),
-      diaPago: relojDelBanco(data.diaPagoLong),
+      ...enElBanco(data),
+      diaPago: data.diaPago || undefined,
+      cuit: String(data.cuentaDestino!.cuit ?? ''),
     });
 
   /** The holder's real name takes the place of the saved one. */
@@ -35,12 +38,10 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
     return this.externas.inmediata({ conFirma, ...solicitud, ...(conFirma === 's' && { alias, aliasID }) });
   };
 
-  readonly diferida: Crear = (data, conFirma) => {
-    const { cuentaDestino, tipoIdentificador, numIdentificador, diaPago } = data;
-    const tipoCuit = Number(cuentaDestino!.tipoCuit) ? cuentaDestino!.tipoCuit : tipoIdentificador;
-    data.cuentaDestino = { ...cuentaDestino, tipoCuit, cuit: cuentaDestino!.cuit || numIdentificador };
-    return this.externas.diferida({ conFirma, ...aOtroBanco(data), tipoCuit, diaPago: `${diaPago}T00:00:00.000Z` });
-  };
+  readonly diferida: Crear = (data, conFirma) => this.externas.diferida({ conFirma, ...diferida(data) });
+
+  readonly diferidaProveedor: Crear = (data, conFirma) =>
+    this.externas.diferidaProveedor({ conFirma, ...diferida(data), propia: undefined });
 
   readonly credin: Crear = (data, conFirma) => {
     completarDestino(data, data.cuentaDestino!.beneficiario || titular(data)?.descripcion);
@@ -70,6 +71,12 @@ const aTerceros = (data: DatosTransferencia) => ({
   mail: data.mails,
 });
 
+const enElBanco = (data: DatosTransferencia) => ({
+  ...aTerceros(data),
+  tipoCtaDestino: data.cuentaDestino!.tipoCuenta!,
+  ctaDestinoFormateada: numeroFormateado(data.cuentaDestino!),
+});
+
 const aOtroBanco = (data: DatosTransferencia) => ({
   ...aTerceros(data),
   observacion: data.observacion,
@@ -77,6 +84,12 @@ const aOtroBanco = (data: DatosTransferencia) => ({
   cbuDestino: data.cuentaDestino!.cbu!,
   idTributario: data.cuentaDestino!.cuit!,
   propia: data.cuentaPropia,
+});
+
+const diferida = (data: DatosTransferencia) => ({
+  ...aOtroBanco(data),
+  ...identificadorDe(data),
+  diaPago: `${data.diaPago}T00:00:00.000Z`,
 });
 
 /** To an account that the interbank networks were asked about: their answer goes back to the bank. */

@@ -83,10 +83,10 @@ it.each<[TipoTransferencia, RegExp, RegExp]>([
 });
 
 describe('a refused transfer', () => {
-  it('of a kind that asks for it stays on its confirmation, and tells why', async () => {
+  it.each([400, 200])('of a kind that asks for it stays on its confirmation, and tells why (status %d)', async (status) => {
     const { tap, answer, popups, button } = await confirmacion('cuentaPropia', 'persona', [], { rechazo: 'aviso' });
     await tap('Continuar');
-    await answer({ codigoError: -1, mensaje: 'Supera el límite' }, 400);
+    await answer({ codigoError: -1, mensaje: 'Supera el límite' }, status);
     expect(popups.failure).toHaveBeenCalledOnce();
     expect(button('Continuar')!.disabled).toBe(false);
   });

@@ -58,9 +58,13 @@ export class DetalleTransferenciasCtrl {
     const { crear, lectura, rechazo, tituloFirma = 'Firmar' } = this.tipo;
     const creacion = crear(conFirma);
     const entrega = await this.whileShown(crearOperacion(creacion, lectura));
-    const rechazada = esResultado(entrega) && !!entrega.fallo;
+    const fallo = await creacion.then(
+      () => undefined,
+      (failure: unknown) => failure,
+    );
+    const rechazada = !!fallo && !entrega.operacion;
     if (rechazada && rechazo === 'aviso') {
-      await creacion.catch((failure) => void this.popups.failure(failure));
+      void this.popups.failure(fallo);
       return;
     }
     this.entrega = entrega;

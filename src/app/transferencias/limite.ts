@@ -11,8 +11,12 @@ export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
   const { fechaDisponibilidad, limitePesos, limiteDolar } = limites?.limiteTransitorio ?? {};
   const transitorio = fechaDisponibilidad === hoy && (simboloMoneda === '$' ? limitePesos : limiteDolar);
   if (transitorio) return limite(transitorio, `Límite transitorio del día ${formatDay(hoy)}:`);
+  return limiteDiario(simboloMoneda, limites) ?? sinLimite;
+}
+
+export function limiteDiario(simboloMoneda: string | undefined, limites?: Limites): Limite | undefined {
   const diario = limites?.limites?.find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
-  return diario ? limite(diario, 'Límite diario') : sinLimite;
+  return diario ? limite(diario, 'Límite diario') : undefined;
 }
 
 const limite = (texto: string, textoLimite: string): Limite => ({ limite: texto, textoLimite, maximo: toCents(texto) / 100 });

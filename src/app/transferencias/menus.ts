@@ -49,7 +49,6 @@ export const menus: Record<string, Menu> = {
         text: 'Pago de Excedente',
         icon: 'cash',
         state: 'banca.pago-excedentes.cuentaDebitar',
-        params: { tipoTransferencia: 'terceroMismoBancoExcedentes' },
         shown: isEmpresa,
         pairs: ['pagoExcedentes/ingresar'],
         components: ['pagoExcedentes'],

@@ -6,7 +6,7 @@ import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.dir
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
-import type { Beneficiario } from './cuentas/beneficiario';
+import { Beneficiario, destinosDe } from './cuentas/beneficiario';
 import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 import { TransferenciasCtrl } from './transferencias.ctrl';
@@ -37,15 +37,10 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
     return id !== cuentaOrigen?.id && simboloMoneda === cuentaOrigen?.simboloMoneda;
   };
 
-  /** The beneficiaries with an account in the currency of the source; not the source itself, where it was saved as one. */
   beneficiarios: Beneficiario[] = [];
 
   prepararDestinos(): void {
-    const origen = this.datos.cuentaOrigen!;
-    this.beneficiarios = this.datos.beneficiarios.filter(({ tipoCuenta, sucursal, numero }) => {
-      const esOrigen = tipoCuenta === origen.descripcionCorta && sucursal === origen.sucursal && numero === origen.numero;
-      return tipoCuenta?.slice(2) === origen.simboloMoneda && !esOrigen;
-    });
+    this.beneficiarios = destinosDe(this.datos.cuentaOrigen!, this.datos.beneficiarios);
   }
 
   private async cargarBeneficiarios(): Promise<void> {

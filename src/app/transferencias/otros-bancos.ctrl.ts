@@ -21,6 +21,7 @@ import { BeneficiarioComponent } from './campos/beneficiario.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import { Concepto, ConceptoService } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
+import { faltaNumero, faltaTipo } from './cuentas/identificador';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
 import { esPersonaJuridica, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
@@ -78,11 +79,11 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   /** The beneficiary was saved without the kind or the number of the recipient's tax number. */
   get faltaTipo(): boolean {
-    return this.esDiferida && !!this.datos.cuentaDestino && !Number(this.datos.cuentaDestino.tipoCuit);
+    return this.esDiferida && faltaTipo(this.datos);
   }
 
   get faltaNumero(): boolean {
-    return this.esDiferida && !!this.datos.cuentaDestino && !this.datos.cuentaDestino.cuit;
+    return this.esDiferida && faltaNumero(this.datos);
   }
 
   get titular() {

@@ -29,7 +29,7 @@ interface OtroBanco extends ATerceros {
   cbuDestino: string;
   idTributario: string | number;
   /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
-  propia: string | false;
+  propia?: string | false;
 }
 
 /** What the interbank networks answered for the destination goes back to the bank. */
@@ -62,7 +62,11 @@ interface PagoHaberesDiferido {
   idCuentaOrigen: string;
   montoTotal: number;
   diaPago: string;
-  pagoHaberesDiferidoDto: object[];
+  pagoHaberesDiferidoDto: (Omit<Diferida, 'conFirma' | 'idCuentaOrigen' | 'monto' | 'mail' | 'beneficiario'> & {
+    monto: string;
+    beneficiario: string | null;
+    legajo?: string | number;
+  })[];
 }
 
 /** A beneficiary that the bank proposes; goes back as it came. */

@@ -12,11 +12,10 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
   selector: 'detalle-transferencia',
   imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent],
   templateUrl: '../views/templates/detalle.html',
-  styleUrl: '../views/templates/detalle.css',
 })
 export class DetalleTransferenciaComponent {
   @Input({ required: true }) data!: DatosTransferencia;
-  @Input({ required: true }) tipoTransferencia!: TipoTransferencia;
+  @Input({ required: true }) tipoTransferencia!: TipoTransferencia | 'terceroMismoBancoProveedor' | 'diferidaProveedor';
   /** The transfer has been made. */
   @Input({ transform: booleanAttribute }) hecha = false;
   readonly formatDay = formatDay;
@@ -24,6 +23,11 @@ export class DetalleTransferenciaComponent {
 
   get aOtroBanco(): boolean {
     return !!this.data.concepto;
+  }
+
+  /** A supplier's payment that has been made tells only who got how much. */
+  get breve(): boolean {
+    return this.hecha && this.tipoTransferencia.endsWith('Proveedor');
   }
 
   get monto(): string {

@@ -1,3 +1,5 @@
+import type { Cuenta } from '../../core/user/user.model';
+
 /** A saved account of somebody else. */
 export interface Beneficiario {
   idCuentaTercero: number;
@@ -9,6 +11,7 @@ export interface Beneficiario {
   // In this bank.
   /** "CA$", "CAU$S", "CC$" or "CCU$S". */
   tipoCuenta?: string;
+  descripcionTipoCuenta?: string;
   banco?: string;
   sucursal?: string;
   /** With its check digit at the end. */
@@ -33,4 +36,14 @@ export interface ListaBeneficiarios {
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
   const digitos = String(numero ?? '');
   return `${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
+}
+
+/** Of an account in this bank: "$" or "U$S". */
+export const monedaDe = ({ tipoCuenta }: Beneficiario) => tipoCuenta?.slice(2);
+
+/** Those in this bank with an account in the currency of the source; not the source itself, where it was saved as one. */
+export function destinosDe(origen: Cuenta, beneficiarios: Beneficiario[]): Beneficiario[] {
+  const esOrigen = ({ tipoCuenta, sucursal, numero }: Beneficiario) =>
+    tipoCuenta === origen.descripcionCorta && Number(sucursal) === Number(origen.sucursal) && Number(numero) === Number(origen.numero);
+  return beneficiarios.filter((beneficiario) => monedaDe(beneficiario) === origen.simboloMoneda && !esOrigen(beneficiario));
 }

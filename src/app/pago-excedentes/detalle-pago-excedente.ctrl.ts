@@ -1,0 +1,59 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { reasonOf } from '../core/http/outcome';
+import { formatCents } from '../core/money';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { whileShown } from '../core/while-shown';
+import { centavosDe, cuentaEnElBanco, totalDe } from '../pago-haberes';
+import { crearOperacion, esResultado } from '../segundo-factor';
+import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
+import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { DiaPipe } from '../shared/filters/fechas';
+import { FormatCorrencyPipe } from '../shared/filters/importes';
+import { PagoExcedentesResource } from './pago-excedentes.resource';
+
+const conDosDecimales = (centavos: number) => (centavos / 100).toFixed(2);
+
+@Component({
+  selector: 'detalle-pago-excedente-view',
+  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, FormatCorrencyPipe, ScreenComponent],
+  templateUrl: './views/detalle-pago-excedente.html',
+  styles: '.extremos > :last-child { white-space: nowrap }',
+})
+export class DetallePagoExcedente {
+  private readonly resource = inject(PagoExcedentesResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+
+  readonly data = screenParams<'banca.pago-excedentes.detalleOperacion'>().data;
+  readonly montoTotal = formatCents(totalDe(this.data));
+
+  readonly editar = () => this.navigation.go('banca.pago-excedentes.cuentaDebitar', { data: this.data });
+  readonly cancelar = () => this.navigation.go('banca.transferencias.menu');
+
+  readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
+    const entrega = await this.whileShown(crearOperacion(this.crear(conFirma), { icono: '1' }));
+    const fallo = esResultado(entrega) && entrega.fallo;
+    if (fallo) this.navigation.go('banca.pago-excedentes.error', { mensaje: reasonOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido });
+    else this.navigation.go('banca.pago-excedentes.sf', { entrega });
+  });
+
+  private crear(conFirma: ConFirma) {
+    const { data } = this;
+    return this.resource.generarOperacionExcedentes({
+      conFirma,
+      idCuentaOrigen: data.cuentaOrigen!.id,
+      montoTotal: conDosDecimales(totalDe(data)),
+      fechaDePago: data.diaPago || undefined,
+      pagoExcedenteDto: data.beneficiariosCuentas.map((linea) => ({
+        ...cuentaEnElBanco(linea.cuentaDestino),
+        tipoCuentaDestinoDescripcion: linea.cuentaDestino.descripcionTipoCuenta ?? '',
+        conceptoIngresado: linea.conceptoIngresado,
+        monto: conDosDecimales(centavosDe(linea)),
+      })),
+    });
+  }
+}

@@ -1,0 +1,31 @@
+import { Component } from '@angular/core';
+import { onBackButton } from '../core/navigation/back-button';
+import { screenParams } from '../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-factor';
+
+const menu = 'banca.transferencias.menu';
+
+@Component({
+  selector: 'pago-excedentes-sf-view',
+  imports: [PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma titulo="Confirmación de solcitud" volver="banca.pago-excedentes.cuentaDebitar" [host]="host" [entrega]="entrega" />
+  `,
+})
+export class PagoExcedentesSFCtrl {
+  readonly entrega = screenParams<'banca.pago-excedentes.sf'>().entrega;
+
+  readonly host: SigningHost = {
+    cancelar: { state: menu },
+    salidas: [{ texto: 'Volver al menú', state: menu }, irAlInicio],
+    onResultado: (resultado) => {
+      if (resultado.paso !== 'creacion') return;
+      Object.assign(resultado, resultado.error ? { titulo: 'Error' } : { titulo: 'Operación exitosa', icono: '0' });
+    },
+  };
+
+  constructor() {
+    // The operation exists already: a slip of the thumb must not leave it unsigned.
+    onBackButton(() => undefined);
+  }
+}

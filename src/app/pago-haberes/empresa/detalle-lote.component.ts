@@ -1,0 +1,23 @@
+import { Component, Input } from '@angular/core';
+import { formatCents } from '../../core/money';
+import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Lote, totalDe } from '../lote/lote';
+
+/** Who gets a salary, how much in all, from where and when. */
+@Component({
+  selector: 'detalle-lote',
+  imports: [CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
+  templateUrl: '../views/detalle-multiples-cuentas-emp.html',
+})
+export class DetalleLoteComponent {
+  @Input({ required: true }) data!: Lote;
+  /** The batch has been paid. */
+  @Input() hecha = false;
+
+  get montoTotal(): string {
+    return formatCents(totalDe(this.data));
+  }
+}

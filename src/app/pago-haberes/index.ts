@@ -1,0 +1,4 @@
+export { FormularioLote } from './lote/formulario-lote';
+export { centavosDe, cuentaEnElBanco, totalDe } from './lote/lote';
+export type { CuentaEnElBanco, Lote, TipoLote } from './lote/lote';
+export { LoteComponent } from './lote/lote.component';

@@ -1,0 +1,74 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { IconComponent } from '../../core/screen/icon.component';
+import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { alfabetico, buscar } from '../../shared/list/buscar';
+import { Seleccion } from '../../shared/list/seleccion';
+import { TildeDirective } from '../../shared/list/tilde.directive';
+import { Beneficiario, BeneficiarioTextoComponent, avisarSiEsCvu } from '../../transferencias';
+import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
+
+/** "Agregar Beneficiario", and the sheet in which several are ticked. */
+@Component({
+  selector: 'elegir-beneficiarios',
+  imports: [BeneficiarioTextoComponent, BuscadorComponent, IconComponent, ModalComponent, TildeDirective],
+  templateUrl: '../views/elegir-beneficiarios.html',
+  styleUrl: '../views/elegir-beneficiarios.css',
+})
+export class ElegirBeneficiariosComponent {
+  private readonly validarCbuLink = avisarSiEsCvu();
+
+  @Input({ required: true }) tipo!: TipoLote;
+  @Input({ required: true }) beneficiarios!: Beneficiario[];
+  /** How many may be ticked, whether they have a line already or not. */
+  @Input({ required: true }) lugares!: number;
+  @Input() disabled = false;
+  @Output() readonly elegir = new EventEmitter<readonly Beneficiario[]>();
+
+  readonly seleccion = new Seleccion<Beneficiario>();
+  selectAll = false;
+  buscado = '';
+  open = false;
+
+  get titulo(): string {
+    const { length } = this.seleccion.items;
+    if (!length) return 'Cuenta Destino';
+    return `${length}  ${length === 1 ? 'Cuenta Destino Seleccionada' : 'Cuentas Destino Seleccionadas'}`;
+  }
+
+  get encontrados(): Beneficiario[] {
+    return alfabetico(buscar(this.beneficiarios, this.buscado), ({ beneficiario }) => beneficiario);
+  }
+
+  get esLimiteBenef(): boolean {
+    return this.seleccion.items.length > this.lugares;
+  }
+
+  openModal(): void {
+    this.resetSelection();
+    this.open = true;
+  }
+
+  alternar(beneficiario: Beneficiario): void {
+    this.seleccion.alternar(beneficiario);
+    if (this.seleccion.tiene(beneficiario)) this.validarCbuLink(beneficiario);
+  }
+
+  /** The first that the bank sent, whatever the search shows. */
+  toggleSelectAll(): void {
+    this.selectAll = !this.selectAll;
+    this.seleccion.items = this.selectAll ? this.beneficiarios.slice(0, MAXIMO_DE_LINEAS) : [];
+  }
+
+  resetSelection(): void {
+    this.selectAll = false;
+    this.seleccion.vaciar();
+  }
+
+  addCuentas(): void {
+    const { seleccion } = this;
+    this.elegir.emit(this.tipo.seleccionaTodo ? this.beneficiarios.filter((otro) => seleccion.tiene(otro)) : seleccion.items);
+    this.resetSelection();
+    this.open = false;
+  }
+}

@@ -1,0 +1,96 @@
+import { inject } from '@angular/core';
+import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
+import { toCents } from '../../core/money';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { asText } from '../../core/popup/safe-html';
+import { whileShown } from '../../core/while-shown';
+import { formatCuit } from '../../shared/filters/cuentas';
+import { Beneficiario, CargaDePago, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
+import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';
+
+type Aviso = [mensaje: string, titulo: string];
+
+/** What the form of a batch decides, as a field of its screen's controller; `app-lote` shows it. */
+export class FormularioLote {
+  private readonly popups = inject(PopupService);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly whileShown = whileShown();
+
+  readonly lote: Lote;
+
+  constructor(
+    readonly tipo: TipoLote,
+    /** What the confirmation brings back to be changed. */
+    vuelve: Lote | undefined,
+    private readonly confirmar: (lote: Lote) => void,
+  ) {
+    this.lote = vuelve ?? { ...sinCargar(), beneficiariosCuentas: [] };
+    const carga = new CargaDePago(tipo, this.lote);
+    void carga.fechas();
+    if (vuelve) return;
+    void carga.cuentas(({ descripcionCorta }) => descripcionCorta === 'CC$');
+    void carga.destinos();
+  }
+
+  get lineas(): Linea[] {
+    return this.lote.beneficiariosCuentas;
+  }
+
+  get destinos(): Beneficiario[] {
+    const { cuentaOrigen, beneficiarios } = this.lote;
+    return cuentaOrigen && !this.tipo.otroBanco ? destinosDe(cuentaOrigen, beneficiarios) : beneficiarios;
+  }
+
+  /** How many lines can still be added. */
+  get lugares(): number {
+    return MAXIMO_DE_LINEAS - this.lineas.length;
+  }
+
+  /** Cents take no part in it, and an account that is empty or overdrawn is left to the bank. */
+  get superaSaldo(): boolean {
+    const saldo = toCents(this.lote.cuentaOrigen?.saldo);
+    const pesos = this.lineas.reduce((suma, { montoCompleto }) => suma + Math.floor(montoCompleto ?? 0), 0);
+    return !!this.tipo.controlaSaldo && saldo > 0 && pesos * 100 > saldo;
+  }
+
+  get completo(): boolean {
+    const { cuentaOrigen, concepto, diaPago } = this.lote;
+    if (!cuentaOrigen || !this.lineas.length || this.superaSaldo) return false;
+    const identificadas = this.lineas.every((linea) => !faltaNumero(linea) || linea.numIdentificador.length === 11);
+    return !this.tipo.otroBanco || (identificadas && !!concepto && !!diaPago);
+  }
+
+  /** Whoever has a line already keeps it as it is. */
+  addCuentas(beneficiarios: readonly Beneficiario[]): void {
+    const presentes = this.lineas.map(({ cuentaDestino }) => cuentaDestino.idCuentaTercero);
+    for (const cuentaDestino of beneficiarios.filter(({ idCuentaTercero }) => !presentes.includes(idCuentaTercero))) {
+      this.lineas.push({ cuentaDestino, montoCompleto: null, conceptoIngresado: '', numIdentificador: '' });
+    }
+  }
+
+  readonly eliminar = oneAtATime(async (linea: Linea) => {
+    const pregunta = this.popups.confirm('¿Desea eliminar el beneficiario del listado?', 'Eliminar Beneficiario', ['Cancelar', 'Eliminar']);
+    if (await pregunta) this.lote.beneficiariosCuentas = this.lineas.filter((otra) => otra !== linea);
+  });
+
+  readonly continuar = oneAtATime(async () => {
+    const avisos = this.revisar();
+    for (const aviso of avisos) await this.whileShown(this.popups.inform(...aviso));
+    if (!avisos.length) this.confirmar(this.lote);
+  });
+
+  private revisar(): Aviso[] {
+    const avisos: Aviso[] = [];
+    if (!this.lineas.every(({ montoCompleto }) => montoCompleto)) avisos.push([this.tipo.faltanMontos, 'Aviso']);
+    if (!this.tipo.otroBanco) return avisos;
+    if (!this.lineas.every(nombreDelTipo)) avisos.push(['Se debe completar el tipo de identificador', 'Aviso']);
+    for (const linea of this.lineas.filter(faltaNumero)) {
+      const numero = formatCuit(linea.numIdentificador);
+      const tipo = nombreDelTipo(linea) || 'Identificador';
+      if (this.util.validarCuit(numero)) continue;
+      avisos.push([`El número de ${tipo} ${asText(numero)} ingresado es incorrecto. Por favor reingréselo.`, `${tipo} inválido`]);
+    }
+    return avisos;
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, Input, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import { BeneficiarioTextoComponent, IdentificadorDestinoComponent } from '../../transferencias';
+import { ElegirBeneficiariosComponent } from './elegir-beneficiarios.component';
+import type { FormularioLote } from './formulario-lote';
+
+/** The whole screen of a batch's form: of salaries, or of a cooperative's surplus. */
+@Component({
+  selector: 'app-lote',
+  imports: [
+    AwLimitLengthDirective, BeneficiarioTextoComponent, CuentaComponent, DateFieldComponent, ElegirBeneficiariosComponent, FormsModule,
+    IconComponent, IdentificadorDestinoComponent, InformacionComponent, MontoComponent, ScreenComponent, SelectorComponent,
+  ], // prettier-ignore
+  templateUrl: '../views/lote.html',
+})
+export class LoteComponent {
+  readonly navigation = inject(NavigationService);
+  readonly sinTope = Infinity;
+
+  @Input({ required: true }) de!: FormularioLote;
+}

@@ -1,0 +1,25 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { RespuestaCreacion } from '../segundo-factor';
+import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
+import type { CuentaEnElBanco } from './lote/lote';
+
+interface Haber extends CuentaEnElBanco {
+  /** In its shortest form: "1500.5". */
+  monto: string;
+  conceptoIngresado: string;
+  legajo?: string | number;
+}
+
+@Injectable({ providedIn: 'root' })
+export class PagoHaberesResource {
+  private readonly api = inject(Api);
+
+  /** A person's one salary. */
+  readonly save = this.api.post<Haber & { idCuentaOrigen: string; fechaPago?: string }, RespuestaCreacion>('/privado/haberes/pago');
+  readonly saveHaberes = this.api.post<
+    { conFirma: ConFirma; idCuentaOrigen: string; montoTotal: number; fechaDePago?: string; pagoHaberesDto: Haber[] },
+    RespuestaCreacion
+  >('/privado/haberes/pagoMismoBanco/:conFirma');
+  readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros');
+}

@@ -1,0 +1,28 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { Beneficiario, BeneficiarioTextoComponent, CuentasBeneficiariosService, sinCargar } from '../../transferencias';
+import { tipoPago } from './pago';
+
+/** The employees of a person. */
+@Component({
+  selector: 'listado-beneficiarios-haberes-view',
+  imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent],
+  templateUrl: '../views/lista-beneficiarios.html',
+})
+export class ListadoBeneficiariosHaberesCtrl {
+  private readonly navigation = inject(NavigationService);
+  readonly beneficiarios = new Listado<Beneficiario>();
+
+  constructor() {
+    const pedido = inject(CuentasBeneficiariosService).cuentasTercerosGenerico({ tipoTransf: tipoPago.tipoTransf });
+    void this.beneficiarios.cargar(pedido.then((respuesta) => respuesta?.cuentasTerceros));
+  }
+
+  goPago(cuentaDestino: Beneficiario): void {
+    this.navigation.go('banca.pago-haberes.pago', { data: { ...sinCargar(), cuentaDestino, montoCompleto: null, conceptoIngresado: '' } });
+  }
+}

@@ -1,0 +1,52 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { SaldoService } from '../../core/checks/saldo.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Limite, MontoComponent } from '../../shared/monto/monto.component';
+import { CargaDePago, limiteDiario, monedaDe, numeroFormateado } from '../../transferencias';
+import { tipoPago } from './pago';
+
+/** A person's form for one salary, in the currency of the employee's account. */
+@Component({
+  selector: 'pago-haberes-view',
+  imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, LeidoComponent, MontoComponent, ScreenComponent],
+  templateUrl: '../views/pago-haberes.html',
+})
+export class PagoHaberesCtrl {
+  private readonly saldos = inject(SaldoService);
+  readonly navigation = inject(NavigationService);
+
+  readonly data = screenParams<'banca.pago-haberes.pago'>().data;
+  readonly destino = this.data.cuentaDestino;
+  readonly moneda = monedaDe(this.destino) ?? '$';
+  readonly numero = numeroFormateado(this.destino);
+  readonly tipoHablado = tipoHablado(this.destino.tipoCuenta);
+  private readonly carga = new CargaDePago(tipoPago, this.data);
+  limite = this.leerLimite();
+
+  constructor() {
+    if (this.data.cuentaOrigen) return;
+    void this.carga.fechas();
+    void this.carga.cuentas(({ simboloMoneda }) => simboloMoneda === this.moneda);
+    void this.carga.limites().then(() => (this.limite = this.leerLimite()));
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    const { data } = this;
+    if (!(await this.saldos.confirmarSaldo(data.cuentaOrigen!.saldo, data.montoCompleto!))) return;
+    this.navigation.go('banca.pago-haberes.detalle', { data });
+  });
+
+  /** The cents of the limit don't count. */
+  private leerLimite(): Limite | undefined {
+    const limite = limiteDiario(this.moneda, this.data.limites);
+    return limite && { ...limite, maximo: Math.floor(limite.maximo!) };
+  }
+}

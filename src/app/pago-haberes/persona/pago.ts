@@ -1,0 +1,20 @@
+import { utcDayOf } from '../../core/calendar/dates';
+import { CONST_CORE } from '../../core/config/const-core';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { Beneficiario, Cargado, TipoPago } from '../../transferencias';
+
+/** The salary of one employee of a person, from the list to the signature. */
+export interface Pago extends Cargado {
+  cuentaDestino: Beneficiario;
+  cuentaOrigen?: CuentaPropia;
+  /** None while what was typed is no amount. */
+  montoCompleto: number | null;
+  conceptoIngresado: string;
+}
+
+export const tipoPago: TipoPago = {
+  componente: 'payroll',
+  tipoTransf: CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_PAYROLL,
+  componenteFecha: '5',
+  diaDe: utcDayOf,
+};

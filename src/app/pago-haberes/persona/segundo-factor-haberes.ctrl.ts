@@ -1,0 +1,25 @@
+import { Component } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import { PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
+import { DetalleHaberComponent } from './detalle-haber.component';
+
+@Component({
+  selector: 'segundo-factor-haberes-view',
+  imports: [DetalleHaberComponent, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma titulo="Pago de Haberes" tituloResultado="Pago Finalizado" [host]="host" [entrega]="params.entrega">
+      <ng-template #detalle><detalle-haber hecha [data]="params.data" /></ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class SegundoFactorHaberesCtrl {
+  readonly params = screenParams<'banca.pago-haberes.segundo-factor'>();
+
+  readonly host: SigningHost = {
+    boton: 'Pagar',
+    cancelar: { state: 'banca.cuentas' },
+    salidas: [{ texto: 'Otro Pago', state: 'banca.pago-haberes.listado' }],
+    codigoOperacion: CONST_CORE.codigoOperacion.PAGO_HABERES,
+  };
+}

@@ -1,0 +1,127 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { SaldoService } from '../core/checks/saldo.service';
+import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
+import { collectorContext } from '../core/collector/collector-context';
+import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { RedirectService } from '../core/navigation/redirect.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { CuentaComponent } from '../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../shared/date/date-field.component';
+import { DatoComponent } from '../shared/dato/dato.component';
+import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
+import { formatCuit } from '../shared/filters/cuentas';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
+import { MailsComponent } from '../shared/mails/mails.component';
+import { MontoComponent } from '../shared/monto/monto.component';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import {
+  Beneficiario, BeneficiarioComponent, CargaDePago, Cargado, Confirmacion, CreacionService, DatosTransferencia,
+  DetalleTransferenciaComponent, IdentificadorDestinoComponent, avisarSiEsCvu, destinosDe, faltaNumero, faltaTipo, limiteDiario,
+  nuevaTransferencia, sinCargar,
+} from '../transferencias'; // prettier-ignore
+import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
+
+export interface ProveedoresParams {
+  tipoTransferencia: TipoProveedor;
+  /** What the confirmation brings back to be changed. */
+  data?: DatosTransferencia & Cargado;
+}
+
+/** A company pays one of its saved suppliers, in this bank or in another. */
+@Component({
+  selector: 'pago-proveedores-view',
+  imports: [
+    AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule,
+    IdentificadorDestinoComponent, InformacionComponent, MailsComponent, MontoComponent, ScreenComponent, SelectorComponent,
+  ], // prettier-ignore
+  templateUrl: './views/nuevo.html',
+})
+export class PagoProveedoresCtrl {
+  private readonly creacion = inject(CreacionService);
+  private readonly saldos = inject(SaldoService);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly popups = inject(PopupService);
+  private readonly redirect = inject(RedirectService);
+  private readonly navigation = inject(NavigationService);
+  private readonly validarCbuLink = avisarSiEsCvu();
+  private readonly params = screenParams<'banca.pago-proveedores.diferidas'>();
+  @ViewChild(NgForm) private readonly form?: NgForm;
+
+  readonly tipo = tipos[this.params.tipoTransferencia];
+  readonly otroBanco = !!this.tipo.otroBanco;
+  readonly datos = this.params.data ?? { ...nuevaTransferencia(), ...sinCargar() };
+  private readonly carga = new CargaDePago(this.tipo, this.datos);
+
+  constructor() {
+    void this.carga.fechas();
+    if (this.params.data) return;
+    void collectorContext(this.tipo.componente);
+    void this.carga.cuentas();
+    void this.carga.destinos();
+    void this.carga.limites().then(() => this.mostrarLimite());
+  }
+
+  get destinos(): Beneficiario[] {
+    const { cuentaOrigen, beneficiarios } = this.datos;
+    return cuentaOrigen && !this.otroBanco ? destinosDe(cuentaOrigen, beneficiarios) : beneficiarios;
+  }
+
+  get completo(): boolean {
+    const { datos } = this;
+    if (!datos.cuentaOrigen || !datos.cuentaDestino || !datos.montoCompleto) return false;
+    const identificado = (!faltaTipo(datos) || !!datos.tipoIdentificador) && [0, 11].includes(datos.numIdentificador.length);
+    return !this.otroBanco || (identificado && !!datos.concepto && !!datos.diaPago);
+  }
+
+  /** Opening a list counts as a change, which the back arrow asks about. */
+  readonly tocar = () => this.form?.form.markAsDirty();
+  readonly volver = () => void this.redirect.mensajeRedirect(menuProveedores, this.form);
+  readonly cancelar = () => this.navigation.go(menuProveedores);
+
+  setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
+    Object.assign(this.datos, { cuentaOrigen, cuentaDestino: undefined });
+    this.mostrarLimite();
+  }
+
+  abrirDestinos(): void {
+    this.tocar();
+    if (this.otroBanco) Object.assign(this.datos, { cuentaDestino: undefined, numIdentificador: '' });
+  }
+
+  setCuentaDestino(cuentaDestino: Beneficiario): void {
+    Object.assign(this.datos, { cuentaDestino, mails: (cuentaDestino.mail ?? '').split(';').map((mail) => mail.trim()) });
+    if (this.otroBanco) this.validarCbuLink(cuentaDestino);
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    const { datos } = this;
+    if (this.otroBanco && faltaNumero(datos) && !this.util.validarCuit(formatCuit(datos.numIdentificador))) {
+      void this.popups.inform('El número de cuit ingresado es incorrecto. Por favor reingréselo.', 'CUIT invalido');
+    } else if (await this.saldos.confirmarSaldo(datos.cuentaOrigen!.saldo, datos.montoCompleto!)) {
+      this.navigation.go(this.tipo.confirmacion, { confirmacion: this.describir() });
+    }
+  });
+
+  /** Only shown: holding a payment against it is left to the bank. */
+  private mostrarLimite(): void {
+    this.datos.limite = { ...limiteDiario(this.datos.cuentaOrigen?.simboloMoneda, this.datos.limites), maximo: undefined };
+  }
+
+  private describir(): Confirmacion {
+    const { tipoTransferencia } = this.params;
+    const { componente, codigoOperacion, formulario } = this.tipo;
+    const params = { data: this.datos, tipoTransferencia };
+    return {
+      detalle: { component: DetalleTransferenciaComponent, inputs: params },
+      crear: (conFirma) => this.creacion[tipoTransferencia](this.datos, conFirma),
+      firmantes: { firmar: `${componente}/firmar`, enviarFirma: `${componente}/enviarFirma` },
+      host: { codigoOperacion },
+      formulario: { state: formulario, params },
+      menuEmpresa: menuProveedores,
+    };
+  }
+}

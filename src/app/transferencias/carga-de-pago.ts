@@ -1,0 +1,136 @@
+import { inject } from '@angular/core';
+import { addDays, today } from '../core/calendar/dates';
+import { FeriadosService } from '../core/calendar/feriados.service';
+import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
+import { CONST_CORE } from '../core/config/const-core';
+import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
+import { reasonOf } from '../core/http/outcome';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { plainText } from '../core/popup/safe-html';
+import { ContratoResource, Limites } from '../core/resources/contrato.resource';
+import { whileShown } from '../core/while-shown';
+import { OperacionesResource } from '../segundo-factor';
+import { rows } from '../shared/filters/varios';
+import type { Opcion } from '../shared/selector/selector.component';
+import type { Beneficiario } from './cuentas/beneficiario';
+import { Concepto, ConceptoService } from './cuentas/concepto.service';
+import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
+
+/** Under which names the bank knows a kind of payment: of salaries, of suppliers, of a surplus. */
+export interface TipoPago {
+  /** The function whose accounts, limits and concepts apply. */
+  componente: string;
+  /** Whose beneficiaries, by `CONST_CORE.codTipoTransferencia`. */
+  tipoTransf: number;
+  /** The number of its first payment date, and how that instant becomes a day. */
+  componenteFecha: string;
+  diaDe: (instante: number) => string;
+  /** Other banks are paid under a concept and on no holiday. Without a first date the form is left for `sinFecha`. */
+  otroBanco?: { sinFecha: string };
+}
+
+/** What a payment's form offers. It travels in the record, so that "Editar" needs not ask for it again. */
+export interface Cargado {
+  cuentasOrigen: CuentaPropia[];
+  /** What shows in their place where there are none. */
+  errorCuentasPropias: string;
+  beneficiarios: Beneficiario[];
+  conceptos: Opcion<Concepto>[];
+  limites?: Limites;
+  /** Empty until the bank has told the first one, or the customer has chosen. */
+  diaPago: string;
+  fechaDesde: string;
+  fechaHasta: string;
+  diasDeshabilitados: string[];
+}
+
+const PLAZO_EN_DIAS = 90;
+
+export const sinCargar = (): Cargado => ({
+  cuentasOrigen: [],
+  errorCuentasPropias: 'No se encontraron cuentas.',
+  beneficiarios: [],
+  conceptos: [],
+  diaPago: '',
+  fechaDesde: today(),
+  fechaHasta: addDays(today(), PLAZO_EN_DIAS),
+  diasDeshabilitados: [],
+});
+
+/** Fills a payment's record as the answers come, as a field of its form's controller. Nothing of it rejects. */
+export class CargaDePago {
+  private readonly cuentasPropias = inject(CuentasPropiasService);
+  private readonly terceros = inject(CuentasBeneficiariosService);
+  private readonly conceptos = inject(ConceptoService);
+  private readonly contrato = inject(ContratoResource);
+  private readonly operaciones = inject(OperacionesResource);
+  private readonly feriados = inject(FeriadosService);
+  private readonly popups = inject(PopupService);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+
+  constructor(
+    private readonly tipo: TipoPago,
+    private readonly datos: Cargado,
+  ) {}
+
+  async cuentas(sirve: (cuenta: CuentaPropia) => boolean = () => true): Promise<void> {
+    this.datos.cuentasOrigen = rows(await this.whileShown(this.cuentasPropias.getAll(this.tipo.componente))).filter(sirve);
+  }
+
+  async limites(): Promise<void> {
+    this.datos.limites = await this.whileShown(this.contrato.getLimite({ componente: this.tipo.componente }).catch(() => undefined));
+  }
+
+  /** The beneficiaries, and the concepts where they are in other banks. */
+  async destinos(): Promise<void> {
+    const { tipoTransf, otroBanco } = this.tipo;
+    if (otroBanco) void this.cargarConceptos();
+    try {
+      const pedido = otroBanco ? this.terceros.getCBUsTerceros({ tipoTransf }) : this.terceros.cuentasTercerosGenerico({ tipoTransf });
+      this.datos.beneficiarios = rows((await this.whileShown(pedido))?.cuentasTerceros);
+    } catch (failure) {
+      this.datos.errorCuentasPropias = plainText(reasonOf(failure) ?? CONST_CORE.mensajeError.generico);
+    }
+  }
+
+  /** A day that the customer has chosen stays, as long as it can still be paid on. */
+  async fechas(): Promise<void> {
+    const { otroBanco } = this.tipo;
+    try {
+      const fechaDesde = await this.primerDia();
+      const fechaHasta = addDays(fechaDesde, PLAZO_EN_DIAS);
+      const diasDeshabilitados = otroBanco ? await this.whileShown(this.feriados.getDiasDeshabilitados(today(), fechaHasta)) : [];
+      const { diaPago } = this.datos;
+      const vale = diaPago >= fechaDesde && !diasDeshabilitados.includes(diaPago);
+      Object.assign(this.datos, { fechaDesde, fechaHasta, diasDeshabilitados, diaPago: vale ? diaPago : fechaDesde });
+    } catch (failure) {
+      if (!otroBanco) return;
+      void this.popups.failure(failure, undefined, reasonOf(failure) ? 'ERROR' : 'Aviso');
+      this.navigation.go(otroBanco.sinFecha);
+    }
+  }
+
+  private async primerDia(): Promise<string> {
+    const { fechaPago } = await this.whileShown(this.operaciones.getFechaPago({ componente: this.tipo.componenteFecha }));
+    const dia = Number(fechaPago) && this.tipo.diaDe(Number(fechaPago));
+    if (!dia) throw new Error('The answer has no payment date');
+    return dia;
+  }
+
+  private async cargarConceptos(): Promise<void> {
+    const conceptos = await this.whileShown(this.conceptos.getAll(this.tipo.componente));
+    this.datos.conceptos = rows(conceptos).map((concepto) => ({ value: concepto, title: concepto.description }));
+  }
+}
+
+/** For a controller, while it is being built: gives what warns of a virtual account, which stays chosen all the same. */
+export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
+  const util = inject(UtilTransferenciaService);
+  const popups = inject(PopupService);
+  return ({ cbu }) => {
+    if (util.validarCbu(String(cbu)))
+      void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
+  };
+}
