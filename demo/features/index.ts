@@ -6,6 +6,8 @@ export { altaDeAdherente } from './alta-de-adherente';
 export { apertura } from './apertura';
 export { autenticacion } from './autenticacion';
 export { avisos } from './avisos';
+export { beneficiariosPendientes } from './beneficiarios-pendientes';
+export { billeteras } from './billeteras';
 export { blanqueoDeClave } from './blanqueo-de-clave';
 export { cajeros } from './cajeros';
 export { cargaVirtual } from './carga-virtual';

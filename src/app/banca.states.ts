@@ -2,6 +2,7 @@ import { adhesionStates } from './adhesion/adhesion.states';
 import { administracionUsuarioStates } from './administracion-usuario/administracion-usuario.states';
 import { aliasStates } from './alias/alias.states';
 import { autenticacionStates } from './autenticacion/autenticacion.states';
+import { billeterasStates } from './billeteras/billeteras.states';
 import { cajerosYSucursalesStates } from './cajerosysucursales/cajerosysucursales.states';
 import { cargaVirtualStates } from './cargavirtual/carga-virtual.states';
 import { celularWhatsappStates } from './celular-whatsapp/celular-whatsapp.states';
@@ -55,6 +56,7 @@ export const bancaStates = {
   ...administracionUsuarioStates,
   ...aliasStates,
   ...autenticacionStates,
+  ...billeterasStates,
   ...cajerosYSucursalesStates,
   ...cargaVirtualStates,
   ...celularWhatsappStates,

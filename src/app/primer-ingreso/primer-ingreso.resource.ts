@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { OnboardingDigital } from '../core/session/login.resource';
 import type { FirmaPrimerIngreso } from '../core/user/user.model';
-import type { RespuestaCreacion, ResultadoFirma, TipoSegundoFactor } from '../segundo-factor';
+import type { FirmaDeOperador, RespuestaCreacion, ResultadoFirma } from '../segundo-factor';
 
 export interface Firmante {
   nombreApellido: string;
@@ -12,26 +12,14 @@ export interface Firmantes {
   operadoresPendienteDeFirma?: Firmante[] | null;
 }
 
-interface Firmada {
-  /** Always empty here: the bank reads the same fields for every signature of an operator. */
-  usuario: '';
-  repitUsuario: '';
-  idOperacion?: number;
-  tipoSegundoFactor: TipoSegundoFactor;
-  claveIngreso?: string;
-  claveMovil?: string;
-  coordenadaA?: string;
-  coordenadaB?: string;
-}
-
 /** The terms of a first login: of an account opened online ("TyC"), or of the company's current account. */
 @Injectable({ providedIn: 'root' })
 export class PrimerIngresoResource {
   private readonly api = inject(Api);
 
   readonly crearSolicitarFirma = this.api.post<OnboardingDigital, RespuestaCreacion>('/privado/onboardingTyC/crearYSolicitarFirmaTyC');
-  readonly firmarActivarTyC = this.api.post<Firmada, ResultadoFirma>('/privado/onboardingTyC/firmarYActivarTyC');
-  readonly firmarYActivar = this.api.post<Firmada, Firmantes>('/privado/firmaPrimerIngresoZWO/firmarYActivar');
+  readonly firmarActivarTyC = this.api.post<FirmaDeOperador, ResultadoFirma>('/privado/onboardingTyC/firmarYActivarTyC');
+  readonly firmarYActivar = this.api.post<FirmaDeOperador, Firmantes>('/privado/firmaPrimerIngresoZWO/firmarYActivar');
 
   crearYSolicitarFirma({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso): Promise<RespuestaCreacion> {
     const cuenta = { idCuenta, nroCuentaFormateada };

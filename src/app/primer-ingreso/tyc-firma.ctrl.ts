@@ -11,7 +11,7 @@ import {
   SegundoFactorCtrl,
   SigningHost,
   TipoSegundoFactor,
-  clavesEnviadas,
+  firmaDeOperador,
   esResultado,
   leerCreacion,
   leerResultado,
@@ -80,7 +80,6 @@ export class TyCFirmaPICtrl {
   }
 
   private firmada(factor: Data2doFactor, tipoSegundoFactor: TipoSegundoFactor) {
-    const { idOperacion } = this.entrega?.operacion ?? {};
-    return { usuario: '', repitUsuario: '', idOperacion, tipoSegundoFactor, ...clavesEnviadas(tipoSegundoFactor, factor) } as const;
+    return firmaDeOperador(this.entrega?.operacion?.idOperacion, tipoSegundoFactor, factor);
   }
 }

@@ -31,7 +31,7 @@ export interface ResultadoFirma extends Verdict {
   datosAdicionales?: unknown;
 }
 
-interface ClavesEnviadas {
+export interface ClavesEnviadas {
   tipoSegundoFactor: TipoSegundoFactor;
   claveIngreso?: string;
   claveMovil?: string;

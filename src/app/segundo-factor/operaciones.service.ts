@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { evenIfRefused, reasonOf } from '../core/http/outcome';
 import type { Data2doFactor, Resultado } from './host';
 import { fallida, leerFirmada, leerResultado, leerVarios } from './leer-resultado';
-import { OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
+import { ClavesEnviadas, OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
 
 /** Signs and activates what the features have created. A failed request rejects. */
 @Injectable({ providedIn: 'root' })
@@ -39,4 +39,16 @@ export function clavesEnviadas(tipo: TipoSegundoFactor, { contrasena, claveMovil
   if (tipo === 'CLAVE_MOVIL') return { claveMovil };
   if (tipo === 'TARJETA_COORDENADAS') return { coordenadaA, coordenadaB };
   return undefined;
+}
+
+/** The signature of what concerns an operator or the agenda. */
+export interface FirmaDeOperador extends ClavesEnviadas {
+  /** Always empty here: the bank reads the same fields for every signature of an operator. */
+  usuario: '';
+  repitUsuario: '';
+  idOperacion?: number;
+}
+
+export function firmaDeOperador(idOperacion: number | undefined, tipo: TipoSegundoFactor, factor: Data2doFactor): FirmaDeOperador {
+  return { usuario: '', repitUsuario: '', idOperacion, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) };
 }

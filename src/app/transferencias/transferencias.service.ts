@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import type { ResultadoFirma, RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
+import type { FirmaDeOperador, ResultadoFirma, RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
 interface Transferencia {
@@ -106,7 +106,7 @@ export class TransferenciasTercerosService {
     '/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosEliminar',
   );
   readonly transferenciaCuentasTercerosConfirmar = this.api.post<
-    { beneficiarios: CuentaTerceroPendiente[]; operacion: object },
+    { beneficiarios: CuentaTerceroPendiente[]; operacion: FirmaDeOperador },
     ResultadoFirma
   >('/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosConfirmar');
   readonly tieneSegundoFactor = this.api.get<void, RespuestaFirma & { idOperacion?: number }>(

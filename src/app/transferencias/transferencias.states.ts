@@ -1,5 +1,6 @@
 import { branch, screen } from '../core/navigation/states';
 import type { DetalleParams } from './detalle-transferencias.ctrl';
+import type { FirmaPendientesParams } from './pendientes/ct-segundo-factor.ctrl';
 import type { TransferenciasParams } from './transferencias.ctrl';
 
 const menu = () => import('./menu-transferencias.ctrl').then((m) => m.MenuTransferenciasCtrl);
@@ -26,4 +27,12 @@ export const transferenciasStates = {
   'banca.transferencias.detalleMismoBanco': confirmacion,
   'banca.transferencias.detalleOtrosBancos': confirmacion,
   'banca.transferencias.detallecredin': confirmacion,
+  'banca.transferencias.cuentas-terceros': screen('/cuentas-terceros', () =>
+    import('./pendientes/cuentas-terceros.ctrl').then((m) => m.CuentasTercerosCtrl),
+  ),
+  'banca.transferencias.ct-segundo-factor': screen<FirmaPendientesParams>('/ct-segundo-factor', () =>
+    import('./pendientes/ct-segundo-factor.ctrl').then((m) => m.CTSegundoFactorCtrl),
+  )
+    .once('accountsSelected')
+    .needs('accountsSelected', 'banca.transferencias.cuentas-terceros'),
 };

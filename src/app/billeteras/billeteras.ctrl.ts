@@ -1,0 +1,48 @@
+import { Component, inject } from '@angular/core';
+import type { MenuEntry } from '../core/menu/menu-entries';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { Listado } from '../shared/list/listado';
+import { MenuComponent } from '../shared/menu/menu.component';
+import { BilleterasResource, Institucion } from './billeteras.resource';
+
+const menus: Record<string, { volver?: string; entradas: MenuEntry[] }> = {
+  'banca.billeteras.menu': {
+    entradas: [
+      { text: 'Adm. Cuentas / Consentimiento', icon: 'settings', state: 'banca.billeteras.misCuentas' },
+      { text: 'Desde Mis Otros Bancos', icon: 'wallet', state: 'banca.billeteras.ingresoDinero' },
+    ],
+  },
+  'banca.billeteras.misCuentas': {
+    volver: 'banca.billeteras.menu',
+    entradas: [
+      { text: 'Mis Cuentas de Otros Bancos', icon: 'business', state: 'banca.billeteras.cuentasAsociadas' },
+      { text: 'Mis Cuentas Orvalenta', icon: 'home', state: 'banca.billeteras.otorgados', action: validarTieneCuentasAsociadas },
+    ],
+  },
+};
+
+/** The wallet menu and that of the accounts' administration. */
+@Component({
+  selector: 'billeteras-view',
+  imports: [MenuComponent, ScreenComponent],
+  template: '<app-screen titulo="Conexiones Billeteras" [volver]="menu.volver"><app-menu [entradas]="menu.entradas" /></app-screen>',
+})
+export class BilleterasCtrl {
+  readonly menu = menus[inject(NavigationService).current];
+}
+
+function validarTieneCuentasAsociadas(): Promise<void> {
+  const navigation = inject(NavigationService);
+  const popups = inject(PopupService);
+  const otorgados = new Listado<Institucion>();
+  const pedido = inject(BilleterasResource).getConsentimientosOtorgados();
+  return otorgados.reemplazar(pedido.then((respuesta) => respuesta?.consentimientosOtorgados)).then(
+    () => {
+      if (otorgados.items.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados: otorgados.items });
+      else navigation.go('banca.billeteras.sinCuentasAsociadas');
+    },
+    (failure) => void popups.failure(failure),
+  );
+}

@@ -1,0 +1,73 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
+import type { RespuestaCreacion } from '../segundo-factor';
+
+/** Another bank, or a wallet. */
+export interface Institucion {
+  nombre: string;
+  clienteId: string;
+  imagenUrl?: string | null;
+  /** Titles the result of its unlinking as that of another bank's accounts. */
+  rutaVolver?: boolean;
+}
+
+export interface CuentaVinculada {
+  id: number | string;
+  /** Or CVU. */
+  cbu: string;
+}
+
+/** One from which the customer may bring money in. */
+export interface ConsentimientoSolicitado extends Institucion {
+  idConsentimiento: number | string;
+  cbu?: CuentaVinculada[];
+}
+
+export interface Revocado extends Verdict {
+  nombre?: string;
+}
+
+export interface Revocacion extends Verdict {
+  iconoGeneral?: number | string | null;
+  consentimientoRevocado?: Revocado | null;
+  consentimientosRevocados?: Revocado[] | null;
+}
+
+interface IngresoDineroCbu {
+  idConsCbuOrigen: number | string;
+  idCuentaDestino: string;
+  monto: number;
+  observacion: string;
+  nombreBancoOrigen: string;
+  nroCuentaOrigen: string;
+  /** The destination's kind, branch and number, run together. */
+  cuentaDidivi: string;
+  /** The bank spells it so. */
+  idconsentimiento: number | string;
+}
+
+/** Consents that the bank has requested of other institutions, and those that the customer has granted to them. */
+@Injectable({ providedIn: 'root' })
+export class BilleterasResource {
+  private readonly api = inject(Api);
+
+  readonly getConsentimientosSolicitados = this.api.get<void, { consentimientosSolicitados?: ConsentimientoSolicitado[] } | undefined>(
+    '/privado/consentimientos/solicitados',
+  );
+  readonly postIngresoDineroCbu = this.api.post<IngresoDineroCbu, RespuestaCreacion>('/privado/consentimientos/ingreso/dinero/s');
+  /** The consent page of a `clienteId`; of a new link for the empty text. */
+  readonly postConsentimientosSolicitadosObtenerUrl = this.api.post<string, { url?: string | null } | undefined>(
+    '/privado/consentimientos/solicitados/obtenerUrl',
+  );
+  readonly postConsentimientosSolicitadosRevocar = this.api.post<string, Revocacion | undefined>(
+    '/privado/consentimientos/solicitados/revocar',
+  );
+
+  readonly getConsentimientosOtorgados = this.api.get<void, { consentimientosOtorgados?: Institucion[] } | undefined>(
+    '/privado/consentimientos/otorgados',
+  );
+  readonly revocarConsentimientosOtorgados = this.api.post<Pick<Institucion, 'nombre' | 'clienteId'>[], Revocacion | undefined>(
+    '/privado/consentimientos/otorgados/revocar',
+  );
+}

@@ -1,0 +1,67 @@
+import { Component, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
+import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
+import { CustomTabsService } from '../../core/media/custom-tabs.service';
+import { MediaService } from '../../core/media/media.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { rows } from '../../shared/filters/varios';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
+import { BilleterasResource, ConsentimientoSolicitado } from '../billeteras.resource';
+import { LogoComponent } from '../logo.component';
+
+/** The customer's accounts elsewhere that money can be brought in from. They are linked and changed on an outside page. */
+@Component({
+  selector: 'cuentas-asociadas-view',
+  imports: [IconComponent, InformacionComponent, LogoComponent, ScreenComponent],
+  templateUrl: '../views/cuentasAsociadas.html',
+  styles: '.fila { padding-block: 8px 4px } .fila > strong { flex: 1 } .fila > .boton-icono:last-child { flex: none }',
+})
+export class BilleterasbancaCuentasAsociadasCtrl {
+  private readonly resource = inject(BilleterasResource);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly platform = inject(Platform);
+  private readonly tabs = inject(CustomTabsService);
+  private readonly media = inject(MediaService);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly whileShown = whileShown();
+
+  readonly consentimientos = new Listado<ConsentimientoSolicitado>();
+  /** Of every row at once. */
+  menusAbiertos = false;
+
+  constructor() {
+    void this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
+  }
+
+  clavesDe(consentimiento: ConsentimientoSolicitado): string[] {
+    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.validarCbu(String(cbu)) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
+  }
+
+  /** That of an institution, or for a new one. Nothing comes back from it. */
+  readonly abrirPagina = oneAtATime((consentimiento?: ConsentimientoSolicitado) =>
+    this.whileShown(this.resource.postConsentimientosSolicitadosObtenerUrl(String(consentimiento?.clienteId ?? ''))).then(
+      (respuesta) => respuesta?.url && this.abrir(respuesta.url),
+      (failure) => void this.popups.failure(failure, undefined, 'Error'),
+    ),
+  );
+
+  desasociarCuenta(consentimiento: ConsentimientoSolicitado): void {
+    this.navigation.go('banca.billeteras.desasociacionCuentas', {
+      templateOrigen: 'banca.billeteras.cuentasAsociadas',
+      listaCuentasDesasociar: [consentimiento],
+    });
+  }
+
+  private abrir(url: string): void {
+    if (!this.platform.isNative) this.media.openWebsite(url);
+    else if (this.platform.isIOS) void this.tabs.openSafariViewController(url);
+    else void this.tabs.openCustomTabs(url);
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, Input } from '@angular/core';
+import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { LeidoComponent } from '../../shared/leido/leido.component';
+import type { IngresoDinero } from './ingreso-dinero';
+import { OrigenTextoComponent } from './origen-texto.component';
+
+@Component({
+  selector: 'detalle-ingreso',
+  imports: [CuentaTextoComponent, DatoComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent, OrigenTextoComponent],
+  template: `
+    @let monto = data.montoCompleto | formatCurrency;
+    <dl class="datos">
+      <div dato="Cuenta Origen"><origen-texto [origen]="data.origen!" /></div>
+      <div dato="Cuenta Destino"><app-cuenta-texto [cuenta]="data.cuentaDestino!" [sinSaldo]="hecha" /></div>
+      <div dato="Monto">
+        <span class="monto" leido="{{ monto }} Pesos">$ {{ monto }}</span>
+      </div>
+      <div dato="Fecha" [valor]="!hecha && (data.diaPago | dia)"></div>
+      <div dato="Observación" [valor]="data.conceptoIngresado || '-'"></div>
+    </dl>
+  `,
+})
+export class DetalleIngresoComponent {
+  @Input({ required: true }) data!: IngresoDinero;
+  /** The money has been brought in. */
+  @Input() hecha = false;
+}

@@ -1,0 +1,71 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { today } from '../../core/calendar/dates';
+import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
+import { latestOnly } from '../../core/latest-only';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ContratoResource } from '../../core/resources/contrato.resource';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { Limite, MontoComponent } from '../../shared/monto/monto.component';
+import { limiteDe } from '../../transferencias';
+import { BilleterasResource } from '../billeteras.resource';
+import { describirIngreso } from './describir-ingreso';
+import type { IngresoDinero } from './ingreso-dinero';
+import { OrigenComponent } from './origen.component';
+
+/** Brings money from a linked account into an own one in pesos. */
+@Component({
+  selector: 'ingreso-dinero-view',
+  imports: [CuentaComponent, DateFieldComponent, FormsModule, MontoComponent, OrigenComponent, ScreenComponent],
+  templateUrl: '../views/ingresoDinero.html',
+})
+export class BilleterasIngresoDineroCtrl {
+  private readonly resource = inject(BilleterasResource);
+  private readonly cuentasPropias = inject(CuentasPropiasService);
+  private readonly contrato = inject(ContratoResource);
+  private readonly whileShown = whileShown();
+  private readonly ultimoLimite = latestOnly();
+  readonly navigation = inject(NavigationService);
+
+  readonly data: IngresoDinero = screenParams<'banca.billeteras.ingresoDinero'>().data ?? {
+    montoCompleto: null,
+    diaPago: today(),
+    conceptoIngresado: '',
+  };
+  cuentas: CuentaPropia[] = [];
+  limite?: Limite;
+
+  constructor() {
+    if (this.data.cuentaDestino) void this.cargarLimite();
+  }
+
+  get completo(): boolean {
+    const { origen, cuentaDestino, montoCompleto } = this.data;
+    return !!origen && !!cuentaDestino && montoCompleto! >= 1;
+  }
+
+  readonly esDestino = ({ simboloMoneda }: CuentaPropia) => simboloMoneda !== 'U$S';
+
+  readonly cargarCuentas = async (): Promise<void> => {
+    if (!this.cuentas.length) this.cuentas = await this.whileShown(this.cuentasPropias.getAll('trfCtasPropias'));
+  };
+
+  setCuentaDestino(cuenta: CuentaPropia): void {
+    this.data.cuentaDestino = cuenta;
+    void this.cargarLimite();
+  }
+
+  continuar(): void {
+    this.navigation.go('banca.transferencias.detalleMismoBanco', { confirmacion: describirIngreso(this.data, this.resource) });
+  }
+
+  /** Where the bank names no limit there is no maximum, unlike in a transfer. */
+  private async cargarLimite(): Promise<void> {
+    const limites = await this.ultimoLimite(this.contrato.getLimite({ componente: 'ingresarDinero' }).catch(() => undefined));
+    const limite = limiteDe('$', limites);
+    this.limite = limite.limite ? limite : undefined;
+  }
+}

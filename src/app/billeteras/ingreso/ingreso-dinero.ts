@@ -1,0 +1,19 @@
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
+
+/** A linked institution, and the customer's account in it. */
+export interface Origen {
+  consentimiento: ConsentimientoSolicitado;
+  cuenta: CuentaVinculada;
+}
+
+/** Money that is brought in, from the form to the confirmation and back. */
+export interface IngresoDinero {
+  origen?: Origen;
+  cuentaDestino?: CuentaPropia;
+  /** None while what was typed is no amount. */
+  montoCompleto: number | null;
+  /** Shown, and never sent. */
+  diaPago: string;
+  conceptoIngresado: string;
+}

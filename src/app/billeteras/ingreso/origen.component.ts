@@ -1,0 +1,63 @@
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { IconComponent } from '../../core/screen/icon.component';
+import { rows } from '../../shared/filters/varios';
+import { Listado } from '../../shared/list/listado';
+import { BilleterasResource, ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
+import { LogoComponent } from '../logo.component';
+import type { Origen } from './ingreso-dinero';
+import { OrigenTextoComponent } from './origen-texto.component';
+
+/** The field that asks where the money comes from: first for the institution, then for the account in it. */
+@Component({
+  selector: 'origen-ingreso',
+  imports: [IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
+  templateUrl: '../views/cuentaOrigenConsentimientos.html',
+  styles: '.clave { font-size: min(15px, 3.6vw) }',
+  host: { class: 'campo' },
+})
+export class OrigenComponent {
+  private readonly resource = inject(BilleterasResource);
+  private readonly navigation = inject(NavigationService);
+  readonly rows = rows;
+
+  @Input() origen?: Origen;
+  @Output() readonly origenChange = new EventEmitter<Origen | undefined>();
+  /** There are institutions to choose from. */
+  @Output() readonly cargados = new EventEmitter<void>();
+
+  readonly consentimientos = new Listado<ConsentimientoSolicitado>();
+  /** The one that was tapped last. */
+  consentimiento?: ConsentimientoSolicitado;
+  eligeInstitucion = false;
+  eligeCuenta = false;
+
+  /** What is linked may have changed outside: the list is asked for each time, and the earlier choice is dropped. */
+  async openModalOrigen(): Promise<void> {
+    this.origenChange.emit(undefined);
+    this.eligeInstitucion = true;
+    try {
+      await this.consentimientos.reemplazar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
+    } catch {
+      return;
+    }
+    if (this.consentimientos.items.length) return this.cargados.emit();
+    this.cerrar();
+    this.navigation.go('banca.billeteras.cuentasAsociadas');
+  }
+
+  showCbuModal(consentimiento: ConsentimientoSolicitado): void {
+    this.consentimiento = consentimiento;
+    this.eligeCuenta = true;
+  }
+
+  selectCbu(cuenta: CuentaVinculada): void {
+    this.origenChange.emit({ consentimiento: this.consentimiento!, cuenta });
+    this.cerrar();
+  }
+
+  cerrar(): void {
+    this.eligeCuenta = this.eligeInstitucion = false;
+  }
+}

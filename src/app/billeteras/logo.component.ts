@@ -1,0 +1,29 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import type { Institucion } from './billeteras.resource';
+
+const SIN_LOGO = 'img/iconBankImgError.svg';
+
+/** An institution's logo. One that does not load gives way to a plain picture. */
+@Component({
+  selector: 'logo-institucion',
+  template: `
+    @if (logo; as logo) {
+      <img [src]="logo === roto ? sinLogo : logo" [alt]="de.nombre" (error)="roto = logo" />
+    } @else if (enLista) {
+      <img alt="dato nulo" [src]="sinLogo" />
+    }
+  `,
+  styles: ':host { display: contents } img { flex: none; width: 40px; height: 40px; border-radius: 8px; object-fit: contain }',
+})
+export class LogoComponent {
+  readonly sinLogo = SIN_LOGO;
+
+  @Input({ required: true }) de!: Institucion;
+  /** The rows of a list stay in line: an institution without a logo gets the plain picture too. */
+  @Input({ transform: booleanAttribute }) enLista = false;
+  roto?: string;
+
+  get logo(): string {
+    return this.de.imagenUrl || (this.de.clienteId === 'playsistemico' ? 'img/modoGreen.svg' : '');
+  }
+}

@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { onBackButton } from '../../core/navigation/back-button';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import {
+  PantallaFirmaComponent,
+  RespuestaFirma,
+  SigningHost,
+  firmaDeOperador,
+  leerFirma,
+  leerRespuesta,
+  leerResultado,
+} from '../../segundo-factor';
+import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.service';
+
+export interface FirmaPendientesParams {
+  response?: RespuestaFirma & { idOperacion?: number };
+  accountsSelected: CuentaTerceroPendiente[];
+}
+
+const menu = 'banca.transferencias.menu';
+
+/** One signature adds the chosen beneficiaries: there is nothing to activate. */
+@Component({
+  selector: 'ct-segundo-factor-view',
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Firma para agregar beneficiarios" [volver]="volver" [host]="host" [entrega]="entrega" />',
+})
+export class CTSegundoFactorCtrl {
+  private readonly terceros = inject(TransferenciasTercerosService);
+  private readonly navigation = inject(NavigationService);
+  private readonly params = screenParams<'banca.transferencias.ct-segundo-factor'>();
+  private readonly idOperacion = this.params.response?.idOperacion;
+
+  readonly entrega = leerFirma(
+    this.params.response,
+    { idOperacion: this.idOperacion },
+    { tarjetaBloqueada: true, byPass: true, icono: '1' },
+  );
+  readonly volver = () => this.navigation.back();
+
+  readonly host: SigningHost = {
+    botonEmpresa: 'Firmar',
+    cancelar: { state: menu },
+    salidas: [
+      { texto: 'Ir al Inicio', state: 'banca.cuentas' },
+      { texto: 'Ir a transferencias', state: menu },
+    ],
+    firmar: async (factor, tipo) => {
+      const respuesta = await this.terceros.transferenciaCuentasTercerosConfirmar({
+        beneficiarios: this.params.accountsSelected,
+        operacion: firmaDeOperador(this.idOperacion, tipo, factor),
+      });
+      // An empty answer says nothing of success.
+      return respuesta ? leerRespuesta(respuesta, respuesta.errorMessage ?? undefined) : leerResultado();
+    },
+  };
+
+  constructor() {
+    onBackButton(this.volver);
+  }
+}
