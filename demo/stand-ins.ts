@@ -1,5 +1,6 @@
 import { linkOf } from '../src/platform/link';
 import { QR_DEVOLUCION, agenda } from './features/modo/dispositivo';
+import { codigos } from './features/qr/codigos';
 
 /**
  * What a desktop lacks, for `npm start`. In the browser's console, `abrirEnlace('https://…')` is a tap on one of the
@@ -8,7 +9,9 @@ import { QR_DEVOLUCION, agenda } from './features/modo/dispositivo';
 window.standIns = (platform) => {
   const { app, pages, scanner } = platform;
   platform.contacts = async () => agenda;
-  scanner.scan = async () => prompt('Texto del código QR', QR_DEVOLUCION) ?? Promise.reject(new Error('Nothing was scanned'));
+  const pregunta = `Texto del código QR: ${[...Object.keys(codigos), QR_DEVOLUCION].join(', ')}`;
+  Object.assign(scanner, { available: true });
+  scanner.scan = async () => prompt(pregunta, 'CERRADO') ?? Promise.reject(new Error('Nothing was scanned'));
   app.onLink = (follow) => Object.assign(window, { abrirEnlace: Zone.current.wrap((url: string) => follow(linkOf(url)), 'link') });
   pages.share = async (text) => alert(`Compartido:\n\n${text}`);
 };

@@ -42,6 +42,7 @@ export { primerIngreso } from './primer-ingreso';
 export { programas } from './programas';
 export { promociones } from './promociones';
 export { redComercios } from './red-comercios';
+export { qr } from './qr';
 export { registroOperacion } from './registro-operacion';
 export { resumenes } from './resumenes';
 export { retiroChequera } from './retiro-chequera';

@@ -1,5 +1,6 @@
 import { loginStates } from './login/login.states';
 
+const qr = () => import('./qr/qr.states').then((m) => m.qrStates);
 const retiroDinero = () => import('./retiro-dinero/retiro-dinero.states').then((m) => m.retiroDineroStates);
 
 /**
@@ -15,6 +16,16 @@ const later = {
   promocion: () => import('./promociones/promociones.states').then((m) => m.promocionesStates),
   red: () => import('./red-comercios/red.states').then((m) => m.redStates),
   'clave-movil': () => import('./clave-movil/clave-movil.states').then((m) => m.claveMovilStates),
+  'qr-onboarding': qr,
+  'qr-scan': qr,
+  'qr-waiting': qr,
+  'qr-error': qr,
+  'modo-qr-open-amount': qr,
+  'modo-qr-amount': qr,
+  'modo-payment-polling-sp-v2': qr,
+  'modo-payment-detail': qr,
+  'qr-modo-second-factor-payment': qr,
+  'qr-modo-payment-end': qr,
   retiroDineroDigDoc: retiroDinero,
   'retiro-dinero-digDorso': retiroDinero,
   'retiro-dinero-solicitud': retiroDinero,

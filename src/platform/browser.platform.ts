@@ -107,6 +107,7 @@ export class BrowserPlatform extends Platform {
   readonly identity = browserIdentity;
 
   readonly scanner: Scanner = {
+    available: false,
     prepare: () => Promise.reject(new Error('Plugins not supported for current platform')),
     scan: () => Promise.reject(new Error('Platform not supported!')),
     show: () => Promise.resolve(),

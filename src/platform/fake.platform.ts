@@ -77,11 +77,10 @@ export class FakePlatform extends Platform {
     [],
     ['cameraPermitted', 'requestCamera', 'captureDocument', 'captureFace'],
   ) as Platform['identity'];
-  readonly scanner = this.recorder(
-    'scanner',
-    ['destroy', 'pausePreview', 'setLight', 'useCamera'],
-    ['prepare', 'scan', 'show', 'getStatus'],
-  ) as Platform['scanner'];
+  readonly scanner = {
+    available: true,
+    ...this.recorder('scanner', ['destroy', 'pausePreview', 'setLight', 'useCamera'], ['prepare', 'scan', 'show', 'getStatus']),
+  } as Platform['scanner'];
   readonly collector = this.recorder(
     'collector',
     [],

@@ -5,6 +5,7 @@ const formats = [BarcodeFormat.QrCode];
 
 /** The camera picture lies behind the page, which has to be see-through meanwhile. */
 export const phoneScanner: Scanner & { openSettings(): Promise<void> } = {
+  available: true,
   async prepare() {
     const { camera } = await BarcodeScanner.requestPermissions();
     if (camera !== 'granted') throw true;

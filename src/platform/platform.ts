@@ -193,6 +193,7 @@ export interface ScannerStatus {
 }
 
 export interface Scanner {
+  readonly available: boolean;
   prepare(): Promise<boolean>;
   scan(): Promise<string>;
   show(): Promise<void>;

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { abrirAlias } from '../alias';
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import { pagarConQR } from '../qr';
 import { AccesoModo } from '../core/modo/acceso-modo';
 
 /** The round buttons below the accounts; persons and their firms only. */
@@ -36,6 +37,7 @@ export const accesosPie: MenuEntry[] = [
     pairs: ['pagoServicios/ingresar', 'serviciosAdheridos/ingresar'],
     components: ['pagoServicios'],
   },
+  { text: 'MODO', icon: 'qr', shown: (user) => !user.esPersonaJuridica, action: () => pagarConQR(true) },
   { text: 'Tarjetas', icon: 'card', state: 'banca.tarjetas-listado', shown: isPersona, components: ['consultasTarjeta'] },
   {
     text: 'Firmar',

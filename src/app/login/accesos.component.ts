@@ -1,11 +1,13 @@
-import { Component, inject } from '@angular/core';
+import { Component, Injector, inject, runInInjectionContext } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { MediaService } from '../core/media/media.service';
 import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
+import { pagarConQR } from '../qr';
 
 /** The tabs at the foot: what can be used without logging in. */
 @Component({
@@ -17,7 +19,11 @@ export class AccesosComponent {
   private readonly database = inject(SqliteWrapService);
   private readonly media = inject(MediaService);
   private readonly navigation = inject(NavigationService);
+  private readonly injector = inject(Injector);
   readonly isNative = inject(Platform).isNative;
+  readonly canScan = inject(Platform).scanner.available;
+
+  readonly scanQR = oneAtATime(() => runInInjectionContext(this.injector, () => pagarConQR(false)));
 
   abrirBeneficios(): void {
     this.media.openWebsite(CONST_CORE.urlBeneficios);

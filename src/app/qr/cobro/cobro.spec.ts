@@ -1,0 +1,80 @@
+import { TestBed } from '@angular/core/testing';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { cuenta, pagoDe, tarjeta } from '../../../testing/qr';
+import { openScreen } from '../../../testing/screen';
+import type { Poll } from '../modo-wallet.resource';
+import { WalletMODOService } from '../wallet-modo.service';
+import { ModoQRPaymentPollingCtrl } from './polling.ctrl';
+import { ModoQRSecondFactorPaymentCtrl } from './second-factor.ctrl';
+
+describe('the wait for the cashier', () => {
+  afterEach(() => vi.useRealTimers());
+  const pago = { ...pagoDe(), tipeado: { centavos: 500 }, medio: tarjeta('a') };
+
+  function wait(answer: () => Promise<Poll | undefined>) {
+    vi.useFakeTimers();
+    const service = { crear: vi.fn(async () => ({ id: 'i' })), polling: vi.fn(answer) };
+    const { navigation } = testApp({ params: { pago }, providers: [{ provide: WalletMODOService, useValue: service }] });
+    const screen = TestBed.createComponent(ModoQRPaymentPollingCtrl);
+    screen.detectChanges();
+    return { ...service, navigation, screen, ctrl: screen.componentInstance };
+  }
+
+  it.each<Poll | undefined>([{ due: ['human_interaction'] }, { montoTotal: 5 }, undefined])('gives up after 90 s of %o', async (poll) => {
+    const { ctrl, polling, navigation } = wait(async () => poll);
+    await vi.advanceTimersByTimeAsync(89_000);
+    expect(ctrl.pollingError).toBe(false);
+    await vi.advanceTimersByTimeAsync(60_000);
+    expect([ctrl.pollingError, polling.mock.calls.length, navigation.go.mock.calls]).toEqual([true, 25, []]);
+  });
+
+  it.each([
+    ['a failed poll', () => Promise.reject(new Error())],
+    ['an end without an amount', async () => ({ due: [] })],
+  ])('ends on %s', async (_, answer) => {
+    const { ctrl, polling } = wait(answer);
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect([ctrl.pollingError, polling.mock.calls.length]).toEqual([true, 1]);
+  });
+
+  it('sends no poll once the screen is left', async () => {
+    const { screen, polling } = wait(async () => ({ due: ['human_interaction'] }));
+    await vi.advanceTimersByTimeAsync(5000);
+    screen.destroy();
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(polling).toHaveBeenCalledTimes(1);
+  });
+
+  it("goes back with the typed amount and without the choice, whatever the cashier's late answer", async () => {
+    const { ctrl, navigation } = wait(() => new Promise((done) => setTimeout(done, 2000, { due: [], montoTotal: 9 })));
+    await vi.advanceTimersByTimeAsync(4000);
+    ctrl.goBack();
+    await vi.advanceTimersByTimeAsync(4000);
+    expect(navigation.go.mock.calls).toEqual([['modo-qr-amount', { pago: { ...pagoDe(), tipeado: { centavos: 500 } } }]]);
+  });
+});
+
+it.each([
+  [200, { icono: 1, mensaje: 'Rechazado' }, 'Rechazado'],
+  [200, { icono: '2', mensaje: 'En revisión' }, 'En revisión'],
+  [200, { errorCode: 0 }, 'Verifique su/s Últimos Movimientos'],
+  [200, null, 'Verifique su/s Últimos Movimientos'],
+  [504, null, 'Verifique su/s Últimos Movimientos'],
+  [400, { codigoError: 152, mensaje: 'Clave incorrecta' }, 'Clave incorrecta'],
+])('a payment answered with %i %o is no success, and cannot be sent again', async (status, body, text) => {
+  const screen = await openScreen(ModoQRSecondFactorPaymentCtrl, { params: { pago: { ...pagoDe(), medio: cuenta } } });
+  const { element, navigation } = screen;
+  const solicitudFirma = { tokenFirma: 'f', segundoFactorInfo: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } };
+  await vi.waitFor(() => screen.answer('/firma/solicitar', { errorCode: '0', solicitudFirma }));
+  const input = await vi.waitUntil(() => element.querySelector('input'));
+  input.value = 'secreta';
+  input.dispatchEvent(new Event('input'));
+  element.querySelector('form')!.dispatchEvent(new Event('submit'));
+  await vi.waitFor(() => screen.answer('/pagar/pagar', body, status));
+
+  expect(screen.text()).toContain(text);
+  expect(element.querySelector('[data-icono="1"]')).not.toBeNull();
+  expect(element.querySelector('form')).toBeNull();
+  expect(navigation.go).not.toHaveBeenCalled();
+});

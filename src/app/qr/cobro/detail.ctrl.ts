@@ -1,0 +1,31 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { inicio } from '../inicio';
+import { sinEleccion } from '../pago';
+import { ResumenComponent } from './resumen.component';
+
+@Component({
+  selector: 'modo-payment-detail',
+  imports: [ConfirmacionComponent, ModoLogoComponent, ResumenComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Detalle de Pago con QR" [volver]="goBack">
+      <modo-logo />
+      <app-confirmacion titulo="Verificá los datos" boton="Confirmar pago" [editar]="goBack" [cancelar]="cancelar" [confirmar]="continue">
+        <qr-resumen [pago]="pago" />
+      </app-confirmacion>
+    </app-screen>
+  `,
+})
+export class ModoQRPaymentDetailCtrl {
+  private readonly navigation = inject(NavigationService);
+  private readonly inicio = inicio();
+  readonly pago = screenParams<'modo-payment-detail'>().pago;
+
+  readonly goBack = () => this.navigation.go('modo-qr-amount', { pago: sinEleccion(this.pago) });
+  readonly cancelar = () => this.navigation.go(this.inicio);
+  readonly continue = oneAtATime(() => this.navigation.go('qr-modo-second-factor-payment', { pago: this.pago }));
+}

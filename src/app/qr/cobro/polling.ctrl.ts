@@ -1,0 +1,62 @@
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import type { Poll } from '../modo-wallet.resource';
+import { centavosDe, sinEleccion, tipoDe } from '../pago';
+import { WalletMODOService } from '../wallet-modo.service';
+
+const PAUSA_MS = 3500;
+const LIMITE_MS = 90_000;
+
+/** Waits for the cashier, who sets the final amount and the instalments at the till. */
+@Component({
+  selector: 'modo-payment-polling',
+  imports: [ModoLogoComponent, ScreenComponent],
+  templateUrl: '../views/modo-payment-polling.html',
+})
+export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
+  private readonly service = inject(WalletMODOService);
+  private readonly navigation = inject(NavigationService);
+  private readonly pago = screenParams<'modo-payment-polling-sp-v2'>().pago;
+  readonly tipo = tipoDe(this.pago.medio);
+
+  pollingError = false;
+  /** Set by the tap that leaves: the screen itself goes a moment later. */
+  private cancelado = false;
+
+  async ngOnInit(): Promise<void> {
+    const cajero = await this.esperarAlCajero().catch(() => undefined);
+    if (this.cancelado) return;
+    if (centavosDe(cajero?.montoTotal) > 0) this.navigation.go('modo-payment-detail', { pago: { ...this.pago, cajero } });
+    else this.pollingError = true;
+  }
+
+  ngOnDestroy(): void {
+    this.cancelado = true;
+  }
+
+  cancelarPolling(): void {
+    this.cancelado = true;
+    this.navigation.go('login');
+  }
+
+  readonly goBack = () => {
+    this.cancelado = true;
+    this.navigation.go('modo-qr-amount', { pago: sinEleccion(this.pago) });
+  };
+
+  private async esperarAlCajero(): Promise<Poll | undefined> {
+    const { qr, medio } = this.pago;
+    const metodoPago = { tipo: medio.type, id: medio.type === 'CARD' ? medio.cardId : undefined };
+    const id = (await this.service.crear({ qr, metodoPago }))?.id;
+    if (id == null) return undefined;
+    const limite = Date.now() + LIMITE_MS;
+    for (;;) {
+      await new Promise((seguir) => setTimeout(seguir, PAUSA_MS));
+      if (this.cancelado || Date.now() >= limite) return undefined;
+      const poll = await this.service.polling(id);
+      if (Array.isArray(poll?.due) && !poll.due.length) return poll;
+    }
+  }
+}

@@ -1,0 +1,44 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { formatCents } from '../../core/money';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { formatCurrency } from '../../shared/filters/importes';
+import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { IconoTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
+import type { Cifra } from '../modo-wallet.resource';
+import { PagoElegido, centavosDe, cobroDe, enCuotas, paymentDe, qrStatus, rewardDe, signoDe } from '../pago';
+
+/** A payment in full, before it is confirmed and after it is paid. */
+@Component({
+  selector: 'qr-resumen',
+  imports: [DatoComponent, HtmlDirective, IconoTarjetaComponent, ModoMedioPagoFormatPipe],
+  host: { class: 'formulario' },
+  templateUrl: '../views/resumen.html',
+  styles: '.con-imagen { display: flex; align-items: center; gap: 14px; overflow-wrap: anywhere }',
+})
+export class ResumenComponent {
+  @Input({ required: true }) pago!: PagoElegido;
+  @Input({ transform: booleanAttribute }) pagado = false;
+
+  get resumen() {
+    const { pago, pagado } = this;
+    const payment = paymentDe(pago);
+    const { centavos, cuotas } = cobroDe(pago);
+    const signo = signoDe(payment.currency, pagado ? 'u$d' : undefined);
+    const esTotal = !pagado && cuotas && !['dinamico', 'dinamico-cuotas'].includes(qrStatus(payment));
+    const conCostos = !!(pago.plan ?? pago.cajero) && enCuotas(cuotas) && Number(cuotas?.totalFinancialCost) >= 1;
+    const tasa = (valor?: Cifra) => conCostos && valor != null && `${formatCurrency(valor)}%`;
+    // A promotion was worked out before the cashier set the amount.
+    const reward = pagado || pago.cajero ? undefined : rewardDe(pago, pago.medio);
+    return {
+      comercio: payment.merchantName,
+      rotulo: esTotal ? 'Monto Total' : 'Monto',
+      monto: `${signo} ${formatCents(centavos)}`,
+      propina: centavosDe(payment.tip) > 0 && `${signo} ${formatCurrency(payment.tip)} (incluida en el total)`,
+      reintegro: reward && `${signoDe(reward.currency)} ${formatCurrency(reward.totalRewardAmount)}`,
+      cuotas: [cuotas?.realQuantity, cuotas?.label && `(${cuotas.label})`].filter(Boolean).join(' - '),
+      cft: tasa(cuotas?.totalFinancialCost),
+      tna: tasa(cuotas?.annualNominalRate),
+    };
+  }
+}

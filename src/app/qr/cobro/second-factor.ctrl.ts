@@ -1,0 +1,66 @@
+import { Component, OnInit, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { errorBody } from '../../core/http/error-body';
+import { codeOf, reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { Desafio, SolicitudFirma, pedirDesafio } from '../../modo';
+import { Data2doFactor, Entrega, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
+import { WalletMODOService } from '../wallet-modo.service';
+
+/** Asks for the factor that the bank wants, and pays with it. */
+@Component({
+  selector: 'qr-modo-second-factor-payment',
+  imports: [ScreenComponent, SegundoFactorCtrl],
+  template: `
+    <app-screen titulo="Pagá con QR">
+      @if (desafio) {
+        <app-segundo-factor [host]="host" [entrega]="desafio.entrega" />
+      }
+    </app-screen>
+  `,
+})
+export class ModoQRSecondFactorPaymentCtrl implements OnInit {
+  private readonly service = inject(WalletMODOService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  private readonly pago = screenParams<'qr-modo-second-factor-payment'>().pago;
+
+  desafio?: Desafio;
+
+  readonly host: SigningHost = {
+    boton: 'Pagar',
+    botonEmpresa: 'Pagar',
+    publico: true,
+    cvv: 'firma',
+    cancelar: { state: 'login', pregunta: true },
+    salidas: [{ texto: 'Ir al inicio', state: 'login' }],
+    solicitarFirma: null,
+    firmar: (factor, tipo) => this.pagar(factor, tipo).catch((failure) => this.otrasCoordenadas(failure)),
+  };
+
+  async ngOnInit(): Promise<void> {
+    this.desafio = await this.whileShown(pedirDesafio(this.service.solicitarFirma(this.pago)));
+  }
+
+  private async pagar(secondFactorData: Data2doFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
+    const firma = { secondFactorType, secondFactorData, token: this.desafio?.tokenFirma };
+    const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
+    if (resultado.error) return { ...resultado, icono: '1' };
+    this.navigation.go('qr-modo-payment-end', { pago: this.pago, mensaje: resultado.mensaje });
+    return 'continua';
+  }
+
+  /** Wrong coordinates come back with two other cells to try. Any other failure ends the payment. */
+  private otrasCoordenadas(failure: unknown): Entrega {
+    const info = (errorBody(failure) as SolicitudFirma).solicitudFirma?.segundoFactorInfo;
+    if (codeOf(failure) !== CONST_CORE.codigosError.errorFirma || info?.tipoSegundoFactor !== 'TARJETA_COORDENADAS') throw failure;
+    const mensaje = reasonOf(failure);
+    void this.popups.getAlert(mensaje ?? CONST_CORE.mensajeError.generico, mensaje ? 'Error' : 'Aviso');
+    const { tipoSegundoFactor, coordenadaA = '', coordenadaB = '', nroTarjetaCoordenadas } = info;
+    return { operacion: { tipoSegundoFactor, coordenadas: [coordenadaA, coordenadaB], nroTarjetaCoordenadas } };
+  }
+}

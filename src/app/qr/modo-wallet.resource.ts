@@ -1,0 +1,168 @@
+import { Injectable, inject } from '@angular/core';
+import { Api } from '../core/http/api';
+import type { Verdict } from '../core/http/outcome';
+import { UserService } from '../core/user/user.service';
+import type { SolicitudFirma } from '../modo';
+import type { Data2doFactor, TipoSegundoFactor } from '../segundo-factor';
+import type { CuentaModo, TarjetaModo } from '../shared/modo/medios';
+
+/** A number, or its text with a decimal point. */
+export type Cifra = number | string | null;
+/** Of a card or of an account's payment method. */
+export type Id = string | number;
+
+export interface Costos {
+  /** CFT and TNA, in percent. */
+  totalFinancialCost?: Cifra;
+  annualNominalRate?: Cifra;
+}
+
+export interface Cuotas extends Costos {
+  realQuantity?: Cifra;
+  label?: string;
+  /** Of each one. */
+  amount?: Cifra;
+}
+
+/** One of the bank's ways to finance a payment with a card. */
+export interface Plan extends Costos {
+  cardId?: Id;
+  installment: Cuotas;
+  totalAmount: Cifra;
+}
+
+export interface Reward {
+  paymentMethodId?: Id;
+  totalRewardAmount?: Cifra;
+  currency?: string;
+}
+
+export interface Tarjeta extends TarjetaModo {
+  /** Of an additional holder; null where the bank does not tell. */
+  adicional?: boolean | null;
+}
+
+interface NoAceptado {
+  id?: Id;
+  reason?: string;
+}
+
+/** What the merchant's code says. */
+export interface Payment {
+  /** "CLOSED" where the merchant has fixed the amount, "OPEN" where the payer types it. */
+  status?: string;
+  amount?: Cifra;
+  /** Above zero, it replaces `amount`. */
+  totalAmount?: Cifra;
+  currency?: string;
+  merchantName?: string;
+  /** Included in the total. */
+  tip?: Cifra;
+  installments?: Cuotas | null;
+  /** The bank's own plans apply. */
+  installmentsFinancingEnable?: boolean;
+  minAmount?: Cifra;
+  maxAmount?: Cifra;
+  exceedUserAvailableLimit?: boolean;
+  userAvailableLimit?: Cifra;
+  /** The cashier completes the payment once the payer has chosen how to pay. */
+  selectPaymentMethod?: boolean;
+  supportedPaymentMethods?: { id?: Id; cbuHash?: string }[];
+  unsupportedPaymentMethods?: NoAceptado[];
+}
+
+export interface InfoQR {
+  paymentPCTInformationResponse: Payment;
+  paymentPCTInstallmentsFinanceResponse?: { installmentsFinancingPlans?: Plan[] };
+  supportedAccounts?: CuentaModo[];
+  allCards?: Tarjeta[];
+  modoRewards?: Reward[];
+}
+
+export interface Financiacion {
+  modoPaymentPCTInstallmentsFinanceResponse?: { installmentsFinancingPlans?: Plan[] };
+  unsupportedPaymentMethods?: NoAceptado[];
+}
+
+export interface Poll {
+  /** What is still to be done; empty once the cashier has finished. */
+  due?: string[];
+  cuotas?: Cuotas | null;
+  montoTotal?: Cifra;
+}
+
+export interface Intencion {
+  qr: string;
+  metodoPago: { tipo: 'CARD' | 'ACCOUNT'; id?: string };
+}
+
+interface Dispositivo {
+  tokenBilletera: string;
+  fingerprint: object;
+}
+
+interface PorImporte extends Dispositivo {
+  importe: number;
+  qr: string;
+}
+
+interface PedidoFirma {
+  tokenBilletera: string;
+  monto: number;
+  debitoEnCuenta: boolean;
+  cvvPreexistente: boolean;
+  cvvFechaCaptura: string;
+}
+
+export interface OrdenPago extends Dispositivo {
+  tipoMedioDePago: 'CARD' | 'ACCOUNT';
+  modoCard: Tarjeta | null;
+  cbu: string;
+  accountId: Id;
+  modoInstallment?: Cuotas | null;
+  sistemasPropios?: boolean;
+  comercio?: string;
+  monto: number;
+  qr: string;
+  currencyCode?: string;
+  firma: { segundoFactor: Data2doFactor & { tipoSegundoFactor: TipoSegundoFactor; claveIngreso?: string }; tokenFirma?: string };
+  cvv?: string;
+  cvvOtroBanco?: boolean;
+}
+
+export interface RespuestaPago extends Verdict {
+  mensaje?: string;
+  /** Of a card of the bank's own: to be kept for its next payment. */
+  cvv?: string;
+}
+
+interface BilleteraActiva {
+  tokenPropio?: boolean;
+  billeteraActiva?: boolean;
+  tokenCelularActivo?: boolean;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModoWalletResource {
+  private readonly api = inject(Api);
+  private readonly users = inject(UserService);
+
+  readonly tieneBilleteraActiva = this.segunSesion<Dispositivo, BilleteraActiva>('/billetera/activa');
+  readonly getInfoQR = this.segunSesion<Dispositivo & { qr: string }, InfoQR>('/qr/datos/v2');
+  readonly sendCardInfoQR = this.api.post<PorImporte & { idTarjetas: string[] }, Financiacion | undefined>(
+    '/publico/modo/pagos/qr/financiar',
+  );
+  readonly getPromocionesQR = this.api.post<PorImporte, { rewards?: Reward[] } | undefined>('/publico/modo/pagos/qr/promociones');
+  // The wait for the cashier can be cancelled at any time, which the overlay would prevent.
+  readonly crear = this.segunSesion<Dispositivo & Intencion, { id?: Id }>('/qr/intencion/crear', { quiet: true });
+  readonly polling = this.segunSesion<Dispositivo & { id: Id }, Poll>('/qr/intencion/polling', { quiet: true });
+  readonly solicitarFirma = this.segunSesion<PedidoFirma, SolicitudFirma>('/firma/solicitar');
+  readonly pagar = this.segunSesion<OrdenPago, RespuestaPago>('/pagar');
+
+  /** An action with a private and a public path, of which each call takes the one that fits. */
+  private segunSesion<In, Out>(path: string, options?: { quiet: boolean }) {
+    const privada = this.api.post<object, Out | undefined>(`/privado/modo/pagar${path}`, options);
+    const publica = this.api.post<object, Out | undefined>(`/publico/modo/pagos${path}`, options);
+    return (body: In & object) => (this.users.getUserToken() ? privada : publica)(body);
+  }
+}

@@ -1,0 +1,15 @@
+import { Component, Input } from '@angular/core';
+import { formatCurrency } from '../../shared/filters/importes';
+import type { Costos } from '../modo-wallet.resource';
+
+/** A plan's rates on one line; one below 1% is not told. */
+@Component({ selector: 'qr-costos', host: { class: 'suave', '[hidden]': '!texto' }, template: '{{ texto }}' })
+export class CostosComponent {
+  texto = '';
+
+  @Input({ required: true }) set de({ totalFinancialCost, annualNominalRate }: Costos) {
+    this.texto = Object.entries({ CFT: totalFinancialCost, TNA: annualNominalRate })
+      .flatMap(([nombre, tasa]) => (Number(tasa) >= 1 ? `${nombre} ${formatCurrency(tasa)}%` : []))
+      .join(' · ');
+  }
+}

@@ -1,0 +1,87 @@
+import { CONST_CORE } from '../../core/config/const-core';
+import { saldoEnCentavos } from '../../shared/filters/modo';
+import { esFavorita, minusculas } from '../../shared/modo/medios';
+import type { Plan } from '../modo-wallet.resource';
+import {
+  Medio, MedioCuenta, MedioTarjeta, Pago, centavosDe, esDe, esPropia, fueraDeRango, lista, paymentDe, precioDe, qrStatus, tipoDe,
+} from '../pago'; // prettier-ignore
+
+const ORDEN_PROPIAS = ['cabal credito', 'visa credito', 'master credito', 'cabal debito'];
+const ORDEN_OTRAS = ['visa credito', 'cabal debito', 'cabal credito', 'visa debito', 'maestro debito', 'master debito'];
+
+export function traducirRazon(codigo: string): string {
+  const razones: Record<string, string> = CONST_CORE.razonesDeshabilitadas;
+  return razones[Object.hasOwn(razones, codigo) ? codigo : 'DEFAULT'];
+}
+
+/** The payer's cards and accounts in the order they are offered, and those that can't pay this code with their reasons. */
+export function mediosDe(pago: Pago) {
+  const { allCards, supportedAccounts } = pago.info;
+  const aceptadas = lista(paymentDe(pago).supportedPaymentMethods);
+  const tarjetas = lista(allCards).map((tarjeta): MedioTarjeta => ({ ...tarjeta, type: 'CARD' }));
+  const cuentas = lista(supportedAccounts).map((cuenta): MedioCuenta => ({
+    ...cuenta,
+    type: 'ACCOUNT',
+    accountId: aceptadas.find(({ cbuHash }) => cbuHash && cbuHash === cuenta.cbuHash)?.id,
+  }));
+  const habilitado = (medio: Medio) => !razonDeshabilitada(pago, medio);
+  const deshabilitados = <M extends Medio>(medios: M[]) =>
+    medios.flatMap((medio) => {
+      const razon = razonDeshabilitada(pago, medio);
+      return razon ? { medio, razon: traducirRazon(razon) } : [];
+    });
+  const usables = tarjetas.filter(habilitado);
+  return {
+    tarjetasOrvalenta: ordenar(usables.filter(esPropia), puestoPropia),
+    cuentasHabilitadas: ordenar(cuentas.filter(habilitado), (cuenta) => (esFavorita(cuenta) ? 0 : 1)),
+    tarjetasOtros: ordenar(
+      usables.filter((tarjeta) => !esPropia(tarjeta)),
+      (tarjeta) => puestoEn(ORDEN_OTRAS, tarjeta),
+    ),
+    tarjetasDeshabilitadas: deshabilitados(tarjetas),
+    cuentasDeshabilitadas: deshabilitados(cuentas),
+  };
+}
+
+function razonDeshabilitada(pago: Pago, medio: Medio): string | undefined {
+  if (medio.type === 'ACCOUNT') {
+    if (saldoEnCentavos(medio) < precioDe(pago)) return 'INSUFFICIENT_FUNDS';
+    if (medio.accountId == null) return 'DEFAULT';
+  }
+  const rechazos = [paymentDe(pago), pago.tipeado?.financiacion].flatMap((fuente) => lista(fuente?.unsupportedPaymentMethods));
+  const rechazo = rechazos.filter(({ id }) => esDe(medio, id)).at(-1);
+  return rechazo && (rechazo.reason || 'DEFAULT');
+}
+
+/** The fewest instalments first. A debit card is always charged at once. */
+export function planesDe(pago: Pago, medio: Medio): Plan[] {
+  if (!paymentDe(pago).installmentsFinancingEnable || medio.type !== 'CARD' || tipoDe(medio) === 'debito') return [];
+  const financiacion = pago.tipeado?.financiacion;
+  const oferta = financiacion ? financiacion.modoPaymentPCTInstallmentsFinanceResponse : pago.info.paymentPCTInstallmentsFinanceResponse;
+  const planes = lista(oferta?.installmentsFinancingPlans).filter(
+    ({ cardId, installment, totalAmount }) => esDe(medio, cardId) && installment && centavosDe(totalAmount) > 0,
+  );
+  return ordenar(planes, ({ installment }) => Number(installment.realQuantity));
+}
+
+export function isValid(pago: Pago, medio: Medio, plan?: Plan): boolean {
+  const payment = paymentDe(pago);
+  const precio = precioDe(pago);
+  if (payment.exceedUserAvailableLimit || qrStatus(payment) === 'qr-inconsistente') return false;
+  return precio > 0 && !fueraDeRango(payment, precio) && (!!plan || !planesDe(pago, medio).length);
+}
+
+/** By brand; then a person's Cabal before a company's; then the holder's, an additional holder's, an untold one's. */
+function puestoPropia(tarjeta: MedioTarjeta): number {
+  const marca = puestoEn(ORDEN_PROPIAS, tarjeta);
+  if (marca === ORDEN_PROPIAS.length) return marca * 100;
+  const deEmpresa = minusculas(tarjeta.emisor) === 'cabal' && minusculas(tarjeta.titulo).includes('empresa');
+  return marca * 100 + Number(deEmpresa) * 10 + Number(tarjeta.adicional ?? 2);
+}
+
+function puestoEn(orden: string[], tarjeta: MedioTarjeta): number {
+  const puesto = orden.indexOf(`${minusculas(tarjeta.emisor)} ${tipoDe(tarjeta)}`);
+  return puesto < 0 ? orden.length : puesto;
+}
+
+const ordenar = <T>(items: T[], puesto: (item: T) => number): T[] => [...items].sort((a, b) => puesto(a) - puesto(b));

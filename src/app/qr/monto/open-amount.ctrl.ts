@@ -1,0 +1,65 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { errorBody } from '../../core/http/error-body';
+import { toCents } from '../../core/money';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
+import { FormatCurrencyPipe, formatCurrency } from '../../shared/filters/importes';
+import { ModoLogoComponent } from '../../shared/modo/logo.component';
+import { Pago, fueraDeRango, lista, paymentDe, precioDe, qrStatus } from '../pago';
+import { WalletMODOService } from '../wallet-modo.service';
+
+/** The payer types the amount that the merchant has left open. */
+@Component({
+  selector: 'modo-qr-open-amount',
+  imports: [EnterAmountComponent, FormatCurrencyPipe, FormsModule, ModoLogoComponent, ScreenComponent],
+  templateUrl: '../views/qr-open-amount.html',
+})
+export class ModoQROpenAmountCtrl {
+  private readonly service = inject(WalletMODOService);
+  private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
+  private readonly pago = screenParams<'modo-qr-open-amount'>().pago;
+  readonly payment = paymentDe(this.pago);
+  readonly conRango = qrStatus(this.payment) === 'estatico-rango';
+
+  amount = precioDe(this.pago) / 100 || 0;
+
+  get completo(): boolean {
+    return toCents(this.amount) > 0 && !fueraDeRango(this.payment, toCents(this.amount));
+  }
+
+  get errorMessage(): string | undefined {
+    const { exceedUserAvailableLimit, userAvailableLimit, minAmount, maxAmount } = this.payment;
+    if (exceedUserAvailableLimit) {
+      const salida = lista(this.pago.info.supportedAccounts).length > 1 ? 'pero podés seleccionar otro.' : 'intentalo mañana.';
+      return `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
+    }
+    const limite = this.amount && fueraDeRango(this.payment, toCents(this.amount));
+    if (limite === 'maximo') return `El monto máximo para pagar es de $${formatCurrency(maxAmount)}`;
+    return limite ? `El monto mínimo para pagar debe ser mayor o igual a $${formatCurrency(minAmount)}` : undefined;
+  }
+
+  readonly continueOpen = oneAtATime(async () => {
+    if (!this.completo) return;
+    try {
+      this.navigation.go('modo-qr-amount', { pago: { ...this.pago, tipeado: await this.consultar(this.amount) } });
+    } catch (failure) {
+      this.navigation.go('qr-error', { error: errorBody(failure) });
+    }
+  });
+
+  private async consultar(importe: number): Promise<Pago['tipeado']> {
+    const { qr, info } = this.pago;
+    const { status, installmentsFinancingEnable: financia } = this.payment;
+    const centavos = toCents(importe);
+    if (!financia && status !== 'OPEN') return { centavos };
+    const rewards = (await this.whileShown(this.service.getPromocionesQR(importe, qr)))?.rewards;
+    if (!financia) return { centavos, rewards };
+    const idTarjetas = lista(info.allCards).flatMap(({ cardId }) => (cardId ? String(cardId) : []));
+    return { centavos, rewards, financiacion: (await this.whileShown(this.service.sendCardInfoQR(idTarjetas, importe, qr))) ?? {} };
+  }
+}

@@ -1,0 +1,84 @@
+import { toCents } from '../core/money';
+import { CuentaModo, minusculas } from '../shared/modo/medios';
+import type { Cifra, Cuotas, Financiacion, Id, InfoQR, Payment, Plan, Poll, Reward, Tarjeta } from './modo-wallet.resource';
+
+export type MedioTarjeta = Tarjeta & { type: 'CARD' };
+export type MedioCuenta = CuentaModo & { type: 'ACCOUNT'; accountId?: Id };
+export type Medio = MedioTarjeta | MedioCuenta;
+
+/** One payment on its way through the screens. Each adds what it learns to a copy, and none changes what was there. */
+export interface Pago {
+  /** The scanned text. */
+  qr: string;
+  info: InfoQR;
+  /** Of an open code: the payer's amount, and what the bank offers for it. */
+  tipeado?: { centavos: number; rewards?: Reward[]; financiacion?: Financiacion };
+}
+
+export interface PagoElegido extends Pago {
+  medio: Medio;
+  plan?: Plan;
+  /** The cashier's last word. */
+  cajero?: Poll;
+}
+
+export const paymentDe = ({ info }: Pago): Payment => info.paymentPCTInformationResponse;
+
+/** For choosing again. */
+export const sinEleccion = ({ qr, info, tipeado }: Pago): Pago => ({ qr, info, tipeado });
+
+/** The network's point is always the decimal one. NaN where there is no amount. */
+export const centavosDe = (cifra: Cifra | undefined): number => toCents(Number(String(cifra ?? '').trim() || NaN));
+
+/** A list that may be absent or have holes. */
+export const lista = <T>(items: T[] | undefined): T[] => (Array.isArray(items) ? items.filter(Boolean) : []);
+
+export const esPropia = ({ banco }: Tarjeta): boolean => minusculas(banco) === 'orvalenta';
+
+/** "credito", "debito", or the empty text of an account. */
+export const tipoDe = (medio: Medio): string => (medio.type === 'CARD' ? minusculas(medio.tipoTarjeta) : '');
+
+export const signoDe = (currency: string | undefined, dolar = 'U$s'): string => (currency === 'USD' ? dolar : '$');
+
+export const enCuotas = (cuotas: Cuotas | null | undefined): boolean => Number(cuotas?.realQuantity) > 1;
+
+export function qrStatus({ status, installments, installmentsFinancingEnable: financia, minAmount, maxAmount }: Payment) {
+  if (status === 'CLOSED') return financia ? 'dinamico-sistemas-propios' : installments ? 'dinamico-cuotas' : 'dinamico';
+  if (status !== 'OPEN') return 'qr-inconsistente';
+  const limites = [minAmount, maxAmount].filter((limite) => centavosDe(limite)).length;
+  if (limites === 1) return financia ? 'estatico-cuotas' : 'qr-inconsistente';
+  return limites ? 'estatico-rango' : 'estatico';
+}
+
+/** Which bound of its range an amount passes, if the code has a range. */
+export function fueraDeRango(payment: Payment, centavos: number): 'minimo' | 'maximo' | undefined {
+  if (qrStatus(payment) !== 'estatico-rango') return undefined;
+  if (centavos > centavosDe(payment.maxAmount)) return 'maximo';
+  return centavos < centavosDe(payment.minAmount) ? 'minimo' : undefined;
+}
+
+/** In cents, before any plan or cashier. */
+export function precioDe(pago: Pago): number {
+  const { amount, totalAmount } = paymentDe(pago);
+  return centavosDe(totalAmount) > 0 ? centavosDe(totalAmount) : (pago.tipeado?.centavos ?? centavosDe(amount));
+}
+
+/** What is charged: the one source of what is shown, signed for and paid. */
+export function cobroDe(pago: Pago & Partial<PagoElegido>): { centavos: number; cuotas?: Cuotas | null } {
+  const { cajero, plan } = pago;
+  if (cajero) return { centavos: centavosDe(cajero.montoTotal), cuotas: cajero.cuotas };
+  if (!plan) return { centavos: precioDe(pago), cuotas: paymentDe(pago).installments };
+  const { installment, totalAmount, totalFinancialCost, annualNominalRate } = plan;
+  return { centavos: centavosDe(totalAmount), cuotas: { ...installment, totalFinancialCost, annualNominalRate } };
+}
+
+export const rewardsDe = ({ info, tipeado }: Pago): Reward[] =>
+  [...lista(info.modoRewards), ...lista(tipeado?.rewards)].filter(({ totalRewardAmount }) => !isNaN(centavosDe(totalRewardAmount)));
+
+export const rewardDe = (pago: Pago, medio: Medio): Reward | undefined =>
+  rewardsDe(pago).find(({ paymentMethodId }) => esDe(medio, paymentMethodId));
+
+/** Ids come as numbers and as texts. */
+export function esDe(medio: Medio, id: Id | undefined): boolean {
+  return id != null && String(id) === String(medio.type === 'CARD' ? medio.cardId : medio.accountId);
+}
