@@ -11,6 +11,8 @@ import { QRScannerService } from './qr-scanner.service';
   imports: [IconComponent],
   templateUrl: './qr-scanner.component.html',
   host: { class: 'formulario centrado' },
+  // The frame stands where the camera aims, and the words can be read over any picture.
+  styles: ':host { margin-block: auto } p { padding: 8px 14px; border-radius: var(--radio); background: var(--tarjeta) }',
 })
 export class QrScannerComponent implements OnInit {
   private readonly scanner = inject(QRScannerService);
