@@ -12,7 +12,7 @@ const ajenas = [
   ajena('ajena-debito', '4517000000007702', 'visa', 'Debito', 'Banco del Sur'),
   ajena('ajena-credito', '5323000000007701', 'master', 'Credito', 'Banco Pampeano'),
   ajena('ajena-vencida', '4540000000007703', 'visa', 'Credito', 'Banco del Sur', '2021'),
-  ajena('ajena-amex', '376400000007704', 'american_express', 'Credito', 'Banco Pampeano'),
+  { ...ajena('ajena-amex', '376400000007704', 'american_express', 'Credito', 'Banco Pampeano'), marca: 'American Express' },
 ];
 
 export const codigoDe = (qr: string): Codigo => (Object.hasOwn(codigos, qr) ? codigos[qr] : refuse('No pudimos leer el código QR.'));

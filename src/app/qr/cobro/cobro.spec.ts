@@ -1,11 +1,12 @@
 import { TestBed } from '@angular/core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { cuenta, pagoDe, tarjeta } from '../../../testing/qr';
+import { cuenta, pagoDe, plan, tarjeta } from '../../../testing/qr';
 import { openScreen } from '../../../testing/screen';
 import type { Poll } from '../modo-wallet.resource';
 import { WalletMODOService } from '../wallet-modo.service';
 import { ModoQRPaymentPollingCtrl } from './polling.ctrl';
+import { ResumenComponent } from './resumen.component';
 import { ModoQRSecondFactorPaymentCtrl } from './second-factor.ctrl';
 
 describe('the wait for the cashier', () => {
@@ -77,4 +78,23 @@ it.each([
   expect(element.querySelector('[data-icono="1"]')).not.toBeNull();
   expect(element.querySelector('form')).toBeNull();
   expect(navigation.go).not.toHaveBeenCalled();
+});
+
+it.each([
+  [false, 'Monto TotalU$s 90,50'],
+  [true, 'Montou$d 90,50'],
+])("the summary has the cashier's amount and costs over the chosen plan's, and strangers' words as text (paid: %s)", (pagado, monto) => {
+  testApp();
+  const cajero = {
+    montoTotal: '90.5',
+    cuotas: { realQuantity: '3', label: '<i>ya</i>', totalFinancialCost: '12.5', annualNominalRate: 9 },
+  };
+  const codigo = pagoDe({ currency: 'USD', merchantName: '<b>Sur</b>', installmentsFinancingEnable: true });
+  const summary = TestBed.createComponent(ResumenComponent);
+  summary.componentRef.setInput('pago', { ...codigo, medio: tarjeta('a', { emisor: '<u>x</u>' }), plan: plan('a', 6, 120), cajero });
+  summary.componentRef.setInput('pagado', pagado);
+  summary.detectChanges();
+  for (const text of [monto, '<b>Sur</b>', '<u>x</u> 2004', 'Cuotas3 - (<i>ya</i>)', 'CFT12,50%', 'TNA9,00%']) {
+    expect(summary.nativeElement.textContent).toContain(text);
+  }
 });
