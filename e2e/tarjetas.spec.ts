@@ -46,6 +46,8 @@ test("a person reads a Visa account's movements, limits and instalments; the oth
   await app.alert('No existen plasticos Activos.');
   await expect(app.screen('Tarjetas')).toBeVisible();
   expect(app.asked('/privado/tarjeta/visa/movimientosCuenta')).toHaveLength(2);
+  await app.tap('Pagar Tarjetas');
+  await expect(app.screen('Pago de Servicios y Tarjetas')).toBeVisible();
 });
 
 test("a debit card's limits are changed for good, and for a day", async ({ app, page }) => {

@@ -10,6 +10,7 @@ import { CambioLimiteDebito, montoOfrecido, solicitudDe } from './limites/cambio
 import { DetalleLimiteCtrl } from './limites/detalle-limite.ctrl';
 import { TarjetasCtrl } from './listado/tarjetas.ctrl';
 import { MovimientosDebitoCtrl } from './movimientos-debito/movimientos-debito.ctrl';
+import { ReposicionDetalleCtrl } from './reposicion/reposicion-detalle.ctrl';
 import { esMotivoValido, ultimosNrosDe } from './reposicion/reposicion';
 import { StopDebitDetalleCtrl } from './stop-debit/stop-debit-detalle.ctrl';
 
@@ -90,7 +91,7 @@ it("a debit card's purchases show the latest first, one card at a time", async (
 });
 
 describe('a change of limits', () => {
-  const base = { tarjeta: { numeroTarjetaDebito: '6042', claseTarjeta: '01' }, limites: [], limitesTemporalesRetiro: [] };
+  const base = { tarjeta: { numeroTarjetaDebito: '6042', claseTarjeta: '01' } };
   const habitual = { ...base, nuevoLimite: { claseTarjeta: '03', limiteRetiro: '150.000' } };
   const temporal = { claseAnterior: '', claseNueva: '', importeTotal: '150000', montoTemporal: '150000' };
 
@@ -186,6 +187,20 @@ describe('a replacement', () => {
     ['<b>', false],
   ])('takes the reason "%s": %s', (texto, valido) => expect(esMotivoValido(texto)).toBe(valido));
 
+  it.each([
+    [{ idOperacion: 7, firma }, { operacion: { idOperacion: 7, ...firma } }],
+    [
+      { firma, errorMessage: 'Ya fue pedida' },
+      { error: true, mensaje: 'Ya fue pedida' },
+    ],
+  ])('is signed only where an operation was created: %#', async (respuesta, entrega) => {
+    const params = { data: { tipo: 'credito', acepta: true, otrosMotivos: '' }, tarjeta: {} };
+    const { ctrl, answer, navigation } = await openScreen(ReposicionDetalleCtrl, { params });
+    void ctrl.solicitarReposicion();
+    await answer('/solicitud/reposicion', respuesta);
+    expect(navigation.go.mock.calls).toMatchObject([['banca.reposicion-tarjetas.sf', { entrega }]]);
+  });
+
   it('names a credit card with a short number by its prefix', () => {
     expect(ultimosNrosDe({ plastico: '123456789012345', prefijoTarjeta: '589657' })).toBe('9657');
   });
@@ -203,6 +218,16 @@ describe('a change of principal account', () => {
     await answer('/cuentasVinculadas/2', { cuentas: [{ number: '20', type: '$' }] });
     await answer('/cuentasVinculadas/1', { cuentas: [principal] });
     expect([ctrl.ctaPpal, ctrl.error.cuentas]).toEqual([{ tarjeta: otra, cuentas: [{ number: '20', type: '$' }] }, '']);
+  });
+
+  it("asks again for the same card's accounts after a failure", async () => {
+    const { ctrl, answer } = await openScreen(ModificarCuentaPrincipalCtrl, { user: { cuentas } });
+    await answer('/debito/tarjetas', { tarjetas: [una] });
+    void ctrl.elegir(una);
+    await answer('/cuentasVinculadas/1', { mensaje: 'Caído' }, 400);
+    void ctrl.elegir(una);
+    await answer('/cuentasVinculadas/1', { cuentas: [principal] });
+    expect([ctrl.ctaPpal?.cuentaDomestica, ctrl.error.cuentas]).toEqual([principal, '']);
   });
 
   it('needs an account in Argentina, and sends a blank for none abroad', async () => {

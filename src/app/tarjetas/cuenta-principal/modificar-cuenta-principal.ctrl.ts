@@ -57,7 +57,7 @@ export class ModificarCuentaPrincipalCtrl {
 
   /** Nothing of the card before stays, and an answer for it fills a record that nobody reads any more. */
   async elegir(tarjeta: TarjetaDebitoCabal): Promise<void> {
-    if (tarjeta.numeroTarjetaDebito === this.ctaPpal?.tarjeta.numeroTarjetaDebito) return;
+    if (tarjeta.numeroTarjetaDebito === this.ctaPpal?.tarjeta.numeroTarjetaDebito && !this.error.cuentas) return;
     const ctaPpal: CtaPpal = (this.ctaPpal = { tarjeta });
     this.error.cuentas = '';
     try {

@@ -5,8 +5,8 @@ import type { ClaseLimiteDebito, SolicitudCambioLimite, TarjetaDebitoCabal } fro
 export interface CambioLimiteDebito {
   tarjeta: TarjetaDebitoCabal;
   /** What the bank offers, but for the card's own class. Filled when it answers, whichever screen shows by then. */
-  limites: ClaseLimiteDebito[];
-  limitesTemporalesRetiro: ClaseLimiteDebito[];
+  limites?: ClaseLimiteDebito[];
+  limitesTemporalesRetiro?: ClaseLimiteDebito[];
   /** Of a permanent change. */
   nuevoLimite?: ClaseLimiteDebito;
 

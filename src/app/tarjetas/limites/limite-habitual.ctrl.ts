@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -15,10 +16,11 @@ import { LimitesComponent } from './limites.component';
 })
 export class LimiteHabitualCtrl {
   readonly navigation = inject(NavigationService);
+  readonly loading = CONST_CORE.mensajes.loading;
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite'>().data);
 
   get clases() {
-    return this.data.limites.map((value) => ({ value, title: '' }));
+    return (this.data.limites ?? []).map((value) => ({ value, title: '' }));
   }
 
   continuar(): void {

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -28,13 +29,14 @@ import { montoOfrecido, sinNuevoLimite } from './cambio-limite';
 })
 export class LimiteTemporalCtrl {
   readonly navigation = inject(NavigationService);
+  readonly loading = CONST_CORE.mensajes.loading;
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite-temporal-2'>().data);
 
   compra = '';
   retiro: ClaseLimiteDebito | null = null;
 
   get retiros() {
-    return this.data.limitesTemporalesRetiro.map((value) => ({ value, title: '' }));
+    return (this.data.limitesTemporalesRetiro ?? []).map((value) => ({ value, title: '' }));
   }
 
   get monto(): number {

@@ -38,6 +38,9 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
     .limite {
       gap: 2px;
     }
+    :host(.juntos) .limite {
+      grid-template-rows: 1fr;
+    }
     .titulo {
       color: var(--tema);
       font-size: 15px;

@@ -43,7 +43,7 @@ export class ListadoTarjetasDebitoCtrl {
 
   /** A list that fails stays empty. */
   private empezar(tarjeta: TarjetaDebitoCabal): CambioLimiteDebito {
-    const data: CambioLimiteDebito = { tarjeta, limites: [], limitesTemporalesRetiro: [] };
+    const data: CambioLimiteDebito = { tarjeta };
     const ofrecidos = async (pedir: TarjetasResource['getLimitesTarjetas']) =>
       rows((await pedir().catch(() => undefined))?.limites).filter(
         ({ claseTarjeta }) => String(claseTarjeta) !== String(tarjeta.claseTarjeta),

@@ -40,7 +40,21 @@ const sinDatos =
     ViewcomponentDirective,
   ],
   templateUrl: './views/tarjetas.html',
-  styles: 'h3.fila { min-height: 0; padding-block: 6px; background: var(--fondo); color: var(--tema); font-size: 14px; font-weight: 650 }',
+  styles: `
+    h3.fila {
+      min-height: 0;
+      padding-block: 6px;
+      background: var(--fondo);
+      color: var(--tema);
+      font-size: 14px;
+      font-weight: 650;
+    }
+    .fechas {
+      flex-wrap: wrap;
+      gap: 0 8px;
+      font-size: 14px;
+    }
+  `,
 })
 export class TarjetasCtrl {
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';

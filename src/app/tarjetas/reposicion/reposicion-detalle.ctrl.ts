@@ -62,7 +62,10 @@ export class ReposicionDetalleCtrl {
     const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));
-      this.navigation.go('banca.reposicion-tarjetas.sf', { entrega: leerFirma(respuesta, { idOperacion: respuesta?.idOperacion }) });
+      const idOperacion = respuesta?.idOperacion;
+      // Without an operation there is nothing to sign, whatever challenge came.
+      const entrega = leerFirma(idOperacion ? respuesta : { ...respuesta, firma: undefined }, { idOperacion });
+      this.navigation.go('banca.reposicion-tarjetas.sf', { entrega });
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { addDays, today } from '../../../core/calendar/dates';
+import { CONST_CORE } from '../../../core/config/const-core';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
@@ -34,6 +35,10 @@ export class AdvDestinoCtrl {
 
   get opciones() {
     return this.destinos.items.map(({ id, pais }) => ({ value: id, title: pais }));
+  }
+
+  get sinDestinos(): string {
+    return this.destinos.estado === 'cargando' ? CONST_CORE.mensajes.loading : 'No se pudieron cargar los destinos';
   }
 
   elegir(elegido: DestinoViaje['id']): void {
