@@ -45,7 +45,7 @@ test('one customer adheres an account and asks for three DEBINs; one is deleted,
   const antes = [pagadora.saldo, cobradora.saldo];
 
   await entrar(app, ELENA, 'Adhesión DEBIN');
-  await app.choose('Cuenta para acreditar cobros', 'Cuenta corriente');
+  await app.choose('Seleccione una cuenta origen', 'Cuenta corriente');
   await app.tap('Adherirme');
   await expect(app.button('Desadherir')).toHaveCount(2);
   await app.tap('Volver atrás', 'Orden de DEBIN');
@@ -160,7 +160,7 @@ test('a customer without adhered accounts or e-mail adheres one, and removes it'
   await entrar(app, '38130001', 'Orden de DEBIN');
   await app.alert('Usted no posee cuentas adheridas a DEBIN');
   await app.tap('Adhesión DEBIN');
-  await app.choose('Cuenta para acreditar cobros', 'Cuenta corriente');
+  await app.choose('Seleccione una cuenta origen', 'Cuenta corriente');
   const correo = page.getByPlaceholder('Ingrese un correo electrónico');
   await correo.fill('nora@correo');
   await expect(app.button('Adherirme')).toBeDisabled();

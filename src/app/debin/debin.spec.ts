@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { settled } from '../../testing/app';
+import { settled, testApp } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
 import { CONST_CORE } from '../core/config/const-core';
 import { UserService } from '../core/user/user.service';
@@ -267,6 +267,18 @@ describe('recurrences', () => {
     expect(popups.inform).toHaveBeenCalledOnce();
     expect(navigation.go).not.toHaveBeenCalled();
   });
+
+  it.each([
+    { errorMessage: 'El motivo.' },
+    { crearResponse: { errorMessage: 'El motivo.' } },
+    { crearResponse: { errorMessage: 'Creada.' }, solicitarFirmaResponse: { errorCode: 3, errorMessage: 'El motivo.' } },
+  ])("tell a refusal's reason wherever it stands: %j", async (respuesta) => {
+    const params = { botonSeleccionado: 'Rechazar', data: { idPreautorizado: 1 } };
+    const { ctrl, answer, popups } = await openScreen(ConfirmacionRecurrenciaCtrl, { params });
+    void ctrl.llevarAFirmar('s');
+    await answer('/rechazarDebinRecurrente/s', { errorCode: 3, ...respuesta });
+    expect(popups.inform.mock.calls).toEqual([['El motivo.', 'Aviso']]);
+  });
 });
 
 describe('pre-authorisations', () => {
@@ -286,6 +298,17 @@ describe('pre-authorisations', () => {
     await answer('/findAdhesiones', rechazo);
     expect(text()).not.toContain(CONST_CORE.mensajes.loading);
     backend.verify();
+  });
+
+  it('is not rejected by the second half of the double tap that opened it', () => {
+    const params = { pendiente: true, cuentaDebito: cuenta, preautorizacionData: { idPreautorizado: 1 } };
+    testApp({ params });
+    const screen = TestBed.createComponent(DetallePreautorizacionCtrl);
+    screen.detectChanges();
+    const rechazar = [...(screen.nativeElement as HTMLElement).querySelectorAll('button')].find(({ textContent }) =>
+      textContent.includes('Rechazar'),
+    )!;
+    expect(rechazar.matches(':disabled')).toBe(true);
   });
 
   it('tells of a refused rejection, and then returns to the list', async () => {

@@ -5,6 +5,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
@@ -15,7 +16,7 @@ import { pedidoPreautorizacion } from './preautorizacion';
 /** One pre-authorisation: a pending one to be answered, or one of the list by status, which may be cancelled while active. */
 @Component({
   selector: 'detalle-preautorizacion',
-  imports: [DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, IconComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, IconComponent, ScreenComponent],
   templateUrl: './views/detallePreautorizacion.html',
   styles: '.etiqueta { align-self: start }',
 })

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { outcome } from '../../core/http/outcome';
+import { errorBody } from '../../core/http/error-body';
+import { outcome, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -57,9 +58,16 @@ export class ConfirmacionRecurrenciaCtrl {
     const crear = this.resource[ACCIONES[this.accion].llamada];
     await this.whileShown(crear({ ...pedido, tipoBaja: this.tipoBaja, ...(this.programado && { cantCuotas, importe }), conFirma })).then(
       (respuesta) => this.firmar(respuesta),
-      (failure) => void this.avisos.mostrarRechazo(failure),
+      (failure) => this.contarRechazo(failure),
     );
   });
+
+  /** The bank's reason may stand in the part of the answer that failed. */
+  private contarRechazo(failure: unknown): void {
+    const { crearResponse, solicitarFirmaResponse } = errorBody(failure);
+    const fallida = outcome(solicitarFirmaResponse) === 'refused' ? solicitarFirmaResponse : crearResponse;
+    void this.avisos.mostrarRechazo([failure, fallida].find(reasonOf) ?? failure);
+  }
 
   /** These answers have a code of their own beside the challenge's: without it nothing was created. */
   private firmar(respuesta?: RespuestaCreacion): void {
