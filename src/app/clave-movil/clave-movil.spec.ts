@@ -7,7 +7,9 @@ import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { CertificacionConfirmadaCtrl } from './certificacion/confirmacion.ctrl';
 import { IngresoCelularCtrl } from './certificacion/ingreso-celular.ctrl';
+import { ValidacionSmsErrorCtrl } from './certificacion/validacion-sms-error.ctrl';
 import { ValidacionSmsCtrl } from './certificacion/validacion-sms.ctrl';
+import { BiometriaErrorController } from './identidad/biometria-error.ctrl';
 import { CapturaCtrl } from './identidad/captura.ctrl';
 import { TokensIdentidad } from './identidad/tokens-identidad';
 import { MenuSeguridadMovilCtrl } from './menu-seguridad-movil.ctrl';
@@ -132,6 +134,22 @@ describe('the entry screen', () => {
   });
 });
 
+it.each([
+  ['an identity error', () => create(BiometriaErrorController).salir(), 'banca.cuentas'],
+  ['a check that could not begin', () => create(BiometriaErrorController).reintentar(), 'banca.seguridad-movil.menu'],
+  [
+    'an SMS error',
+    async () => (await show(ValidacionSmsErrorCtrl)).nativeElement.querySelector('.boton').click(),
+    'banca.seguridad-movil.menu',
+  ],
+])('the way out of %s does not lead past the terms of a first login', async (_, salir, habitual) => {
+  const { went } = open({ alMenu: true });
+  await salir();
+  primerIngreso();
+  await salir();
+  expect(went()).toEqual([[habitual], ['banca.primer-ingreso.tyc-inactivo']]);
+});
+
 describe('a capture', () => {
   const fingerprint = { hardwareId: null, ip: null, language: null, timestamp: null, version: null };
   const rostro = { fotoRostro: 'rostro', uiTemplate: 'plantilla', token: 'T', fingerprint };
@@ -211,7 +229,11 @@ describe('the certification', () => {
 
   it.each([
     [200, {}, ['activacion-celular', { tokenBiometria: 'B', biometriaOk: true }]],
-    [400, { codigoError: 154, segundoDesafioHabilitado: true }, ['banca.autenticacion.tipos', { globalBioToken: 'B' }]],
+    [
+      400,
+      { codigoError: 154, segundoDesafioHabilitado: true },
+      ['banca.autenticacion.tipos', { globalBioToken: 'B', primerIngreso: true }],
+    ],
     [400, { codigoError: -1 }, ['info', { tokenBiometria: 'B', biometriaOk: true }]],
   ])('of a first login changes screen once after %i %j', async (status, respuesta, destino) => {
     const { answer, went } = open();

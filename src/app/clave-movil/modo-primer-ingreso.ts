@@ -33,9 +33,11 @@ export class ModoPrimerIngreso {
     return this.activo ? 'button-balanced' : 'button-royal';
   }
 
-  /** Out of the mobile key's screens. */
-  readonly volver = (): void => {
-    if (!this.activo) this.navigation.go('banca.seguridad-movil.menu');
+  readonly volver = () => this.salir('banca.seguridad-movil.menu');
+
+  /** Every way out of the mobile key's screens passes here, so that none leads past the unsigned terms. */
+  salir(destino: 'banca.seguridad-movil.menu' | 'banca.cuentas'): void {
+    if (!this.activo) this.navigation.go(destino);
     else this.navigation.go(this.conSegundoFactor ? 'banca.primer-ingreso.tyc-activo' : 'banca.primer-ingreso.tyc-inactivo');
-  };
+  }
 }

@@ -6,7 +6,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ResultComponent } from '../../shared/result/result.component';
-import { desviar } from '../identidad/desviar';
+import { desvios } from '../identidad/desvios';
 import { ProcesoBiometriaClaveMovilResource } from '../identidad/identidad.resource';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
 import { ModoPrimerIngreso } from '../modo-primer-ingreso';
@@ -21,6 +21,7 @@ export class CertificacionConfirmadaCtrl {
   private readonly proceso = inject(ProcesoBiometriaClaveMovilResource);
   private readonly tokens = inject(TokensIdentidad);
   private readonly popups = inject(PopupService);
+  private readonly desviar = desvios();
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
@@ -34,7 +35,7 @@ export class CertificacionConfirmadaCtrl {
       await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil());
       this.navigation.go('banca.clave-movil.activacion-celular', aprobada);
     } catch (failure) {
-      if (desviar(this.navigation, failure, { titulo: 'Desafio Clave Movil', globalBioToken })) return;
+      if (this.desviar(failure, { titulo: 'Desafio Clave Movil', globalBioToken })) return;
       void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
       if (this.primerIngreso) this.navigation.go('banca.clave-movil.info', aprobada);
     }

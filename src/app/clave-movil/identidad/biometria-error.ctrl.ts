@@ -7,6 +7,7 @@ import { CONSEJOS_DNI, ConsejosComponent } from '../../shared/biometria/consejos
 import type { Reintentar } from '../../shared/biometria/verificacion-externa';
 import { MesaAyudaService } from '../../shared/mesa-ayuda/mesa-ayuda.service';
 import { ResultComponent } from '../../shared/result/result.component';
+import { ModoPrimerIngreso } from '../modo-primer-ingreso';
 
 export interface BiometriaErrorParams {
   tramite?: { mensaje?: string; reintentar?: Reintentar | null };
@@ -32,6 +33,7 @@ export interface BiometriaErrorParams {
 })
 export class BiometriaErrorController {
   private readonly navigation = inject(NavigationService);
+  private readonly primerIngreso = inject(ModoPrimerIngreso);
   private readonly mesaAyuda = inject(MesaAyudaService);
 
   readonly params = screenParams<'banca.clave-movil.certificacion-clavemovil-veritran-error'>();
@@ -46,13 +48,14 @@ export class BiometriaErrorController {
   }
 
   reintentar(): void {
-    if (this.params.alMenu) this.navigation.go('banca.seguridad-movil.menu');
+    if (this.params.alMenu) this.primerIngreso.volver();
     else if (this.origen === 'cuentas-comerciales') this.salir();
     else if (this.origen === 'clavemovil') this.navigation.go('banca.clave-movil.info', { byPassAutomatico: true });
     else this.navigation.go('banca.clave-movil.certificar-biometria', { byPassAutomatico: true });
   }
 
   salir(): void {
-    this.navigation.go(this.origen === 'cuentas-comerciales' ? 'login' : 'banca.cuentas');
+    if (this.origen === 'cuentas-comerciales') this.navigation.go('login');
+    else this.primerIngreso.salir('banca.cuentas');
   }
 }

@@ -15,7 +15,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
-import { desviar } from '../identidad/desviar';
+import { desvios } from '../identidad/desvios';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
 import { ModoPrimerIngreso } from '../modo-primer-ingreso';
 
@@ -43,6 +43,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   private readonly tokens = inject(TokensIdentidad);
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.clave-movil.activacion-celular'>();
+  private readonly desviar = desvios();
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   readonly primerIngreso = inject(ModoPrimerIngreso);
@@ -86,7 +87,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
       await this.whileShown(this.database.deleteSeed());
       this.navigation.go('banca.clave-movil.activacion', { passcode, tokenJWT, tieneByPassActivo, tokenBiometria });
     } catch (failure) {
-      if (desviar(this.navigation, failure, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;
+      if (this.desviar(failure, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;
       else void this.popups.failure(failure);
     }
   });
@@ -96,9 +97,4 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     if (this.primerIngreso.activo && !biometriaOk) this.primerIngreso.volver();
     else this.navigation.go('banca.clave-movil.info', { biometriaOk });
   };
-
-  cancelar(): void {
-    if (this.primerIngreso.activo) this.primerIngreso.volver();
-    else this.navigation.go('banca.cuentas');
-  }
 }

@@ -8,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { VerificacionExterna } from '../../shared/biometria/verificacion-externa';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { capturasPara } from '../identidad/capturas';
-import { desviar } from '../identidad/desviar';
+import { desvios } from '../identidad/desvios';
 import { ByPass, ProcesoBiometriaClaveMovilResource, esSi } from '../identidad/identidad.resource';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
 import { ModoPrimerIngreso } from '../modo-primer-ingreso';
@@ -29,6 +29,7 @@ export class ClaveMovilCtrl implements OnInit {
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.clave-movil.info'>();
   private readonly externa = new VerificacionExterna('clavemovil');
+  private readonly desviar = desvios();
   private readonly whileShown = whileShown();
   readonly primerIngreso = inject(ModoPrimerIngreso);
 
@@ -60,8 +61,7 @@ export class ClaveMovilCtrl implements OnInit {
     try {
       return (await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil())) ?? {};
     } catch (failure) {
-      const { activo: primerIngreso, conSegundoFactor: primerIngresoSF } = this.primerIngreso;
-      if (!desviar(this.navigation, failure, { titulo: 'Desafio Clave Movil', primerIngreso, primerIngresoSF })) {
+      if (!this.desviar(failure, { titulo: 'Desafio Clave Movil' })) {
         void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
       }
       return undefined;
