@@ -1,6 +1,6 @@
 import { Component, ViewChild } from '@angular/core';
 import { FormsModule, NgModel } from '@angular/forms';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { show, testApp } from '../../../testing/app';
 import { Limite, MontoComponent } from './monto.component';
 
@@ -78,4 +78,18 @@ it.each<[string, string, Limite, boolean, object | null]>([
   screen.detectChanges();
   await screen.whenStable();
   expect(formulario.campo.errors).toEqual(errors);
+});
+
+it('is not judged again for a new limit that says the same', async () => {
+  const { screen, formulario } = await campo();
+  const limitar = async () => {
+    Object.assign(formulario, { limite: { maximo: 100 }, exige: true });
+    screen.changeDetectorRef.markForCheck();
+    screen.detectChanges();
+    await screen.whenStable();
+  };
+  const juzgar = vi.spyOn(formulario.campo.control, 'updateValueAndValidity');
+  await limitar();
+  await limitar();
+  expect(juzgar).toHaveBeenCalledTimes(1);
 });

@@ -42,6 +42,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
 
   entero = '';
   decimales = '';
+  private exigido?: number;
 
   constructor() {
     super();
@@ -50,6 +51,10 @@ export class MontoComponent extends Field<number> implements OnChanges {
 
   /** The limit may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
   ngOnChanges(): void {
+    const exigido = this.exigeLimite ? this.limite?.maximo : undefined;
+    // Judging draws again: a limit that is built anew at each drawing would never let the page rest.
+    if (Object.is(exigido, this.exigido)) return;
+    this.exigido = exigido;
     void Promise.resolve().then(() => this.control?.control?.updateValueAndValidity({ emitEvent: false }));
   }
 
