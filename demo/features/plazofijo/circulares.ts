@@ -23,7 +23,7 @@ export const circulares: Record<string, Tipo[]> = {
     tipo(1, 'Plazo Fijo Tradicional', 34, { isRenovable: true }),
     tipo(98, 'Plazo Fijo UVA', 1, { plazoMinimo: 90, plazoMaximo: 730, indiceInicial: 1654.32 }),
     tipo(31, 'Plazo Fijo con Pago Periódico', 32, { plazoMinimo: 90, plazosSubperiodicos: subperiodos }),
-    tipo(45, 'Plazo Fijo a Tasa Variable', 2, { plazoMinimo: 120, isTasaVariable: true, tasaEncuesta: 31.25 }),
+    tipo(45, 'Plazo Fijo a Tasa Variable', 2, { plazoMinimo: 120, isTasaVariable: true, tasaEncuesta: '31,25' }),
     tipo(60, 'Plazo Fijo Precancelable', 30, { plazoMinimo: 90, isPrecancelable: true, tramosPrecancelacion: [{ plazo: 89, tasa: 22 }] }),
     tipo(70, 'CEDIP en Pesos', 35, { montoMinimo: 10_000, isCEDIP: true }),
   ],

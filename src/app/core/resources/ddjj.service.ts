@@ -1,5 +1,7 @@
 import { Injectable, inject } from '@angular/core';
+import { CONST_CORE } from '../config/const-core';
 import { Api } from '../http/api';
+import type { User } from '../user/user.model';
 
 /** What a customer declares before investing. The texts come as markup. */
 export interface DeclaracionJurada {
@@ -19,6 +21,10 @@ export interface ParrafoDdjj {
   /** The fund that the text tells of. */
   codigo?: string;
 }
+
+/** The document's type decides whose statement applies, not the banking that is used. */
+export const tipoAdherente = ({ bupAdherenteTipoDocumento }: User): 'persona' | 'empresa' =>
+  CONST_CORE.tipoAdherente[Number(bupAdherenteTipoDocumento) < 19 ? 'persona' : 'empresa'];
 
 @Injectable({ providedIn: 'root' })
 export class DdjjService {

@@ -1,9 +1,9 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { PopupService } from '../../core/popup/popup.service';
+import { rows } from '../../shared/filters/varios';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { CuentaComitente, CuentasVinculadas } from '../cuentas-comitentes.resource';
-import { lista } from './lista';
 
 /** A field that opens the list of custody accounts. Who picks a blocked one is told why, and is left with none. */
 @Component({
@@ -47,6 +47,6 @@ export class CuentaComitenteComponent {
   }
 
   private get cuentas(): CuentaComitente[] {
-    return lista(this.de?.cuentasComitentes);
+    return rows(this.de?.cuentasComitentes);
   }
 }

@@ -1,12 +1,8 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { logFailure } from '../../core/log';
-import { DdjjService, DeclaracionJurada, ParrafoDdjj } from '../../core/resources/ddjj.service';
+import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../core/resources/ddjj.service';
 import { UserService } from '../../core/user/user.service';
-import { lista } from './lista';
-
-/** Document types below this one are those of natural persons, whichever banking they use. */
-export const PERSONA_JURIDICA = 19;
+import { rows } from '../../shared/filters/varios';
 
 /** The sworn statement of a screen, as a field of its controller. It is only shown: the screen works without it. */
 export class Declaracion {
@@ -17,12 +13,10 @@ export class Declaracion {
   parrafos: ParrafoDdjj[] = [];
 
   async cargar(tipoInversion: 'fci' | 'compra' | 'venta'): Promise<void> {
-    const { persona, empresa } = CONST_CORE.tipoAdherente;
-    const tipoAdh = Number(this.user.bupAdherenteTipoDocumento) < PERSONA_JURIDICA ? persona : empresa;
     try {
-      const { ddjj, parrafos } = await this.service.procesarDDJJ(tipoInversion, tipoAdh);
+      const { ddjj, parrafos } = await this.service.procesarDDJJ(tipoInversion, tipoAdherente(this.user));
       this.ddjj = ddjj;
-      this.parrafos = lista(parrafos);
+      this.parrafos = rows(parrafos);
     } catch (fallo) {
       logFailure('Sworn statement', fallo);
     }

@@ -4,8 +4,8 @@ import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { rows } from '../../shared/filters/varios';
 import { ResultComponent } from '../../shared/result/result.component';
-import { lista } from '../comun/lista';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { Pregunta } from '../cuentas-comitentes.resource';
 
@@ -73,7 +73,7 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
   private async cargar(): Promise<void> {
     try {
       const { encuesta } = await this.whileShown(this.comitentes.getEncuesta());
-      this.encuestas = lista(encuesta!.preguntas).map((pregunta) => ({ ...pregunta, opciones: lista(pregunta.opciones) }));
+      this.encuestas = rows(encuesta!.preguntas).map((pregunta) => ({ ...pregunta, opciones: rows(pregunta.opciones) }));
     } catch (fallo) {
       void this.popups.failure(fallo, undefined, 'Error');
       this.navigation.go('banca.inversiones');

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, RespuestaCreacion, leerCreacion } from '../../segundo-factor';
-import { Fila, FilasComponent } from '../comun/filas.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { firmas } from './firmas';
 
 export interface FirmaParams {

@@ -3,12 +3,13 @@ import { CONST_CORE } from '../../core/config/const-core';
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { plainText } from '../../core/popup/safe-html';
 import { OperacionesResource } from '../../segundo-factor';
+import { rows } from '../../shared/filters/varios';
 import { Listado } from '../../shared/list/listado';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { Declaracion } from '../comun/declaracion';
 import { DocumentosService } from '../comun/documentos.service';
-import { lista, sinLista } from '../comun/lista';
 import { PantallaInversion } from '../comun/pantalla-inversion';
+import { sinLista } from '../comun/sin-lista';
 import type { CuentasVinculadas, Fondo, Validacion } from '../cuentas-comitentes.resource';
 import { OperacionFondo, TipoOperacionFondo, tiposOperacion } from './operacion-fondo';
 
@@ -65,7 +66,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     try {
       const pedido = { moneda: this.fondo.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
       const { cuentasVinculadas, mensajeCuentaBloqueada } = await this.whileShown(this.comitentes.getCuentasVinculadasFCIV2(pedido));
-      this.cuentasVinculadas = lista(cuentasVinculadas);
+      this.cuentasVinculadas = rows(cuentasVinculadas);
       this.cuentas = { ...this.cuentas, mensajeCuentaBloqueada };
       return true;
     } catch (fallo) {
@@ -88,7 +89,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   protected async cargarFondos(): Promise<void> {
     const pedido = this.comitentes.getFondosCI({ cuentaComitente: this.cuentaComitente });
     this.tiposFondo = [];
-    await this.fondos.cargar(pedido.then((respuesta) => destacar(lista(respuesta?.especies))));
+    await this.fondos.cargar(pedido.then((respuesta) => destacar(rows(respuesta?.especies))));
     const { items, fallo } = this.fondos;
     this.tiposFondo = items.map((value) => ({ value, title: plainText(value.labelProperty ?? '') }));
     this.errorTiposFondo = fallo ? sinLista(fallo) : '';

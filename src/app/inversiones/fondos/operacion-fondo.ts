@@ -1,8 +1,8 @@
 import { formatDay } from '../../core/calendar/dates';
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { plainText } from '../../core/popup/safe-html';
+import type { Fila } from '../../shared/dato/filas.component';
 import { formatCurrency, formatEntero } from '../../shared/filters/importes';
-import type { Fila } from '../comun/filas.component';
 import { conSigno } from '../comun/numeros';
 import type { Fondo, Validacion } from '../cuentas-comitentes.resource';
 
@@ -48,22 +48,22 @@ export function datosOperacion({ tipo, fondo, cuentaVinculada, cuentaComitente, 
 export function filasDe(operacion: OperacionFondo, { conEstimado }: { conEstimado: boolean }): Fila[] {
   const { tipo, fondo, cuentaVinculada, cuentaComitente, monto, diaPago, validacion } = operacion;
   const cuentas = (debitar: string, acreditar: string): Fila[] => [
-    { dato: 'Cuenta a Debitar', valor: debitar },
-    { dato: 'Cuenta a Acreditar', valor: acreditar },
-    { dato: 'Fondo', valor: plainText(fondo.labelProperty ?? '') },
-    { dato: 'Moneda Fondo', valor: fondo.descripcionMoneda },
+    ['Cuenta a Debitar', debitar],
+    ['Cuenta a Acreditar', acreditar],
+    ['Fondo', plainText(fondo.labelProperty ?? '')],
+    ['Moneda Fondo', fondo.descripcionMoneda],
   ];
   if (tipo === 'suscribir') {
     return [
       ...cuentas(cuentaVinculada.tipoYcuentaFormateada, cuentaComitente),
-      { dato: 'Monto a suscribir', valor: conSigno(fondo.simboloMoneda, formatCurrency(monto)) },
-      { dato: 'Fecha de Suscripción', valor: formatDay(diaPago) },
+      ['Monto a suscribir', conSigno(fondo.simboloMoneda, formatCurrency(monto))],
+      ['Fecha de Suscripción', formatDay(diaPago)],
     ];
   }
   return [
     ...cuentas(cuentaComitente, cuentaVinculada.tipoYcuentaFormateada),
-    { dato: 'Cantidad de cuotapartes a rescatar', valor: formatEntero(validacion.cantidadCuotasPartes) },
-    { dato: 'Monto estimado a rescatar', valor: conEstimado ? validacion.importeCalculado : undefined },
-    { dato: 'Fecha de Rescate', valor: formatDay(diaPago) },
+    ['Cantidad de cuotapartes a rescatar', formatEntero(validacion.cantidadCuotasPartes)],
+    ['Monto estimado a rescatar', conEstimado ? validacion.importeCalculado : undefined],
+    ['Fecha de Rescate', formatDay(diaPago)],
   ];
 }

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { latestOnly } from '../../core/latest-only';
 import { logFailure } from '../../core/log';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -8,10 +9,10 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
-import { lista } from '../comun/lista';
 import { conDecimales } from '../comun/numeros';
 import type { CotizacionTenencia, Fondo, Numero, TenenciaFondo } from '../cuentas-comitentes.resource';
 import { FondoComunDeInversionCtrl } from './fondo-comun-de-inversion.ctrl';
@@ -36,6 +37,7 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
   styles: '.opcion > .campo-caja { flex: 1; width: 0; height: auto; }',
 })
 export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
+  private readonly ultimaCotizacion = latestOnly();
   readonly conDecimales = conDecimales;
   readonly cajas = [
     { modo: 'monto', texto: 'Por monto' },
@@ -45,7 +47,6 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   rescatarDesdeDetalle = false;
   /** Of the fund and the custody account that are chosen now, or none. */
   cotizacionTenencia?: CotizacionTenencia;
-  private ultimaCotizacion?: Promise<CotizacionTenencia | undefined>;
   modo?: Modo;
   /** What stands in the box of that mode. */
   escrito = '';
@@ -111,14 +112,14 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
 
   private async findCotizacionTenencia(codigoEspecie = this.fondo?.codigo): Promise<void> {
     const { cuentaComitente } = this;
-    this.cotizacionTenencia = this.ultimaCotizacion = undefined;
+    this.cotizacionTenencia = undefined;
+    this.ultimaCotizacion.drop();
     if (!cuentaComitente || !codigoEspecie) return;
-    const pedido = this.comitentes
-      .findCotizacionTenencia({ cuentaComitente, codigoEspecie })
-      .catch((fallo) => void logFailure('Quote of a holding', fallo));
-    this.ultimaCotizacion = pedido;
-    const cotizacion = await this.whileShown(pedido);
-    if (pedido === this.ultimaCotizacion) this.cotizacionTenencia = cotizacion;
+    try {
+      this.cotizacionTenencia = await this.ultimaCotizacion(this.comitentes.findCotizacionTenencia({ cuentaComitente, codigoEspecie }));
+    } catch (fallo) {
+      logFailure('Quote of a holding', fallo);
+    }
   }
 
   private async cargarVinculadas(cuentaComitente: string): Promise<void> {
@@ -126,7 +127,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     const anteriores = (this.cuentasVinculadas = []);
     try {
       const respuesta = await this.whileShown(this.comitentes.getCuentasVinculadasFCIByCuentaComitente({ cuentaComitente }));
-      if (this.cuentasVinculadas === anteriores) this.cuentasVinculadas = lista(respuesta?.cuentasVinculadas);
+      if (this.cuentasVinculadas === anteriores) this.cuentasVinculadas = rows(respuesta?.cuentasVinculadas);
     } catch (fallo) {
       if (this.cuentasVinculadas === anteriores) this.avisar(fallo);
     }

@@ -3,9 +3,9 @@ import { evenIfRefused } from '../../core/http/outcome';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import type { Declaracion } from '../comun/declaracion';
 import { DeclaracionComponent } from '../comun/declaracion.component';
-import { Fila, FilasComponent } from '../comun/filas.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { OperacionFondo, datosOperacion, filasDe, tiposOperacion } from './operacion-fondo';
 

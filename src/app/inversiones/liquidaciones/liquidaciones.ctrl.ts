@@ -2,12 +2,13 @@ import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { rows } from '../../shared/filters/varios';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
-import { lista, sinLista } from '../comun/lista';
 import { PantallaInversion } from '../comun/pantalla-inversion';
+import { sinLista } from '../comun/sin-lista';
 import type { CuentasVinculadas, TipoComprobante, TipoOperacion } from '../cuentas-comitentes.resource';
 
 /** The kind of voucher that sums up every kind of operation. */
@@ -60,7 +61,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
     try {
       const respuesta = await this.whileShown(this.comitentes.getComprobantes(consulta));
       this.navigation.go('banca.cuentaComitente.liquidacionesDetalle', {
-        documentos: lista(respuesta?.documentos),
+        documentos: rows(respuesta?.documentos),
         cuenta: cuentaComitente,
       });
     } catch (fallo) {
@@ -74,11 +75,11 @@ export class LiquidacionesCtrl extends PantallaInversion {
 
   private async cargarComprobantes(): Promise<void> {
     const { tiposComprobantes } = await this.whileShown(this.comitentes.getTiposComprobantes());
-    this.tiposComprobantes = lista(tiposComprobantes).map((value) => ({ value, title: value.descripcion }));
+    this.tiposComprobantes = rows(tiposComprobantes).map((value) => ({ value, title: value.descripcion }));
   }
 
   private async cargarOperaciones(): Promise<void> {
     const { tiposOperaciones } = await this.whileShown(this.comitentes.getTiposOperaciones());
-    this.tiposOperaciones = lista(tiposOperaciones).map((value) => ({ value, title: value.tipoOperacion?.descripcion ?? '' }));
+    this.tiposOperaciones = rows(tiposOperaciones).map((value) => ({ value, title: value.tipoOperacion?.descripcion ?? '' }));
   }
 }

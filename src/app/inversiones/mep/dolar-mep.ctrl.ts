@@ -6,17 +6,17 @@ import { logFailure } from '../../core/log';
 import { toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { tipoAdherente } from '../../core/resources/ddjj.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
-import { PERSONA_JURIDICA } from '../comun/declaracion';
 import { DocumentosService } from '../comun/documentos.service';
 import { EstimadoComponent } from '../comun/estimado.component';
-import { lista } from '../comun/lista';
 import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentasVinculadas, EspecieMep, PedidoMep } from '../cuentas-comitentes.resource';
@@ -38,7 +38,7 @@ export class DolarMepCtrl extends PantallaInversion {
   private readonly tipoAccion: PedidoMep['tipoAccion'] = screenParams<'banca.monex.dolar-mep'>().compro ? 'compra' : 'venta';
 
   readonly lado = lados[this.tipoAccion];
-  readonly muestraCard = Number(this.user.bupAdherenteTipoDocumento) >= PERSONA_JURIDICA;
+  readonly muestraCard = tipoAdherente(this.user) === 'empresa';
   readonly declaraciones = CONST_CORE.codTipoDocumento[this.lado.declaraciones];
   readonly textos = { condiciones, sinComisiones };
   readonly monedas: Moneda[] = ['Dólares', 'Pesos'];
@@ -128,10 +128,10 @@ export class DolarMepCtrl extends PantallaInversion {
 
   private async cargarCuentas(): Promise<void> {
     const respuesta = await this.whileShown(this.comitentes[this.lado.cuentas]());
-    this.cuentasVinculadas = lista(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
+    this.cuentasVinculadas = rows(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
   }
 
   private async cargarEspecie(): Promise<void> {
-    [this.especie] = lista((await this.whileShown(this.comitentes[this.lado.especies]()))?.especies);
+    [this.especie] = rows((await this.whileShown(this.comitentes[this.lado.especies]()))?.especies);
   }
 }

@@ -23,7 +23,7 @@ it.each([
   expect(validacion.body).toEqual({ ...comun, tipoCuenta: '1', sucursalCuenta: '001', numeroCuenta: '10', codInternoEspecie: '59' });
 
   const verificar: VerificarDolarMepComponent = screen.debugElement.query(By.directive(VerificarDolarMepComponent)).componentInstance;
-  expect(verificar.filas.slice(1, 3).map(({ valor }) => valor)).toEqual(estimados);
+  expect(verificar.filas.slice(1, 3).map(([, valor]) => valor)).toEqual(estimados);
   void verificar.generarOperacionDolarMEP('n');
   const creacion = await responder('/crearOperacionDolarMEP/false');
   expect(creacion.body).toEqual({

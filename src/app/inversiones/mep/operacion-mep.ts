@@ -1,6 +1,6 @@
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { Fila } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
-import type { Fila } from '../comun/filas.component';
 import { conSigno } from '../comun/numeros';
 import type { EspecieMep, PedidoMep, Validacion } from '../cuentas-comitentes.resource';
 
@@ -54,11 +54,11 @@ export function filasDe({ pedido: { tipoAccion }, especie, obtenido, validacion 
   const importes = [formatCurrency(obtenido), validacion.importeCalculado];
   const [dolares, pesos] = tipoAccion === 'compra' ? importes : importes.reverse();
   return [
-    { dato: 'Tipo de Operación', valor: lados[tipoAccion].titulo },
-    { dato: 'Monto en Dólares (Estimado)', valor: conSigno('U$S', dolares) },
-    { dato: 'Monto en Pesos (Estimado)', valor: conSigno('$', pesos) },
-    { dato: 'Moneda', valor: lados[tipoAccion].obtiene },
-    { dato: 'Plazo', valor: 'Contado inmediato' },
-    { dato: 'Fecha y hora de cotización', datoHablado: 'Fecha y hora de la cotizacion', valor: especie.fechaHoraCotizacion },
+    ['Tipo de Operación', lados[tipoAccion].titulo],
+    ['Monto en Dólares (Estimado)', conSigno('U$S', dolares)],
+    ['Monto en Pesos (Estimado)', conSigno('$', pesos)],
+    ['Moneda', lados[tipoAccion].obtiene],
+    ['Plazo', 'Contado inmediato'],
+    ['Fecha y hora de cotización', especie.fechaHoraCotizacion, { datoLeido: 'Fecha y hora de la cotizacion' }],
   ];
 }

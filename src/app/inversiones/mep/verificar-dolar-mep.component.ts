@@ -4,10 +4,10 @@ import { evenIfRefused } from '../../core/http/outcome';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { DocumentosService } from '../comun/documentos.service';
-import { Fila, FilasComponent } from '../comun/filas.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { OperacionMep, condiciones, filasDe, lados, sinComisiones } from './operacion-mep';
 

@@ -11,11 +11,11 @@ import { ContratoResource } from '../../core/resources/contrato.resource';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { rows } from '../../shared/filters/varios';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Declaracion } from '../comun/declaracion';
 import { DeclaracionComponent } from '../comun/declaracion.component';
 import { EstimadoComponent } from '../comun/estimado.component';
-import { lista } from '../comun/lista';
 import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { CotizacionComponent } from './cotizacion.component';
@@ -58,7 +58,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   readonly operacion = operacionDe(this.datos);
   readonly declaracion = new Declaracion();
   readonly formatCotizacion = formatCotizacion;
-  readonly cuentasDestino = lista(this.user.cuentas);
+  readonly cuentasDestino = rows(this.user.cuentas);
   cuentasOrigen: CuentaPropia[] = [];
   errorCuentasPropias = '';
   limite?: string;
@@ -141,7 +141,7 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente: 'monex' }));
-    this.limite = lista(limites)
+    this.limite = rows(limites)
       .filter(({ monedaSimbolo }) => monedaSimbolo === this.operacion.simboloMonedaVenta)
       .at(-1)?.monto;
   }
@@ -156,7 +156,7 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   private async cargarCuentas(): Promise<void> {
     const cuentas = await this.whileShown(this.propias.getAll('monex'));
-    this.cuentasOrigen = lista(cuentas).filter((cuenta) => !this.esDestino(cuenta));
+    this.cuentasOrigen = rows(cuentas).filter((cuenta) => !this.esDestino(cuenta));
     if (!this.cuentasOrigen.length) this.errorCuentasPropias = CONST_CORE.mensajeError.cuentasMonex;
   }
 }

@@ -1,8 +1,8 @@
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents, toCents } from '../../core/money';
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
+import type { Fila } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
-import type { Fila } from '../comun/filas.component';
 import { conSigno } from '../comun/numeros';
 import type { CompraVenta } from './moneda-extranjera.resource';
 
@@ -89,18 +89,18 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
 
 const hablado = (simbolo: string, importe?: string | null) => (importe ? `${formatDecimalNumbers(importe)} ${monedaHablada(simbolo)}` : '');
 
-const filaImporte = (dato: string, simbolo: string, importe?: string): Fila => ({
+const filaImporte = (dato: string, simbolo: string, importe?: string): Fila => [
   dato,
-  valor: conSigno(simbolo, importe),
-  valorHablado: hablado(simbolo, importe),
-});
+  conSigno(simbolo, importe),
+  { leido: hablado(simbolo, importe) },
+];
 
 function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila {
   const { tipoYcuentaFormateada, descripcionCorta, cuentaFormateada, simboloMoneda } = cuenta;
   const saldo = conSaldo ? cuenta.saldo : undefined;
-  return {
+  return [
     dato,
-    valor: [tipoYcuentaFormateada, conSigno(simboloMoneda, saldo)].filter(Boolean).join('\n'),
-    valorHablado: `${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}`,
-  };
+    [tipoYcuentaFormateada, conSigno(simboloMoneda, saldo)].filter(Boolean).join('\n'),
+    { leido: `${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}` },
+  ];
 }

@@ -7,8 +7,8 @@ import type { MenuEntry } from '../../core/menu/menu-entries';
 import { toCents } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { rows } from '../../shared/filters/varios';
 import { MenuComponent } from '../../shared/menu/menu.component';
-import { lista } from '../comun/lista';
 import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { controlEncuesta } from '../encuesta/control-encuesta';
@@ -99,7 +99,7 @@ export class MenuMonexCtrl extends PantallaInversion {
   private async cargarTasas(): Promise<void> {
     await this.whileShown(this.monex.ingreso());
     const { cotizacionDolar } = await this.whileShown(this.monex.getTasas());
-    lista(cotizacionDolar).forEach(({ cotizacionCompra, precio }, lugar) => {
+    rows(cotizacionDolar).forEach(({ cotizacionCompra, precio }, lugar) => {
       // The first is the buy quote, whatever its flag.
       this[cotizacionCompra || !lugar ? 'cotizacionCompra' : 'cotizacionVenta'] = String(precio ?? '');
     });
@@ -107,6 +107,6 @@ export class MenuMonexCtrl extends PantallaInversion {
 
   private async cargarEspecie(): Promise<void> {
     const respuesta = await this.whileShown(this.comitentes.getEspeciesTitulosDolarMEP());
-    this.especieCotizacion = formatCotizacion(toCents(lista(respuesta?.especies)[0]?.cotizacion));
+    this.especieCotizacion = formatCotizacion(toCents(rows(respuesta?.especies)[0]?.cotizacion));
   }
 }

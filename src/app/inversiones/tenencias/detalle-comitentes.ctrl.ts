@@ -5,11 +5,11 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { FilasComponent } from '../../shared/dato/filas.component';
+import { rows } from '../../shared/filters/varios';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { FilasComponent } from '../comun/filas.component';
-import { lista } from '../comun/lista';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaConSaldos, TenenciaFondo } from '../cuentas-comitentes.resource';
 import { Bloque, fondos, titulos } from './variantes';
@@ -46,7 +46,7 @@ export class DetalleComitentesCtrl extends PantallaInversion {
 
   readonly cuenta = this.params.cuenta;
   readonly variante = this.cuenta.fci ? fondos : titulos;
-  readonly tenencias = lista(this.cuenta.saldos).map(this.variante.tenencia);
+  readonly tenencias = rows(this.cuenta.saldos).map(this.variante.tenencia);
   readonly movimientos = new Listado<Bloque>();
   readonly pestanas = pestanas;
   pestana = this.params.pestana;
@@ -75,6 +75,6 @@ export class DetalleComitentesCtrl extends PantallaInversion {
     const fechaHasta = Date.now();
     const consulta = { numCuenta: cuenta.nroCuenta, estado: cuenta.estado, fechaDesde: fechaHasta - variante.dias * DIA_MS, fechaHasta };
     const pedido = this.comitentes[variante.movimientos](consulta);
-    void this.movimientos.cargar(pedido.then((respuesta) => lista(respuesta?.movimientos).map(variante.movimiento)));
+    void this.movimientos.cargar(pedido.then((respuesta) => rows(respuesta?.movimientos).map(variante.movimiento)));
   }
 }

@@ -1,5 +1,5 @@
+import type { Fila } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
-import type { Fila } from '../comun/filas.component';
 import { conSigno } from '../comun/numeros';
 import type { MovimientoFondo, MovimientoTitulo, TenenciaFondo, TenenciaTitulo } from '../cuentas-comitentes.resource';
 
@@ -35,23 +35,23 @@ export const titulos: Variante = {
     titulo: { etiqueta: 'Nombre de tenencia', texto: tenencia.nombreEspecie },
     subtitulo: subtitulo('Cupon de tenencia', 'Cupon -', tenencia.cupon),
     filas: [
-      { dato: 'Concepto', valor: tenencia.concepto },
-      { dato: 'Código CV', datoHablado: 'Código C.V.', valor: tenencia.codigoCV },
-      { dato: 'Código MAE', datoHablado: 'Código M.A.E.', valor: tenencia.codigoMAE },
-      { dato: 'Valor Nominal', valor: tenencia.valorNominal },
-      { dato: 'Valor Residual', valor: tenencia.valorResidual },
-      { dato: 'Valor Estimado', valor: tenencia.valorEstimado },
+      ['Concepto', tenencia.concepto],
+      ['Código CV', tenencia.codigoCV, { datoLeido: 'Código C.V.' }],
+      ['Código MAE', tenencia.codigoMAE, { datoLeido: 'Código M.A.E.' }],
+      ['Valor Nominal', tenencia.valorNominal],
+      ['Valor Residual', tenencia.valorResidual],
+      ['Valor Estimado', tenencia.valorEstimado],
     ],
   }),
   movimiento: (movimiento: MovimientoTitulo) => ({
     titulo: { etiqueta: 'Movimiento', texto: movimiento.especie },
     subtitulo: subtitulo('Cupon de movimiento', 'Cupon', movimiento.cupon),
     filas: [
-      { dato: 'Fecha', valor: movimiento.fecha },
-      { dato: 'Moneda', valor: movimiento.moneda },
-      { dato: 'Concepto', valor: movimiento.concepto },
-      { dato: 'Valor Nominal', valor: movimiento.valorNominal },
-      { dato: 'Valor Residual', valor: movimiento.valorResidual },
+      ['Fecha', movimiento.fecha],
+      ['Moneda', movimiento.moneda],
+      ['Concepto', movimiento.concepto],
+      ['Valor Nominal', movimiento.valorNominal],
+      ['Valor Residual', movimiento.valorResidual],
     ],
   }),
 };
@@ -64,13 +64,13 @@ export const fondos: Variante = {
   tenencia: (tenencia: TenenciaFondo) => ({
     titulo: { etiqueta: 'Nombre de tenencia', texto: ['Fondo -', tenencia.fondo, tenencia.nombre].join(' ') },
     filas: [
-      { dato: 'Cuotapartes', valor: formatCurrency(tenencia.cuotasPartes) },
-      { dato: 'Valor Cuotaparte', valor: conSigno(tenencia.moneda, tenencia.valorCuotaParte) },
-      {
-        dato: 'Saldo Disp. Valorizado',
-        datoHablado: 'Saldo Disponible Valorizado',
-        valor: conSigno(tenencia.moneda, formatCurrency(tenencia.saldoDisponibleValorizado)),
-      },
+      ['Cuotapartes', formatCurrency(tenencia.cuotasPartes)],
+      ['Valor Cuotaparte', conSigno(tenencia.moneda, tenencia.valorCuotaParte)],
+      [
+        'Saldo Disp. Valorizado',
+        conSigno(tenencia.moneda, formatCurrency(tenencia.saldoDisponibleValorizado)),
+        { datoLeido: 'Saldo Disponible Valorizado' },
+      ],
     ],
     rescatable: tenencia,
   }),
@@ -78,8 +78,8 @@ export const fondos: Variante = {
     titulo: { etiqueta: 'Movimiento', texto: movimiento.especie },
     subtitulo: subtitulo('Código de movimiento', 'Cod:', movimiento.codigo),
     filas: [
-      { dato: 'Fecha', valor: movimiento.fecha },
-      { dato: 'Cantidad de Cuotas', valor: movimiento.cantCuotas },
+      ['Fecha', movimiento.fecha],
+      ['Cantidad de Cuotas', movimiento.cantCuotas],
     ],
   }),
 };

@@ -4,7 +4,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
-import { Fila, FilasComponent } from '../comun/filas.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { errorDe } from './comitente-error.ctrl';
 import { Vinculacion, describir, vinculos } from './vinculacion';
@@ -31,9 +31,9 @@ export class RevisionComitenteCtrl extends PantallaInversion {
   private readonly vinculacion: Vinculacion = screenParams<'banca.cuentaComitente.detalleCC'>();
 
   readonly filas: Fila[] = [
-    { dato: 'Cuenta comitente', valor: this.vinculacion.cuentaSeleccionada },
-    { dato: 'Cuentas vinculadas', valor: this.cambiadas(true) },
-    { dato: 'Cuentas desvinculadas', valor: this.cambiadas(false) },
+    ['Cuenta comitente', this.vinculacion.cuentaSeleccionada],
+    ['Cuentas vinculadas', this.cambiadas(true)],
+    ['Cuentas desvinculadas', this.cambiadas(false)],
   ];
 
   readonly editar = () => this.navigation.go('banca.cuentaComitente.gestionCC', this.vinculacion);

@@ -1,5 +1,5 @@
 import { formatAccount } from '../../shared/filters/cuentas';
-import { lista } from '../comun/lista';
+import { rows } from '../../shared/filters/varios';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 
 export interface CuentaVinculable extends CuentaOperativa {
@@ -29,7 +29,7 @@ export const describir = (cuenta: CuentaOperativa): string => `${descripciones[t
 export async function cuentasOperativas(comitentes: CuentasComitentesResource, numCuentaComitente: string): Promise<CuentaOperativa[]> {
   const { cuentas } = await comitentes.postCuentasVinculadas({ numCuentaComitente });
   if (!Array.isArray(cuentas)) throw new Error('The answer has no accounts');
-  return lista(cuentas);
+  return rows(cuentas);
 }
 
 /** The list with this account linked or unlinked, and in it once. */

@@ -9,7 +9,7 @@ import {
   irAlInicio,
   leerCreacion,
 } from '../../segundo-factor';
-import { FilasComponent } from '../filas.component';
+import { FilasComponent } from '../../shared/dato/filas.component';
 import { DetalleFinal, filasDelResultado } from './filas';
 
 const titulos = {
@@ -41,7 +41,7 @@ function leer(respuesta?: RespuestaCreacion): Entrega {
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma volver="banca.inversiones" [titulo]="titulo" [host]="host" [entrega]="entrega">
-      <ng-template #detalle><plazofijo-filas [filas]="filas" /></ng-template>
+      <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
     </app-pantalla-firma>
   `,
 })

@@ -10,7 +10,7 @@ const cedip: Cedip = {
   id: 'A',
   numeroCertificado: 4,
   tenedorDocumento: '301',
-  tenedorCuit: { tipoPersona: 2, nroDocumento: 7, digitoVerificador: 9 },
+  tenedorCuit: { tipoPersona: 20, nroDocumento: 7654321, digitoVerificador: 0 },
   cbuAcreditar: '55',
   tipoAcreditacion: 'AV',
   fechaVencimiento: { date: 1, string: '2027-01-05' },
@@ -20,7 +20,7 @@ const enviado = (cuerpo: object) => JSON.parse(JSON.stringify(cuerpo));
 it.each([
   [cuerpoDeposito, { esFraccionado: true, cbuAcreditar: '12-3', tipoAcreditacion: 'AV' }],
   [cuerpoModificacion, { esFraccionado: true, cbuAcreditar: '1-2-3', tenedorCuit: null }],
-  [cuerpoAdmision, { cbuAcreditar: '123', tenedorDocumento: '279' }],
+  [cuerpoAdmision, { cbuAcreditar: '123', tenedorDocumento: '20076543210' }],
   [cuerpoRepudio, { cbuAcreditar: '55', tipoAcreditacion: 'AV', motivoRepudio: 'No' }],
 ])('each operation of a sheet has its own fields (%#)', (cuerpo, propios) => {
   const comunes = {

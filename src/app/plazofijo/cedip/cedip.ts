@@ -1,5 +1,5 @@
+import { entre } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
-import { entre } from '../filas.component';
 
 /** Both forms go back to the bank untouched. */
 interface Fecha {
@@ -130,8 +130,9 @@ export const importe = (cedip: Cedip, monto?: string): string => simboloDe(cedip
 /** Of the customer's own certificates: only an express "no" is none. */
 export const esFraccionado = ({ fraccionado }: Cedip): boolean => fraccionado !== false;
 
+/** A middle part that comes as a number has lost its leading zeros. */
 export const unir = (cuit: CuitEnPartes | undefined, separador = ''): string | undefined =>
-  cuit ? [cuit.tipoPersona, cuit.nroDocumento, cuit.digitoVerificador].join(separador) : undefined;
+  cuit?.nroDocumento ? [cuit.tipoPersona, String(cuit.nroDocumento).padStart(8, '0'), cuit.digitoVerificador].join(separador) : undefined;
 
 export const sinGuiones = (numero?: string): string => String(numero ?? '').replaceAll('-', '');
 

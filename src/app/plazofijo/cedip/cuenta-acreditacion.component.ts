@@ -9,6 +9,7 @@ import { plainText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { cuentaHablada } from '../../shared/cuenta/cuenta-texto.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { rows } from '../../shared/filters/varios';
@@ -16,7 +17,6 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { TercerosExternosService } from '../../transferencias';
-import { Fila, FilasComponent } from '../filas.component';
 import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
 
 /** Where a certificate is credited: an own account, or one elsewhere that is looked up by its CBU. */

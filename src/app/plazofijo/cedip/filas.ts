@@ -1,7 +1,7 @@
 import { formatDay } from '../../core/calendar/dates';
 import type { User } from '../../core/user/user.model';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCuit } from '../../shared/filters/cuentas';
-import { Fila, entre } from '../filas.component';
 import { Cedip, CuentaAcreditacion, esFraccionado, importe, sinGuiones, textoCuenta, unir } from './cedip';
 
 /** "-" stands for a number that is not known. */

@@ -1,7 +1,7 @@
 import type { User } from '../../core/user/user.model';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
-import type { Fila } from '../filas.component';
+import type { Fila } from '../../shared/dato/filas.component';
 import type { PlazoFijoResource } from '../plazofijo.resource';
 import { Cedip, CuentaAcreditacion, importe, simboloDe, textoCuenta, unir } from './cedip';
 import { Eleccion, cuerpoAdmision, cuerpoAnulacion, cuerpoDeposito, cuerpoModificacion, cuerpoRepudio } from './cuerpos';

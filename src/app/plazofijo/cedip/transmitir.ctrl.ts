@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
-import { Fila, FilasComponent } from '../filas.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import { BeneficiarioCedipComponent } from './beneficiario.component';
 import { Beneficiario, importe } from './cedip';
@@ -23,7 +23,7 @@ import { firmantes } from './operaciones';
     <app-screen titulo="Transmisión Nominal CEDIP" volver="banca.plazofijo.miscedip">
       <section class="tarjeta">
         <cedip-beneficiario [(beneficiario)]="beneficiario" />
-        <plazofijo-filas [filas]="datos" />
+        <app-filas [filas]="datos" />
       </section>
       <div class="botones">
         <button type="button" class="boton secundario" (click)="navigation.go('banca.plazofijo.miscedip')">Cancelar</button>
@@ -32,7 +32,7 @@ import { firmantes } from './operaciones';
       <app-modal titulo="Transmisión Nominal CEDIP" etiquetaCerrar="Cerrar pantalla de selección" [(open)]="confirmando">
         <div class="contenido">
           <app-confirmacion [firmantes]="firmantes" [cancelar]="cerrar" [confirmar]="generarOperacionTrasmitir">
-            <plazofijo-filas [filas]="confirmacion" />
+            <app-filas [filas]="confirmacion" />
           </app-confirmacion>
         </div>
       </app-modal>

@@ -12,13 +12,14 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { RedirectService } from '../../core/navigation/redirect.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
-import { DdjjService, DeclaracionJurada, ParrafoDdjj } from '../../core/resources/ddjj.service';
+import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../core/resources/ddjj.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { formatCurrency } from '../../shared/filters/importes';
 import { rows } from '../../shared/filters/varios';
@@ -26,7 +27,6 @@ import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
-import { Fila, FilasComponent, entre } from '../filas.component';
 import { isUVA } from '../listado/plazo-fijo';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import {
@@ -62,7 +62,7 @@ import { TasasComponent } from './tasas.component';
     TasasComponent,
   ],
   templateUrl: '../views/nuevoPlazoFijo.html',
-  styles: '.extremos > app-selector { flex: 1; min-width: 0 }',
+  styles: '.extremos > app-selector { flex: 1; min-width: 0 } .plazo { grid-template-columns: minmax(0, 2fr) minmax(0, 3fr) }',
 })
 export class ConstitucionPlazoFijoCtrl {
   private readonly resource = inject(PlazoFijoResource);
@@ -93,8 +93,7 @@ export class ConstitucionPlazoFijoCtrl {
       void this.whileShown(cuentas).then((propias) => (nuevo.cuentas = rows(propias)));
       void this.whileShown(feriados).then((dias) => (nuevo.diasDeshabilitados = dias));
     }
-    const tipoAdh = Number(this.user.bupAdherenteTipoDocumento) < 19 ? 'persona' : 'empresa';
-    this.whileShown(inject(DdjjService).procesarDDJJ('plazofijo', tipoAdh)).then(
+    this.whileShown(inject(DdjjService).procesarDDJJ('plazofijo', tipoAdherente(this.user))).then(
       (declaracion) => (this.declaracion = declaracion),
       () => undefined,
     );

@@ -8,7 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Entrega, OperacionesResource, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
-import { Fila, FilasComponent } from '../filas.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import { Constituido, filasDelPlazo } from './filas';
 import { cuerpoCreacion } from './nuevo';
@@ -28,7 +28,7 @@ const lectura = {
     <app-screen [titulo]="titulo" [volver]="entrega ? undefined : editar">
       @if (entrega) {
         <app-segundo-factor [host]="host" [entrega]="entrega">
-          <ng-template #detalle><plazofijo-filas [filas]="filas" /></ng-template>
+          <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
         </app-segundo-factor>
       } @else {
         <app-confirmacion
@@ -38,7 +38,7 @@ const lectura = {
           [confirmar]="crear"
           [firmantes]="{ firmar: 'constitucionPlazoFijo/firmar', enviarFirma: 'constitucionPlazoFijo/enviarFirma' }"
         >
-          <plazofijo-filas [filas]="filas" />
+          <app-filas [filas]="filas" />
         </app-confirmacion>
       }
     </app-screen>

@@ -1,7 +1,7 @@
 import { formatDay } from '../../core/calendar/dates';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
 import { rows } from '../../shared/filters/varios';
-import { Fila, entre } from '../filas.component';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
 
@@ -65,6 +65,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
 }
 
 const rectificacion = ({ tnaRectificada, tnaRectificadaInferior, tnaRectificadaMensaje }: NuevoValidado): Fila[2] => ({
-  clase: `${tnaRectificada ? 'rectificada' : ''} ${tnaRectificadaInferior ? 'inferior' : ''}`,
+  destacada: tnaRectificada,
+  adversa: tnaRectificadaInferior,
   nota: tnaRectificada || tnaRectificadaInferior ? tnaRectificadaMensaje : undefined,
 });

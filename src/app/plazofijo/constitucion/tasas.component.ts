@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { formatCents } from '../../core/money';
+import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
 import { rows } from '../../shared/filters/varios';
-import { Fila, FilasComponent, entre } from '../filas.component';
 import { Circular, Tramo, tramosPorMonto } from './nuevo';
 
 function porcentaje({ tasa }: Tramo): string {
@@ -27,7 +27,7 @@ function porcentaje({ tasa }: Tramo): string {
         @for (tabla of tablas; track $index) {
           <section class="tarjeta">
             <h3 class="subtitulo">{{ tabla.titulo }}</h3>
-            <plazofijo-filas enLinea [filas]="tabla.filas" />
+            <app-filas enLinea [filas]="tabla.filas" />
           </section>
         }
       </div>

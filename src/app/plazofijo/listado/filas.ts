@@ -1,6 +1,6 @@
 import { BankDate, dayOf, formatDay } from '../../core/calendar/dates';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
-import { Fila, entre } from '../filas.component';
 import { PlazoFijo, isUVA } from './plazo-fijo';
 
 const diaCompleto = new Intl.DateTimeFormat('es-AR', { dateStyle: 'full', timeZone: 'UTC' });

@@ -10,7 +10,7 @@ import {
   leerFirma,
   leerRespuesta,
 } from '../../segundo-factor';
-import { Fila, FilasComponent } from '../filas.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import { PlazoFijo, cuerpoPrecancelacion } from './plazo-fijo';
 
@@ -26,7 +26,7 @@ export interface PrecancelacionParams {
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Plazo Fijo" [host]="host" [entrega]="entrega">
-      <ng-template #detalle><plazofijo-filas [filas]="filas" /></ng-template>
+      <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
     </app-pantalla-firma>
   `,
 })

@@ -1,0 +1,82 @@
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { LeidoComponent } from '../leido/leido.component';
+
+/** 0 is a value; `false` is none, so that a condition may stand before it. */
+type Valor = string | number | false | null | undefined;
+
+interface Extra {
+  /** What screen readers say in place of the value, and of the name. */
+  leido?: string;
+  datoLeido?: string;
+  destacada?: boolean;
+  adversa?: boolean;
+  /** Below the value, as markup. */
+  nota?: string;
+}
+
+/** A row without a value is left out. */
+export type Fila = [dato: string, valor: Valor, extra?: Extra];
+
+const falta = (valor: Valor) => !valor && valor !== 0;
+
+/** A value between its signs; nothing where the bank sent none. */
+export const entre = (antes: string | undefined, valor: Valor, despues = ''): string =>
+  falta(valor) ? '' : `${antes ?? ''}${valor}${despues}`;
+
+/** Rows as data, for those that a table decides or that one screen hands to another. */
+@Component({
+  selector: 'app-filas',
+  imports: [HtmlDirective, LeidoComponent],
+  template: `
+    <dl class="datos" [class.en-linea]="enLinea">
+      @for (fila of visibles; track $index) {
+        <div>
+          @if (fila.datoLeido) {
+            <dt [leido]="fila.datoLeido + ':'">{{ fila.dato }}</dt>
+          } @else {
+            <dt>{{ fila.dato }}</dt>
+          }
+          <dd>
+            @if (fila.leido) {
+              <span [leido]="fila.leido">{{ fila.valor }}</span>
+            } @else {
+              <span [class.destacada]="fila.destacada" [class.adversa]="fila.adversa">{{ fila.valor }}</span>
+            }
+            @if (fila.nota) {
+              <small [appHtml]="fila.nota"></small>
+            }
+          </dd>
+        </div>
+      }
+    </dl>
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+    span {
+      white-space: pre-line;
+    }
+    small {
+      display: block;
+      font-style: italic;
+      font-weight: 400;
+    }
+    .destacada {
+      font-weight: 800;
+    }
+    .adversa {
+      color: var(--error);
+    }
+  `,
+})
+export class FilasComponent {
+  @Input({ required: true }) filas!: readonly Fila[];
+  /** Each value beside its name, not below it. */
+  @Input({ transform: booleanAttribute }) enLinea = false;
+
+  get visibles() {
+    return this.filas.filter(([, valor]) => !falta(valor)).map(([dato, valor, extra]) => ({ dato, valor, ...extra }));
+  }
+}
