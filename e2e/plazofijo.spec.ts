@@ -98,6 +98,32 @@ test('a company opens one by the calendar, with a sub-period', async ({ app, pag
   await expect(page.locator('finalizar-operacion')).toContainText(/Período\s*30/);
 });
 
+test('a company sends a UVA deposit for signature, and cancels early all but a pledged one', async ({ app, page }) => {
+  await alListado(app, '20333444');
+  await pulsar(app, 'Plazo Fijo');
+  await llenar(app, 'Cuenta corriente en pesos', 'UVA', '20000');
+  await expect(page.getByText('Declaro bajo juramento')).toBeVisible();
+  await page.getByLabel('Plazo en días').fill(String(plazo(90)));
+  await app.tap('Continuar');
+  await expect(page.locator('app-confirmacion')).toContainText(/12,09 UVA\(s\).*Equivalente al valor/);
+  await app.tap('Enviar a la firma');
+  await expect(page.getByText('La operación fue enviada a la firma.')).toBeVisible();
+  await pulsar(app, 'Volver');
+
+  for (const [numero, icono] of [
+    [700106, '1'],
+    [700101, '0'],
+  ] as const) {
+    await accion(app, numero, 'Precancelar');
+    await app.tap('Confirmar');
+    await app.sign();
+    await expect(page.locator('finalizar-operacion [data-icono]')).toHaveAttribute('data-icono', icono);
+    await app.tap('Volver a Plazo Fijos');
+  }
+  await expect(registro(app, 700106)).toBeVisible();
+  await expect(registro(app, 700101)).toHaveCount(0);
+});
+
 test('a company transmits a certificate to a new beneficiary, and cancels a transmission', async ({ app, page }) => {
   await alListado(app, '20333444');
   await app.tap('Gestión de CEDIP');
