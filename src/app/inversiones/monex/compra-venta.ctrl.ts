@@ -67,7 +67,10 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   constructor() {
     super();
-    this.cargar().catch((fallo) => logFailure('Currency form', fallo));
+    this.whileShown(this.monex.ingreso()).then(
+      () => this.cargar().catch((fallo) => logFailure('Currency form', fallo)),
+      (fallo) => this.avisar(fallo),
+    );
   }
 
   readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
@@ -134,7 +137,6 @@ export class CompraVentaCtrl extends PantallaInversion {
   }
 
   private async cargar(): Promise<void> {
-    await this.whileShown(this.monex.ingreso());
     if (this.datos.compro) void this.declaracion.cargar(CONST_CORE.codTipoOperacionMonex.compra);
     await Promise.all([this.cargarLimite(), this.cargarEspecial(), this.cargarCuentas()]);
   }

@@ -100,6 +100,13 @@ describe('the form', () => {
     expect((await formulario(true, entero, decimales)).ctrl.completo).toBe(completo);
   });
 
+  it('tells why it stays empty when the bank lets nobody in', async () => {
+    const { responder, popups, backend } = await pantalla(CompraVentaCtrl, { compro: true, cotizacion: '' });
+    await responder('/ingreso', { codigoError: -1, mensaje: 'Cerrado' });
+    expect(popups.failure).toHaveBeenCalledOnce();
+    backend.verify();
+  });
+
   it('estimates nothing without a quote', async () => {
     const { element } = await formulario(true, '100', '', '');
     expect(element.querySelector('app-estimado b')!.textContent).toBe('0,00 *');
