@@ -49,6 +49,7 @@ describe('the result of unlinking', () => {
   it.each<[object | null, number, string]>([
     [{ codigoError: -1, mensaje: 'Fuera de servicio' }, 400, 'Fuera de servicio'],
     [{ errorCode: '-1', errorMessage: 'Fuera de servicio' }, 200, 'Fuera de servicio'],
+    [{ iconoGeneral: '0', consentimientosRevocados: [{ icono: 1, mensaje: 'No respondió' }] }, 200, 'No respondió'],
     [null, 200, CONST_CORE.mensajeError.generico],
   ])('a failure (%o, %d) tells why, and a second try replaces it', async (body, status, motivo) => {
     const { ctrl, answer, text } = await abrir('banca.billeteras.otorgados');

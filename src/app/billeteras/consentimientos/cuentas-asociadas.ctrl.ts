@@ -20,7 +20,7 @@ import { LogoComponent } from '../logo.component';
   selector: 'cuentas-asociadas-view',
   imports: [IconComponent, InformacionComponent, LogoComponent, ScreenComponent],
   templateUrl: '../views/cuentasAsociadas.html',
-  styles: '.fila { padding-block: 8px 4px } .fila > strong { flex: 1 } .fila > .boton-icono:last-child { flex: none }',
+  styles: '.fila { padding-block: 8px 4px } .fila > strong { flex: 1; min-width: 0 } .fila > .boton-icono:last-child { flex: none }',
 })
 export class BilleterasbancaCuentasAsociadasCtrl {
   private readonly resource = inject(BilleterasResource);

@@ -70,8 +70,11 @@ export class BilleterasDesasociacionCuentaMultipleChoiceCtrl {
       return;
     }
     const revocados = rows(this.sonOtorgados ? respuesta?.consentimientosRevocados : [respuesta?.consentimientoRevocado as Revocado]);
-    const iconoGeneral = outcome(respuesta) === 'refused' ? '1' : String(respuesta?.iconoGeneral ?? '');
-    const sinPalabra = !revocados.length && (!iconoGeneral || outcome(respuesta) === 'refused');
+    const rechazado = outcome(respuesta) === 'refused';
+    // Whatever the general mark says, it has failed when every institution refused.
+    const ninguno = revocados.length > 0 && revocados.every((revocado) => outcome(revocado) === 'refused');
+    const iconoGeneral = rechazado || ninguno ? '1' : String(respuesta?.iconoGeneral ?? '');
+    const sinPalabra = !revocados.length && (!iconoGeneral || rechazado);
     this.resultado = sinPalabra ? fallido(respuesta) : { iconoGeneral, revocados };
   }
 }
