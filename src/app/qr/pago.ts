@@ -1,4 +1,5 @@
 import { toCents } from '../core/money';
+import { rows } from '../shared/filters/varios';
 import { CuentaModo, minusculas } from '../shared/modo/medios';
 import type { Cifra, Cuotas, Financiacion, Id, InfoQR, Payment, Plan, Poll, Reward, Tarjeta } from './modo-wallet.resource';
 
@@ -29,9 +30,6 @@ export const sinEleccion = ({ qr, info, tipeado }: Pago): Pago => ({ qr, info, t
 
 /** The network's point is always the decimal one. NaN where there is no amount. */
 export const centavosDe = (cifra: Cifra | undefined): number => toCents(Number(String(cifra ?? '').trim() || NaN));
-
-/** A list that may be absent or have holes. */
-export const lista = <T>(items: T[] | undefined): T[] => (Array.isArray(items) ? items.filter(Boolean) : []);
 
 export const esPropia = ({ banco }: Tarjeta): boolean => minusculas(banco) === 'orvalenta';
 
@@ -73,7 +71,7 @@ export function cobroDe(pago: Pago & Partial<PagoElegido>): { centavos: number; 
 }
 
 export const rewardsDe = ({ info, tipeado }: Pago): Reward[] =>
-  [...lista(info.modoRewards), ...lista(tipeado?.rewards)].filter(({ totalRewardAmount }) => !isNaN(centavosDe(totalRewardAmount)));
+  [...rows(info.modoRewards), ...rows(tipeado?.rewards)].filter(({ totalRewardAmount }) => !isNaN(centavosDe(totalRewardAmount)));
 
 export const rewardDe = (pago: Pago, medio: Medio): Reward | undefined =>
   rewardsDe(pago).find(({ paymentMethodId }) => esDe(medio, paymentMethodId));

@@ -1,9 +1,10 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { saldoEnCentavos } from '../../shared/filters/modo';
+import { rows } from '../../shared/filters/varios';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
 import type { Plan } from '../modo-wallet.resource';
 import {
-  Medio, MedioCuenta, MedioTarjeta, Pago, centavosDe, esDe, esPropia, fueraDeRango, lista, paymentDe, precioDe, qrStatus, tipoDe,
+  Medio, MedioCuenta, MedioTarjeta, Pago, centavosDe, esDe, esPropia, fueraDeRango, paymentDe, precioDe, qrStatus, tipoDe,
 } from '../pago'; // prettier-ignore
 
 const ORDEN_PROPIAS = ['cabal credito', 'visa credito', 'master credito', 'cabal debito'];
@@ -17,9 +18,9 @@ export function traducirRazon(codigo: string): string {
 /** The payer's cards and accounts in the order they are offered, and those that can't pay this code with their reasons. */
 export function mediosDe(pago: Pago) {
   const { allCards, supportedAccounts } = pago.info;
-  const aceptadas = lista(paymentDe(pago).supportedPaymentMethods);
-  const tarjetas = lista(allCards).map((tarjeta): MedioTarjeta => ({ ...tarjeta, type: 'CARD' }));
-  const cuentas = lista(supportedAccounts).map((cuenta): MedioCuenta => ({
+  const aceptadas = rows(paymentDe(pago).supportedPaymentMethods);
+  const tarjetas = rows(allCards).map((tarjeta): MedioTarjeta => ({ ...tarjeta, type: 'CARD' }));
+  const cuentas = rows(supportedAccounts).map((cuenta): MedioCuenta => ({
     ...cuenta,
     type: 'ACCOUNT',
     accountId: aceptadas.find(({ cbuHash }) => cbuHash && cbuHash === cuenta.cbuHash)?.id,
@@ -48,7 +49,7 @@ function razonDeshabilitada(pago: Pago, medio: Medio): string | undefined {
     if (saldoEnCentavos(medio) < precioDe(pago)) return 'INSUFFICIENT_FUNDS';
     if (medio.accountId == null) return 'DEFAULT';
   }
-  const rechazos = [paymentDe(pago), pago.tipeado?.financiacion].flatMap((fuente) => lista(fuente?.unsupportedPaymentMethods));
+  const rechazos = [paymentDe(pago), pago.tipeado?.financiacion].flatMap((fuente) => rows(fuente?.unsupportedPaymentMethods));
   const rechazo = rechazos.filter(({ id }) => esDe(medio, id)).at(-1);
   return rechazo && (rechazo.reason || 'DEFAULT');
 }
@@ -58,7 +59,7 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
   if (!paymentDe(pago).installmentsFinancingEnable || medio.type !== 'CARD' || tipoDe(medio) === 'debito') return [];
   const financiacion = pago.tipeado?.financiacion;
   const oferta = financiacion ? financiacion.modoPaymentPCTInstallmentsFinanceResponse : pago.info.paymentPCTInstallmentsFinanceResponse;
-  const planes = lista(oferta?.installmentsFinancingPlans).filter(
+  const planes = rows(oferta?.installmentsFinancingPlans).filter(
     ({ cardId, installment, totalAmount }) => esDe(medio, cardId) && installment && centavosDe(totalAmount) > 0,
   );
   return ordenar(planes, ({ installment }) => Number(installment.realQuantity));

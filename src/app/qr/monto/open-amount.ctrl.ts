@@ -8,8 +8,9 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { FormatCurrencyPipe, formatCurrency } from '../../shared/filters/importes';
+import { rows } from '../../shared/filters/varios';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
-import { Pago, fueraDeRango, lista, paymentDe, precioDe, qrStatus } from '../pago';
+import { Pago, fueraDeRango, paymentDe, precioDe, qrStatus } from '../pago';
 import { WalletMODOService } from '../wallet-modo.service';
 
 /** The payer types the amount that the merchant has left open. */
@@ -35,7 +36,7 @@ export class ModoQROpenAmountCtrl {
   get errorMessage(): string | undefined {
     const { exceedUserAvailableLimit, userAvailableLimit, minAmount, maxAmount } = this.payment;
     if (exceedUserAvailableLimit) {
-      const salida = lista(this.pago.info.supportedAccounts).length > 1 ? 'pero podés seleccionar otro.' : 'intentalo mañana.';
+      const salida = rows(this.pago.info.supportedAccounts).length > 1 ? 'pero podés seleccionar otro.' : 'intentalo mañana.';
       return `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
     }
     const limite = this.amount && fueraDeRango(this.payment, toCents(this.amount));
@@ -59,7 +60,7 @@ export class ModoQROpenAmountCtrl {
     if (!financia && status !== 'OPEN') return { centavos };
     const rewards = (await this.whileShown(this.service.getPromocionesQR(importe, qr)))?.rewards;
     if (!financia) return { centavos, rewards };
-    const idTarjetas = lista(info.allCards).flatMap(({ cardId }) => (cardId ? String(cardId) : []));
+    const idTarjetas = rows(info.allCards).flatMap(({ cardId }) => (cardId ? String(cardId) : []));
     return { centavos, rewards, financiacion: (await this.whileShown(this.service.sendCardInfoQR(idTarjetas, importe, qr))) ?? {} };
   }
 }
