@@ -92,6 +92,17 @@ describe('signing', () => {
       fingerprint: { language: 'Spanish' },
     });
   });
+
+  it('methods that were refused go again with the next signature, and then no more', async () => {
+    const { answer } = start();
+    const medios = TestBed.inject(ModoMediosPagoService);
+    medios.tarjetasOnboarding = [{ cardId: '1' }];
+    for (const status of [400, 200]) {
+      medios.guardarCuentasYTarjetasVEXOMODO().catch(() => undefined);
+      expect((await answer('/medios_pago', {}, status)).tarjetas).toEqual([{ cardId: '1' }]);
+    }
+    expect(medios.tarjetasOnboarding).toEqual([]);
+  });
 });
 
 it('accounts come by balance with the bank’s names, and only the changed ones go back, without them', async () => {

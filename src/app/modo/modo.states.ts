@@ -41,7 +41,9 @@ export const modoStates = {
   ).needs('envioDinero', CONTACTOS),
   'banca.modo.envia.firmar-envio': screen<FirmarEnvioParams>('/firmar-envio', () =>
     import('./envia/firmar-envio.ctrl').then((m) => m.FirmarEnvioCtrl),
-  ).needs('envioDinero', CONTACTOS),
+  )
+    .once('envioDinero')
+    .needs('envioDinero', CONTACTOS),
   'banca.modo.envia.invitar-contacto': screen<{ contacto: Contacto; isContactoDesconocido: boolean }>('/invitar-contacto', () =>
     import('./contactos/invitar-contacto.ctrl').then((m) => m.InvitarContactoCtrl),
   ).needs('contacto', CONTACTOS),

@@ -13,8 +13,9 @@ export class ModoDeepLinkService {
   private readonly events = inject(EventService);
   private readonly storage = inject(Platform).storage;
 
+  /** Outside the logged-in frame, as in a QR payment, nobody listens: it waits for the accounts home. */
   ejecutarDeepLinkPedido(idCupon: string): void {
-    this.events.broadcast('deep-link-pedido', { idCupon, fecha: new Date() });
+    if (!this.events.broadcast('deep-link-pedido', { idCupon, fecha: new Date() })) this.guardarIdCupon(idCupon);
   }
 
   guardarIdCupon(idCupon: string): void {

@@ -23,7 +23,9 @@ export interface EnvioParams {
   envioDinero?: EnvioDinero;
 }
 
-export const destinatario = ({ cupon, contacto }: EnvioParams): string => (cupon ? cupon.user_name || '(sin nombre)' : nombreDe(contacto!));
+/** A contact whom the network gives no name is told by the number. */
+export const destinatario = ({ cupon, contacto }: EnvioParams): string =>
+  cupon ? cupon.user_name || '(sin nombre)' : nombreDe(contacto!) || contacto!.modoUserPhoneNumber.phoneNumber;
 
 export const importe = ({ cupon, envioDinero }: EnvioParams): string =>
   `$ ${formatCents(toCents(cupon ? cupon.amount : envioDinero?.monto))}`;

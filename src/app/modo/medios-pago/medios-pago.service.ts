@@ -92,8 +92,9 @@ export class ModoMediosPagoService {
 
   async guardarCuentasYTarjetasVEXOMODO(): Promise<void> {
     const medios = { cuentas: this.cuentasOnboarding.map(sinAgregados), tarjetas: this.tarjetasOnboarding };
-    this.vaciarOnboarding();
     await this.resource.guardar({ fingerprint: await this.core.getFingerprint(), ...medios, ...(await this.core.token()) });
+    // Not after a failure: who goes back and signs again would send nothing, and be told that all was added.
+    this.vaciarOnboarding();
   }
 
   async getCuentasGestionMediosPago(): Promise<CuentaBilletera[]> {

@@ -28,8 +28,9 @@ it('counts what stands in its boxes, and marks what is out of range', async () =
     return [host.nuevo, entera.getAttribute('aria-invalid')];
   };
 
-  expect([host.nuevo, entera.getAttribute('aria-invalid')]).toEqual([0, 'true']);
+  expect([host.nuevo, entera.getAttribute('aria-invalid')]).toEqual([0, 'false']);
   expect(screen.nativeElement.querySelector('enter-amount').classList).toContain('ng-pristine');
+  expect(type(entera, '0')).toEqual([0, 'true']);
   expect(type(entera, '1')).toEqual([1, 'false']);
   expect(type(decimal, '5')).toEqual([1.5, 'false']);
   expect(type(decimal, '05')).toEqual([1.05, 'false']);

@@ -13,9 +13,9 @@ export class EnterAmountComponent extends Field<number> {
   entera = '';
   decimal = '';
 
-  /** Only shown: the screen that asks for the amount decides what it lets pass. */
+  /** Only shown, and not before something is typed: the screen that asks for the amount decides what it lets pass. */
   get invalid(): boolean {
-    return !(this.value! >= this.min! && this.value! <= this.max!);
+    return !!(this.entera || this.decimal) && !(this.value! >= this.min! && this.value! <= this.max!);
   }
 
   override writeValue(amount: number | null): void {

@@ -63,7 +63,7 @@ export function arteDe(tarjeta: MedioPago, ajena: boolean) {
   }
   return {
     estilos: Object.entries(estilos).flatMap(([estilo, vale]) => (vale ? `buzon-tarjeta-${estilo}` : [])),
-    /** What is written on it: nothing of an unknown brand. */
+    /** Its brands: none of an unknown one. */
     caras,
   };
 }

@@ -32,7 +32,7 @@ import { TarjetaModo, marcasDe } from './medios';
           <span>Vencimiento: {{ vencimiento(tarjeta) }}</span>
         </span>
       } @empty {
-        <span class="solo-lector">{{ tarjeta.number | ultimosDigitos }}</span>
+        <span class="destacado">{{ tarjeta.number | ultimosDigitos }}</span>
       }
     </span>
   `,
