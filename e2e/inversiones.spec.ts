@@ -16,6 +16,8 @@ async function entrar(app: App, dni: string, ...entradas: string[]): Promise<Usu
 async function verificar(app: App, texto: string): Promise<void> {
   await app.tap('Continuar');
   await expect(app.page.locator('app-confirmacion')).toContainText(texto);
+  // The card takes no tap for its first moment, and no key can scroll it meanwhile.
+  await expect(app.button('Editar')).toBeEnabled();
 }
 
 async function firmar(app: App): Promise<void> {
