@@ -21,7 +21,9 @@ export class CysUtils {
   }
 }
 
-const hasPlace = <P extends Punto>(punto: P): punto is P & Position => punto?.latitude != null && punto.longitude != null;
+/** Coordinates come as texts too. One that can't be read would give a distance that upsets the order of the whole list. */
+const hasPlace = <P extends Punto>(punto: P): punto is P & Position =>
+  [punto?.latitude, punto?.longitude].every((grados) => Number.isFinite(Number(String(grados).trim() || undefined)));
 
 /** Along the great circle. */
 function metres(from: Position, to: Position): number {

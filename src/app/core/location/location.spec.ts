@@ -15,11 +15,15 @@ it('measures along the great circle, and drops what has no place', () => {
     { _id: 7, ...obelisco },
     { _id: 8, ...cordoba },
     { _id: 9, latitude: null, longitude: -58 },
+    { _id: 10, latitude: '', longitude: '' } as never,
+    { _id: 11, latitude: '-34,6', longitude: '-58,4' } as never,
+    { _id: 12, latitude: String(obelisco.latitude), longitude: String(obelisco.longitude) } as never,
   ];
   const found = new CysUtils().addDistance(points, obelisco);
   expect(found.map(({ id, distance }) => [id, distance])).toEqual([
     [7, 0],
     [8, 646528],
+    [12, 0],
   ]);
 });
 

@@ -23,6 +23,8 @@ import { PremioComponent } from './premio.component';
           <li>
             <button type="button" class="tarjeta" (click)="abrir(recompensa)"><programa-premio [de]="recompensa" /></button>
           </li>
+        } @empty {
+          <li class="vacio">Catálogo vacío</li>
         }
       </ul>
     </app-screen>
