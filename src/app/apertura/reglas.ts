@@ -1,9 +1,11 @@
 import { inject } from '@angular/core';
 import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
+import type { Sucursal } from '../core/location/filiales.service';
 import type { IconName } from '../core/screen/icon.component';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
 import { formatCuit } from '../shared/filters/cuentas';
 import { rows, titleCaseFilter } from '../shared/filters/varios';
+import { unir } from '../shared/lugares/lugares.component';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Celular, Id } from './apertura.model';
@@ -40,6 +42,9 @@ export const opciones = <T extends { id: Id }>(lista: T[] | undefined, campo: ke
 
 /** Those that are there, each word with a capital. */
 export const enTitulo = (...partes: (Id | null | undefined)[]): string => titleCaseFilter(partes.filter(Boolean).join(' '));
+
+export const domicilioDe = ({ calleDomicilio, numeroDomicilio, localidad, provincia }: Partial<Sucursal>): string =>
+  unir([unir([calleDomicilio, numeroDomicilio], ' '), localidad, provincia]);
 
 export const idsDe = ({ tramiteId, tokenBiometria, solicitudId }: IdsTramite = {}): IdsTramite => ({
   tramiteId,

@@ -22,6 +22,7 @@ export class SuscribirRevistaCcCtrl extends Paso {
   readonly media = inject(MediaService);
   readonly eleccion = inject(FlujoComercial).datos.revista;
   readonly revista = SETTINGS.apertura.revista;
+  readonly sitio = new URL(this.revista.sitio);
   readonly goBack = this.flujo.hacia('cuentas-comerciales.datos-laborales');
 
   readonly continuar = this.accion(async () => {

@@ -8,7 +8,7 @@ import { Paso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { CelularComponent, EmailComponent } from '../piezas/campos';
 import { Pantalla, PantallaComponent, pantallaDeTurno } from '../piezas/pantalla.component';
-import { OBLIGATORIO, SIN_IDS, celularValido, idsDe } from '../reglas';
+import { OBLIGATORIO, SIN_IDS, celularValido, idsDe, domicilioDe } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
 // For an applicant whom a branch or an adviser has to take over.
@@ -88,7 +88,7 @@ export class TurnoFilialCcCtrl extends Paso {
       @if (filial) {
         <section class="tarjeta">
           <h2 class="subtitulo">{{ filial.description }} (Filial {{ filial.businessPK }})</h2>
-          <p>{{ filial.calleDomicilio }} {{ filial.numeroDomicilio }}, {{ filial.localidad }}, {{ filial.provincia }}</p>
+          <p>{{ domicilioDe(filial) }}</p>
         </section>
       }
     </apertura-pantalla>
@@ -96,6 +96,7 @@ export class TurnoFilialCcCtrl extends Paso {
 })
 export class FilialSugeridaCcCtrl extends Paso {
   readonly filial = screenParams<'cuentas-comerciales.filial-sugerida'>().sucursalDetectada;
+  readonly domicilioDe = domicilioDe;
 
   readonly pantalla: Pantalla = {
     titulo: 'Filial sugerida',

@@ -1,6 +1,7 @@
 import { AfterViewInit, Component, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { screenParams } from '../../core/navigation/navigation.service';
+import { pausa } from '../../core/pausa';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -11,7 +12,6 @@ import { ProgressbarComponent } from '../../shared/progressbar/progressbar.compo
 import { ResendComponent } from '../../shared/resend/resend.component';
 import type { Celular } from '../apertura.model';
 import { Paso, corregible } from '../paso';
-import { pausa } from '../pausa';
 import { CelularComponent } from '../piezas/campos';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 import { celularValido } from '../reglas';

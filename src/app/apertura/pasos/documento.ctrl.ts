@@ -15,6 +15,7 @@ const VACIO = 'Este campo es obligatorio.';
   selector: 'apertura-documento',
   imports: [CampoComponent, IconComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/documento.html',
+  styles: '.ficha { flex: auto; padding-inline: 4px }',
 })
 export class DocumentoCtrl extends Paso {
   private readonly tramite = inject(TramiteService);

@@ -1,12 +1,12 @@
 import { Component } from '@angular/core';
 import { latestOnly } from '../../core/latest-only';
 import { screenParams } from '../../core/navigation/navigation.service';
+import { pausa } from '../../core/pausa';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { rows } from '../../shared/filters/varios';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { Paso } from '../paso';
-import { pausa } from '../pausa';
 import { CampoComponent } from '../piezas/campo.component';
 import { ListaComponent } from '../piezas/lista.component';
 import { OBLIGATORIO } from '../reglas';

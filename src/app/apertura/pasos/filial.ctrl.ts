@@ -3,25 +3,29 @@ import { FilialesService, Sucursal } from '../../core/location/filiales.service'
 import { LocationService } from '../../core/location/location.service';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { screenParams } from '../../core/navigation/navigation.service';
+import { pausa } from '../../core/pausa';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { Filtro } from '../../shared/filter-sheet/filtro';
 import { ConvertDistancePipe, calculateDistanceFilter } from '../../shared/filters/varios';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
+import { porDistancia } from '../../shared/lugares/cercanos';
+import { DistanciaComponent } from '../../shared/lugares/distancia.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { Paso } from '../paso';
-import { pausa } from '../pausa';
+import { domicilioDe } from '../reglas';
 
 const CERCANAS = 'Cercanas a vos';
-const KILOMETROS = [1, 5, 10, 50];
 
 @Component({
   selector: 'apertura-filial',
   imports: [
     BuscadorComponent,
     ConvertDistancePipe,
+    DistanciaComponent,
     IconComponent,
     LeidoComponent,
     ModalComponent,
@@ -30,25 +34,23 @@ const KILOMETROS = [1, 5, 10, 50];
     TabsComponent,
   ],
   templateUrl: './views/seleccion-filial.html',
-  styles: 'input[type=range] { width: 100%; height: 44px; margin: 0; accent-color: var(--tema) } .vacio { padding-block: 8px }',
+  styles: '.vacio { padding-block: 8px }',
 })
 export class SeleccionFilialCtrl extends Paso {
   private readonly location = inject(LocationService);
   private readonly filiales = inject(FilialesService);
   /** The branch is only where an adviser is to call from, and is sent nowhere. */
   readonly soloContacto = screenParams<'cuentas-comerciales.contacto-filial'>().soloContacto;
+  readonly domicilioDe = domicilioDe;
   readonly tabs = [CERCANAS, 'Ver todas'];
-  readonly kilometros = KILOMETROS;
   private readonly busqueda = pausa(400, () => (this.buscando = false));
-  private radio = 5;
+  readonly filtro = new Filtro({ km: '5' });
   todas?: Sucursal[];
   sinUbicacion = false;
   tab = CERCANAS;
   texto = '';
   buscando = false;
   elegida?: Sucursal;
-  filtrando = false;
-  parada = 0;
 
   private readonly sinFiliales = (failure: unknown) =>
     this.fallar(failure, 'Algo salió mal - Ocurrió un error interno a la hora de buscar filiales. Por favor, intentalo más tarde.');
@@ -67,7 +69,7 @@ export class SeleccionFilialCtrl extends Paso {
     if (!this.soloContacto) this.preguntarAlSalir();
     this.cargar(
       this.pedirLista(),
-      (todas) => (this.todas = todas.sort((a, b) => (a.distance ?? 0) - (b.distance ?? 0))),
+      (todas) => (this.todas = porDistancia(todas)),
       (failure) => {
         this.flujo.filial.sinLista?.();
         this.sinFiliales(failure);
@@ -81,7 +83,7 @@ export class SeleccionFilialCtrl extends Paso {
 
   /** Of the tab that shows, before the search. */
   get lista(): Sucursal[] {
-    return this.enCercanas ? calculateDistanceFilter(this.todas, this.radio) : (this.todas ?? []);
+    return this.enCercanas ? calculateDistanceFilter(this.todas, this.filtro.vigente.km) : (this.todas ?? []);
   }
 
   get encontradas(): Sucursal[] {
@@ -99,15 +101,9 @@ export class SeleccionFilialCtrl extends Paso {
     this.busqueda.empezar();
   }
 
-  abrirFiltro(): void {
-    this.parada = KILOMETROS.indexOf(this.radio) + 1;
-    this.filtrando = true;
-  }
-
   filtrar(): void {
-    this.radio = KILOMETROS[this.parada - 1];
+    this.filtro.aplicar();
     this.elegirTab(CERCANAS);
-    this.filtrando = false;
   }
 
   private async pedirLista(): Promise<Sucursal[]> {

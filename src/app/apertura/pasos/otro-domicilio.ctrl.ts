@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { latestOnly } from '../../core/latest-only';
 import { screenParams } from '../../core/navigation/navigation.service';
+import { pausa } from '../../core/pausa';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Paso } from '../paso';
-import { pausa } from '../pausa';
 import { CampoComponent } from '../piezas/campo.component';
 import { LugaresService, Sugerencia } from './lugares.service';
 

@@ -1,11 +1,10 @@
-import { Component, Input, OnChanges, OnDestroy, inject } from '@angular/core';
+import { Component, Input, OnChanges, inject } from '@angular/core';
 import { latestOnly } from '../../core/latest-only';
+import { pausa } from '../../core/pausa';
 import { rows } from '../../shared/filters/varios';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { ComerciosResource } from '../comercios.resource';
 import type { Filtros } from '../comercios.service';
-
-const PAUSA = 400;
 
 /** A shop's name, chosen from what the bank suggests for the typed text. */
 @Component({
@@ -27,10 +26,10 @@ const PAUSA = 400;
     }
   `,
 })
-export class NombreComponent implements OnChanges, OnDestroy {
+export class NombreComponent implements OnChanges {
   private readonly resource = inject(ComerciosResource);
   private readonly latestOnly = latestOnly();
-  private timer?: ReturnType<typeof setTimeout>;
+  private readonly busqueda = pausa(400, () => this.sugerir(this.texto));
 
   @Input({ required: true }) filtros!: Filtros;
   texto = '';
@@ -41,18 +40,14 @@ export class NombreComponent implements OnChanges, OnDestroy {
     this.empezar(this.filtros.query ?? '');
   }
 
-  ngOnDestroy(): void {
-    clearTimeout(this.timer);
-  }
-
   escribir(texto: string): void {
     this.empezar(texto);
     this.filtros.query = undefined;
-    if (texto.trim()) this.timer = setTimeout(() => this.sugerir(texto), PAUSA);
+    if (texto.trim()) this.busqueda.empezar();
   }
 
   private empezar(texto: string): void {
-    clearTimeout(this.timer);
+    this.busqueda.cancelar();
     this.latestOnly.drop();
     this.texto = texto;
     this.sugerencias = undefined;
