@@ -26,7 +26,7 @@ export function alias(api: Api, bank: Bank): void {
       cuenta.alias = undefined;
       return { eliminarResponse: { errorCode: 0, mensaje: 'El alias fue eliminado con éxito.' } };
     }
-    const duena = bank.clientes.flatMap(({ cuentas }) => cuentas).find((otra) => otra.alias?.toUpperCase() === alias.toUpperCase());
+    const duena = bank.cuenta(alias);
     if (duena && !usuario.cuentas.includes(duena)) {
       return { asignarResponse: { errorCode: 2, errorKeyMessage: 'El alias ya está en uso. Elija otro.' } };
     }

@@ -62,7 +62,7 @@ function sesion(bank: Bank, usuario: Usuario): LoginAnswer {
     ultimoIngreso: fechaServidor(instante(dia(-2), '10:32')),
     cuentas: usuario.cuentas
       .filter(({ sinVincular }) => !sinVincular)
-      .map((cuenta) => ({ ...cuentaVisible(cuenta), cbu: conGuiones(cuenta.cbu) })),
+      .map((cuenta) => ({ ...cuentaVisible(cuenta), cbu: conGuiones(cuenta.cbu), ...cuenta.respuesta })),
     ...(usuario.tipo === 'empresa' && empresa),
   };
   return Object.assign(deTodos, ...bank.alIngresar.map((campos) => campos(usuario)), usuario.respuesta);

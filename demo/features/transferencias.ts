@@ -86,7 +86,8 @@ export function transferencias(api: Api, bank: Bank): void {
   );
 
   api.get<Externos['detalle']>('/privado/cuentas/terceros/externas/:cbu/:alias/:moneda', ({ usuario, params: { cbu = '', alias } }) => {
-    const externo = externos(usuario.cliente).find((e) => e.cbu.replace('-', '') === cbu.replace('-', '') || e.cbuAlias === alias);
+    const guardado = externos(usuario.cliente).find((e) => e.cbu.replace('-', '') === cbu.replace('-', '') || e.cbuAlias === alias);
+    const externo = guardado ?? enLasRedes(bank.cuenta(cbu) ?? bank.cuenta(alias));
     if (!externo?.redes) refuse('El CBU o alias no existe o su cuenta está cerrada.');
     const { titular, cuit, banco, cbu: otro } = externo.redes;
     const difiere = !!otro && otro !== externo.cbu;
@@ -156,6 +157,13 @@ interface Solicitud {
   usuario: Usuario;
   params: { conFirma: string };
   body: { idCuentaOrigen: string; monto: string | number; diaPago?: string | number | null };
+}
+
+/** The networks know this bank's accounts too, by the alias that they have now. */
+function enLasRedes(cuenta?: Cuenta): Omit<Externo, 'idCuentaTercero'> | undefined {
+  if (!cuenta) return undefined;
+  const { titular, cuit, cbu, alias } = cuenta;
+  return { beneficiario: titular, cbu: conGuiones(cbu), cbuAlias: alias, redes: { titular, cuit, banco: 'Banco Orvalenta' } };
 }
 
 /** An account of this bank, as those who have saved it see it. */

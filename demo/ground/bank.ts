@@ -96,10 +96,13 @@ export class Bank {
 
   /** Of all customers, by id or by any of the names that an account goes by. */
   cuenta(clave: unknown): Cuenta | undefined {
-    const texto = String(clave);
+    const texto = String(clave).toUpperCase();
     return this.clientes
       .flatMap(({ cuentas }) => cuentas)
-      .find(({ id, cbu, alias, cuentaFormateada }) => [id, alias, cuentaFormateada].includes(texto) || cbu === texto.replace('-', ''));
+      .find(
+        ({ id, cbu, alias, cuentaFormateada }) =>
+          [id, alias?.toUpperCase(), cuentaFormateada].includes(texto) || cbu === texto.replace('-', ''),
+      );
   }
 
   /** Refuses the request where the account is not the customer's. */

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Bank, Usuario, cbu, cuit, valorDeCelda } from '.';
+import { transferencias } from '../features/transferencias';
 import { createServer } from '../server';
 import { Api } from './api';
 
@@ -18,6 +19,18 @@ it('opens with all features, of which no two take the same document, adherent nu
   const api = new Api(bank);
   api.get('/cosas/:id', () => 1);
   expect(() => api.get('/cosas/:numero/', () => 2)).toThrow('twice');
+});
+
+it('finds an account for a transfer by the alias that it has now, in any case', async () => {
+  const bank = new Bank();
+  const api = new Api(bank);
+  transferencias(api, bank);
+  const { bruno, elena } = bank.habituales;
+  const buscar = (alias?: string) => asking(api, bank, bruno)(`/privado/cuentas/terceros/externas/null/${alias}/$`);
+  const anterior = elena.cuentas[0].alias;
+  elena.cuentas[0].alias = 'mi.Sueldo';
+  expect(await buscar('MI.sueldo')).toMatchObject({ detalleCBU: { titulares: [{ descripcion: elena.cuentas[0].titular }] } });
+  expect(await buscar(anterior)).not.toHaveProperty('detalleCBU');
 });
 
 it('lets no parameter swallow a fixed path, and notes a path that nobody answers', async () => {

@@ -41,7 +41,7 @@ function exigir(usuario: Usuario, id: unknown, lado: Lado, admite: (debin: Debin
 
 export function debines(api: Api, bank: Bank): void {
   api.post<Resource['findTitular']>('/privado/administraralias/findTitular', ({ body }) => {
-    const cuenta = bank.cuenta(body.cbu || body.alias.toUpperCase()) ?? refuse('El CBU o alias ingresado no existe.');
+    const cuenta = bank.cuenta(body.cbu || body.alias) ?? refuse('El CBU o alias ingresado no existe.');
     const cotitulares = bank.habituales.felix.cuentas.includes(cuenta) ? [{ nombre: 'Irene Luna', cuit: cuit('27', '32444555') }] : [];
     return {
       titulares: [{ nombre: cuenta.titular, cuit: cuenta.cuit }, ...cotitulares],
