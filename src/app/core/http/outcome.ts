@@ -38,6 +38,10 @@ export function reasonOf(failure: unknown): string | undefined {
   return [mensaje, errorMessage].find((text): text is string => typeof text === 'string' && given(text));
 }
 
+/** For the few calls whose refusal stands in `errorMessage` before all. */
+export const errorMessageOf = (failure: unknown): string | undefined =>
+  reasonOf({ mensaje: verdict(failure).errorMessage }) ?? reasonOf(failure);
+
 /** Nothing readable came back (no answer, one cut off, a gateway's): the bank may have acted all the same. */
 export const unanswered = (failure: unknown): boolean =>
   failure instanceof HttpErrorResponse &&

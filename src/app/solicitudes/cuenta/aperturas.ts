@@ -1,7 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
-import type { ErrorBody } from '../../core/http/error-body';
-import { reasonOf } from '../../core/http/outcome';
 import type { TipoUsuario } from '../../core/user/user.model';
 
 /** In what the two accounts that can be opened differ. */
@@ -55,6 +53,3 @@ export const comitente: Apertura = {
   aceptacion:
     'Acepto expresamente las condiciones y comisiones aplicables a la cuenta comitente detalladas en Productos/Servicios - Condiciones Aplicables y haber leído el Informe Explicativo de las normas incluidas en el Código de Protección al inversor.',
 };
-
-/** These requests are refused in `errorMessage` before all. */
-export const motivoDe = (fallo: ErrorBody): string | undefined => reasonOf({ mensaje: fallo['errorMessage'] }) ?? reasonOf(fallo);

@@ -3,7 +3,8 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
 import { DocumentViewer } from '../../core/files/document-viewer';
 import { FileService } from '../../core/files/file.service';
-import { alreadyReported, errorBody } from '../../core/http/error-body';
+import { alreadyReported } from '../../core/http/error-body';
+import { errorMessageOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -21,7 +22,7 @@ import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { SolicitudResource } from '../solicitud.resource';
-import { comitente, dolar, motivoDe } from './aperturas';
+import { comitente, dolar } from './aperturas';
 
 const { generico } = CONST_CORE.mensajeError;
 
@@ -73,7 +74,7 @@ export class SolicitudCuentaCtrl {
       this.cuenta = cuenta;
     } catch (failure) {
       if (!this.esComitente) this.cuenta = undefined;
-      if (!alreadyReported(failure)) void this.popups.inform(motivoDe(errorBody(failure)) ?? generico, 'Información');
+      if (!alreadyReported(failure)) void this.popups.inform(errorMessageOf(failure) ?? generico, 'Información');
     }
   });
 

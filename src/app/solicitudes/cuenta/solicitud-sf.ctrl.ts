@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
+import { errorMessageOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio } from '../../segundo-factor';
-import { motivoDe } from './aperturas';
 
 const comitenteCreada: Partial<Resultado> = {
   mensaje:
@@ -31,7 +31,7 @@ export class SolicitudSFCtrl {
     salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],
     onResultado: (resultado) => {
       const { paso, error, fallo, mensaje } = resultado;
-      if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: motivoDe(fallo ?? {}) ?? mensaje });
+      if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: errorMessageOf(fallo) ?? mensaje });
       else if (this.params.comitente && !error) Object.assign(resultado, comitenteCreada);
     },
   };
