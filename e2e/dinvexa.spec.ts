@@ -3,6 +3,8 @@ import { App, expect, test } from './app';
 async function emitir(app: App): Promise<void> {
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Monto', '5.000,00');
+  await app.page.getByLabel('dirección de email').fill('muñoz@correo.com');
+  await expect(app.button('Continuar')).toBeDisabled();
   await app.page.getByLabel('dirección de email').fill('rosa@correo.com');
   await app.tap('Continuar');
   await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
@@ -31,8 +33,8 @@ test('a new order and a repeated one end on their PIN, with or without the recei
     numeroDoc: '4567890',
     anotacionPersonal: 'Tía Rosa',
   });
-  await app.tap('Ir al inicio');
-  await expect(app.screen('Cuentas')).toBeVisible();
+  await app.tap('Otra orden');
+  await expect(app.screen('Dinvexa')).toBeVisible();
 });
 
 test('anybody asks for a withdrawal with two pictures of a document', async ({ app, page }) => {

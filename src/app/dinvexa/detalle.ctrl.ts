@@ -3,14 +3,15 @@ import { SETTINGS } from '../../settings';
 import { timeOf } from '../core/calendar/dates';
 import { CONST_CORE } from '../core/config/const-core';
 import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
-import { evenIfRefused } from '../core/http/outcome';
+import { alreadyReported } from '../core/http/error-body';
+import { errorMessageOf, evenIfRefused } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../segundo-factor';
+import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, leerCreacion } from '../segundo-factor';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
@@ -26,7 +27,7 @@ const LISTADO = 'banca.dinvexa.listado';
   selector: 'dinvexa-detalle-view',
   imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/confirma.html',
-  styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px } .sumate { overflow-wrap: anywhere }',
+  styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px }',
 })
 export class DinvexaDetalleCtrl {
   private readonly resource = inject(DinvexaResource);
@@ -49,7 +50,7 @@ export class DinvexaDetalleCtrl {
   readonly host: SigningHost = {
     boton: 'Crear',
     cancelar: { state: LISTADO },
-    salidas: [{ texto: 'Otra orden', state: LISTADO }, irAlInicio],
+    salidas: [{ texto: 'Otra orden', state: LISTADO }],
     codigoOperacion: CONST_CORE.codigoOperacion.DINVEXA,
     onResultado: (resultado) => void this.recibir(resultado),
   };
@@ -69,7 +70,7 @@ export class DinvexaDetalleCtrl {
       this.entrega = leerCreacion(await this.whileShown(evenIfRefused(this.resource.save(ordenDe(this.data)))));
       if (this.data.orden) this.titulo = 'Orden de Extracción';
     } catch (failure) {
-      void this.popups.failure(failure, undefined, 'Error');
+      if (!alreadyReported(failure)) void this.popups.inform(errorMessageOf(failure) ?? CONST_CORE.mensajeError.generico, 'Error');
     }
   });
 

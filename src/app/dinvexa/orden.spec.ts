@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { openScreen } from '../../testing/screen';
 import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import { DinvexaDetalleCtrl } from './detalle.ctrl';
 import { Borrador, ordenDe } from './orden';
 
 const anterior = (descripcionDocumento: string, numeroDocumento: string | number) => ({
@@ -13,4 +15,16 @@ it.each<[Borrador, string, string | number]>([
 ])('%j is for the holder of %s %j', (documento, tipoDocumento, numeroDoc) => {
   const orden = ordenDe({ ...documento, monto: '5.000,00', cuenta: { id: '1' } as CuentaPropia });
   expect(orden).toMatchObject({ tipoDocumento, numeroDoc, importeDebitar: '5000.00' });
+});
+
+it.each([
+  [{ errorMessage: 'Supera el límite', mensaje: 'Error' }, 'Supera el límite'],
+  [{ mensaje: 'Sin saldo' }, 'Sin saldo'],
+  [{}, expect.stringContaining('Momentáneamente')],
+])('an order refused with %j tells why, and can be tried again', async (rechazo, motivo) => {
+  const data = { tipoDocumento: 'DNI', dni: '1234567', monto: '5.000,00', cuenta: { id: '1' } };
+  const { ctrl, answer, popups } = await openScreen(DinvexaDetalleCtrl, { params: { data } });
+  void ctrl.guardarOperacion();
+  await answer('generarDinvexa', rechazo, 400);
+  expect([popups.inform.mock.calls, ctrl.entrega]).toEqual([[[motivo, 'Error']], undefined]);
 });

@@ -6,7 +6,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
-import { Prestamo, consultaDe } from './prestamo';
+import { Prestamo, consultaDe, opcionesDe } from './prestamo';
 import { PrestamoResource, Propuesta } from './prestamo.resource';
 
 /** For a loan's screen, while it is being built: its alerts, which have a person's colour for everybody. */
@@ -30,9 +30,10 @@ export function calculoDeCuotas(data: Prestamo) {
       const propuesta = linea ?? vigentes?.propuesta?.propuestas?.[0];
       if (!propuesta) return informar(reasonOf(vigentes));
       const pedido = { idPropuesta: propuesta.idPropuesta, monto };
-      const { opciones, descripcion } = (await shown(resource.getPosibilidadDePago(consultaDe(pedido))))?.posibilidadDePagoDTO ?? {};
-      if (opciones?.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
-      else informar(descripcion);
+      const posibilidad = (await shown(resource.getPosibilidadDePago(consultaDe(pedido))))?.posibilidadDePagoDTO;
+      const opciones = opcionesDe(posibilidad);
+      if (opciones.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
+      else informar(posibilidad?.descripcion);
     } catch (failure) {
       fallo(failure);
     }

@@ -8,7 +8,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../segundo-factor';
+import { Entrega, SegundoFactorCtrl, SigningHost, leerCreacion } from '../segundo-factor';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
@@ -45,7 +45,7 @@ export class PrestamoDetalleCtrl {
   readonly sitio = new URL(SETTINGS.publicSiteHost).host;
   readonly importe = formatearImporte(this.params.oferta.monto);
   readonly opcion = this.params.opcion ?? this.params.oferta.opciones.at(-1)!;
-  private idCuenta = this.params.data.maxima.idcuenta;
+  cuenta = this.cuentaDe(this.params.data.maxima.idcuenta);
   titulo = 'Detalle';
   aceptaTyC = false;
   entrega?: Entrega;
@@ -53,7 +53,7 @@ export class PrestamoDetalleCtrl {
   readonly host: SigningHost = {
     boton: 'Solicitar',
     cancelar: { state: INICIO },
-    salidas: [{ texto: 'Otro préstamo', state: INICIO }, irAlInicio],
+    salidas: [{ texto: 'Otro préstamo', state: INICIO }],
     codigoOperacion: CONST_CORE.codigoOperacion.PRESTAMO_AUTOMATICO,
     comprobanteAlActivar: true,
     onResultado: ({ paso }) => paso !== 'creacion' && (this.titulo = 'Solicitud Finalizada'),
@@ -62,16 +62,12 @@ export class PrestamoDetalleCtrl {
   constructor() {
     if (this.params.opcion) return;
     this.whileShown(this.resource.getPosibilidadDePago(consultaDe(this.params.oferta))).then(
-      (respuesta) => (this.idCuenta = respuesta?.posibilidadDePagoDTO?.idcuenta ?? this.idCuenta),
+      (respuesta) => (this.cuenta = this.cuentaDe(respuesta?.posibilidadDePagoDTO?.idcuenta) ?? this.cuenta),
       (failure) => this.avisos.fallo(failure),
     );
   }
 
-  get cuenta() {
-    return this.cuentas.find(({ id }) => String(id) === String(this.idCuenta));
-  }
-
-  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.params.data });
+  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.params.data, importe: this.importe });
 
   readonly editarCuotas = () => {
     const { data, oferta, opcion } = this.params;
@@ -80,11 +76,15 @@ export class PrestamoDetalleCtrl {
   };
 
   readonly continuar = oneAtATime(async () => {
-    const solicitud = solicitudDe(this.params.oferta, this.opcion, this.cuenta?.id ?? this.idCuenta);
+    const solicitud = solicitudDe(this.params.oferta, this.opcion, this.cuenta?.id ?? this.params.data.maxima.idcuenta);
     try {
       this.entrega = leerCreacion(await this.whileShown(evenIfRefused(this.resource.solicitarProducto(solicitud))));
     } catch (failure) {
       this.avisos.fallo(failure);
     }
   });
+
+  private cuentaDe(idCuenta?: string | number) {
+    return this.cuentas.find(({ id }) => String(id) === String(idCuenta));
+  }
 }

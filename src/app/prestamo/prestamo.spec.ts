@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
+import type { Cuenta } from '../core/user/user.model';
 import { PrestamoDetalleCtrl } from './detalle.ctrl';
 import { PrestamoSolicitudCtrl } from './solicitud.ctrl';
 
@@ -19,6 +20,7 @@ describe('a run', () => {
     [{ errorMessage: 'Sin propuestas' }, undefined, ['Sin propuestas', 'Resultado de la consulta']],
     [{ errorCode: '-1', errorMessage: 'No califica' }, undefined, ['No califica', 'Resultado de la consulta']],
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: null, descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
+    [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: [null, {}], descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
   ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
     const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);
     await answer('getPropuesta', primera);
@@ -28,12 +30,17 @@ describe('a run', () => {
   });
 });
 
-it('the direct request names the account of the first answer when its own fails', async () => {
+it.each([
+  ['fails', {}, 400, '7'],
+  ["names an account that is not the customer's", { posibilidadDePagoDTO: { idcuenta: 9 } }, 200, '7'],
+  ['names another', { posibilidadDePagoDTO: { idcuenta: 8 } }, 200, '8'],
+])('the direct request has an account when its own answer %s', async (_, respuesta, status, cuenta) => {
+  const user = { cuentas: [{ id: '7' }, { id: '8' }] as Cuenta[] };
   const maxima = { idPropuesta: 1, monto: 150_000, opciones: [{ ...opcion, cantidadCuotas: 6 }, opcion], idcuenta: 7 };
-  const { ctrl, answer } = await openScreen(PrestamoDetalleCtrl, { params: { data: { propuestas, maxima }, oferta: maxima } });
-  await answer('getPosibilidadDePago', {}, 400);
+  const { ctrl, answer } = await openScreen(PrestamoDetalleCtrl, { params: { data: { propuestas, maxima }, oferta: maxima }, user });
+  await answer('getPosibilidadDePago', respuesta, status);
   void ctrl.continuar();
   expect(await answer('solicitarProducto/s', {})).toMatchObject({
-    idPropuesta: 1, monto: '150000.00', cantidadCuotas: 12, impCuota: '12345.67', tna: '45.50', tipoTasa: 'F', cuenta: 7, conFirma: 's',
+    idPropuesta: 1, monto: '150000.00', cantidadCuotas: 12, impCuota: '12345.67', tna: '45.50', tipoTasa: 'F', cuenta, conFirma: 's',
   }); // prettier-ignore
 });

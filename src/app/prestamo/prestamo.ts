@@ -28,6 +28,10 @@ export const normalizarImporte = (valor?: string | number | null): string =>
 export const laMayor = (propuestas: Propuesta[]): Propuesta =>
   propuestas.reduce((mayor, otra) => ((toCents(otra.montoMaximo) || 0) > (toCents(mayor.montoMaximo) || 0) ? otra : mayor));
 
+/** An option without its instalment can be neither shown nor requested. */
+export const opcionesDe = (posibilidad?: PosibilidadDePago): OpcionDePago[] =>
+  posibilidad?.opciones?.filter((opcion) => opcion?.cantidadCuotas && opcion.importeCuota) ?? [];
+
 export const consultaDe = ({ idPropuesta, monto }: Omit<Oferta, 'opciones'>) => ({
   idPropuesta,
   montoMaximo: normalizarImporte(formatearImporte(monto)),

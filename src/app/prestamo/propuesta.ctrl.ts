@@ -18,7 +18,8 @@ import { TasasComponent } from './tasas.component';
 export class PropuestaCtrl {
   readonly navigation = inject(NavigationService);
   readonly formatearImporte = formatearImporte;
-  readonly data = screenParams<'banca.prestamo.solicitud-prestamo'>().data;
+  readonly params = screenParams<'banca.prestamo.solicitud-prestamo'>();
+  readonly data = this.params.data;
   readonly calcularCuotas = calculoDeCuotas(this.data);
   readonly oferta = this.data.maxima;
   readonly sugerida = this.oferta.opciones.at(-1)!;

@@ -5,7 +5,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { avisos } from './calculo';
-import { consultaDe, laMayor } from './prestamo';
+import { consultaDe, laMayor, opcionesDe } from './prestamo';
 import { PrestamoResource } from './prestamo.resource';
 
 const CONSULTA = 'Resultado de la consulta';
@@ -37,8 +37,9 @@ export class PrestamoSolicitudCtrl {
       titulo = 'Informe';
       const { idPropuesta, montoMaximo: monto } = laMayor(propuestas);
       const calculo = await this.whileShown(this.resource.getPosibilidadDePago(consultaDe({ idPropuesta, monto })));
-      const { opciones, descripcion, montoMaximo, idcuenta } = calculo?.posibilidadDePagoDTO ?? {};
-      if (!opciones?.length) return this.avisos.informar(descripcion);
+      const { descripcion, montoMaximo, idcuenta } = calculo?.posibilidadDePagoDTO ?? {};
+      const opciones = opcionesDe(calculo?.posibilidadDePagoDTO);
+      if (!opciones.length) return this.avisos.informar(descripcion);
 
       const maxima = { idPropuesta, monto, opciones, montoMaximo, idcuenta };
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });

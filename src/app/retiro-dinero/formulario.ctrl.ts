@@ -42,7 +42,9 @@ export class RetiroDineroCtrl {
 
   constructor() {
     void this.provincias.cargar(
-      this.resource.getProvincias().then((r) => r?.provincias?.map(({ description }) => comoOpcion(description))),
+      this.resource
+        .getProvincias()
+        .then((r) => r?.provincias?.flatMap((provincia) => (provincia?.description ? comoOpcion(provincia.description) : []))),
     );
     void this.importes.cargar(this.resource.getImportes({ version: ENV.version.version }).then((importes) => this.ofrecidos(importes)));
   }

@@ -55,9 +55,10 @@ export class OperacionesResource {
     '/privado/operaciones/cambiarFecha',
   );
   readonly eliminarOperacion = this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion');
-  /** What the receipt of a kind of its own tells of the operation. */
+  /** What the receipt of a kind of its own tells of the operation. The result shows meanwhile, and may hold a PIN to be noted. */
   readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(
     '/privado/operaciones/findComprobante/:idOperacion',
+    { quiet: true },
   );
   readonly getAll = this.api.get<void, { codigoComponente: string; descripcion: string }[]>('/privado/operaciones/getAll');
   /** The first payment date that the component allows, in milliseconds. */
