@@ -33,7 +33,9 @@ test('after a smaller amount was calculated, the whole loan is still requested w
 });
 
 test("the home's notice leads to an amount on one of several lines", async ({ app, page }) => {
-  await app.home('32300001');
+  // The notice may cover the home before anybody has seen it.
+  await app.login('32300001');
+  await app.tap('Seguir con Orvalenta Móvil');
   await page.locator('ion-modal').getByRole('img').click();
   await expect(page.getByText('Monto Máximo $ 1.500.000,00')).toBeVisible();
   await app.tap('¿Necesitas un monto menor?');
