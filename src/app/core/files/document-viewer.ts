@@ -2,6 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { DownloadError, Platform } from '../../../platform/platform';
 import { alreadyReported, errorBody } from '../http/error-body';
+import { reasonOf } from '../http/outcome';
 import { PopupService } from '../popup/popup.service';
 import { UserService } from '../user/user.service';
 
@@ -53,7 +54,7 @@ export class DocumentViewer {
       sinPermiso = 'Para descargar el archivo, habilite los permisos en la configuración de su dispositivo móvil.',
       button = this.users.buttonClass,
     } = options;
-    const { code, mensaje } = failure instanceof HttpErrorResponse ? errorBody(failure) : (failure as DownloadError);
-    await this.popups.getAlert((code === 1 ? sinPermiso : mensaje) || fallo, titulo, [{ text: 'Aceptar', type: button }]);
+    const { code } = failure instanceof HttpErrorResponse ? errorBody(failure) : (failure as DownloadError);
+    await this.popups.getAlert((code === 1 ? sinPermiso : reasonOf(failure)) || fallo, titulo, [{ text: 'Aceptar', type: button }]);
   }
 }

@@ -6,6 +6,7 @@ import { ENV } from '../config/env';
 import { AppEvents, EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 import { UserService } from '../user/user.service';
+import { Api } from './api';
 
 const privado = `${ENV.endpoint.url}/privado/datos`;
 
@@ -129,4 +130,12 @@ it('the loading overlay shows from 100 ms after the first request until the last
   expect(loading.visible).toBe(true);
   backend.expectOne(`${privado}/2`).flush({});
   expect(loading.visible).toBe(false);
+});
+
+it('a file that is refused with status 200 is not handed over as the file', async () => {
+  const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
+  const refusal = { errorCode: '-1', errorMessage: 'Sin datos' };
+  const file = TestBed.inject(Api).file(privado);
+  backend.expectOne(privado).flush(new Blob([JSON.stringify(refusal)], { type: 'application/json' }));
+  await expect(file).rejects.toMatchObject({ error: refusal });
 });

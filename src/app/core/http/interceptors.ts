@@ -1,7 +1,7 @@
 import { HttpErrorResponse, HttpInterceptorFn, HttpResponse, HttpRequest } from '@angular/common/http';
 import { NgZone, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { EMPTY, Observable, catchError, filter, finalize, of, takeUntil, tap, throwError } from 'rxjs';
+import { EMPTY, Observable, catchError, filter, finalize, mergeMap, of, takeUntil, tap, throwError } from 'rxjs';
 import { CONST_CORE } from '../config/const-core';
 import { ENV } from '../config/env';
 import { Platform } from '../../../platform/platform';
@@ -176,7 +176,16 @@ const noCacheInterceptor: HttpInterceptorFn = (request, next) =>
 const fileErrorInterceptor: HttpInterceptorFn = (request, next) =>
   next(request).pipe(
     catchError((failure: HttpErrorResponse) => (failure.error instanceof Blob ? withReadBody(failure) : throwError(() => failure))),
+    mergeMap((answer) => (answer instanceof HttpResponse && isJsonFile(answer.body) ? withReadRefusal(answer) : of(answer))),
   );
+
+const isJsonFile = (body: unknown) => body instanceof Blob && body.type.includes('json');
+
+/** One that came with status 200 would be saved as the file. */
+async function withReadRefusal(answer: HttpResponse<unknown>): Promise<HttpResponse<unknown>> {
+  const body = parsed(await (answer.body as Blob).text());
+  return outcome(body) === 'refused' ? answer.clone({ body }) : answer;
+}
 
 async function withReadBody(failure: HttpErrorResponse): Promise<never> {
   const text = await (failure.error as Blob).text();
