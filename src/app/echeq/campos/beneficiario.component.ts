@@ -130,7 +130,7 @@ export class BeneficiarioComponent implements OnInit {
     const busqueda = (this.ultimaBusqueda = this.resource.findBancarizado({ documento: sinGuiones(identificador), tipoDocumento }));
     try {
       const beneficiario = (await this.whileShown(busqueda))?.beneficiario;
-      if (!beneficiario) throw new Error('The answer names nobody');
+      if (!beneficiario?.nombre) throw new Error('The answer names nobody');
       if (busqueda === this.ultimaBusqueda) this.poner(beneficiario.nombre, beneficiario.documentoTipo, identificador, tipo);
       return busqueda === this.ultimaBusqueda;
     } catch (failure) {

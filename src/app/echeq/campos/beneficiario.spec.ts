@@ -28,7 +28,7 @@ it('a saved number that is wrong, or an answer that names nobody, leaves the ear
   campo.setBeneficiario({ cuitCuil: '<i>', cuitCuilTipo: '3' });
   expect(popups.inform).toHaveBeenCalledWith(expect.stringMatching(/^El CDI &[^<]+ ingresado es inválido/));
   campo.setBeneficiario(aceros);
-  await responder('30700000008', {});
+  await responder('30700000008', { beneficiario: { nombre: null } });
   expect([elegido(), popups.failure.mock.calls.length]).toEqual([['Molinos', molinos.cuitCuil], 1]);
 });
 

@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest';
-import { unCheque } from '../../../testing/echeq';
+import { pantalla, unCheque } from '../../../testing/echeq';
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import type { RespuestaDeposito } from '../echeq.resource';
 import { cuerpoDeDeposito, datosDepositados, datosPorDepositar, leerDeposito } from './deposito';
+import { EcheqDepositarCtrl } from './echeq-depositar.ctrl';
 
 const cuenta = { id: '5' } as CuentaPropia;
 
@@ -35,4 +36,16 @@ it.each<[RespuestaDeposito | undefined, string, string]>([
   const resultado = leerDeposito(respuesta);
   expect(resultado).toMatchObject({ icono, error: icono === '1', mensaje: expect.stringContaining(mensaje) });
   expect(!!resultado.detalle).toBe(icono !== '1');
+});
+
+it.each([
+  [504, [expect.stringContaining('Últimos Movimientos')], 0],
+  [400, [], 1],
+])('a deposit that fails with %i is offered again only if the bank has refused it', async (status, resultados, avisos) => {
+  const params = { cheque: unCheque(), cuenta };
+  const { ctrl, responder, navigation, popups } = await pantalla(EcheqDepositarCtrl, 'banca.echeq.depositarDetalle', params);
+  void ctrl.generarOperacionDepositar('s');
+  await responder('/confirmarYActivar', {}, status);
+  expect(navigation.go.mock.calls.map(([, { entrega }]) => entrega.mensaje)).toEqual(resultados);
+  expect(popups.failure).toHaveBeenCalledTimes(avisos);
 });

@@ -4,6 +4,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported, errorBody } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
@@ -143,13 +144,13 @@ export class EcheqListaCtrl {
   }
 
   /** The filter of the received cheques stays open until they have come. */
-  async ejecutarFiltroDeListado(): Promise<void> {
+  readonly ejecutarFiltroDeListado = oneAtATime(async () => {
     const filtro = structuredClone(this.filtro.copia);
     const falta = faltaEn(filtro);
     if (falta) return void this.popups.inform(falta);
     if (!this.esRecibidos) this.filtro.aplicar(filtro);
     if ((await this.cargar(consultaDe(filtro))) && this.esRecibidos) this.filtro.aplicar(filtro);
-  }
+  });
 
   quitar(): void {
     this.filtro.aplicar(filtroInicial(this.filtro.vigente.filterState));

@@ -103,6 +103,7 @@ describe('the filter', () => {
     lista.ctrl.filtro.copia = { ...filtroInicial('ACTIVO'), emision: { desde: '2026-01-01', hasta: '2026-01-02' }, ...filtro };
     lista.ctrl.filtro.abierto = true;
     void lista.ctrl.ejecutarFiltroDeListado();
+    void lista.ctrl.ejecutarFiltroDeListado();
     const { params } = await lista.responder('V2', { codigoError: '-1', mensaje: 'X' }, 400);
     await settled();
     return { ...lista, consulta: params.toString() };
