@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
 import { CameraService } from '../../core/camera/camera.service';
+import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { EventService } from '../../core/events/event.service';
 import { CameraPreviewCtrl } from './deposito/camara.ctrl';
 import { ConfirmarDepositoCtrl } from './deposito/confirmacion.ctrl';
@@ -9,6 +10,7 @@ import { DepositoService, tiposOperacion } from './deposito/deposito.service';
 import { reparoDe } from './deposito/importar';
 import { EntradaChequeMovil } from './entrada';
 import { OperadorService } from './operador.service';
+import { FiltroChequesDigitalesCtrlAutorizados } from './seguimiento/filtro.ctrl';
 import { ListaChequesDigitalesCtrlPendientes } from './seguimiento/pendientes.ctrl';
 
 const cuenta = { id: 7, shortDescription: 'CC$', bank: '947', sucursal: '001', number: '123456' };
@@ -129,4 +131,17 @@ it('a decision without results is told, and opens no screen of results', async (
   await answer('autorizarDeposito', { errorMessage: 'No es administrador' });
   expect(popups.inform).toHaveBeenCalledWith('No es administrador');
   expect(navigation.go).not.toHaveBeenCalled();
+});
+
+it('a search whose states did not come asks for them again, and tells when they still fail', async () => {
+  const { answer, popups, backend } = start();
+  const ctrl = (await show(FiltroChequesDigitalesCtrlAutorizados)).componentInstance;
+  ctrl.cuenta = { id: '7' } as CuentaPropia;
+  await answer('findEstadosGUV', {}, 400);
+  void ctrl.consultar();
+  await answer('findEstadosGUV', {}, 400);
+  expect(popups.failure).toHaveBeenCalledOnce();
+  void ctrl.consultar();
+  await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });
+  expect(backend.expectOne(({ url }) => url.endsWith('findDepositosGUV')).request.body).toMatchObject({ idCuenta: '7', estadoCheque: 'T' });
 });

@@ -39,7 +39,7 @@ export class ChequesIndicarCuentaCtrl {
     if (this.params.consulta) return;
     void inject(CuentasPropiasService)
       .getAll(this.lista.componente)
-      .then((cuentas) => (this.consulta.cuentas = cuentas));
+      .then((cuentas) => (this.consulta.cuentas = cuentas.filter(Boolean)));
   }
 
   get ultimoDia(): string {

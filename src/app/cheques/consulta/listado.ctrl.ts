@@ -1,12 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { SETTINGS } from '../../../settings';
-import { MediaService } from '../../core/media/media.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { listaDe } from './listas';
 
 /** The bank sends no more to a phone. */
@@ -14,15 +12,13 @@ const MAX_CHEQUES = 40;
 
 @Component({
   selector: 'cheques-listado-view',
-  imports: [DatoComponent, DiaPipe, IconComponent, InformacionComponent, ScreenComponent],
+  imports: [BancaInternetComponent, DatoComponent, DiaPipe, IconComponent, ScreenComponent],
   templateUrl: './views/listado.html',
   styles: '.registro-estado { color: var(--tema) }',
 })
 export class ChequesListadoCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.cheques.listado'>();
-  readonly media = inject(MediaService);
-  readonly sitio = SETTINGS.publicSiteHost;
 
   readonly lista = listaDe(this.params);
   readonly resumen = this.params.consulta.resumen!;

@@ -38,8 +38,9 @@ export class FiltroChequesDigitalesCtrlAutorizados {
   }
 
   readonly consultar = oneAtATime(async () => {
+    if (!this.estados.length) await this.cargarEstados();
     const { estadoCheque } = this;
-    if (estadoCheque === undefined) return;
+    if (estadoCheque === undefined) return void this.popups.failure(this.catalogo.fallo);
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
     try {
