@@ -64,3 +64,12 @@ it.each([
   expect(await answer('firmarBajaContacto', respuesta)).toEqual({ clave: 'clave123', tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' });
   expect(await firmada).toMatchObject(resultado);
 });
+
+it('a document that is registered already is refused also when its field was never left', async () => {
+  const params = { otrosContactos: [{ celularesContactosDTO: { nroDocumento: '030123456' } }] };
+  const { ctrl, popups, backend } = await openScreen(PersonaWhatsappCtrl, { params });
+  Object.assign(ctrl.persona, datos);
+  void ctrl.continuar();
+  expect(popups.ask).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('ya tiene un celular'), 'Campo requerido', expect.anything());
+  backend.expectNone(({ url }) => url.endsWith('validarFormulario'));
+});

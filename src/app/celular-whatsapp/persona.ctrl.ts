@@ -76,21 +76,23 @@ export class PersonaWhatsappCtrl {
     return this.util.validarCuit(formatCuit(this.persona.cuitcuil));
   }
 
-  revisarDocumento(): void {
+  /** Whether it may stay. */
+  revisarDocumento(): boolean {
     const { dni } = this.persona;
-    if (!dni) return;
+    if (!dni || this.operador) return true;
     const registrado = this.params.otrosContactos?.some(
       ({ celularesContactosDTO: otro }) => parseInt(String(otro?.nroDocumento)) === Number(dni),
     );
-    if (String(dni).length >= 7 && !registrado) return;
+    if (String(dni).length >= 7 && !registrado) return true;
     this.persona.dni = null;
     if (registrado)
       this.avisos.avisar('Campo requerido', 'No es posible agregar al operador como contacto porque ya tiene un celular cargado.');
     else this.pedir('DNI');
+    return false;
   }
 
   readonly continuar = oneAtATime(async () => {
-    if (!this.completa()) return;
+    if (!this.revisarDocumento() || !this.completa()) return;
     const { operador, persona } = this;
     const { nombre, apellido, correo, genero } = persona;
     const completa = operador

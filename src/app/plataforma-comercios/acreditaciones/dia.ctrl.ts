@@ -16,7 +16,7 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
   selector: 'acreditaciones-dia-view',
   imports: [DatoComponent, FiltroAcreditacionesComponent, ImporteComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
   templateUrl: './views/detalle-acreditaciones.html',
-  styles: '.procesadora { text-transform: uppercase }',
+  styles: '.procesadora { text-transform: uppercase } .lineas { flex: 1 } .neto { text-align: right }',
 })
 export class DiaCtrl {
   private readonly resource = inject(PlataformaComerciosResource);

@@ -17,10 +17,11 @@ export class ImporteComponent {
   @Input() deduccion = false;
 
   get centavos(): number {
-    return toCents(this.importe ? this.importe.monto : 0);
+    return toCents(this.importe?.monto);
   }
 
   get texto(): string {
+    if (Number.isNaN(this.centavos)) return '';
     const signo = this.deduccion && this.centavos >= 0 ? '-' : '';
     return `${signo}${this.simbolo ?? currencySymbol(this.importe?.moneda as number)}\u00a0${formatCents(this.centavos)}`;
   }
