@@ -16,11 +16,10 @@ import { Platform } from '../platform/platform';
 export class FakeNavigation {
   current = 'login';
   previous = '';
-  readonly missing = new Set<string>();
   readonly go = vi.fn();
   readonly back = vi.fn();
   readonly twin = NavigationService.prototype.twin;
-  exists = (state: string) => !this.missing.has(state);
+  readonly isScreen = vi.fn<(name: string) => boolean>();
 }
 
 /** Popups are noted, not shown; `confirm` answers `answer`. */

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
 import { evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -28,7 +27,7 @@ type Paso = 'metodos' | 'celulares' | 'codigo' | 'tarjeta' | 'sin-medio' | 'rech
 @Component({
   selector: 'autenticacion-view',
   imports: [
-    CardDataComponent, CodeBoxesComponent, FormsModule, IconComponent, IfStateDirective, ResendComponent, ResultComponent, ScreenComponent,
+    CardDataComponent, CodeBoxesComponent, FormsModule, IconComponent, ResendComponent, ResultComponent, ScreenComponent,
   ], // prettier-ignore
   providers: [DesafioClaveMovil, DesafioTransferencia],
   templateUrl: './views/autenticacion.html',

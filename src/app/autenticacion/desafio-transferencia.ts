@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { AutenticacionService, Respuesta } from './autenticacion.service';
 import type { DatosTransferencia, Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
@@ -7,7 +8,7 @@ const formularios = {
   inmediata: 'banca.transferencias.inmediatas',
   diferida: 'banca.transferencias.diferidas',
   credin: 'banca.transferencias.credin',
-};
+} as const;
 
 /** Confirms the beneficiary that a transfer has just registered. */
 @Injectable()
@@ -61,7 +62,8 @@ export class DesafioTransferencia implements Desafio {
 
   continuar(): void {
     const { tipoTransferencia = 'inmediata' } = this.data;
-    this.navigation.go(formularios[tipoTransferencia], { tipoTransferencia, data: this.data });
+    // The form's own record goes back to it, unread here.
+    this.navigation.go<StateName>(formularios[tipoTransferencia], { tipoTransferencia, data: this.data });
   }
 
   salir(): void {

@@ -1,13 +1,14 @@
 import { Component, inject } from '@angular/core';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { Listado } from '../shared/list/listado';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { BilleterasResource, Institucion } from './billeteras.resource';
 
-const menus: Record<string, { volver?: string; entradas: MenuEntry[] }> = {
+const menus: Record<string, { volver?: StateName; entradas: MenuEntry[] }> = {
   'banca.billeteras.menu': {
     entradas: [
       { text: 'Adm. Cuentas / Consentimiento', icon: 'settings', state: 'banca.billeteras.misCuentas' },

@@ -28,7 +28,7 @@ export class FichaComponent {
   readonly navigation = inject(NavigationService);
 
   /** The public state that the way back leads to, or to its twin. */
-  @Input({ required: true }) listado!: string;
+  @Input({ required: true }) listado!: `cajerosysucursales.${'cajeros' | 'sucursales'}.listado`;
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) distancia?: number;
   @Input({ required: true }) servicios!: string[];

@@ -4,6 +4,7 @@ import { alreadyReported } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import { MenuEntry, isEmpresa } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { EntradaChequeMovil } from './cheque-movil/entrada';
 import { ChequesResource } from './cheques.resource';
@@ -11,7 +12,7 @@ import { LISTAS } from './consulta/listas';
 
 export interface Menu {
   titulo: string;
-  volver?: string;
+  volver?: StateName;
   entradas: MenuEntry[];
 }
 

@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { CONST_CORE } from './config/const-core';
 import { ConnectionAlerts } from './connectivity/connection-alerts';
 import { SqliteWrapService } from './database/sqlite-wrap.service';
 import { EventService } from './events/event.service';
@@ -12,7 +11,6 @@ import { Prefetch } from './navigation/prefetch';
 import { ScreenLoop } from './navigation/screen-loop';
 import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
-import { PopupService } from './popup/popup.service';
 import { PushNotificationsService } from './push/push-notifications.service';
 import { stopInputWhileHeld } from './screen/hold';
 import { AuthService } from './session/auth.service';
@@ -28,7 +26,6 @@ export class StartUp {
   private readonly database = inject(SqliteWrapService);
   private readonly wallet = inject(ModoSQLiteCore);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
   private readonly auth = inject(AuthService);
   private readonly idle = inject(IdleTimer);
@@ -48,7 +45,6 @@ export class StartUp {
     this.platform.app.styleStatusBar();
 
     this.users.removeUserInformation();
-    this.navigation.onMissing = () => void this.popups.inform(CONST_CORE.mensajeError.generico);
     this.navigation.go('login');
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 

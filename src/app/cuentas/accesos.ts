@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { abrirAlias } from '../alias';
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import type { StateName } from '../core/navigation/states';
 import { pagarConQR } from '../qr';
 import { AccesoModo } from '../core/modo/acceso-modo';
 
@@ -13,7 +14,7 @@ export const accesosRapidos: MenuEntry[] = [
 ];
 
 /** Until the raffle's end the last tab led to its chances. */
-const controlIcon = () =>
+const controlIcon = (): { url: StateName; turn: boolean } =>
   Date.now() > Date.UTC(2020, 0, 3) ? { url: 'banca.turnosFiliales.home', turn: true } : { url: 'banca.chances-detalle', turn: false };
 
 /** The tabs at the foot of the home. */

@@ -70,7 +70,7 @@ it.each([
   ['/vexobm', [], []],
 ])('a migration notice leads to %s only if that is a page or a screen', (url, pages, screens) => {
   const { platform, navigation } = testApp();
-  navigation.exists = (state) => state === 'banca.resumen.inicio';
+  navigation.isScreen.mockImplementation((state) => state === 'banca.resumen.inicio');
   const aviso = TestBed.createComponent(MigracionComponent).componentInstance;
   aviso.aviso = { id: 1, businessPk: 'a', imagen: '', url };
   aviso.seguir();

@@ -27,7 +27,7 @@ export class MigracionComponent {
   seguir(): void {
     const url = String(this.aviso.url ?? '');
     this.open = false;
-    if (this.navigation.exists(url)) this.navigation.go(url);
+    if (this.navigation.isScreen(url)) this.navigation.go(url);
     else if (isWebPage(url)) this.media.openWebsite(url);
   }
 }

@@ -21,7 +21,7 @@ export interface Firmas {
 }
 
 const codigos = CONST_CORE.codigoOperacion;
-const menu = { state: 'banca.menuDebin' };
+const menu = { state: 'banca.menuDebin' } as const;
 const salidas = [{ texto: 'Volver', ...menu }];
 
 const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {

@@ -1,11 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
 export interface ErrorParams {
-  error?: { mensaje: string; buttonTitle?: string; returnState?: string };
+  error?: { mensaje: string; buttonTitle?: string; returnState?: StateName };
   /** Where the button leads unless the error says. */
-  salida: string;
+  salida: 'banca.echeq.descuentoNegociado' | 'banca.cheques.menuChequesFisicos';
 }
 
 @Component({

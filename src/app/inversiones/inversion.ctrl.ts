@@ -3,7 +3,6 @@ import { collectorContext } from '../core/collector/collector-context';
 import { errorBody } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import type { MenuEntry } from '../core/menu/menu-entries';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { oneAtATime } from '../core/one-at-a-time';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
@@ -46,24 +45,10 @@ const entradas: MenuEntry[] = [
 
 @Component({
   selector: 'inversiones-view',
-  imports: [
-    AccionesComponent,
-    IconComponent,
-    IfStateDirective,
-    MensajeComponent,
-    MenuComponent,
-    ScreenComponent,
-    SecurityDirective,
-    ViewcomponentDirective,
-  ],
+  imports: [AccionesComponent, IconComponent, MensajeComponent, MenuComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
   template: `
     <app-screen titulo="Inversiones">
-      <app-acciones
-        *appIfState="'banca.solicitudes.solicitudCuentaComitente'"
-        barra
-        etiqueta="Menú contextual"
-        [viewcomponent]="['solAperCuentaComitente']"
-      >
+      <app-acciones barra etiqueta="Menú contextual" [viewcomponent]="['solAperCuentaComitente']">
         <button type="button" class="fila" [security]="['solAperCuentaComitente/Ingresar']" (click)="solicitud()">
           <app-icon name="add" /><span>Solicitud Cuenta Comitente</span>
         </button>

@@ -1,4 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
+import type { EncuestaParams } from './encuesta/encuesta-inversiones.ctrl';
 import type { FirmaParams } from './firma/firma-inversion.ctrl';
 import type { RescateParams } from './fondos/rescatar-fci.ctrl';
 import type { LiquidacionesParams } from './liquidaciones/detalle-liquidaciones.ctrl';
@@ -53,9 +54,9 @@ export const inversionesStates = {
     import('./fondos/rescatar-fci.ctrl').then((m) => m.RescatarFciCtrl),
   ),
   'banca.cuentaComitente.segundoFactorFCI': firma('/segundoFactorFCI'),
-  'banca.cuentaComitente.encuesta': screen<{ route: string }>('/encuestaInversiones', () =>
+  'banca.cuentaComitente.encuesta': screen<EncuestaParams>('/encuestaInversiones', () =>
     import('./encuesta/encuesta-inversiones.ctrl').then((m) => m.EncuestaInversionesCtrl),
-  ).preset({ route: HUB }),
+  ),
 
   'banca.cuentaComitente.liquidaciones': screen('/liquidaciones', () =>
     import('./liquidaciones/liquidaciones.ctrl').then((m) => m.LiquidacionesCtrl),

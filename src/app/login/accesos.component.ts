@@ -3,7 +3,6 @@ import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { MediaService } from '../core/media/media.service';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
@@ -12,7 +11,7 @@ import { pagarConQR } from '../qr';
 /** The tabs at the foot: what can be used without logging in. */
 @Component({
   selector: 'login-accesos',
-  imports: [IconComponent, IfStateDirective],
+  imports: [IconComponent],
   templateUrl: './views/partials/accesos.html',
 })
 export class AccesosComponent {

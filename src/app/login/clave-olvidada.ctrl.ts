@@ -3,7 +3,6 @@ import { SETTINGS } from '../../settings';
 import { CONST_CORE } from '../core/config/const-core';
 import { reasonOf } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
@@ -14,7 +13,7 @@ import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
 
 @Component({
   selector: 'clave-olvidada',
-  imports: [IconComponent, IfStateDirective, ScreenComponent],
+  imports: [IconComponent, ScreenComponent],
   templateUrl: './views/claveOlvidada.html',
   styleUrl: './views/ayuda.css',
 })

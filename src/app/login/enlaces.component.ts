@@ -3,15 +3,15 @@ import { SETTINGS } from '../../settings';
 import { errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { IconComponent } from '../core/screen/icon.component';
 import { StatisticsService } from '../core/statistics/statistics.service';
 
 /** The links below the form: help, and the way to an account for whoever has none. */
 @Component({
   selector: 'login-enlaces',
-  imports: [IconComponent, IfStateDirective, ModalComponent],
+  imports: [IconComponent, ModalComponent],
   templateUrl: './views/partials/enlaces.html',
   styleUrl: './views/partials/enlaces.css',
 })
@@ -26,7 +26,7 @@ export class EnlacesComponent {
   }
 
   /** Each choice of the new-account sheet is counted before it leads on. */
-  async solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: string): Promise<void> {
+  async solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: StateName): Promise<void> {
     this.solicitudCuenta = false;
     try {
       await this.statistics.sendEventStatistics({ codigo, componente: 'OB' });

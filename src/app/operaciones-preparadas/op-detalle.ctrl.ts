@@ -30,7 +30,7 @@ export class OpDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly segundoFactor = inject(SegundoFactorService);
   readonly params = screenParams<'banca.operacionespreparadas.detalle'>();
-  private readonly alListado = { texto: 'Volver', state: LISTADO, params: { filtro: this.params.filtro } };
+  private readonly alListado = { texto: 'Volver', state: LISTADO, params: { filtro: this.params.filtro } } as const;
 
   readonly entrega = this.params.resultado ?? this.entregar();
   readonly host: SigningHost = {
@@ -41,7 +41,7 @@ export class OpDetalleCtrl {
     onResultado: (resultado) => {
       resultado.comprobante = false;
       if (!resultado.varios && !this.params.resultado) return;
-      const activar = { texto: 'Activar operaciones', state: LISTADO, params: { filtroEstado: 'activacion' } };
+      const activar = { texto: 'Activar operaciones', state: LISTADO, params: { filtroEstado: 'activacion' } } as const;
       resultado.salidas = [...(this.params.firma ? [activar] : []), this.alListado, irAlInicio];
     },
   };

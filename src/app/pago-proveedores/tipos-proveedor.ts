@@ -1,14 +1,15 @@
 import { dayOf } from '../core/calendar/dates';
 import { CONST_CORE } from '../core/config/const-core';
+import type { StateName } from '../core/navigation/states';
 import type { TipoPago } from '../transferencias';
 
 export type TipoProveedor = 'terceroMismoBancoProveedor' | 'diferidaProveedor';
 
 interface Tipo extends TipoPago {
   titulo: string;
-  confirmacion: string;
+  confirmacion: StateName;
   /** Where the confirmation's "Editar" leads. */
-  formulario: string;
+  formulario: StateName;
   /** The kind of receipt. */
   codigoOperacion: number;
 }

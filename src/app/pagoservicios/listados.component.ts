@@ -23,14 +23,16 @@ export class ListadosComponent {
   private readonly user = inject(UserService).user;
   readonly navigation = inject(NavigationService);
 
-  readonly tabs = [
-    { texto: 'Próximos a vencer', state: 'banca.pagoservicios.listados.proximos', componente: 'pagoServicios' },
-    {
-      texto: this.user.tipo === 'persona' ? 'Consulta y Adhesión' : 'Consulta',
-      state: 'banca.pagoservicios.listados.consulta',
-      componente: 'serviciosAdheridos',
-    },
-  ].filter(({ componente }) => !isSwitchedOff(this.user, [componente]));
+  readonly tabs = (
+    [
+      { texto: 'Próximos a vencer', state: 'banca.pagoservicios.listados.proximos', componente: 'pagoServicios' },
+      {
+        texto: this.user.tipo === 'persona' ? 'Consulta y Adhesión' : 'Consulta',
+        state: 'banca.pagoservicios.listados.consulta',
+        componente: 'serviciosAdheridos',
+      },
+    ] as const
+  ).filter(({ componente }) => !isSwitchedOff(this.user, [componente]));
 
   get actual() {
     return this.tabs.find(({ state }) => state === this.navigation.current) ?? this.tabs[0];

@@ -24,8 +24,8 @@ const comun = {
   botonEmpresa: 'Firmar',
   cancelar: { state: 'banca.primer-ingreso.tyc-activo' },
   claveIncorrecta: 'La clave ingresada no coincide con la creada.',
-};
-const salir = (texto: string) => ({ texto, state: 'login' });
+} as const;
+const salir = (texto: string) => ({ texto, state: 'login' }) as const;
 
 /** Has the accepted terms signed. */
 @Component({

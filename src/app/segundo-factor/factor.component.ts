@@ -2,7 +2,6 @@ import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, injec
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
 import { BiocatchService } from '../core/collector/biocatch.service';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -19,7 +18,7 @@ type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaC
 /** Asks for the second factor. What was entered is gone with the screen. */
 @Component({
   selector: 'segundo-factor-clave',
-  imports: [AwLimitLengthDirective, CodeBoxesComponent, FormsModule, IfStateDirective, NumberValidationDirective, PasswordComponent],
+  imports: [AwLimitLengthDirective, CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
   templateUrl: './views/segundoFactor.html',
 })
 export class FactorComponent implements OnChanges {

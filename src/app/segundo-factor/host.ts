@@ -1,4 +1,5 @@
 import type { ErrorBody } from '../core/http/error-body';
+import type { StateName } from '../core/navigation/states';
 import type { ResultadoFirma, RespuestaFirma, TipoSegundoFactor } from './operaciones.resource';
 
 /** What the customer entered. Lives as long as the screen that asks for it. */
@@ -67,7 +68,7 @@ export const esResultado = (entrega: Entrega): entrega is Entrega & Resultado =>
 /** A button that leaves the operation for another screen. */
 export interface Salida {
   texto: string;
-  state: string;
+  state: StateName;
   params?: object;
 }
 
@@ -83,7 +84,7 @@ export interface SigningHost {
   /** What that of a company reads; "Continuar" with the password and "Firmar" with any other factor unless said otherwise. */
   botonEmpresa?: string;
   /** Where "Cancelar" leads, after asking when `pregunta` is set; without it the button is not shown. */
-  cancelar?: { state: string; params?: object; pregunta?: boolean; soloConContrasena?: boolean };
+  cancelar?: { state: StateName; params?: object; pregunta?: boolean; soloConContrasena?: boolean };
   /** The buttons of the result, "Ir al inicio" among them where it is offered. */
   salidas: Salida[];
   /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */

@@ -1,5 +1,6 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { Entrega, Resultado, SigningHost, irAlInicio } from './host';
 import { Plantillas } from './plantillas';
@@ -28,7 +29,7 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   @Input() tituloResultado?: string;
   @Input() volver?: ScreenComponent['volver'];
   /** Where the screen leads without its record; where "Cancelar" does unless given, else home. */
-  @Input() sinDatos?: string;
+  @Input() sinDatos?: StateName;
 
   resultado?: Resultado;
 

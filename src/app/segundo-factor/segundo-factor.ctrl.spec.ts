@@ -10,7 +10,7 @@ import type { TipoUsuario } from '../core/user/user.model';
 import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta } from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
-const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' };
+const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
 const conClave = { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
 
 let host: SigningHost;

@@ -10,7 +10,6 @@ import { DocumentViewer } from '../core/files/document-viewer';
 import { FileService } from '../core/files/file.service';
 import { ErrorBody } from '../core/http/error-body';
 import { codeOf, reasonOf } from '../core/http/outcome';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -34,7 +33,7 @@ const { generico, comunicacionSF } = CONST_CORE.mensajeError;
  */
 @Component({
   selector: 'app-segundo-factor',
-  imports: [FactorComponent, FinalizarOperacionComponent, IfStateDirective, SolicitaFechaComponent],
+  imports: [FactorComponent, FinalizarOperacionComponent, SolicitaFechaComponent],
   templateUrl: './views/templateSF.html',
   host: { class: 'formulario', '[class.banca-publica]': 'host.publico' },
 })

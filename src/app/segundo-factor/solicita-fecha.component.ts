@@ -2,7 +2,6 @@ import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular
 import { FormsModule } from '@angular/forms';
 import { addDays, today } from '../core/calendar/dates';
 import { FeriadosService } from '../core/calendar/feriados.service';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -15,7 +14,7 @@ import { OperacionesResource } from './operaciones.resource';
 /** Asks for another payment date: that of the operation has passed, and the bank does not activate it. */
 @Component({
   selector: 'solicita-fecha',
-  imports: [DateFieldComponent, FormsModule, IfStateDirective, ResultComponent],
+  imports: [DateFieldComponent, FormsModule, ResultComponent],
   templateUrl: './views/partials/solicitaFecha.html',
   host: { class: 'formulario' },
 })

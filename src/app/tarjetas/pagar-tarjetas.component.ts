@@ -1,13 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { IfStateDirective } from '../core/navigation/if-state.directive';
 import { NavigationService } from '../core/navigation/navigation.service';
 
 /** For the foot of a screen: cards are paid among the bills that are due. */
 @Component({
   selector: 'pagar-tarjetas',
-  imports: [IfStateDirective],
   template: `
-    <div *appIfState="'banca.pagoservicios.listados.proximos'" class="barra-seleccion">
+    <div class="barra-seleccion">
       <button type="button" class="boton" (click)="navigation.go('banca.pagoservicios.listados.proximos')">Pagar Tarjetas</button>
     </div>
   `,

@@ -6,6 +6,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
 import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { plainText } from '../core/popup/safe-html';
 import { ContratoResource, Limites } from '../core/resources/contrato.resource';
@@ -27,7 +28,7 @@ export interface TipoPago {
   componenteFecha: string;
   diaDe: (instante: number) => string;
   /** Other banks are paid under a concept and on no holiday. Without a first date the form is left for `sinFecha`. */
-  otroBanco?: { sinFecha: string };
+  otroBanco?: { sinFecha: StateName };
 }
 
 /** What a payment's form offers. It travels in the record, so that "Editar" needs not ask for it again. */

@@ -1,4 +1,5 @@
 import type { Type } from '@angular/core';
+import type { StateName } from '../core/navigation/states';
 import type { LecturaCreacion, RespuestaCreacion, SigningHost } from '../segundo-factor';
 import type { ConFirma, Firmantes } from '../shared/confirmacion/confirmacion.component';
 
@@ -15,11 +16,11 @@ export interface Confirmacion {
   host: Partial<SigningHost>;
 
   /** Where "Editar" and the back arrow lead. */
-  formulario: { state: string; params: object };
+  formulario: { state: StateName; params: object };
   /** Where a person's "Cancelar" and that of the signature lead. */
-  menu?: string;
+  menu?: StateName;
   /** Where a company's "Cancelar" leads; without it there is none. */
-  menuEmpresa?: string;
+  menuEmpresa?: StateName;
 
   titulo?: string;
   tituloFirma?: string;

@@ -28,6 +28,6 @@ export function describirTransferencia(
   };
   if (tipoTransferencia !== 'credin') return confirmacion;
   // Immediate credits belong to the DEBIN menu.
-  const host = { ...confirmacion.host, salidas: [{ texto: 'Volver al Menú', state: tipo.menu }, irAlInicio] };
+  const host = { ...confirmacion.host, salidas: [{ texto: 'Volver al Menú', state: tipo.menu } as const, irAlInicio] };
   return { ...confirmacion, host, menu: tipo.menu, rechazo: 'editable', contexto: 'credinDetalle' };
 }

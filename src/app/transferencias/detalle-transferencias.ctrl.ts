@@ -15,7 +15,7 @@ export interface DetalleParams {
   confirmacion: Confirmacion;
 }
 
-const otraTransferencia = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' };
+const otraTransferencia = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
 
 /** Shows a transfer, or a payment like one, once more before it is created, and has it signed. */
 @Component({

@@ -3,10 +3,9 @@ import { settled, show, testApp } from '../../testing/app';
 import type { UserSource } from '../core/user/user.model';
 import { MenuTransferenciasCtrl } from './menu-transferencias.ctrl';
 
-async function menu(user: UserSource, missing: string[] = []) {
+async function menu(user: UserSource) {
   const app = testApp({ user: { token: 'abc', cuentas: [], permisos: [{ componente: 'pagoExcedentes', funcion: 'ingresar' }], ...user } });
   app.navigation.current = 'banca.transferencias.menu';
-  missing.forEach((state) => app.navigation.missing.add(state));
   const screen = await show(MenuTransferenciasCtrl);
   const filas = [...screen.nativeElement.querySelectorAll('.fila')] as HTMLElement[];
   const tap = async (text: string) => {
@@ -16,8 +15,8 @@ async function menu(user: UserSource, missing: string[] = []) {
   return { ...app, tap, textos: filas.map(({ textContent }) => textContent.trim()) };
 }
 
-it('offers what is for the customer, of the screens that there are', async () => {
-  const { textos } = await menu({ tipo: 'persona' }, ['banca.dinvexa.listado']);
+it('offers what is for the customer', async () => {
+  const { textos } = await menu({ tipo: 'persona' });
   expect(textos).toEqual(['Banco Orvalenta', 'A cuentas de Otros Bancos', 'Pago de Haberes']);
 });
 

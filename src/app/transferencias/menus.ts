@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
@@ -7,7 +8,7 @@ import { TransferenciasTercerosService } from './transferencias.service';
 
 interface Menu {
   titulo: string;
-  volver?: string;
+  volver?: StateName;
   /** Where the bank's notices for this screen are addressed. */
   lugar?: string;
   /** What the fraud-detection collector calls it. */

@@ -1,4 +1,5 @@
 import { CONST_CORE } from '../core/config/const-core';
+import type { StateName } from '../core/navigation/states';
 import type { Firmantes } from '../shared/confirmacion/confirmacion.component';
 
 export type TipoTransferencia = 'cuentaPropia' | 'terceroMismoBanco' | 'inmediata' | 'diferida' | 'credin';
@@ -14,10 +15,10 @@ interface Tipo {
   /** The number under which the bank knows its first payment date. */
   componenteFecha: string;
   /** Where the confirmation's "Editar" leads. */
-  formulario: string;
-  confirmacion: string;
+  formulario: StateName;
+  confirmacion: StateName;
   /** Where the form was chosen. */
-  menu: string;
+  menu: StateName;
   firmantes: Firmantes;
   /** The kind of receipt. */
   codigoOperacion: number;

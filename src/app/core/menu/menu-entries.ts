@@ -3,6 +3,7 @@ import type { Platform } from '../../../platform/platform';
 import { CONST_CORE } from '../config/const-core';
 import { MediaService } from '../media/media.service';
 import { AccesoModo } from '../modo/acceso-modo';
+import type { StateName } from '../navigation/states';
 import type { Pair } from '../permissions/permissions';
 import type { IconName } from '../screen/icon.component';
 import type { User } from '../user/user.model';
@@ -14,8 +15,7 @@ export interface MenuEntry {
   detail?: string;
   /** What screen readers say in place of the text. */
   label?: string;
-  /** The entry is offered once a feature declares it. */
-  state?: string;
+  state?: StateName;
   params?: object;
   shown?: (user: User, platform: Platform) => boolean;
   pairs?: readonly Pair[];

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../config/const-core';
 import { NavigationService } from '../navigation/navigation.service';
+import type { StateName } from '../navigation/states';
 import { PopupService } from '../popup/popup.service';
 import { whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
@@ -13,9 +14,9 @@ const INTRODUCCION = 'banca.modo.ob.educativa1';
 
 /** Where a way in leads with an active wallet, with one that has just been activated here, and with none. */
 interface Destinos {
-  activa?: string;
-  activada?: string;
-  inactiva?: string;
+  activa?: StateName;
+  activada?: StateName;
+  inactiva?: StateName;
 }
 
 /** Every way into the wallet: leads to the screen, the question or the error that fits the wallet's state. */
@@ -54,7 +55,7 @@ export class AccesoModo {
     await this.manejar(await this.billetera.getEstadoBilletera(), destinos);
   }
 
-  private async activarAqui(destino: string): Promise<void> {
+  private async activarAqui(destino: StateName): Promise<void> {
     const activar = await this.preguntar(
       'Existe una billetera MODO pero no se encuentra activa en este dispositivo.',
       '¿Querés activarla?',

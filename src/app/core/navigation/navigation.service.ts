@@ -10,13 +10,6 @@ export class NavigationService {
   private readonly loop = inject(ScreenLoop);
   private readonly catalog = inject(StateCatalog);
 
-  /** Called instead of a change to a screen that no feature has declared yet. */
-  onMissing: (state: string) => void = () => undefined;
-
-  constructor() {
-    this.loop.missing.subscribe((state) => this.onMissing(state));
-  }
-
   /** The name of the screen that shows. */
   get current(): string {
     return this.loop.current;
@@ -27,9 +20,9 @@ export class NavigationService {
     return this.loop.previous;
   }
 
-  /** Whether a feature declares the state. No control that leads to any other is shown. */
-  exists(state: StateName): boolean {
-    return this.catalog.has(state);
+  /** For a name that comes from the bank. */
+  isScreen(name: string): name is StateName {
+    return this.catalog.has(name);
   }
 
   /** The parameters stay in memory. */

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { PopupService } from '../popup/popup.service';
 import { NavigationService } from './navigation.service';
+import type { StateName } from './states';
 
 /** The way back from a form. */
 @Injectable({ providedIn: 'root' })
@@ -9,7 +10,7 @@ export class RedirectService {
   private readonly popups = inject(PopupService);
 
   /** Asks first where the customer has changed the form. */
-  async mensajeRedirect(state: string, form?: { dirty: boolean | null }, params?: object): Promise<void> {
+  async mensajeRedirect(state: StateName, form?: { dirty: boolean | null }, params?: object): Promise<void> {
     if (form?.dirty && !(await this.popups.confirm('¿Está seguro que desea abandonar la operación?'))) return;
     this.navigation.go(state, params);
   }

@@ -7,7 +7,7 @@ import { LoadingService } from '../popup/loading.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
 import { STATES, StateCatalog } from './state-catalog';
-import { branch, screen, withPublicTwins } from './states';
+import { StateName, branch, screen, withPublicTwins } from './states';
 
 const TRANSACTIONAL = 'banca.monex.compra-venta';
 const empty = async () => class {};
@@ -51,7 +51,7 @@ async function start(first = 'login', token?: string) {
     return [navigation.current, router.globals.params['given']];
   };
   const go = async (state: string, params?: object) => {
-    navigation.go(state, params);
+    navigation.go(state as StateName, params);
     return (await shown())[0];
   };
   await go(first);
@@ -60,7 +60,7 @@ async function start(first = 'login', token?: string) {
 
 it('holds a change behind the loading overlay for 100 ms, whatever is answered meanwhile', async () => {
   const { navigation, loading } = await start();
-  navigation.go('ayuda');
+  navigation.go('ayuda' as StateName);
   loading.hide();
   await vi.advanceTimersByTimeAsync(99);
   expect([navigation.current, loading.visible]).toEqual(['login', true]);
@@ -73,7 +73,7 @@ it.each([
   ['login', 'login'],
 ])('asked for the help and %s together, %s remains', async (second, remains) => {
   const { navigation, go } = await start('cambioclave');
-  navigation.go('ayuda');
+  navigation.go('ayuda' as StateName);
   expect(await go(second)).toBe(remains);
 });
 
@@ -123,7 +123,7 @@ it.each([
   const alert = vi.fn();
   TestBed.inject(EventService).on('connection:error', alert);
   download.mockImplementationOnce(broken);
-  navigation.go('alta.dos');
+  navigation.go('alta.dos' as StateName);
   await vi.advanceTimersByTimeAsync(30_000);
   expect([navigation.current, loading.visible, alert.mock.calls.length]).toEqual(['login', false, 1]);
   expect(await go('alta.dos')).toBe('alta.dos');

@@ -42,8 +42,6 @@ export class ScreenLoop {
   previous = '';
   /** Tells the name of each screen that has been entered. */
   readonly landed = new Subject<string>();
-  /** Tells of a change that led to a name without a screen. */
-  readonly missing = new Subject<string>();
   /** Tells of a change whose code could not be downloaded. */
   readonly failed = new Subject<void>();
   /** The screen that shows is one of `banca`, and not there for a public flow. */
@@ -63,9 +61,7 @@ export class ScreenLoop {
     this.loading.changingScreen = true;
     try {
       const [target] = await Promise.all([inTime(this.resolve(to), DOWNLOAD_LIMIT), hold]);
-      if (this.cambio !== cambio) return;
-      if (target) await this.enter(target);
-      else this.missing.next(to.state);
+      if (this.cambio === cambio) await this.enter(target);
     } catch (failure) {
       logFailure('Change of screen', failure);
       if (this.cambio !== cambio) return;
@@ -82,9 +78,8 @@ export class ScreenLoop {
   }
 
   /** Where a change really leads, with the code of that screen at hand. */
-  private async resolve({ state, params: given }: Visit): Promise<Target | undefined> {
+  private async resolve({ state, params: given }: Visit): Promise<Target> {
     const screen = await this.catalog.load(state);
-    if (!screen) return undefined;
     const params = { ...screen.defaults, ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)) };
     const inside = isWithin(state, 'banca') && !screen.isPublic(params);
     const admitted = !inside || this.inside || this.current === 'cambioclave' || this.user.user?.token;

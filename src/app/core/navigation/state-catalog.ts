@@ -21,14 +21,14 @@ export class StateCatalog {
 
   /** Of a flow whose states have not come yet, every name is taken to exist. */
   has(name: string): boolean {
-    return this.states.has(name) || this.pending.has(rootOf(name));
+    return this.states.get(name)?.kind === 'screen' || this.pending.has(rootOf(name));
   }
 
-  /** The screen, ready to be entered; undefined where there is none of that name. Fails when its code can't be downloaded. */
-  async load(name: string): Promise<AnyState | undefined> {
+  /** The screen, ready to be entered. Fails when its code can't be downloaded. */
+  async load(name: string): Promise<AnyState> {
     await this.loadTable(rootOf(name));
     const state = this.states.get(name);
-    if (state?.kind !== 'screen') return undefined;
+    if (state?.kind !== 'screen') throw new Error(`No screen is called ${name}`);
     const path = pathTo(name);
     const components = await Promise.all(path.map((step) => this.states.get(step)?.controller?.() ?? UIView));
     const { stateRegistry } = this.router;

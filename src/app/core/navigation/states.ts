@@ -73,13 +73,10 @@ export const isWithin = (state: string, branch: string): boolean => state === br
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface States {}
 
-/** A name that no feature declares yet passes, with any parameters. With `never` here it fails the type check. */
-type Undeclared = string & {};
-
-export type StateName = keyof States | Undeclared;
+export type StateName = keyof States;
 type NoParams = Record<string, never>;
 export type ParamsOf<N extends keyof States> = States[N]['types']['params'];
-export type GivenTo<N> = N extends keyof States ? States[N]['types']['given'] : object;
+export type GivenTo<N> = N extends StateName ? States[N]['types']['given'] : never;
 
 /** What follows the name in a call of `go`: parameters may be left out where the screen requires none. */
 export type GoParams<N> = Record<never, never> extends GivenTo<N> ? [params?: GivenTo<N>] : [params: GivenTo<N>];

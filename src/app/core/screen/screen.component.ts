@@ -6,6 +6,7 @@ import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavigationService } from '../navigation/navigation.service';
+import type { StateName } from '../navigation/states';
 import { CoverService } from '../popup/cover.service';
 import { MENU_FRAME } from './frame';
 import { IconComponent } from './icon.component';
@@ -28,7 +29,7 @@ export class ScreenComponent implements OnChanges {
 
   @Input({ required: true }) titulo!: string;
   /** The state that the back arrow leads to, or what it does. */
-  @Input() volver?: string | (() => void);
+  @Input() volver?: StateName | (() => void);
   @Input() etiquetaVolver = 'Volver atrás';
   /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
   @Input() deshace?: string;

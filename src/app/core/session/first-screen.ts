@@ -1,8 +1,9 @@
+import type { StateName } from '../navigation/states';
 import type { Mandatos } from '../user/user.model';
 import type { LoginAnswer } from './login.resource';
 
 /** Where a session begins: the first rule that applies decides. */
-export function firstScreen(answer: LoginAnswer, after: 'login' | 'cambioClave'): [state: string, params?: object] {
+export function firstScreen(answer: LoginAnswer, after: 'login' | 'cambioClave'): [state: StateName, params?: object] {
   const { cuentas, debeFirmarTyC, firmaItem, firmaPrimerIngreso, onboardingNuevaCuenta } = answer;
   const tipo = String(answer.tipo);
 

@@ -1,4 +1,5 @@
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { StateName } from '../../core/navigation/states';
 import { Datos, datosConBeneficiario } from '../campos/datos';
 import type { Cheque } from '../cheque';
 import { cuerpoDeEmisor, cuerpoDeTenencia, primerBeneficiario } from '../cuerpos';
@@ -18,18 +19,18 @@ export interface Directa {
   /** Of the check and the result. */
   tituloDetalle: string;
   lista: typeof RECIBIDOS | typeof GENERADOS;
-  formulario: string;
+  formulario: StateName;
   /** The form's rows, where they are not the usual ones. */
   datos?: (cheque: Cheque) => Datos;
   motivo?: { campo: 'motivo' | 'motivoRepudio'; largo: number };
   pideCuenta?: boolean;
   /** With the rows that it and the result add. */
-  verificacion?: { state: string; boton: string; cancelar: string; datos: (cheque: Ingresado) => Datos };
+  verificacion?: { state: StateName; boton: string; cancelar: StateName; datos: (cheque: Ingresado) => Datos };
   accion: 'recibir' | 'repudiar' | 'custodiar' | 'rescatar' | 'solicitarDevolucion' | 'anularDevolucion';
   cuerpo: (cheque: Cheque & Ingresado) => Record<string, unknown>;
-  resultado: string;
+  resultado: StateName;
   /** Where "Ir al inicio" leads, if not to the accounts. */
-  inicio?: string;
+  inicio?: StateName;
 }
 
 const respuesta = {
@@ -38,7 +39,7 @@ const respuesta = {
   resultado: 'banca.echeq.repudiarOAceptarDetalle',
 } as const;
 
-const solicitud = (verificacion: string) =>
+const solicitud = (verificacion: StateName) =>
   ({
     lista: GENERADOS,
     motivo: { campo: 'motivo', largo: 255 },

@@ -1,6 +1,6 @@
 import { SigningHost, irAlInicio } from '../../segundo-factor';
 
-const volverAlMenu = { texto: 'Volver al Menú', state: 'banca.cheques.menu' };
+const volverAlMenu = { texto: 'Volver al Menú', state: 'banca.cheques.menu' } as const;
 
 /** Every operation on eCheqs ends at the cheques' menu. */
 export const hostEcheq: SigningHost = {

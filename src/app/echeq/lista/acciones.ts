@@ -1,3 +1,4 @@
+import type { StateName } from '../../core/navigation/states';
 import type { Cheque } from '../cheque';
 import { TipoDirecta, directas } from '../directas/directas';
 
@@ -8,10 +9,10 @@ export interface Accion {
   si?: (cheque: Cheque) => boolean;
   /** Of the component "consultaGestionECheq". */
   funcion: string;
-  state: string;
+  state: StateName;
   tipo?: TipoDirecta;
   /** With several ticked it is not offered, or it takes them all to another screen. */
-  conVarios?: 'oculta' | { state: string };
+  conVarios?: 'oculta' | { state: StateName };
   /** Shown in the row, but not to be tapped there. */
   bloqueada?: (cheque: Cheque) => boolean;
 }

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
@@ -14,7 +15,7 @@ const alOperador =
  * survey has lapsed it says so and, however that notice is closed, leads a signer to the questions and from there to
  * `route`, and anybody else out.
  */
-export function controlEncuesta(route: string): (encuestaVigente?: string) => Promise<boolean> {
+export function controlEncuesta(route: StateName): (encuestaVigente?: string) => Promise<boolean> {
   const popups = inject(PopupService);
   const navigation = inject(NavigationService);
   const { operadorFirmante } = inject(UserService).user;

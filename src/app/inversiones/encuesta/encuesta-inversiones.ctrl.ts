@@ -2,12 +2,18 @@ import { Component, ViewChild } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { rows } from '../../shared/filters/varios';
 import { ResultComponent } from '../../shared/result/result.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { Pregunta } from '../cuentas-comitentes.resource';
+
+export interface EncuestaParams {
+  /** Where a completed survey leads. */
+  route?: StateName;
+}
 
 /** The investor's questionnaire, in two halves. The bank works out the profile. */
 @Component({
@@ -16,7 +22,7 @@ import type { Pregunta } from '../cuentas-comitentes.resource';
   templateUrl: './views/home-encuestas.html',
 })
 export class EncuestaInversionesCtrl extends PantallaInversion {
-  private readonly route: string = screenParams<'banca.cuentaComitente.encuesta'>().route;
+  private readonly route: StateName = screenParams<'banca.cuentaComitente.encuesta'>().route ?? 'banca.inversiones';
   @ViewChild(ScreenComponent) private readonly screen?: ScreenComponent;
 
   encuestas?: Pregunta[];

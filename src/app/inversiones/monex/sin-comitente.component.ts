@@ -1,18 +1,15 @@
 import { Component, Input } from '@angular/core';
-import { IfStateDirective } from '../../core/navigation/if-state.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 
 /** The popup for who wants MEP dollars and has no custody account. */
 @Component({
   selector: 'app-sin-comitente',
-  imports: [IfStateDirective, InformacionComponent],
+  imports: [InformacionComponent],
   host: { class: 'hoja' },
   template: `
     <header class="hoja-titulo fila-titulo"><h2>Aviso</h2></header>
     <app-informacion>Para realizar operaciones con Dolar MEP es necesario contar con una Cuenta Comitente registrada.</app-informacion>
-    <button *appIfState="'banca.solicitudes.solicitudCuentaComitente'" type="button" class="boton" (click)="solicitar()">
-      Solicitud Cuenta Comitente
-    </button>
+    <button type="button" class="boton" (click)="solicitar()">Solicitud Cuenta Comitente</button>
     <button type="button" class="boton secundario" (click)="salir()">Salir</button>
   `,
 })

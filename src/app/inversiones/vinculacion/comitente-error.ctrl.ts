@@ -2,12 +2,13 @@ import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { ErrorScreenComponent } from '../../shared/error/error-screen.component';
 
 export interface ComitenteError {
   mensaje: string;
   buttonTitle: string;
-  returnState?: string;
+  returnState?: StateName;
 }
 
 /** The error screen's parameters for a request that failed. */

@@ -5,6 +5,7 @@ import { reasonOf } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { ModoBilleteraService } from '../../core/modo/modo-billetera.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -16,7 +17,7 @@ import { alResponder } from '../respuestas';
 
 export interface CodigoParams {
   modo: 'celular' | 'email';
-  otpParams: { verificacion: Verificacion; stateTo: string };
+  otpParams: { verificacion: Verificacion; stateTo: StateName };
 }
 
 const DIGITOS = 6;

@@ -20,7 +20,7 @@ const envio = {
   titulo: 'Confirmá el envío',
   exito: 'Envío exitoso',
   cuenta: 'Desde tu cuenta',
-  salidas: [{ texto: 'Otro envío', state: 'banca.modo.envia.seleccionar-contactos' }, alInicio],
+  salidas: [{ texto: 'Otro envío', state: 'banca.modo.envia.seleccionar-contactos' } as const, alInicio],
 };
 
 const aceptacion: typeof envio = {

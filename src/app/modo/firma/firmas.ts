@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import type { StateName } from '../../core/navigation/states';
 import type { CuentaModo } from '../../shared/modo/medios';
 import { ModoAdhesionService } from '../adhesion.service';
 import { ModoCancelacionService, ReembolsoParams } from '../cancelacion/cancelacion.service';
@@ -18,11 +19,11 @@ export interface FirmaModo<Params> {
   titulo: string;
   boton: string;
   /** Where "Cancelar" leads; the wallet's home unless given. */
-  cancelar?: string;
+  cancelar?: StateName;
   /** The signed call. May `inject` before it waits. */
   firmar: (firma: ModoFirmaDTO, params: Params) => Promise<unknown>;
   /** The state that follows, with the same parameters. */
-  sigue: string;
+  sigue: StateName;
 }
 
 export const firmas: { [State in keyof FirmaParams]: FirmaModo<FirmaParams[State]> } = {

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ResultComponent } from '../../shared/result/result.component';
@@ -9,7 +10,7 @@ import { mensajes } from './mensajes';
 export interface MensajeParams {
   config?: { subtitulo: string };
   error?: { mensaje?: string };
-  continuar?: { estado: string; textoBtn: string };
+  continuar?: { estado: StateName; textoBtn: string };
 }
 
 /** The success or the error that ends most of the wallet's roads. */
@@ -43,6 +44,6 @@ export class MensajeCtrl {
   readonly continuar = {
     texto: this.params.continuar?.textoBtn ?? this.mensaje.continuar.texto,
     state: this.params.continuar?.estado ?? this.mensaje.continuar.state,
-  };
+  } as const;
   readonly atras = this.mensaje.atras ?? (() => this.navigation.back());
 }

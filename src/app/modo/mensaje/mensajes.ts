@@ -1,3 +1,4 @@
+import type { StateName } from '../../core/navigation/states';
 import type { Salida } from '../../segundo-factor';
 
 /** Its title and subtitle may hold markup. */
@@ -8,10 +9,10 @@ export interface Mensaje {
   continuar: Salida;
   volver?: Salida;
   /** The state that the back arrow leads to, where the screen before would repeat what is done. */
-  atras?: string;
+  atras?: StateName;
 }
 
-const terminado = (tituloVista: string, titulo: string, subtitulo: string, texto: string, state: string): Mensaje => ({
+const terminado = (tituloVista: string, titulo: string, subtitulo: string, texto: string, state: StateName): Mensaje => ({
   tituloVista, titulo, subtitulo, continuar: { texto, state }, atras: state,
 }); // prettier-ignore
 

@@ -10,16 +10,16 @@ const primera = {
   seguir: { texto: 'Continuar', state: 'banca.modo.ob.educativa2' },
   saltar: { texto: 'Saltar', state: 'banca.modo.ob.registro' },
   volver: 'banca.cuentas',
-};
+} as const;
 
-const segunda: typeof primera = {
+const segunda = {
   imagen: 'img/modo-pagar.svg',
   titular: 'Pagá en comercios adheridos a MODO con QR',
   lineas: ['Aprovechá las promociones que los comercios tengan con tus bancos.'],
   seguir: { texto: 'Registrate', state: 'banca.modo.ob.registro' },
   saltar: { texto: 'Ahora no', state: 'banca.cuentas' },
   volver: 'banca.modo.ob.educativa1',
-};
+} as const;
 
 /** The two pages that present the wallet. */
 @Component({

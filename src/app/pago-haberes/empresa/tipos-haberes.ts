@@ -1,13 +1,14 @@
 import { utcDayOf } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
+import type { StateName } from '../../core/navigation/states';
 import type { TipoLote } from '../lote/lote';
 
 export type TipoHaberes = 'terceroMismoBancoHaberes' | 'diferidaHaberes';
 
 interface Tipo extends TipoLote {
-  confirmacion: string;
+  confirmacion: StateName;
   /** Where the confirmation's "Editar" leads. */
-  formulario: string;
+  formulario: StateName;
   /** The kind of receipt. */
   codigoOperacion: number;
 }
@@ -18,7 +19,7 @@ const haberes = {
   menu: 'banca.pago-haberes.menuHaberes',
   origen: { titulo: 'Cuenta Origen' },
   faltanMontos: 'Se deben completar todos los montos y deben ser mayor a cero',
-};
+} as const;
 
 export const tipos: Record<TipoHaberes, Tipo> = {
   terceroMismoBancoHaberes: {

@@ -1,5 +1,6 @@
 import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { toCents } from '../../core/money';
+import type { StateName } from '../../core/navigation/states';
 import type { Beneficiario, Cargado, Concepto, TipoPago } from '../../transferencias';
 
 export const MAXIMO_DE_LINEAS = 20;
@@ -26,7 +27,7 @@ export interface Lote extends Cargado {
 export interface TipoLote extends TipoPago {
   titulo: string;
   /** Where the back arrow and "Cancelar" lead. */
-  menu: string;
+  menu: StateName;
   /** The caption of the account to debit, and what screen readers say once it is chosen. */
   origen: { titulo: string; elegida?: string };
   /** Tells of a line without an amount. */

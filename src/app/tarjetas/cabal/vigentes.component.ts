@@ -1,5 +1,6 @@
 import { Component, Input, inject } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { IconComponent } from '../../core/screen/icon.component';
 import type { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -22,7 +23,7 @@ export class VigentesComponent {
   @Input({ required: true }) de!: Listado<unknown>;
   @Input({ required: true }) nuevo!: string;
   @Input() etiquetaNuevo?: string;
-  @Input({ required: true }) state!: string;
+  @Input({ required: true }) state!: StateName;
   @Input({ required: true }) vacio!: string;
   @Input() etiquetaVacio?: string;
 }

@@ -1,11 +1,12 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, Type, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
 import { Entrega, PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
-import { ANTERIOR, FIRMAS } from './firmas';
+import { ANTERIOR, FIRMAS, OperacionDeTarjeta } from './firmas';
 
 export interface FirmaParams {
-  operacion: keyof typeof FIRMAS;
+  operacion: OperacionDeTarjeta;
   entrega: Entrega;
   /** What the result shows of the operation, once it is activated. */
   detalle?: { component: Type<unknown>; inputs: Record<string, unknown> };
@@ -34,7 +35,7 @@ export class FirmaTarjetaCtrl {
   readonly params: FirmaParams = screenParams<'banca.reposicion-tarjetas.sf'>();
   readonly firma = FIRMAS[this.params.operacion];
 
-  volver = this.firma.volver === ANTERIOR ? () => this.navigation.back() : this.firma.volver;
+  volver?: StateName | (() => void) = this.firma.volver === ANTERIOR ? () => this.navigation.back() : this.firma.volver;
   readonly host: SigningHost = {
     ...this.firma.host,
     onResultado: ({ paso, fallo }) => {

@@ -1,10 +1,11 @@
+import type { StateName } from '../../core/navigation/states';
 import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
 export interface FirmaDeTarjeta {
   titulo: string;
   tituloResultado?: string;
   /** Where the back arrow leads: a state, or the screen that led here. */
-  volver?: string;
+  volver?: StateName | typeof ANTERIOR;
   /** It goes once a signature has failed on the way: the operation may have been made. */
   sinVolverTrasFallo?: boolean;
   host: SigningHost;
@@ -15,8 +16,8 @@ export const ANTERIOR = 'anterior';
 /** How every card operation's creation is read. */
 export const LECTURA: LecturaCreacion = { exigeCodigo: true };
 
-const listado = { state: 'banca.tarjetas-listado' };
-const menuCabal = { state: 'banca.tarjeta-cabal-menu' };
+const listado = { state: 'banca.tarjetas-listado' } as const;
+const menuCabal = { state: 'banca.tarjeta-cabal-menu' } as const;
 const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
 const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
@@ -28,7 +29,20 @@ const limite = {
 /** No operation stands behind these: a wrong factor gets no new challenge. */
 const cabal = { cancelar: menuCabal, salidas: [{ ...menuCabal, texto: 'Volver al Menú' }], solicitarFirma: null };
 
-const firmas = {
+export type OperacionDeTarjeta =
+  | 'limite'
+  | 'limiteTemporal'
+  | 'habilitarDebito'
+  | 'habilitarCredito'
+  | 'stopDebit'
+  | 'denuncia'
+  | 'reposicion'
+  | 'cuentaPrincipal'
+  | 'tarjetaVirtual'
+  | 'cuotificacion';
+
+/** In what the signing screens of the cards differ. */
+export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
   limite,
   limiteTemporal: {
     ...limite,
@@ -73,7 +87,4 @@ const firmas = {
   },
   tarjetaVirtual: { titulo: 'Tarjeta Virtual', host: { ...cabal, boton: 'Crear Tarjeta' } },
   cuotificacion: { titulo: 'Cuotificación', host: { ...cabal, boton: 'Crear Cuotificacion' } },
-} satisfies Record<string, FirmaDeTarjeta>;
-
-/** In what the signing screens of the cards differ. */
-export const FIRMAS: Record<keyof typeof firmas, FirmaDeTarjeta> = firmas;
+};

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { states } from './app.states';
+import type { StateTable } from './core/navigation/states';
+
+const later = await Promise.all(Object.values(states.later).map((table) => table()));
+const all: StateTable = Object.assign({}, states.first, ...later);
+
+// The tables make the type of a state's name, so the names within them can't be checked by it.
+it('a screen that is entered without what it needs gives way to one that exists', () => {
+  const instead = Object.values(all).flatMap(({ redirect }) => redirect({}, '') ?? []);
+  expect(instead.length).toBeGreaterThan(0);
+  expect(instead.filter((name) => all[name]?.kind !== 'screen')).toEqual([]);
+});
+
+it('every state can be found by the first word of its name', () => {
+  const lost = Object.keys(all).filter((name) => !(name in states.first || name.split('.')[0] in states.later));
+  expect(lost).toEqual([]);
+});
