@@ -214,6 +214,8 @@ test('a contributor is adhered and removed; slips are filtered, deleted, and fou
   await page.getByLabel('Referencia').fill('Contador');
   await app.tap('Adherir');
   await app.alert('El CUIT 20-00000000-0 ingresado es incorrecto.');
+  await app.page.getByLabel('siguientes ocho dígitos').fill('18.222.333');
+  await expect(app.page.getByLabel('siguientes ocho dígitos')).toHaveValue('18222333');
   await escribirCuit(app, CONTADOR);
   await app.tap('Adherir', 'Otra Adhesión');
   await tapEn(app, 'Contador', 'Eliminar');

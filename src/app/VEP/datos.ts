@@ -1,14 +1,15 @@
+import type { NumeroEnPartes } from '../shared/identificador/numero-en-partes.component';
 import type { Contribuyente, Volante } from './vep.resource';
 
-/** The adhered contributors, and what was chosen and typed about them. A typed CUIT has its hyphens. */
+/** The adhered contributors, and what was chosen and typed about them. */
 export interface DatosTerceros {
   contribuyentesDisponibles?: Contribuyente[];
   elegido?: Contribuyente;
   /** Of a slip that somebody else generated. */
-  originante?: string;
+  originante?: NumeroEnPartes;
   nroVEP?: string;
   /** Of the adhesion form. */
-  cuitAdh?: string;
+  cuitAdh?: NumeroEnPartes;
   referenciaAdh?: string;
 }
 
@@ -16,7 +17,7 @@ export interface DatosTerceros {
 export interface DatosUsuario {
   propio?: Contribuyente;
   originadoTerceroCheck?: boolean;
-  originante?: string;
+  originante?: NumeroEnPartes;
 }
 
 /** What the screens hand to each other, so that nothing is asked for twice. */

@@ -4,8 +4,15 @@ import { Consulta, cuerpoDe, documentoDe } from './consulta/consulta';
 import { VolantesCtrl } from './consulta/volantes.ctrl';
 import { AdhesionVEPCtrl } from './contribuyentes/adhesion.ctrl';
 import { ContribuyentesCtrl } from './contribuyentes/contribuyentes.ctrl';
+import { nuevoCuit } from './cuit.component';
 import { ConfeccionPagoVEPCtrl } from './pago/confeccion.ctrl';
 import { DetallePagoVEPCtrl } from './pago/detalle.ctrl';
+
+function escrito(conGuiones: string) {
+  const cuit = nuevoCuit();
+  conGuiones.split('-').forEach((digitos, lugar) => (cuit.partes[lugar].digitos = digitos));
+  return cuit;
+}
 
 const user = { tipo: 'persona', token: 'abc', cuentas: [] };
 const [propio, elegido, tipeado] = ['27301112225', '30705554446', '20182223337'];
@@ -15,8 +22,8 @@ const pedido = ({ backend }: TestApp, final: string) => backend.expectOne(({ url
 const consulta = (origen: Consulta['origen'], pendientes: boolean, originadoTerceroCheck = false): Consulta => ({
   origen,
   pendientes,
-  dataUser: { propio: { cuit: propio }, originadoTerceroCheck, originante: tipeadoG },
-  data: { elegido: { cuit: elegido }, originante: tipeadoG, nroVEP: '77' },
+  dataUser: { propio: { cuit: propio }, originadoTerceroCheck, originante: escrito(tipeadoG) },
+  data: { elegido: { cuit: elegido }, originante: escrito(tipeadoG), nroVEP: '77' },
 });
 
 describe('the request for a list', () => {
@@ -89,7 +96,7 @@ it.each([
 });
 
 it("an adhesion's result shows the bank's words under its code, whatever that is", async () => {
-  const app = testApp({ user, params: { data: { cuitAdh: '20-30000000-3', referenciaAdh: 'Pedro' } } });
+  const app = testApp({ user, params: { data: { cuitAdh: escrito('20-30000000-3'), referenciaAdh: 'Pedro' } } });
   void (await show(AdhesionVEPCtrl)).componentInstance.adherir();
   const alta = pedido(app, '/adherirContribuyente');
   expect(alta.request.body).toEqual({ cuit: '20-30000000-3', referencia: 'Pedro' });

@@ -27,8 +27,8 @@ const digitos = (cuit?: string) => (cuit ? String(cuit).replaceAll('-', '') : un
 
 /** The typed CUIT of who generated the slips, where the origin asks for one. */
 export function originanteDe({ origen, data, dataUser }: Omit<Consulta, 'pendientes'>): string | undefined {
-  if (origen === 'porUnTercero') return data?.originante ?? '';
-  return origen === 'usuario' && dataUser?.originadoTerceroCheck ? (dataUser.originante ?? '') : undefined;
+  if (origen === 'porUnTercero') return data?.originante?.conGuiones ?? '';
+  return origen === 'usuario' && dataUser?.originadoTerceroCheck ? (dataUser.originante?.conGuiones ?? '') : undefined;
 }
 
 const contribuyenteDe = ({ origen, data, dataUser }: Consulta) => (origen === 'usuario' ? dataUser?.propio : data?.elegido)?.cuit;

@@ -10,7 +10,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
-import { CuitComponent, cuitCompleto } from '../cuit.component';
+import { CuitComponent, nuevoCuit } from '../cuit.component';
 import type { Datos, DatosTerceros, DatosUsuario } from '../datos';
 import { Contribuyente, VEPResource } from '../vep.resource';
 import { originanteDe, pedirVolantes } from './consulta';
@@ -42,15 +42,18 @@ export class ConsultaPagoVEPCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  /** Reads either list of contributors: no data is none. */
+  private readonly respuesta = new Listado<Contribuyente>();
   private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario'>();
 
   readonly origen = this.params.origen;
   readonly titulo = origenes[this.origen].titulo;
   readonly data: DatosTerceros = this.params.data ?? {};
   readonly dataUser: DatosUsuario = (this.params.data && this.params.dataUser) ?? {};
+  readonly originante = ((this.origen === 'usuario' ? this.dataUser : this.data).originante ??= nuevoCuit());
 
   constructor() {
-    this.cargarContribuyentes(new Listado()).catch((failure) => this.popups.failure(failure));
+    this.cargarContribuyentes().catch((failure) => this.popups.failure(failure));
   }
 
   get contribuyentes() {
@@ -61,7 +64,7 @@ export class ConsultaPagoVEPCtrl {
     const { data, dataUser } = this;
     if (this.origen === 'porUnTercero') return !!data.nroVEP;
     if (!dataUser.propio) return false;
-    return this.origen === 'terceros' ? !!data.elegido : !dataUser.originadoTerceroCheck || cuitCompleto(dataUser.originante);
+    return this.origen === 'terceros' ? !!data.elegido : !dataUser.originadoTerceroCheck || this.originante.completo;
   }
 
   readonly consultar = oneAtATime(async (lista: 'pendientes' | 'efectuados') => {
@@ -87,12 +90,13 @@ export class ConsultaPagoVEPCtrl {
     return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };
   }
 
-  private async cargarContribuyentes(listado: Listado<Contribuyente>): Promise<void> {
-    const pedir = async (tipo: boolean) => {
-      await listado.reemplazar(this.resource.getContribuyentes({ tipo }).then((respuesta) => respuesta?.contribuyente));
-      return listado.items;
-    };
-    if (this.origen !== 'usuario') this.data.contribuyentesDisponibles ??= await pedir(false);
-    this.dataUser.propio ??= (await pedir(true))[0];
+  private async cargarContribuyentes(): Promise<void> {
+    if (this.origen !== 'usuario') this.data.contribuyentesDisponibles ??= await this.pedir(false);
+    this.dataUser.propio ??= (await this.pedir(true))[0];
+  }
+
+  private async pedir(tipo: boolean): Promise<Contribuyente[]> {
+    await this.respuesta.reemplazar(this.resource.getContribuyentes({ tipo }).then((respuesta) => respuesta?.contribuyente));
+    return this.respuesta.items;
   }
 }

@@ -9,7 +9,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
-import { CuitComponent, cuitCompleto } from '../cuit.component';
+import { CuitComponent, nuevoCuit } from '../cuit.component';
 import { VEPResource } from '../vep.resource';
 
 /** The form that adheres a contributor. */
@@ -26,13 +26,15 @@ export class AdhesionVEPCtrl {
   private readonly whileShown = whileShown();
 
   readonly data = screenParams<'banca.pagosVEP.VEP-Adhesion'>().data;
+  readonly cuitAdh = (this.data.cuitAdh ??= nuevoCuit());
 
   get completo(): boolean {
-    return cuitCompleto(this.data.cuitAdh) && !!this.data.referenciaAdh?.trim();
+    return this.cuitAdh.completo && !!this.data.referenciaAdh?.trim();
   }
 
   readonly adherir = oneAtATime(async () => {
-    const { cuitAdh: cuit = '', referenciaAdh = '' } = this.data;
+    const cuit = this.cuitAdh.conGuiones;
+    const { referenciaAdh = '' } = this.data;
     if (!this.util.validarCuit(cuit))
       return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
     try {

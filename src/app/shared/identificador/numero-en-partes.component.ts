@@ -1,15 +1,13 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { AwLimitLengthDirective } from '../directives/aw-limit-length.directive';
-import { NumberValidationDirective } from '../directives/number-validation.directive';
 
 /** A tax number as it is typed, in three parts. */
 export class NumeroEnPartes {
-  readonly partes = [
-    { etiqueta: 'Primeros dos dígitos', placeholder: 'xx', digitos: '' },
-    { etiqueta: 'Ocho dígitos del documento', placeholder: 'xxxxxxxx', digitos: '' },
-    { etiqueta: 'Dígito verificador', placeholder: 'x', digitos: '' },
-  ];
+  readonly partes: { etiqueta: string; placeholder: string; digitos: string }[];
+
+  /** With what screen readers say of each part. */
+  constructor(etiquetas = ['Primeros dos dígitos', 'Ocho dígitos del documento', 'Dígito verificador']) {
+    this.partes = ['xx', 'xxxxxxxx', 'x'].map((placeholder, lugar) => ({ etiqueta: etiquetas[lugar], placeholder, digitos: '' }));
+  }
 
   get completo(): boolean {
     return this.partes.every(({ digitos, placeholder }) => digitos.length === placeholder.length);
@@ -22,19 +20,20 @@ export class NumeroEnPartes {
 
 @Component({
   selector: 'app-numero-en-partes',
-  imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective],
   template: `
     @for (parte of de.partes; track parte) {
       @if (!$first) {
         <span aria-hidden="true">-</span>
       }
       <input
+        #campo
         class="campo-caja"
-        numberValidation
-        [awLimitLength]="parte.placeholder.length"
+        inputmode="numeric"
+        autocomplete="off"
         [placeholder]="parte.placeholder"
         [attr.aria-label]="parte.etiqueta"
-        [(ngModel)]="parte.digitos"
+        [value]="parte.digitos"
+        (input)="escribir(parte, campo)"
       />
     }
   `,
@@ -42,4 +41,9 @@ export class NumeroEnPartes {
 })
 export class NumeroEnPartesComponent {
   @Input({ required: true }) de!: NumeroEnPartes;
+
+  /** The dots of a pasted number take no room. */
+  escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement): void {
+    parte.digitos = campo.value = campo.value.replace(/\D/g, '').slice(0, parte.placeholder.length);
+  }
 }
