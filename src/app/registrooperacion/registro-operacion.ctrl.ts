@@ -16,6 +16,7 @@ import { OperacionesResource } from '../segundo-factor';
 import { RangoDiasComponent } from '../shared/date/rango-dias.component';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
+import { rows } from '../shared/filters/varios';
 import { alfabetico } from '../shared/list/buscar';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
@@ -110,10 +111,9 @@ export class RegistroOperacionCtrl {
   }
 
   private async pedirTipos(): Promise<Opcion<string>[]> {
-    const tipos = (await this.operaciones.getAll()).map(({ codigoComponente, descripcion }) => ({
-      value: codigoComponente,
-      title: descripcion,
-    }));
+    const tipos = rows(await this.operaciones.getAll())
+      .filter(({ descripcion }) => descripcion)
+      .map(({ codigoComponente, descripcion }) => ({ value: codigoComponente, title: descripcion }));
     return alfabetico([...tipos, { value: '', title: 'Todos' }], ({ title }) => title);
   }
 }

@@ -7,7 +7,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
 import type { TipoUsuario } from '../core/user/user.model';
-import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta } from '.';
+import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta, leerResultado, leerVarios } from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
 const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
@@ -276,6 +276,16 @@ describe('an activation', () => {
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0', imprimeComprobante: 'true' });
     expect(shown()).toEqual(['Activada', 'Su detalle', 'Ir al inicio']);
     backend.expectOne(({ url }) => url.endsWith('/privado/saldos'));
+  });
+
+  it.each([
+    [['1', '2'], 1],
+    [['1', '1'], 0],
+  ])('of several, marked %o, has the balances fetched %i times', async (iconos, veces) => {
+    const varios = iconos.map((icono) => leerResultado({ icono, mensaje: 'Dicho' }));
+    entrega = leerVarios('final', varios);
+    const { backend } = await widget('empresa');
+    expect(backend.match(({ url }) => url.endsWith('/privado/saldos'))).toHaveLength(veces);
   });
 
   it('that is refused tells so in an alert too, as a signature does', async () => {

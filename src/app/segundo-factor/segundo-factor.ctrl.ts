@@ -160,7 +160,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.resultado = resultado;
     this.solicitarFecha = false;
     this.mostrado.emit(resultado);
-    const pudoMoverDinero = leido.paso === 'final' && (!leido.error || leido.icono === '2');
+    const pudoMoverDinero = leido.paso === 'final' && (leido.varios ?? [leido]).some(({ error, icono }) => !error || icono === '2');
     if (pudoMoverDinero && this.user.token) void this.refrescar();
   }
 
