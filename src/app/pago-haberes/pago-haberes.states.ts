@@ -13,7 +13,7 @@ const confirmacion = (url: string) =>
 
 export const pagoHaberesStates = {
   'banca.pago-haberes': branch('/haberes'),
-  'banca.pago-haberes.menuHaberes': screen('/pagoEmpresa/menu', () => import('./empresa/menu-haberes.ctrl').then((m) => m.MenuHaberesCtrl)),
+  'banca.pago-haberes.menuHaberes': screen('/pagoEmpresa/menu', () => import('../transferencias').then((m) => m.MenuTransferenciasCtrl)),
   'banca.pago-haberes.cuentasPropiasTerceros': mismoBanco('/cuentasTerceros/'),
   'banca.pago-haberes.terceroMismoBanco': confirmacion('/terceroMismoBanco/detalle/'),
   'banca.pago-haberes.terceroMismoBancoHaberesEditar': mismoBanco('/cuentasMismoBanco/editar'),

@@ -10,18 +10,15 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
-import { DateFieldComponent } from '../shared/date/date-field.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { formatCuit } from '../shared/filters/cuentas';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
-import { SelectorComponent } from '../shared/selector/selector.component';
 import {
-  Beneficiario, BeneficiarioComponent, CargaDePago, Cargado, Confirmacion, CreacionService, DatosTransferencia,
-  DetalleTransferenciaComponent, IdentificadorDestinoComponent, avisarSiEsCvu, destinosDe, faltaNumero, faltaTipo, limiteDiario,
-  nuevaTransferencia, sinCargar,
+  Beneficiario, BeneficiarioComponent, CargaDePago, Cargado, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
+  DetalleTransferenciaComponent, FechaPagoComponent, IdentificadorDestinoComponent, ObservacionComponent, avisarSiEsCvu, destinosDe,
+  faltaNumero, faltaTipo, limiteDiario, nuevaTransferencia, sinCargar,
 } from '../transferencias'; // prettier-ignore
 import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
 
@@ -35,8 +32,8 @@ export interface ProveedoresParams {
 @Component({
   selector: 'pago-proveedores-view',
   imports: [
-    AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule,
-    IdentificadorDestinoComponent, InformacionComponent, MailsComponent, MontoComponent, ScreenComponent, SelectorComponent,
+    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule,
+    IdentificadorDestinoComponent, InformacionComponent, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent,
   ], // prettier-ignore
   templateUrl: './views/nuevo.html',
 })
@@ -93,7 +90,7 @@ export class PagoProveedoresCtrl {
   }
 
   setCuentaDestino(cuentaDestino: Beneficiario): void {
-    Object.assign(this.datos, { cuentaDestino, mails: (cuentaDestino.mail ?? '').split(';').map((mail) => mail.trim()) });
+    Object.assign(this.datos, { cuentaDestino, mails: String(cuentaDestino.mail ?? '').split(';').map((mail) => mail.trim()) });
     if (this.otroBanco) this.validarCbuLink(cuentaDestino);
   }
 

@@ -14,7 +14,7 @@ const confirmacion = screen<DetalleParams>('/detalle/', () => import('../transfe
 export const pagoProveedoresStates = {
   'banca.pago-proveedores': branch('/proveedores'),
   'banca.pago-proveedores.menuProveedores': screen('/menuProveedores', () =>
-    import('./menu-proveedores.ctrl').then((m) => m.MenuProveedoresCtrl),
+    import('../transferencias').then((m) => m.MenuTransferenciasCtrl),
   ),
   'banca.pago-proveedores.cuentasPropiasTerceros': mismoBanco,
   'banca.pago-proveedores.cuentasPropiasTercerosDetalle': confirmacion,

@@ -1,7 +1,10 @@
 export { BeneficiarioTextoComponent } from './campos/beneficiario-texto.component';
 export { BeneficiarioComponent } from './campos/beneficiario.component';
+export { ConceptoComponent } from './campos/concepto.component';
 export { DetalleTransferenciaComponent } from './campos/detalle.component';
+export { FechaPagoComponent } from './campos/fecha-pago.component';
 export { IdentificadorDestinoComponent } from './campos/identificador-destino.component';
+export { ObservacionComponent } from './campos/observacion.component';
 export { CargaDePago, avisarSiEsCvu, sinCargar } from './carga-de-pago';
 export type { Cargado, TipoPago } from './carga-de-pago';
 export type { Confirmacion } from './confirmacion';
@@ -20,4 +23,5 @@ export type { DatosTransferencia } from './datos-transferencia';
 export { DetalleTransferenciasCtrl } from './detalle-transferencias.ctrl';
 export type { DetalleParams } from './detalle-transferencias.ctrl';
 export { limiteDe, limiteDiario } from './limite';
+export { MenuTransferenciasCtrl } from './menu-transferencias.ctrl';
 export { TransTercerosExtService, TransferenciasTercerosService } from './transferencias.service';

@@ -23,6 +23,6 @@ export class MenuTransferenciasCtrl {
   readonly menu = menus[inject(NavigationService).current];
 
   constructor() {
-    void collectorContext(this.menu.contexto);
+    if (this.menu.contexto) void collectorContext(this.menu.contexto);
   }
 }

@@ -12,9 +12,13 @@ interface Menu {
   /** Where the bank's notices for this screen are addressed. */
   lugar?: string;
   /** What the fraud-detection collector calls it. */
-  contexto: string;
+  contexto?: string;
   entradas: MenuEntry[];
 }
+
+const enElBanco = { text: 'A Cuentas del Banco', icon: 'home' } as const;
+const enOtrosBancos = { text: 'A Cuentas de otros Bancos', icon: 'business' } as const;
+const conPermiso = (componente: string): Partial<MenuEntry> => ({ pairs: [`${componente}/ingresar`], components: [componente] });
 
 /** The transfers menu and its sub-menus, by the state that shows them. */
 export const menus: Record<string, Menu> = {
@@ -108,6 +112,22 @@ export const menus: Record<string, Menu> = {
         pairs: ['trfOtrosBancos/Ingresar'],
         components: ['trfOtrosBancos'],
       },
+    ],
+  },
+  'banca.pago-haberes.menuHaberes': {
+    titulo: 'Pago de Haberes',
+    volver: 'banca.transferencias.menu',
+    entradas: [
+      { ...enElBanco, state: 'banca.pago-haberes.cuentasPropiasTerceros', ...conPermiso('payroll') },
+      { ...enOtrosBancos, state: 'banca.pago-haberes.diferidas', ...conPermiso('payrollOtherBanks') },
+    ],
+  },
+  'banca.pago-proveedores.menuProveedores': {
+    titulo: 'Pago a Proveedores',
+    volver: 'banca.transferencias.menu',
+    entradas: [
+      { ...enElBanco, state: 'banca.pago-proveedores.cuentasPropiasTerceros', ...conPermiso('paymentProviders') },
+      { ...enOtrosBancos, state: 'banca.pago-proveedores.diferidas', ...conPermiso('paymentProvidersOther') },
     ],
   },
 };

@@ -2,10 +2,10 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
-import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
+import { ObservacionComponent } from './campos/observacion.component';
 import { Beneficiario, destinosDe } from './cuentas/beneficiario';
 import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
@@ -14,7 +14,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 /** To an own account or to somebody else's, within the bank. */
 @Component({
   selector: 'mismo-banco-view',
-  imports: [AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ScreenComponent],
+  imports: [BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent],
   templateUrl: './views/mismoBanco/nuevo.html',
 })
 export class MismoBancoCtrl extends TransferenciasCtrl {

@@ -10,7 +10,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { formatCuit } from '../shared/filters/cuentas';
 import { convertirATextoTipoIdent } from '../shared/identificador/identificador';
 import { IdentificadorComponent } from '../shared/identificador/identificador.component';
@@ -18,6 +17,8 @@ import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
+import { ConceptoComponent } from './campos/concepto.component';
+import { ObservacionComponent } from './campos/observacion.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import { Concepto, ConceptoService } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
@@ -30,8 +31,8 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 @Component({
   selector: 'otros-bancos-view',
   imports: [
-    AwLimitLengthDirective, BeneficiarioComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, IdentificadorComponent,
-    MailsComponent, MontoComponent, ScreenComponent, SelectorComponent,
+    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, IdentificadorComponent,
+    MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent, SelectorComponent,
   ], // prettier-ignore
   templateUrl: './views/otrosBancos/nuevo.html',
 })

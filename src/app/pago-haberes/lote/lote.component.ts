@@ -4,12 +4,10 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
-import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
-import { SelectorComponent } from '../../shared/selector/selector.component';
-import { BeneficiarioTextoComponent, IdentificadorDestinoComponent } from '../../transferencias';
+import { BeneficiarioTextoComponent, ConceptoComponent, FechaPagoComponent, IdentificadorDestinoComponent } from '../../transferencias';
 import { ElegirBeneficiariosComponent } from './elegir-beneficiarios.component';
 import type { FormularioLote } from './formulario-lote';
 
@@ -17,8 +15,8 @@ import type { FormularioLote } from './formulario-lote';
 @Component({
   selector: 'app-lote',
   imports: [
-    AwLimitLengthDirective, BeneficiarioTextoComponent, CuentaComponent, DateFieldComponent, ElegirBeneficiariosComponent, FormsModule,
-    IconComponent, IdentificadorDestinoComponent, InformacionComponent, MontoComponent, ScreenComponent, SelectorComponent,
+    AwLimitLengthDirective, BeneficiarioTextoComponent, ConceptoComponent, CuentaComponent, ElegirBeneficiariosComponent,
+    FechaPagoComponent, FormsModule, IconComponent, IdentificadorDestinoComponent, InformacionComponent, MontoComponent, ScreenComponent,
   ], // prettier-ignore
   templateUrl: '../views/lote.html',
 })

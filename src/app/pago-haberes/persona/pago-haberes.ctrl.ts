@@ -6,17 +6,18 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
-import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
-import { CargaDePago, limiteDiario, monedaDe, numeroFormateado } from '../../transferencias';
+import { CargaDePago, FechaPagoComponent, ObservacionComponent, limiteDiario, monedaDe, numeroFormateado } from '../../transferencias';
 import { tipoPago } from './pago';
 
 /** A person's form for one salary, in the currency of the employee's account. */
 @Component({
   selector: 'pago-haberes-view',
-  imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, LeidoComponent, MontoComponent, ScreenComponent],
+  imports: [
+    CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule, LeidoComponent, MontoComponent, ObservacionComponent, ScreenComponent,
+  ], // prettier-ignore
   templateUrl: '../views/pago-haberes.html',
 })
 export class PagoHaberesCtrl {

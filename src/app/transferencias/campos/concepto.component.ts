@@ -1,0 +1,43 @@
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import type { Concepto } from '../cuentas/concepto.service';
+
+/** What money goes to another bank for: one of the bank's concepts, and a few words of the customer's. Edits the given record. */
+@Component({
+  selector: 'app-concepto',
+  imports: [AwLimitLengthDirective, FormsModule, SelectorComponent],
+  template: `
+    <span aria-hidden="true">Concepto</span>
+    <app-selector
+      name="concepto"
+      etiqueta="Concepto"
+      titulo="Seleccione Concepto"
+      placeholder="Seleccione"
+      vacio="No se encontraron conceptos."
+      [opciones]="datos.conceptos"
+      [alAbrir]="alAbrir"
+      [(ngModel)]="datos.concepto"
+      (elegir)="elegir.emit($event)"
+    />
+    @if (!sinDescripcion) {
+      <input
+        class="campo-caja"
+        name="conceptoIngresado"
+        placeholder="Descripción opcional"
+        aria-label="Descripción opcional"
+        [awLimitLength]="12"
+        [(ngModel)]="datos.conceptoIngresado"
+      />
+    }
+  `,
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+  host: { class: 'campo' },
+})
+export class ConceptoComponent {
+  @Input({ required: true }) datos!: { conceptos: Opcion<Concepto>[]; concepto?: Concepto; conceptoIngresado?: string };
+  @Input({ transform: booleanAttribute }) sinDescripcion = false;
+  @Input() alAbrir?: () => unknown;
+  @Output() readonly elegir = new EventEmitter<Concepto>();
+}

@@ -1,0 +1,29 @@
+import { Component, Input } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import type { Cargado } from '../carga-de-pago';
+
+/** The day of a payment, among those that the bank allows. Edits the given record. */
+@Component({
+  selector: 'app-fecha-pago',
+  imports: [DateFieldComponent, FormsModule],
+  template: `
+    <span aria-hidden="true">Fecha</span>
+    <app-date-field
+      name="diaPago"
+      titulo="Fecha"
+      [etiqueta]="etiqueta"
+      [desde]="datos.fechaDesde"
+      [hasta]="datos.fechaHasta"
+      [deshabilitados]="datos.diasDeshabilitados"
+      [(ngModel)]="datos.diaPago"
+    />
+  `,
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+  host: { class: 'campo' },
+})
+export class FechaPagoComponent {
+  @Input({ required: true }) datos!: Cargado;
+  /** What screen readers say of the field. */
+  @Input() etiqueta = 'A continuación ingrese la fecha en la que desea realizar el pago de haber.';
+}

@@ -1,0 +1,31 @@
+import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+
+/** The customer's optional comment on a payment. */
+@Component({
+  selector: 'app-observacion',
+  imports: [AwLimitLengthDirective, FormsModule],
+  template: `
+    <label class="campo">
+      Observación
+      <input
+        class="campo-caja"
+        name="observacion"
+        placeholder="Opcional"
+        [attr.aria-label]="etiqueta"
+        [awLimitLength]="largo"
+        [ngModel]="texto"
+        (ngModelChange)="textoChange.emit($event)"
+      />
+    </label>
+  `,
+  viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
+})
+export class ObservacionComponent {
+  /** What screen readers say of the field, where it is not its caption. */
+  @Input() etiqueta?: string;
+  @Input() largo = Infinity;
+  @Input({ required: true }) texto!: string;
+  @Output() readonly textoChange = new EventEmitter<string>();
+}
