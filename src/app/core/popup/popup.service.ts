@@ -112,7 +112,10 @@ export class PopupService {
     button: string,
     field: { value?: string; maxlength: number; required?: boolean },
   ): Promise<string | undefined> {
-    const input: AlertInput = { value: field.value, attributes: { maxlength: field.maxlength, 'aria-label': plainText(message) } };
+    const input: AlertInput = {
+      value: String(field.value ?? ''),
+      attributes: { maxlength: field.maxlength, 'aria-label': plainText(message) },
+    };
     const accepts = (typed = '') => typed.length <= field.maxlength && (!field.required || !!typed.trim());
     const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, accepts, onTap: (typed = '') => typed }];
     return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;
