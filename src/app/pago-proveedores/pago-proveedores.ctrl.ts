@@ -90,7 +90,12 @@ export class PagoProveedoresCtrl {
   }
 
   setCuentaDestino(cuentaDestino: Beneficiario): void {
-    Object.assign(this.datos, { cuentaDestino, mails: String(cuentaDestino.mail ?? '').split(';').map((mail) => mail.trim()) });
+    Object.assign(this.datos, {
+      cuentaDestino,
+      mails: String(cuentaDestino.mail ?? '')
+        .split(';')
+        .map((mail) => mail.trim()),
+    });
     if (this.otroBanco) this.validarCbuLink(cuentaDestino);
   }
 
