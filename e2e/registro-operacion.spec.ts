@@ -20,7 +20,11 @@ async function elegirDias(page: Page): Promise<void> {
   ]) {
     await page.getByRole('button', { name: campo }).click();
     const cursor = page.locator('app-calendar [tabindex="0"]');
-    while (await boton(page, flecha).isEnabled()) await boton(page, flecha).click();
+    while (await boton(page, flecha).isEnabled()) {
+      const mes = (await page.getByRole('grid').getAttribute('aria-label'))!;
+      await boton(page, flecha).click();
+      await expect(page.getByRole('grid')).not.toHaveAttribute('aria-label', mes);
+    }
     await cursor.press(tecla);
     await cursor.click();
     await expect(page.getByRole('button', { name: campo })).toContainText(formatDay(elegido));

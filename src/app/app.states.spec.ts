@@ -1,9 +1,11 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { states } from './app.states';
 import type { StateTable } from './core/navigation/states';
 
-const later = await Promise.all(Object.values(states.later).map((table) => table()));
-const all: StateTable = Object.assign({}, states.first, ...later);
+let all: StateTable;
+beforeAll(async () => {
+  all = Object.assign({}, states.first, ...(await Promise.all(Object.values(states.later).map((table) => table()))));
+});
 
 // The tables make the type of a state's name, so the names within them can't be checked by it.
 it('a screen that is entered without what it needs gives way to one that exists', () => {

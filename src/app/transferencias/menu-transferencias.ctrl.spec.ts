@@ -17,7 +17,7 @@ async function menu(user: UserSource) {
 
 it('offers what is for the customer', async () => {
   const { textos } = await menu({ tipo: 'persona' });
-  expect(textos).toEqual(['Banco Orvalenta', 'A cuentas de Otros Bancos', 'Pago de Haberes']);
+  expect(textos).toEqual(['Banco Orvalenta', 'A cuentas de Otros Bancos', 'Pago de Haberes', 'Dinvexa']);
 });
 
 it.each([
