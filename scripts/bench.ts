@@ -1,5 +1,5 @@
 import { Locator, chromium } from '@playwright/test';
-import { Bank } from '../demo/ground';
+import { Bank, mover } from '../demo/ground';
 import { serveApplication } from '../e2e/server';
 import { chromiumOnPath } from './setup.mjs';
 
@@ -7,6 +7,7 @@ import { chromiumOnPath } from './setup.mjs';
 const bank = new Bank();
 const { address, close } = await serveApplication(bank);
 const customer = bank.usuarios.find(({ dni }) => dni === '20333444')!;
+for (let cobro = 1; cobro <= 120; cobro++) mover(customer.cuentas[0], 10_000 + cobro, `COBRO ${cobro}`);
 const browser = await chromium.launch({ executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath() });
 
 /** 1.6 Mbit/s with 150 ms of delay. */
@@ -46,11 +47,34 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   await button('Menú lateral').click();
   await page.waitForTimeout(READING);
   const next = await until('ui-view ui-view ui-view app-screen', button('Acceso a transferencias'));
+
+  await button('Transferencias Dentro de Banco Orvalenta').click();
+  await button('A Cuentas de Terceros').click();
+  const amount = page.getByLabel('Ingrese la parte entera a transferir');
+  await amount.focus();
+  await page.waitForTimeout(READING);
+  // From a key's going down to the end of the frame that shows it.
+  const keys = await amount.evaluateHandle((field) => {
+    const times: number[] = [];
+    field.addEventListener('keydown', ({ timeStamp }) =>
+      requestAnimationFrame(() => setTimeout(() => times.push(performance.now() - timeStamp))),
+    );
+    return times;
+  });
+  await amount.pressSequentially('1234567', { delay: 200 });
+  const key = (await keys.jsonValue()).sort((a, b) => a - b)[3];
+
+  await page.evaluate(() => (location.hash = '#/banca/cuentas'));
+  await button('Cuenta corriente en pesos').waitFor();
+  await page.waitForTimeout(READING);
+  const list = await until('.dia li:nth-child(120)', button('Cuenta corriente en pesos'));
   await context.close();
   return {
     'Login screen, ms': login,
     'From "Ingresar" to the balances, ms (to reach: 800)': balances,
     'Next screen, ms (to reach: 300)': next,
+    'A key in a form, ms (to reach: 50)': key,
+    'A list of 120 movements, ms (to reach: 400)': list,
     'Downloaded until the login screen, KB': first,
     'Downloaded by the end, KB': bytes / 1024,
   };
