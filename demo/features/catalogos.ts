@@ -1,5 +1,5 @@
-import type { FilialesService } from '../../src/app/core/location/filiales.service';
-import type { CodPaisService } from '../../src/app/core/resources/cod-pais.service';
+import type { CodPaisService } from '../../src/app/shared/cod-pais/cod-pais.service';
+import type { FilialesService } from '../../src/app/shared/lugares/filiales.service';
 import { Api, dia, esFeriado, instante, sucursales } from '../ground';
 
 const paises = [

@@ -1,6 +1,6 @@
-import type { CuentasPropiasResource as Propias } from '../../src/app/core/cuentas/cuentas-propias.service';
-import type { CuentasResource as Cuentas } from '../../src/app/core/cuentas/cuentas.service';
-import type { ContratoResource as Contrato } from '../../src/app/core/resources/contrato.resource';
+import type { CuentasPropiasResource as Propias } from '../../src/app/shared/cuenta/cuentas-propias.service';
+import type { CuentasResource as Cuentas } from '../../src/app/shared/cuenta/cuentas.service';
+import type { ContratoResource as Contrato } from '../../src/app/shared/resources/contrato.resource';
 import { Api, Bank, Usuario, cuentaVisible, formatCents, hoy, instante } from '../ground';
 
 const propias = ({ cuentas }: Usuario, moneda?: string) => ({

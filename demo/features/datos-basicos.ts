@@ -1,4 +1,4 @@
-import type { DatosBasicosResource as Datos } from '../../src/app/core/resources/datos-basicos.resource';
+import type { DatosBasicosResource as Datos } from '../../src/app/shared/resources/datos-basicos.resource';
 import type { Api } from '../ground';
 
 export function datosBasicos(api: Api): void {

@@ -1,5 +1,5 @@
-import type { CuentasResource as Cuentas } from '../../src/app/core/cuentas/cuentas.service';
 import type { MovimientoResource as Resource } from '../../src/app/movimientos/movimiento.resource';
+import type { CuentasResource as Cuentas } from '../../src/app/shared/cuenta/cuentas.service';
 import { Api, Bank, Cuenta, dia, diaDe, formatCents, hoy, instante, mover, noData } from '../ground';
 
 export function movimientos(api: Api, bank: Bank): void {

@@ -1,5 +1,5 @@
-import { addMonths } from '../../src/app/core/calendar/dates';
 import type { ResumenResource as Resource } from '../../src/app/resumen/resumen.resource';
+import { addMonths } from '../../src/app/shared/calendar/dates';
 import { Api, Bank, dia, formatCents, hoy, instante, noData, pdf } from '../ground';
 
 /** By their code. Nobody has statements of a Mastercard. */

@@ -1,5 +1,5 @@
-import type { CuentasPropiasResource as Propias } from '../../src/app/core/cuentas/cuentas-propias.service';
 import type { RespuestaCreacion } from '../../src/app/segundo-factor';
+import type { CuentasPropiasResource as Propias } from '../../src/app/shared/cuenta/cuentas-propias.service';
 import type { SolicitudResource as Resource, Solicitud } from '../../src/app/solicitudes/solicitud.resource';
 import { Api, Bank, Cuenta, NuevaOperacion, Usuario, cuentaVisible, refuse } from '../ground';
 import { abrirComitente } from './inversiones/comitentes';

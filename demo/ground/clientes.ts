@@ -1,5 +1,5 @@
-import type { Limites } from '../../src/app/core/resources/contrato.resource';
 import type { LoginAnswer } from '../../src/app/core/session/login.resource';
+import type { Limites } from '../../src/app/shared/resources/contrato.resource';
 import type { Bank } from './bank';
 import type { Cuenta } from './cuentas';
 import type { Ficha } from './ficha';

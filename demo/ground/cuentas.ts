@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../../src/app/core/cuentas/cuentas-propias.service';
 import { formatCents } from '../../src/app/core/money';
+import type { CuentaPropia } from '../../src/app/shared/cuenta/cuentas-propias.service';
 import type { Cliente } from './clientes';
 import { dia, instante } from './dias';
 import { cbu } from './digitos';

@@ -1,5 +1,5 @@
 /** The bank's calendar. A day is a text, "2026-12-24", and is that of Buenos Aires; an instant is epoch milliseconds. */
-export { formatDay } from '../../src/app/core/calendar/dates';
+export { formatDay } from '../../src/app/shared/calendar/dates';
 
 const MS_DIA = 86_400_000;
 

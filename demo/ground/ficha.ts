@@ -1,4 +1,4 @@
-import type { Domicilio } from '../../src/app/core/resources/datos-basicos.resource';
+import type { Domicilio } from '../../src/app/shared/resources/datos-basicos.resource';
 
 export interface Ficha {
   nacimiento: string;

@@ -1,4 +1,4 @@
-import type { ParrafoDdjj } from '../../../src/app/core/resources/ddjj.service';
+import type { ParrafoDdjj } from '../../../src/app/shared/resources/ddjj.service';
 import type { Api } from '../../ground';
 
 const ddjj = { habilitar: true, titulo_confeccion: 'Antes de comprar', titulo_confirmacion: 'Declaraci&oacute;n Jurada' };

@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
 import { Api, JSON_TYPE } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
+import type { BankDate } from '../shared/calendar/dates';
 
 /** A tax slip. It goes back whole when it is paid. */
 export interface Volante {

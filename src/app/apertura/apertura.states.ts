@@ -1,6 +1,6 @@
 import type { ErrorBody } from '../core/http/error-body';
-import type { Sucursal } from '../core/location/filiales.service';
 import { branch, screen } from '../core/navigation/states';
+import type { Sucursal } from '../shared/lugares/filiales.service';
 import type {
   Cierre,
   InfoCuenta,

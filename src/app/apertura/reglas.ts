@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
-import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
-import type { Sucursal } from '../core/location/filiales.service';
 import type { IconName } from '../core/screen/icon.component';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { formatCuit } from '../shared/filters/cuentas';
 import { rows, titleCaseFilter } from '../shared/filters/varios';
+import type { Sucursal } from '../shared/lugares/filiales.service';
 import { unir } from '../shared/lugares/lugares.component';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';

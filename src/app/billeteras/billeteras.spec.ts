@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
-import { today } from '../core/calendar/dates';
 import { CONST_CORE } from '../core/config/const-core';
+import { today } from '../shared/calendar/dates';
 import type { Confirmacion } from '../transferencias';
 import { BilleterasDesasociacionCuentaMultipleChoiceCtrl } from './consentimientos/desasociacion-resultado.ctrl';
 import { BilleterasIngresoDineroCtrl } from './ingreso/ingreso-dinero.ctrl';

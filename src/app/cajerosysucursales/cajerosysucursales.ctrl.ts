@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({

@@ -1,5 +1,5 @@
-import type { Sucursal } from '../core/location/filiales.service';
 import { branch, screen, withPublicTwins } from '../core/navigation/states';
+import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Cajero } from './cajeros/cajero.resource';
 
 const listado = () => screen('/listado', () => import('./listado.ctrl').then((m) => m.ListadoCtrl));

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { collectorContext } from '../core/collector/collector-context';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { collectorContext } from '../shared/collector/collector-context';
 import type { Lugar } from '../shared/lugares/cercanos';
 import { DistanciaComponent } from '../shared/lugares/distancia.component';
 import { LugaresComponent } from '../shared/lugares/lugares.component';

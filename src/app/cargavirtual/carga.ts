@@ -1,4 +1,4 @@
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Empresa, Importe, NuevaCarga, Rubro } from './carga-virtual.resource';
 
 /** What has been chosen and typed. One record travels from the home to the result, and each screen adds to it. */

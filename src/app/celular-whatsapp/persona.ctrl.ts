@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { plainText } from '../core/popup/safe-html';
-import { CodPaisService } from '../core/resources/cod-pais.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
+import { CodPaisService } from '../shared/cod-pais/cod-pais.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { formatCuit } from '../shared/filters/cuentas';

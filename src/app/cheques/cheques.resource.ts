@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
 import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaFirma, TipoSegundoFactor } from '../segundo-factor';
+import type { BankDate } from '../shared/calendar/dates';
 
 export interface ChequeFisico {
   nroCheque?: string;

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { logFailure } from '../core/log';
 import { MenuEntry, isPersona } from '../core/menu/menu-entries';
@@ -7,6 +6,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { ClaveMovilService } from './clave-movil.service';
 

@@ -4,12 +4,12 @@ import { logFailure } from '../core/log';
 import { ModalComponent } from '../core/modal/modal.component';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
-import { DatosBasicosResource, DatosContacto } from '../core/resources/datos-basicos.resource';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../shared/form/field-error.component';
+import { DatosBasicosResource, DatosContacto } from '../shared/resources/datos-basicos.resource';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 
 interface Empresa {

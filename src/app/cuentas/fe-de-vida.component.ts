@@ -1,9 +1,9 @@
 import { Component, Input, inject } from '@angular/core';
 import { AvisosService } from '../avisos';
-import { today } from '../core/calendar/dates';
 import { logFailure } from '../core/log';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
+import { today } from '../shared/calendar/dates';
 import { DiaPipe } from '../shared/filters/fechas';
 
 const recordatorio =

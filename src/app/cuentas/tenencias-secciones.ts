@@ -1,5 +1,5 @@
-import { dayOf, formatDay, today } from '../core/calendar/dates';
-import type { TenenciasAnuales } from '../core/cuentas/cuentas.service';
+import { dayOf, formatDay, today } from '../shared/calendar/dates';
+import type { TenenciasAnuales } from '../shared/cuenta/cuentas.service';
 
 /** A section of the holdings statement: its title, and each record as names and values. */
 export interface Seccion {

@@ -1,14 +1,14 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
-import { CuentasService, TenenciasAnuales } from '../core/cuentas/cuentas.service';
-import { DocumentViewer } from '../core/files/document-viewer';
-import { FileService } from '../core/files/file.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { PopupService } from '../core/popup/popup.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { whileShown } from '../core/while-shown';
+import { CuentasService, TenenciasAnuales } from '../shared/cuenta/cuentas.service';
+import { DocumentViewer } from '../shared/files/document-viewer';
+import { FileService } from '../shared/files/file.service';
 import { fechaInforme, secciones } from './tenencias-secciones';
 
 const aceptar = [{ text: 'Aceptar', type: 'button-energized' }];

@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import type { FechaServidor } from '../core/user/user.model';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 
 /** The customer's side of a DEBIN: "C" pays it, "V" collects it. */
 export type Lado = 'C' | 'V';

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { BankDate, formatDay, timeOf } from '../core/calendar/dates';
+import { BankDate, formatDay, timeOf } from '../shared/calendar/dates';
 
 @Pipe({ name: 'disponible' })
 export class DisponiblePipe implements PipeTransform {

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({

@@ -1,7 +1,7 @@
 import { CONST_CORE } from '../core/config/const-core';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { reasonOf } from '../core/http/outcome';
 import { formatCents, toCents } from '../core/money';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 
 /** What the error screens are entered with. */
 export const errorDe = (failure: unknown) => ({ error: { mensaje: reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido } });

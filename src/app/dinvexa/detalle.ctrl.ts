@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
-import { timeOf } from '../core/calendar/dates';
 import { CONST_CORE } from '../core/config/const-core';
 import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { alreadyReported } from '../core/http/error-body';
@@ -12,6 +11,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, leerCreacion } from '../segundo-factor';
+import { timeOf } from '../shared/calendar/dates';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';

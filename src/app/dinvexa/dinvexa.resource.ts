@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
 import { Api, JSON_TYPE } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
+import type { BankDate } from '../shared/calendar/dates';
 
 /** An earlier order, in texts as they are shown. */
 export interface Orden {

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
 import { reasonOf } from '../core/http/outcome';
 import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
+import { CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DiaPipe } from '../shared/filters/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DinvexaDetalleCtrl } from './detalle.ctrl';
 import { Borrador, ordenDe } from './orden';
 

@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { toCents } from '../core/money';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { NuevaOrden, Orden } from './dinvexa.resource';
 

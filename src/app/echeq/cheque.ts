@@ -1,6 +1,6 @@
-import { formatDay } from '../core/calendar/dates';
 import { toCents } from '../core/money';
 import type { FechaServidor } from '../core/user/user.model';
+import { formatDay } from '../shared/calendar/dates';
 import { currencySymbolEcheq } from '../shared/filters/importes';
 
 export interface Persona {

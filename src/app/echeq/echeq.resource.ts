@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Cheque } from './cheque';
 
 /** A state that the lists offer. Both texts may hold markup: what the holder, and what the issuer, can do in it. */

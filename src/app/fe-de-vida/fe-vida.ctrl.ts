@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import { screenParams } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { collectorContext } from '../shared/collector/collector-context';
 import { DiaPipe } from '../shared/filters/fechas';
 import { ResultComponent } from '../shared/result/result.component';
 import { DeclaracionComponent } from './declaracion.component';

@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import { errorBody } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import type { MenuEntry } from '../core/menu/menu-entries';
@@ -10,6 +9,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { MensajeComponent } from '../mensajesPantalla';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { PantallaInversion } from './comun/pantalla-inversion';
 

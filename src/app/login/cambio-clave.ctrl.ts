@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { collectorContext } from '../core/collector/collector-context';
 import { codeOf, reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -8,6 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { AuthService } from '../core/session/auth.service';
 import { whileShown } from '../core/while-shown';
+import { collectorContext } from '../shared/collector/collector-context';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { PasswordComponent } from '../shared/password/password.component';
 

@@ -7,9 +7,9 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { StatisticsService } from '../core/statistics/statistics.service';
 import { UserService } from '../core/user/user.service';
 import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
+import { StatisticsService } from '../shared/statistics/statistics.service';
 
 @Component({
   selector: 'clave-olvidada',

@@ -1,7 +1,7 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
-import { BiocatchService } from '../core/collector/biocatch.service';
 import type { CollectorData } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
+import { BiocatchService } from '../shared/collector/biocatch.service';
 
 /** The fraud-detection collector's session of one visit to the login screen. */
 @Injectable()

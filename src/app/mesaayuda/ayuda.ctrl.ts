@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
-import { collectorContext } from '../core/collector/collector-context';
 import { ENV } from '../core/config/env';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
 
 @Component({

@@ -1,4 +1,4 @@
-import { dayOf, formatDay, today } from '../core/calendar/dates';
+import { dayOf, formatDay, today } from '../shared/calendar/dates';
 import type { Movimiento, MovimientosDelDia } from './movimiento.resource';
 
 /** A day's movements as they are shown. */

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import type { EstadoCuenta } from '../core/cuentas/cuentas.service';
 import type { Cuenta } from '../core/user/user.model';
 import { monedaHablada } from '../shared/cuenta/cuenta-texto.component';
+import type { EstadoCuenta } from '../shared/cuenta/cuentas.service';
 
 const campos: [keyof EstadoCuenta, string][] = [
   ['limiteDeCredito', 'Límite de Crédito'],

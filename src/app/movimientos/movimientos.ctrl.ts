@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { AliasService } from '../alias';
-import { CuentasResource, CuentasService, EstadoCuenta } from '../core/cuentas/cuentas.service';
 import { logFailure } from '../core/log';
 import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
@@ -14,6 +13,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { cuentaHablada, monedaHablada } from '../shared/cuenta/cuenta-texto.component';
+import { CuentasResource, CuentasService, EstadoCuenta } from '../shared/cuenta/cuentas.service';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TabsComponent } from '../shared/tabs/tabs.component';

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
-import { addDays, today } from '../core/calendar/dates';
 import type { Cuenta, User } from '../core/user/user.model';
+import { addDays, today } from '../shared/calendar/dates';
 import { compartir } from './compartir';
 import { leerDia } from './dias';
 import { MovimientosCtrl } from './movimientos.ctrl';

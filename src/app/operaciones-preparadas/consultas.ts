@@ -1,4 +1,4 @@
-import { addDays, instantOf, today } from '../core/calendar/dates';
+import { addDays, instantOf, today } from '../shared/calendar/dates';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Vista } from './bandeja';
 import type { Consulta } from './operaciones-preparadas.resource';

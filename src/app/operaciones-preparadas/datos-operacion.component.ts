@@ -1,6 +1,6 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { formatDay } from '../core/calendar/dates';
 import { HtmlDirective } from '../core/screen/html.directive';
+import { formatDay } from '../shared/calendar/dates';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { conMoneda, importe } from './operacion';
 import type { DetalleOperacion, Operacion } from './operaciones-preparadas.resource';

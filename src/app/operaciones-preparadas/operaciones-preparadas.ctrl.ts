@@ -1,7 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../core/calendar/dates';
-import { collectorContext } from '../core/collector/collector-context';
 import { screenParams } from '../core/navigation/navigation.service';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { PopupService } from '../core/popup/popup.service';
@@ -9,6 +7,8 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { MensajeComponent } from '../mensajesPantalla';
+import { addDays, today } from '../shared/calendar/dates';
+import { collectorContext } from '../shared/collector/collector-context';
 import { RangoDiasComponent } from '../shared/date/rango-dias.component';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../shared/filter-sheet/filtro.component';

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
 import { Api } from '../core/http/api';
 import type { ResultadoFirma } from '../segundo-factor';
+import type { BankDate } from '../shared/calendar/dates';
 
 /** What the bank tells of any operation. It spells `cuentaDebtio` so. */
 export interface Operacion {

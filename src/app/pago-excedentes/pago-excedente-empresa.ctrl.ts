@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { utcDayOf } from '../core/calendar/dates';
 import { CONST_CORE } from '../core/config/const-core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { FormularioLote, LoteComponent, TipoLote } from '../pago-haberes';
+import { utcDayOf } from '../shared/calendar/dates';
 
 const excedente: TipoLote = {
   titulo: 'Pago Excedente',

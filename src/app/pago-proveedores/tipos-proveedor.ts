@@ -1,6 +1,6 @@
-import { dayOf } from '../core/calendar/dates';
 import { CONST_CORE } from '../core/config/const-core';
 import type { StateName } from '../core/navigation/states';
+import { dayOf } from '../shared/calendar/dates';
 import type { TipoPago } from '../transferencias';
 
 export type TipoProveedor = 'terceroMismoBancoProveedor' | 'diferidaProveedor';

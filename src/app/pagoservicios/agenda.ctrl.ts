@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { TarjetaDebito } from '../cargavirtual';
-import { collectorContext } from '../core/collector/collector-context';
 import { CONST_CORE } from '../core/config/const-core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { isSwitchedOff } from '../core/permissions/permissions';
 import { UserService } from '../core/user/user.service';
+import { collectorContext } from '../shared/collector/collector-context';
 import { DiaPipe } from '../shared/filters/fechas';
 import { FormatCorrencyPipe, FormatCurrencyPipe } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
 import { Api } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
+import type { BankDate } from '../shared/calendar/dates';
 
 /** A bill that is due. It goes back whole when it is paid. */
 export interface Factura {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { TestApp, settled, show, testApp } from '../../testing/app';
 import { TarjetaDebito } from '../cargavirtual';
-import { addDays, formatDay, today } from '../core/calendar/dates';
+import { addDays, formatDay, today } from '../shared/calendar/dates';
 import { AdheridosCtrl } from './adhesiones/adheridos.ctrl';
 import { AdherirServiciosCtrl } from './adhesiones/adherir-servicios.ctrl';
 import { AgendaCtrl } from './agenda.ctrl';

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { collectorContext } from '../shared/collector/collector-context';
 import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 
 @Component({

@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
+import type { BankDate } from '../shared/calendar/dates';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 
 type Valor = string | number;
 

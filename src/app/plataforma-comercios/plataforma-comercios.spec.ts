@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Controles, consultaDe, porDia, reparoDe } from './acreditaciones/consulta';
 import { Adelanto, libres, solicitudDe } from './adelanto/adelanto';
 import { precalificar } from './adelanto/precalificar';

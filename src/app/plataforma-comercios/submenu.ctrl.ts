@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import { MenuEntry, isEmpresa } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 

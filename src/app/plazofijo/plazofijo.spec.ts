@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
-import { addDays, today } from '../core/calendar/dates';
+import { addDays, today } from '../shared/calendar/dates';
 import { ConstitucionPlazoFijoCtrl } from './constitucion/constitucion.ctrl';
 import { DetallePlazoFijoCtrl } from './constitucion/detalle.ctrl';
 import { Nuevo, completo, cuerpoValidacion, subperiodos } from './constitucion/nuevo';

@@ -1,7 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { DocumentViewer } from '../core/files/document-viewer';
-import { FileService } from '../core/files/file.service';
 import { evenIfRefused } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -11,6 +9,8 @@ import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
+import { DocumentViewer } from '../shared/files/document-viewer';
+import { FileService } from '../shared/files/file.service';
 import { ResultComponent } from '../shared/result/result.component';
 import type { Documento } from '../shared/onboarding/const-obcc';
 import { PrimerIngresoResource } from './primer-ingreso.resource';

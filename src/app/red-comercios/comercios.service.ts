@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../platform/platform';
-import { CysUtils } from '../core/location/cys-utils';
 import { rows } from '../shared/filters/varios';
 import { alfabetico } from '../shared/list/buscar';
+import { CysUtils } from '../shared/lugares/cys-utils';
 import { Comercio, ComerciosResource, Id } from './comercios.resource';
 
 export interface Filtros {

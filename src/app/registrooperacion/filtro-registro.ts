@@ -1,4 +1,4 @@
-import { instantOf } from '../core/calendar/dates';
+import { instantOf } from '../shared/calendar/dates';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { ConsultaRegistro } from './registro-operacion.resource';
 

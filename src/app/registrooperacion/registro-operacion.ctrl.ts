@@ -1,7 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../core/calendar/dates';
-import { collectorContext } from '../core/collector/collector-context';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
 import { toCents } from '../core/money';
@@ -13,6 +11,8 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { DatosOperacionComponent, DetalleOperacion, OperacionesPreparadasResource } from '../operaciones-preparadas';
 import { OperacionesResource } from '../segundo-factor';
+import { addDays, today } from '../shared/calendar/dates';
+import { collectorContext } from '../shared/collector/collector-context';
 import { RangoDiasComponent } from '../shared/date/rango-dias.component';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../shared/filter-sheet/filtro.component';

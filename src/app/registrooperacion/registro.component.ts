@@ -1,12 +1,12 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { DocumentViewer } from '../core/files/document-viewer';
-import { FileService } from '../core/files/file.service';
-import { terminosVrq } from '../core/files/terminos-vrq';
 import { oneAtATime } from '../core/one-at-a-time';
 import type { Pair } from '../core/permissions/permissions';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { IconComponent } from '../core/screen/icon.component';
+import { DocumentViewer } from '../shared/files/document-viewer';
+import { FileService } from '../shared/files/file.service';
+import { terminosVrq } from '../shared/files/terminos-vrq';
 import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
 import type { Registro } from './registro-operacion.resource';
 

@@ -1,5 +1,5 @@
-import { addDays, addMonths, compactDay } from '../core/calendar/dates';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import { addDays, addMonths, compactDay } from '../shared/calendar/dates';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { RangoMeses } from '../shared/month-range/rango-meses';
 import type { ConsultaResumenes } from './resumen.resource';
 

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
-import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { collectorContext } from '../shared/collector/collector-context';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
+import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DatepickeryearmonthComponent } from '../shared/month-range/datepickeryearmonth.component';
 import { borrarMes, rangoInicial } from '../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { CameraService } from '../core/camera/camera.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { CameraService } from '../shared/camera/camera.service';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import type { Datos } from './solicitud';
 

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { AutorizadosComponent } from './autorizados.component';

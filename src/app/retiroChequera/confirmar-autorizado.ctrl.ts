@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { outcome } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -10,6 +9,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { RespuestaCreacion, esResultado, leerCreacion } from '../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import type { DatosAutorizado } from './autorizacion-chequera.ctrl';
 import { Autorizado, RetiroChequeraService } from './retiro-chequera.service';

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { CuentaPropia, CuentasPropiasService } from '../core/cuentas/cuentas-propias.service';
 import { Api, JSON_TYPE } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
+import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 
 /** Who may collect an account's cheque books. */
 export interface Autorizado {

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
 import { settled, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { AutorizacionChequeraCtrl } from './autorizacion-chequera.ctrl';
 import { ConfirmarAutorizadoCtrl } from './confirmar-autorizado.ctrl';
 

@@ -1,12 +1,12 @@
 import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
-import { BiocatchService } from '../core/collector/biocatch.service';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { BiocatchService } from '../shared/collector/biocatch.service';
 import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { PasswordComponent } from '../shared/password/password.component';

@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../core/calendar/dates';
-import { FeriadosService } from '../core/calendar/feriados.service';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
+import { addDays, today } from '../shared/calendar/dates';
+import { FeriadosService } from '../shared/calendar/feriados.service';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { ResultComponent } from '../shared/result/result.component';
 import type { DataTransferencia } from './host';

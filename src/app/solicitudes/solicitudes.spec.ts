@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
 import { testApp } from '../../testing/app';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import type { Resultado } from '../segundo-factor';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DetalleSolicitudChequeraCtrl } from './chequera/detalle-solicitud-chequera.ctrl';
 import { SolicitudChequeraCtrl } from './chequera/solicitud-chequera.ctrl';
 import { SolicitudCuentaCtrl } from './cuenta/solicitud-cuenta.ctrl';

@@ -1,4 +1,4 @@
-import { BankDate, instantOf } from '../core/calendar/dates';
+import { BankDate, instantOf } from '../shared/calendar/dates';
 import { rows } from '../shared/filters/varios';
 
 /** The latest first; one without a readable date goes last. */

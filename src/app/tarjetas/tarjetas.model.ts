@@ -1,4 +1,4 @@
-import type { BankDate } from '../core/calendar/dates';
+import type { BankDate } from '../shared/calendar/dates';
 
 /** Amounts are texts as shown, "1.234,56", unless said otherwise. */
 

@@ -1,10 +1,10 @@
-import { today } from '../core/calendar/dates';
-import type { Limites } from '../core/resources/contrato.resource';
+import { today } from '../shared/calendar/dates';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Limite } from '../shared/monto/monto.component';
+import type { Limites } from '../shared/resources/contrato.resource';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 import { sinLimite } from './limite';
 

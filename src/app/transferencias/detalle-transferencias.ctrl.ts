@@ -1,6 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -8,6 +7,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { Entrega, SegundoFactorCtrl, SigningHost, crearOperacion, esResultado, irAlInicio } from '../segundo-factor';
+import { collectorContext } from '../shared/collector/collector-context';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import type { Confirmacion } from './confirmacion';
 

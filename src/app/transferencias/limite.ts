@@ -1,7 +1,7 @@
-import { formatDay, today } from '../core/calendar/dates';
 import { toCents } from '../core/money';
-import type { Limites } from '../core/resources/contrato.resource';
+import { formatDay, today } from '../shared/calendar/dates';
 import type { Limite } from '../shared/monto/monto.component';
+import type { Limites } from '../shared/resources/contrato.resource';
 
 export const sinLimite: Limite = { maximo: 10000 };
 

@@ -2,12 +2,12 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
 import { ObservacionComponent } from './campos/observacion.component';
 import { Beneficiario, destinosDe } from './cuentas/beneficiario';
-import type { CuentaPropia } from '../core/cuentas/cuentas-propias.service';
 import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { AdhesionService } from '../adhesion';
-import { addDays } from '../core/calendar/dates';
-import { FeriadosService } from '../core/calendar/feriados.service';
-import { UtilTransferenciaService } from '../core/checks/util-transferencia.service';
 import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { addDays } from '../shared/calendar/dates';
+import { FeriadosService } from '../shared/calendar/feriados.service';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { DatoComponent } from '../shared/dato/dato.component';

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { collectorContext } from '../core/collector/collector-context';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({

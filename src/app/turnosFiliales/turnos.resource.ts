@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import type { BankDate } from '../core/calendar/dates';
 import { Api } from '../core/http/api';
+import type { BankDate } from '../shared/calendar/dates';
 
 export type Id = string | number | null | undefined;
 

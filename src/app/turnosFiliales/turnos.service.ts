@@ -1,10 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
-import type { Sucursal } from '../core/location/filiales.service';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { rows } from '../shared/filters/varios';
+import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
 import { Franja, Respuesta, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';
 

@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
 import { testApp } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
-import type { Sucursal } from '../core/location/filiales.service';
+import type { Sucursal } from '../shared/lugares/filiales.service';
 import { CalendarioCtrl } from './reserva/calendario.ctrl';
 import { ConfirmarTurnoCtrl } from './reserva/confirmar.ctrl';
 import { Reserva } from './reserva/reserva';

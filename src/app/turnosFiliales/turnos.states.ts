@@ -1,5 +1,5 @@
-import type { Sucursal } from '../core/location/filiales.service';
 import { branch, screen } from '../core/navigation/states';
+import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
 
 const home = 'banca.turnosFiliales.home';

@@ -1,7 +1,7 @@
-import { addDays, compactDay, today } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
-import type { VolantePago } from '../../core/files/file.service';
 import { codeOf } from '../../core/http/outcome';
+import { addDays, compactDay, today } from '../../shared/calendar/dates';
+import type { VolantePago } from '../../shared/files/file.service';
 import { formatCuit } from '../../shared/filters/cuentas';
 import type { Datos } from '../datos';
 import type { ConsultaVolantes, VEPResource, Volante } from '../vep.resource';

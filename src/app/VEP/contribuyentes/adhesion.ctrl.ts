@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -8,6 +7,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import { VEPResource } from '../vep.resource';

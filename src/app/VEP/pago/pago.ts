@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import type { Entrega } from '../../segundo-factor';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { ListaParams } from '../consulta/volantes.ctrl';
 import type { Volante } from '../vep.resource';
 

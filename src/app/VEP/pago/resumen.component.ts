@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { importeDe } from '../datos';
 import type { Volante } from '../vep.resource';

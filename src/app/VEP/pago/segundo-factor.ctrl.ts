@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { CuentasService } from '../../core/cuentas/cuentas.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
+import { CuentasService } from '../../shared/cuenta/cuentas.service';
 import { ResumenComponent } from './resumen.component';
 
 @Component({

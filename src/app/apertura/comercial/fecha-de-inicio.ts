@@ -1,4 +1,4 @@
-import { dayOf, today } from '../../core/calendar/dates';
+import { dayOf, today } from '../../shared/calendar/dates';
 
 /** Mends a day or a month that can't be as soon as it is typed, and judges a whole date. */
 export function revisarFecha(texto: string): { texto: string; error?: string; valida?: true } {

@@ -1,9 +1,9 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../../core/config/const-core';
-import { DocumentViewer } from '../../core/files/document-viewer';
-import { FileService } from '../../core/files/file.service';
 import { logFailure } from '../../core/log';
+import { DocumentViewer } from '../../shared/files/document-viewer';
+import { FileService } from '../../shared/files/file.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import type { DomicilioComercial, Id } from '../apertura.model';
 import { DESCARGA, Flujo, contactoVacio } from '../flujo';

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Id, ParamsDatos } from '../apertura.model';
 import { Paso } from '../paso';

@@ -1,13 +1,13 @@
 import { AfterViewInit, Component, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { pausa } from '../../core/pausa';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { hashNumber } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import type { Celular } from '../apertura.model';

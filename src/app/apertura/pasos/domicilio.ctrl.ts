@@ -1,9 +1,9 @@
 import { Component } from '@angular/core';
-import { latestOnly } from '../../core/latest-only';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { pausa } from '../../core/pausa';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { rows } from '../../shared/filters/varios';
+import { latestOnly } from '../../shared/latest-only';
+import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { Paso } from '../paso';

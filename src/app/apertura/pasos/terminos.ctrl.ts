@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { DocumentViewer } from '../../core/files/document-viewer';
-import { FileService } from '../../core/files/file.service';
 import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { DocumentViewer } from '../../shared/files/document-viewer';
+import { FileService } from '../../shared/files/file.service';
 import type { Documento } from '../../shared/onboarding/const-obcc';
 import { DESCARGA } from '../flujo';
 import { Paso } from '../paso';

@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { latestOnly } from '../../core/latest-only';
 import { logFailure } from '../../core/log';
 import { IconComponent } from '../../core/screen/icon.component';
 import { SETTINGS } from '../../../settings';
 import { StatisticDirective } from '../../shared/directives/statistic.directive';
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
 import { rows } from '../../shared/filters/varios';
+import { latestOnly } from '../../shared/latest-only';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { whileShown } from '../../core/while-shown';
 import type { Celular, Id, Persona } from '../apertura.model';

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
 import { CustomTabsService } from '../../core/media/custom-tabs.service';
 import { MediaService } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';

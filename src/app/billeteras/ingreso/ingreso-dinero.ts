@@ -1,4 +1,4 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
 
 /** A linked institution, and the customer's account in it. */

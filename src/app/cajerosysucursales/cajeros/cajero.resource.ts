@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
-import type { Punto } from '../../core/location/cys-utils';
+import type { Punto } from '../../shared/lugares/cys-utils';
 
 export const servicios = {
   reconoceCheques: 'Reconoce Cheques',

@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 import { Api } from '../../core/http/api';
-import { CysUtils } from '../../core/location/cys-utils';
-import { FilialesService, Sucursal } from '../../core/location/filiales.service';
 import { calculateDistanceFilter } from '../../shared/filters/varios';
+import { CysUtils } from '../../shared/lugares/cys-utils';
+import { FilialesService, Sucursal } from '../../shared/lugares/filiales.service';
 import { unir } from '../../shared/lugares/lugares.component';
 import type { Busqueda } from '../buscador';
 

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import type { Position } from '../../../platform/platform';
-import type { Sucursal } from '../../core/location/filiales.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
+import type { Sucursal } from '../../shared/lugares/filiales.service';
 import { FilaLugar, unir } from '../../shared/lugares/lugares.component';
 import { Buscador, Busqueda } from '../buscador';
 import { SucursalService, calleDe } from './sucursal.service';

@@ -1,9 +1,9 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
-import { CameraService } from '../../core/camera/camera.service';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { EventService } from '../../core/events/event.service';
+import { CameraService } from '../../shared/camera/camera.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CameraPreviewCtrl } from './deposito/camara.ctrl';
 import { ConfirmarDepositoCtrl } from './deposito/confirmacion.ctrl';
 import { DepositoService, tiposOperacion } from './deposito/deposito.service';

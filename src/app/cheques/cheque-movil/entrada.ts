@@ -1,11 +1,11 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { CameraService } from '../../core/camera/camera.service';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused, reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
+import { CameraService } from '../../shared/camera/camera.service';
 import { ChequesResource, Terminos } from '../cheques.resource';
 import { DepositoService } from './deposito/deposito.service';
 import { OperadorService } from './operador.service';

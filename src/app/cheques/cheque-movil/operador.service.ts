@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { onSessionEnd } from '../../core/session/session-end';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { CuentaDeOperador, Terminos } from '../cheques.resource';
 
 /** What the bank allows this operator with paper cheques, as it said on the way in. */

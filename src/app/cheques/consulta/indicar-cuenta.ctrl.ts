@@ -1,17 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, compactDay, today } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
-import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
 import { reasonOf } from '../../core/http/outcome';
-import { latestOnly } from '../../core/latest-only';
 import { formatCents, toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { addDays, compactDay, today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { latestOnly } from '../../shared/latest-only';
 import { ChequesResource } from '../cheques.resource';
 import { Consulta, listaDe, resumir } from './listas';
 

@@ -1,4 +1,4 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { ChequeFisico, ListaDeCheques } from '../cheques.resource';
 
 export const LISTAS = [

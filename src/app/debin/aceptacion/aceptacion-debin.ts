@@ -1,4 +1,4 @@
-import { BankDate, dayOf, timeOf } from '../../core/calendar/dates';
+import { BankDate, dayOf, timeOf } from '../../shared/calendar/dates';
 import type { Debin } from '../debin.model';
 
 export type AceptacionDebin = ReturnType<typeof aceptacionDebin>;

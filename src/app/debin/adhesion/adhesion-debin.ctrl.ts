@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { collectorContext } from '../../core/collector/collector-context';
-import { CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { rows } from '../../shared/filters/varios';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';

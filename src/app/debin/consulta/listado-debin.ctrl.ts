@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { formatDay } from '../../core/calendar/dates';
-import { collectorContext } from '../../core/collector/collector-context';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { formatDay } from '../../shared/calendar/dates';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';

@@ -1,4 +1,4 @@
-import { daysBetween, today } from '../../core/calendar/dates';
+import { daysBetween, today } from '../../shared/calendar/dates';
 import type { Debin } from '../debin.model';
 
 const DIAS_PARA_RECLAMAR = 90;

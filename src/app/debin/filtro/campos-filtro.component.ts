@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { today } from '../../core/calendar/dates';
+import { today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { tieneId } from '../cuenta-debin';

@@ -1,4 +1,4 @@
-import { addDays, today } from '../../core/calendar/dates';
+import { addDays, today } from '../../shared/calendar/dates';
 import { rows } from '../../shared/filters/varios';
 import type { Opcion } from '../../shared/selector/selector.component';
 import type { CuentaDebin } from '../debin.model';

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { collectorContext } from '../../core/collector/collector-context';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -11,6 +10,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';

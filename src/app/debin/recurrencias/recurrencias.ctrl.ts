@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../../core/collector/collector-context';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { CuentaPropia, CuentasPropiasResource } from '../../core/cuentas/cuentas-propias.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentaPropia, CuentasPropiasResource } from '../../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { Listado } from '../../shared/list/listado';
 import { CUENTAS, errorDe, recibeDescuentos } from '../comun';

@@ -1,6 +1,6 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents, toCents } from '../../core/money';
 import { fechaDe } from '../../echeq';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { sumar } from '../comun';
 import type { ChequeCpd, DescuentoCpd } from '../descuentos.resource';
 

@@ -1,5 +1,4 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { instantOf } from '../../core/calendar/dates';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -8,6 +7,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Cheque, EcheqUtil, fechaDe } from '../../echeq';
+import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { EcheqDescuentoNegociadoCtrl } from './busqueda.ctrl';
 import { EcheqCuentaDescNegCtrl } from './cuenta.ctrl';
 import { Filtros, consultaDe, reparoDe } from './filtros';

@@ -1,8 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, ElementRef, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { today } from '../../core/calendar/dates';
 import { IconComponent } from '../../core/screen/icon.component';
+import { today } from '../../shared/calendar/dates';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { MaskDirective } from '../../shared/mask/mask.directive';

@@ -1,4 +1,4 @@
-import { addDays, compactDay, today } from '../../core/calendar/dates';
+import { addDays, compactDay, today } from '../../shared/calendar/dates';
 import type { ConsultaEcheqs } from '../descuentos.resource';
 import { TIPOS, Tipo } from './solicitud';
 

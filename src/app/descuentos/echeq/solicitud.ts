@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { Cheque, fechaDe } from '../../echeq';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { sumar } from '../comun';
 import type { Condiciones, Ddjj, Descuento, Negociacion, TasaDeReferencia } from '../descuentos.resource';
 

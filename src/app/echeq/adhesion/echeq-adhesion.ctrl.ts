@@ -1,13 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
-import { DocumentViewer } from '../../core/files/document-viewer';
-import { FileService } from '../../core/files/file.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { DocumentViewer } from '../../shared/files/document-viewer';
+import { FileService } from '../../shared/files/file.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';

@@ -1,8 +1,8 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { CuentaPropia, CuentasPropiasService } from '../../core/cuentas/cuentas-propias.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { EcheqUtil } from '../echeq-util';
 import { EcheqResource } from '../echeq.resource';
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { pantalla, unCheque } from '../../../testing/echeq';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { RespuestaDeposito } from '../echeq.resource';
 import { cuerpoDeDeposito, datosDepositados, datosPorDepositar, leerDeposito } from './deposito';
 import { EcheqDepositarCtrl } from './echeq-depositar.ctrl';

@@ -1,8 +1,8 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { outcome, reasonOf } from '../../core/http/outcome';
 import { toCents } from '../../core/money';
 import { Resultado, fallida } from '../../segundo-factor';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
 import { Datos, datosDelCheque } from '../campos/datos';
 import { Cheque, fechaDe, importeDe, montoDe } from '../cheque';

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { unanswered } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { Pair } from '../../core/permissions/permissions';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
 import { DatosComponent } from '../campos/datos.component';
 import type { Cheque } from '../cheque';

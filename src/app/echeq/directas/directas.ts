@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import type { StateName } from '../../core/navigation/states';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Datos, datosConBeneficiario } from '../campos/datos';
 import type { Cheque } from '../cheque';
 import { cuerpoDeEmisor, cuerpoDeTenencia, primerBeneficiario } from '../cuerpos';

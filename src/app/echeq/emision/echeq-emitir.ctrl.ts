@@ -1,15 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { addDays, today } from '../../shared/calendar/dates';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';

@@ -1,6 +1,6 @@
-import { formatDay } from '../../core/calendar/dates';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents, toCents } from '../../core/money';
+import { formatDay } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Opcion } from '../../shared/selector/selector.component';
 import type { Concepto } from '../../transferencias';
 import type { ConBeneficiario } from '../campos/beneficiario.component';

@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { errorBody } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -8,6 +7,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { EcheqResource } from '../echeq.resource';

@@ -1,5 +1,5 @@
-import { addDays, addMonths, today } from '../../core/calendar/dates';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { addDays, addMonths, today } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Consulta } from '../echeq.resource';
 
 interface Dias {

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import type { ParrafoDdjj } from '../../core/resources/ddjj.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
+import type { ParrafoDdjj } from '../../shared/resources/ddjj.service';
 import type { Declaracion } from './declaracion';
 
 /** The part of a sworn statement that belongs to one screen: the currency's form or confirmation, or a fund's verification. */

@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { DocumentViewer } from '../../core/files/document-viewer';
-import { FileService } from '../../core/files/file.service';
 import { MediaService } from '../../core/media/media.service';
+import { DocumentViewer } from '../../shared/files/document-viewer';
+import { FileService } from '../../shared/files/file.service';
 
 const textos = { fallo: 'Ocurrió un error en la descarga del documento' };
 

@@ -1,8 +1,8 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { plainText } from '../../core/popup/safe-html';
 import { OperacionesResource } from '../../segundo-factor';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { rows } from '../../shared/filters/varios';
 import { Listado } from '../../shared/list/listado';
 import type { Opcion } from '../../shared/selector/selector.component';

@@ -1,6 +1,6 @@
-import { formatDay } from '../../core/calendar/dates';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { plainText } from '../../core/popup/safe-html';
+import { formatDay } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { formatCurrency, formatEntero } from '../../shared/filters/importes';
 import { conSigno } from '../comun/numeros';

@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { latestOnly } from '../../core/latest-only';
 import { logFailure } from '../../core/log';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -11,6 +10,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { latestOnly } from '../../shared/latest-only';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
 import { conDecimales } from '../comun/numeros';

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { SETTINGS } from '../../../settings';
-import { SaldoService } from '../../core/checks/saldo.service';
 import { MediaService } from '../../core/media/media.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { DE_RESUMEN, DocumentViewer } from '../../core/files/document-viewer';
-import { FileService } from '../../core/files/file.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { DE_RESUMEN, DocumentViewer } from '../../shared/files/document-viewer';
+import { FileService } from '../../shared/files/file.service';
 import { DiaPipe } from '../../shared/filters/fechas';
 import type { Liquidacion } from '../cuentas-comitentes.resource';
 

@@ -1,4 +1,4 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
 import { conSigno } from '../comun/numeros';

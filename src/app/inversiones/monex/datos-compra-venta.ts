@@ -1,6 +1,6 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents, toCents } from '../../core/money';
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { conSigno } from '../comun/numeros';

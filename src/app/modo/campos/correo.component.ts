@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormControl, FormsModule, Validators } from '@angular/forms';
-import { latestOnly } from '../../core/latest-only';
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
+import { latestOnly } from '../../shared/latest-only';
 
 export const correoValido = (correo: string): boolean => !!correo && !Validators.email(new FormControl(correo));
 

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { formatDay } from '../../core/calendar/dates';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { rows } from '../../shared/filters/varios';

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { SaldoService } from '../../core/checks/saldo.service';
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorGenerico } from '../../core/modo/error-generico';
 import { formatCents, toCents } from '../../core/money';
@@ -9,6 +8,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
+import { SaldoService } from '../../shared/checks/saldo.service';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { rows } from '../../shared/filters/varios';

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../../core/collector/collector-context';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { collectorContext } from '../../shared/collector/collector-context';
 import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
 import { Confirmacion, TransTercerosExtService, identificadorDe } from '../../transferencias';
 import { FormularioLote } from '../lote/formulario-lote';

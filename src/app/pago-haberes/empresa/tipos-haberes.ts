@@ -1,6 +1,6 @@
-import { utcDayOf } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
 import type { StateName } from '../../core/navigation/states';
+import { utcDayOf } from '../../shared/calendar/dates';
 import type { TipoLote } from '../lote/lote';
 
 export type TipoHaberes = 'terceroMismoBancoHaberes' | 'diferidaHaberes';

@@ -1,10 +1,10 @@
 import { inject } from '@angular/core';
-import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
 import { toCents } from '../../core/money';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { formatCuit } from '../../shared/filters/cuentas';
 import { Beneficiario, CargaDePago, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
 import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';

@@ -1,6 +1,6 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { toCents } from '../../core/money';
 import type { StateName } from '../../core/navigation/states';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Beneficiario, Cargado, Concepto, TipoPago } from '../../transferencias';
 
 export const MAXIMO_DE_LINEAS = 20;

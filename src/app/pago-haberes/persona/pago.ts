@@ -1,6 +1,6 @@
-import { utcDayOf } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import { utcDayOf } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Beneficiario, Cargado, TipoPago } from '../../transferencias';
 
 /** The salary of one employee of a person, from the list to the signature. */

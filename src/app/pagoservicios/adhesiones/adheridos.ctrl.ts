@@ -1,7 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { AdhesionComponent, Fila, HistorialComponent, TarjetaDebito, pedirAnotacion } from '../../cargavirtual';
-import { formatDay } from '../../core/calendar/dates';
-import { collectorContext } from '../../core/collector/collector-context';
 import { CONST_CORE } from '../../core/config/const-core';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -10,6 +8,8 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
+import { formatDay } from '../../shared/calendar/dates';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { formatCurrency } from '../../shared/filters/importes';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';

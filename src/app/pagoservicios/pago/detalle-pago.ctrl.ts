@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { TarjetaDebito } from '../../cargavirtual';
-import { collectorContext } from '../../core/collector/collector-context';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { leerCreacion } from '../../segundo-factor';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';

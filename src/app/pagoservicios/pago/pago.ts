@@ -1,8 +1,8 @@
-import { formatDay, today } from '../../core/calendar/dates';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents, toCents } from '../../core/money';
-import type { Limites } from '../../core/resources/contrato.resource';
+import { formatDay, today } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Limite } from '../../shared/monto/monto.component';
+import type { Limites } from '../../shared/resources/contrato.resource';
 import type { Factura } from '../pago-servicios.resource';
 
 /** A bill with what the form adds to it. The bill itself stays as it came: the list that shows it may be handed back. */

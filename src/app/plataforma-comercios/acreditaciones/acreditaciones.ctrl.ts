@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { collectorContext } from '../../core/collector/collector-context';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';

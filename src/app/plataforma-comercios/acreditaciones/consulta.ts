@@ -1,4 +1,4 @@
-import { dayOf } from '../../core/calendar/dates';
+import { dayOf } from '../../shared/calendar/dates';
 import { formatCuenta, formatSucursal } from '../../shared/filters/cuentas';
 import type { AcreditacionDiaria, Consulta, CuentaComercio } from '../plataforma-comercios.resource';
 

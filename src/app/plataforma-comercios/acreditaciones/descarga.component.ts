@@ -1,12 +1,12 @@
 import { Component, Input, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { formatDay } from '../../core/calendar/dates';
-import { DocumentViewer } from '../../core/files/document-viewer';
-import { FileService } from '../../core/files/file.service';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
+import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { DocumentViewer } from '../../shared/files/document-viewer';
+import { FileService } from '../../shared/files/file.service';
 import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { resumenDe } from './consulta';
 

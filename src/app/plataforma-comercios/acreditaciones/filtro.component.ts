@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Output, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../../core/calendar/dates';
 import { logFailure } from '../../core/log';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
+import { addDays, today } from '../../shared/calendar/dates';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import type { Opcion } from '../../shared/selector/selector.component';

@@ -1,6 +1,6 @@
-import { BankDate, formatDay } from '../../core/calendar/dates';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents } from '../../core/money';
+import { BankDate, formatDay } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import type { Comercio, SolicitudDeAdelanto, Tasas } from '../plataforma-comercios.resource';
 

@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { terminosVrq } from '../../core/files/terminos-vrq';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { terminosVrq } from '../../shared/files/terminos-vrq';
 
 const HUB = 'banca.plataforma-comercios.submenu';
 

@@ -1,9 +1,9 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { formatCents } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';

@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { UtilTransferenciaService } from '../../core/checks/util-transferencia.service';
 import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported } from '../../core/http/error-body';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -10,6 +9,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { rows } from '../../shared/filters/varios';

@@ -1,7 +1,7 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { codeOf, reasonOf } from '../../core/http/outcome';
-import { latestOnly } from '../../core/latest-only';
 import { rows } from '../../shared/filters/varios';
+import { latestOnly } from '../../shared/latest-only';
 import { Cedip, ConsultaCedips, FiltroCedips, RespuestaCedips, consulta } from './cedip';
 
 /** The certificates on screen. They stay, with the state that they were asked for, until another list has come. */

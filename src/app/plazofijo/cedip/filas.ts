@@ -1,5 +1,5 @@
-import { formatDay } from '../../core/calendar/dates';
 import type { User } from '../../core/user/user.model';
+import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCuit } from '../../shared/filters/cuentas';
 import { Cedip, CuentaAcreditacion, esFraccionado, importe, sinGuiones, textoCuenta, unir } from './cedip';

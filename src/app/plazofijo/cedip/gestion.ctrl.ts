@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../../core/collector/collector-context';
 import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
 import { reasonOf } from '../../core/http/outcome';
@@ -9,6 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 

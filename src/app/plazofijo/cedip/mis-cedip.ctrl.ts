@@ -1,11 +1,11 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../../core/calendar/dates';
-import { collectorContext } from '../../core/collector/collector-context';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { addDays, today } from '../../shared/calendar/dates';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { collectorContext } from '../../core/collector/collector-context';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import { Cartera } from './cartera';

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { formatDay, today } from '../../core/calendar/dates';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
+import { formatDay, today } from '../../shared/calendar/dates';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazofijo.resource';

@@ -1,4 +1,4 @@
-import { formatDay } from '../../core/calendar/dates';
+import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
 import { rows } from '../../shared/filters/varios';

@@ -1,6 +1,6 @@
-import { addDays, today } from '../../core/calendar/dates';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { toCents } from '../../core/money';
+import { addDays, today } from '../../shared/calendar/dates';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { rows } from '../../shared/filters/varios';
 
 type Cifra = number | string;

@@ -1,4 +1,4 @@
-import { BankDate, dayOf, formatDay } from '../../core/calendar/dates';
+import { BankDate, dayOf, formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { PlazoFijo, isUVA } from './plazo-fijo';

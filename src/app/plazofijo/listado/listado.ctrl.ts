@@ -1,6 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { formatDay, instantOf } from '../../core/calendar/dates';
-import { collectorContext } from '../../core/collector/collector-context';
 import { evenIfRefused } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -14,6 +12,8 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { formatDay, instantOf } from '../../shared/calendar/dates';
+import { collectorContext } from '../../shared/collector/collector-context';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';

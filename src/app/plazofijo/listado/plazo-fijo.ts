@@ -1,6 +1,6 @@
-import { instantOf } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
 import type { Data2doFactor } from '../../segundo-factor';
+import { instantOf } from '../../shared/calendar/dates';
 
 /** A deposit in force. Amounts and rates come as they are shown. */
 export interface PlazoFijo {

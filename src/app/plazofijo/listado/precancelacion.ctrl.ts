@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { formatDay } from '../../core/calendar/dates';
 import { screenParams } from '../../core/navigation/navigation.service';
 import {
   PantallaFirmaComponent,
@@ -10,6 +9,7 @@ import {
   leerFirma,
   leerRespuesta,
 } from '../../segundo-factor';
+import { formatDay } from '../../shared/calendar/dates';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import { PlazoFijo, cuerpoPrecancelacion } from './plazo-fijo';

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { formatDay } from '../../core/calendar/dates';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { formatDay } from '../../shared/calendar/dates';
 import { Cifra, Puntos, PuntosOrvalentaResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
 import { SaldoComponent } from './saldo.component';

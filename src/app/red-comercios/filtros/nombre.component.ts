@@ -1,8 +1,8 @@
 import { Component, Input, OnChanges, inject } from '@angular/core';
-import { latestOnly } from '../../core/latest-only';
-import { pausa } from '../../core/pausa';
 import { rows } from '../../shared/filters/varios';
+import { latestOnly } from '../../shared/latest-only';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { pausa } from '../../shared/pausa';
 import { ComerciosResource } from '../comercios.resource';
 import type { Filtros } from '../comercios.service';
 

@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { CodPaisService, Pais } from '../../core/resources/cod-pais.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
+import { CodPaisService, Pais } from './cod-pais.service';
 
 interface PaisConRotulo extends Pais {
   label: string;

@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
+import type { CuentaPropia } from './cuentas-propias.service';
 
 const tipos: Record<string, string> = {
   CA$: 'Caja de ahorro en pesos',

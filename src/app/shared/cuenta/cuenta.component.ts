@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
 import { CuentaTextoComponent } from './cuenta-texto.component';
+import type { CuentaPropia } from './cuentas-propias.service';
 
 /** A field that opens the list of the customer's own accounts. What stands inside its tag shows above the list. */
 @Component({

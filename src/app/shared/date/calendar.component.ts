@@ -1,8 +1,8 @@
 import { ChangeDetectorRef, Component, ElementRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { addMonths, format, formatISO, parseISO, startOfMonth, startOfWeek } from 'date-fns';
 import { es } from 'date-fns/locale/es';
-import { addDays, today } from '../../core/calendar/dates';
 import { IconComponent } from '../../core/screen/icon.component';
+import { addDays, today } from '../calendar/dates';
 
 const dayOf = (date: Date) => formatISO(date, { representation: 'date' });
 const turn = (dia: string, months: number) => dayOf(addMonths(parseISO(dia), months));

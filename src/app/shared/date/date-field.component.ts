@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { formatDay } from '../../core/calendar/dates';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
+import { formatDay } from '../calendar/dates';
 import { Field } from '../form/field';
 import { CalendarComponent } from './calendar.component';
 

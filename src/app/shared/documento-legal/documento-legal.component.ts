@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
-import { DocumentService } from '../../core/files/document.service';
 import { IconComponent } from '../../core/screen/icon.component';
+import { DocumentService } from '../files/document.service';
 
 /** A row of a `lista` with a legal document, named between its tags, and with a tick where `[(acepta)]` is bound. */
 @Component({

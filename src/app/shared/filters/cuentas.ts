@@ -36,24 +36,9 @@ export const cardType = (code: string): string => brands[code] ?? 'undefined';
 
 export const cardTypeToImage = (code: Shown): string => `img/cards/${cardType(String(code).replaceAll(' ', ''))}.svg`;
 
-@Pipe({ name: 'formatAccount' })
-export class FormatAccountPipe implements PipeTransform {
-  readonly transform = formatAccount;
-}
-
 @Pipe({ name: 'formatAccountWithDash' })
 export class FormatAccountWithDashPipe implements PipeTransform {
   readonly transform = formatAccountWithDash;
-}
-
-@Pipe({ name: 'formatSucursal' })
-export class FormatSucursalPipe implements PipeTransform {
-  readonly transform = formatSucursal;
-}
-
-@Pipe({ name: 'formatCuenta' })
-export class FormatCuentaPipe implements PipeTransform {
-  readonly transform = formatCuenta;
 }
 
 @Pipe({ name: 'formatCuit' })
@@ -74,11 +59,6 @@ export class UltimosCuatroPipe implements PipeTransform {
 @Pipe({ name: 'ultimosDigitos' })
 export class UltimosDigitosPipe implements PipeTransform {
   readonly transform = ultimosDigitos;
-}
-
-@Pipe({ name: 'hashNumber' })
-export class HashNumberPipe implements PipeTransform {
-  readonly transform = hashNumber;
 }
 
 @Pipe({ name: 'cardType' })

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { formatDay, timeOf } from '../../core/calendar/dates';
+import { formatDay, timeOf } from '../calendar/dates';
 
 /** "24/12/2026", of a moment in any of the bank's forms. */
 @Pipe({ name: 'dia' })

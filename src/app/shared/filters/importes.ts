@@ -75,21 +75,6 @@ export class FormatCurrencyCabalPipe implements PipeTransform {
   readonly transform = formatCurrencyCabal;
 }
 
-@Pipe({ name: 'deleteDolarChar' })
-export class DeleteDolarCharPipe implements PipeTransform {
-  readonly transform = deleteDolarChar;
-}
-
-@Pipe({ name: 'currencySymbol' })
-export class CurrencySymbolPipe implements PipeTransform {
-  readonly transform = currencySymbol;
-}
-
-@Pipe({ name: 'currencySymbolEcheq' })
-export class CurrencySymbolEcheqPipe implements PipeTransform {
-  readonly transform = currencySymbolEcheq;
-}
-
 @Pipe({ name: 'currencySymbolToWord' })
 export class CurrencySymbolToWordPipe implements PipeTransform {
   readonly transform = currencySymbolToWord;
@@ -100,22 +85,7 @@ export class PesosAndCentsToTextPipe implements PipeTransform {
   readonly transform = pesosAndCentsToText;
 }
 
-@Pipe({ name: 'formatDecimalNumbers' })
-export class FormatDecimalNumbersPipe implements PipeTransform {
-  readonly transform = formatDecimalNumbers;
-}
-
-@Pipe({ name: 'formatEntero' })
-export class FormatEnteroPipe implements PipeTransform {
-  readonly transform = formatEntero;
-}
-
 @Pipe({ name: 'cotizacionFilter' })
 export class CotizacionPipe implements PipeTransform {
   readonly transform = cotizacionFilter;
-}
-
-@Pipe({ name: 'formatOfuscado' })
-export class FormatOfuscadoPipe implements PipeTransform {
-  readonly transform = formatOfuscado;
 }

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { BankDate, dayOf, formatDay } from '../../core/calendar/dates';
+import { BankDate, dayOf, formatDay } from '../calendar/dates';
 import { given } from './given';
 
 const months = 'Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Octubre Noviembre Diciembre'.split(' ');
@@ -39,47 +39,12 @@ export function ciiuuSectorFilter<T extends { ciiuCodigo: string }>(activities: 
 
 export const arrayOfIds = <T>(records: List<{ id: T }>): T[] => rows(records).map(({ id }) => id);
 
-@Pipe({ name: 'monthName' })
-export class MonthNamePipe implements PipeTransform {
-  readonly transform = monthName;
-}
-
-@Pipe({ name: 'capitalizeDate' })
-export class CapitalizeDatePipe implements PipeTransform {
-  readonly transform = capitalizeDate;
-}
-
 @Pipe({ name: 'formatRangoPuntos' })
 export class FormatRangoPuntosPipe implements PipeTransform {
   readonly transform = formatRangoPuntos;
 }
 
-@Pipe({ name: 'formatTasafilter' })
-export class FormatTasaPipe implements PipeTransform {
-  readonly transform = formatTasafilter;
-}
-
-@Pipe({ name: 'titleCaseFilter' })
-export class TitleCasePipe implements PipeTransform {
-  readonly transform = titleCaseFilter;
-}
-
 @Pipe({ name: 'convertDistanceFilter' })
 export class ConvertDistancePipe implements PipeTransform {
   readonly transform = convertDistanceFilter;
-}
-
-@Pipe({ name: 'calculateDistanceFilter' })
-export class CalculateDistancePipe implements PipeTransform {
-  readonly transform = calculateDistanceFilter;
-}
-
-@Pipe({ name: 'ciiuuSectorFilter' })
-export class CiiuuSectorPipe implements PipeTransform {
-  readonly transform = ciiuuSectorFilter;
-}
-
-@Pipe({ name: 'arrayOfIds' })
-export class ArrayOfIdsPipe implements PipeTransform {
-  readonly transform = arrayOfIds;
 }

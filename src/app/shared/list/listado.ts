@@ -1,6 +1,6 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { codeOf, reasonOf } from '../../core/http/outcome';
-import { latestOnly } from '../../core/latest-only';
+import { latestOnly } from '../latest-only';
 
 type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
 type Pedido<T> = Promise<readonly T[] | null | undefined>;

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
-import { LocationService, Ubicacion } from '../../core/location/location.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
+import { LocationService, Ubicacion } from './location.service';
 
 /** Where the customer is, as a field of the frame whose screens measure from there. It is asked for at once. */
 export class Posicion {

@@ -1,8 +1,8 @@
 import { Component, Input, booleanAttribute, inject } from '@angular/core';
-import { today } from '../../core/calendar/dates';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
+import { today } from '../calendar/dates';
 import { RangoMeses, borrarMes, meses } from './rango-meses';
 
 const MAX_MONTHS = 24;

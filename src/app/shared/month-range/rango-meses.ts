@@ -1,4 +1,4 @@
-import { today } from '../../core/calendar/dates';
+import { today } from '../calendar/dates';
 import { monthName } from '../filters/varios';
 
 /** From a month until another. Each counts as chosen while its text ("mayo/2024") is set. */

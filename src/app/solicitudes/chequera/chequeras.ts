@@ -1,5 +1,5 @@
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import type { Autorizado } from '../../retiroChequera';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { TipoChequera } from '../solicitud.resource';
 
 /** Goes from the form to its confirmation and back, with its lists, so that "Editar" asks the bank nothing. */

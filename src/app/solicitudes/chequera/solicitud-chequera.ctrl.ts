@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
@@ -7,6 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { EcheqResource } from '../../echeq';
 import { Autorizado, AutorizadosComponent, RetiroChequeraService } from '../../retiroChequera';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

@@ -1,6 +1,6 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 import type { TipoUsuario } from '../../core/user/user.model';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 
 /** In what the two accounts that can be opened differ. */
 export interface Apertura {

@@ -1,4 +1,4 @@
-import type { BankDate } from '../../core/calendar/dates';
+import type { BankDate } from '../../shared/calendar/dates';
 
 /** Amounts are pesos as numbers, or as their texts with a decimal point. Expiry dates are "YYMM". */
 type Importe = number | string;

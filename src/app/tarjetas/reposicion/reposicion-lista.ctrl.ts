@@ -2,13 +2,13 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
-import { DatosBasicosResource } from '../../core/resources/datos-basicos.resource';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
+import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resource';
 import { TarjetasResource } from '../tarjetas.resource';
 import { REPOSICIONES, Reponible, numeroDe } from './reposicion';
 

@@ -1,6 +1,6 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import type { Domicilio } from '../../core/resources/datos-basicos.resource';
 import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
+import type { Domicilio } from '../../shared/resources/datos-basicos.resource';
 import type { TarjetaCreditoCabal, TarjetaDebitoCabal } from '../tarjetas.model';
 
 export type Reponible = Partial<TarjetaDebitoCabal & TarjetaCreditoCabal>;

@@ -1,6 +1,6 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { formatDay } from '../../core/calendar/dates';
 import { formatCents, toCents } from '../../core/money';
+import { formatDay } from '../../shared/calendar/dates';
 import { CuentaTextoComponent, monedaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import type { DatosTransferencia } from '../datos-transferencia';

@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { Api } from '../../core/http/api';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Beneficiario, ListaBeneficiarios } from './beneficiario';
-import type { CuentaPropia } from '../../core/cuentas/cuentas-propias.service';
 
 /** The saved beneficiaries of one kind of transfer, by `CONST_CORE.codTipoTransferencia`. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,4 @@
 import { inject } from '@angular/core';
-import { compactDay, dayOf } from '../../core/calendar/dates';
 import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
 import { alreadyReported } from '../../core/http/error-body';
@@ -8,6 +7,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { OperacionesResource } from '../../segundo-factor';
+import { compactDay, dayOf } from '../../shared/calendar/dates';
 import { rows } from '../../shared/filters/varios';
 import { TurnosFilialesResource } from '../turnos.resource';
 import { TurnosFilialesService } from '../turnos.service';

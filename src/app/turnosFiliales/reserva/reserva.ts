@@ -1,6 +1,6 @@
-import { addDays } from '../../core/calendar/dates';
-import type { Sucursal } from '../../core/location/filiales.service';
+import { addDays } from '../../shared/calendar/dates';
 import { alfabetico } from '../../shared/list/buscar';
+import type { Sucursal } from '../../shared/lugares/filiales.service';
 import type { Franja, Tramite } from '../turnos.resource';
 
 export const horario = ({ horaDesde, horaHasta }: Franja) => `${horaDesde} a ${horaHasta}`;

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import type { Sucursal } from '../../core/location/filiales.service';
 import { ConvertDistancePipe } from '../../shared/filters/varios';
+import type { Sucursal } from '../../shared/lugares/filiales.service';
 
 /** A branch's card, with its address between the tags. */
 @Component({

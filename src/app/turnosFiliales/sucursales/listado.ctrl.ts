@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import type { Sucursal } from '../../core/location/filiales.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
 import { porDistancia } from '../../shared/lugares/cercanos';
+import type { Sucursal } from '../../shared/lugares/filiales.service';
 import { FilaLugar, LugaresComponent, unir } from '../../shared/lugares/lugares.component';
 import { SucursalesTurnosCtrl } from './sucursales.ctrl';
 

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { SucursalService } from '../../cajerosysucursales';
-import type { Sucursal } from '../../core/location/filiales.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { leaveForUpdate } from '../../core/session/leave-for-update';
 import { whileShown } from '../../core/while-shown';
+import type { Sucursal } from '../../shared/lugares/filiales.service';
 import { Posicion } from '../../shared/lugares/posicion';
 import { Reserva } from '../reserva/reserva';
 import { TurnosFilialesService } from '../turnos.service';

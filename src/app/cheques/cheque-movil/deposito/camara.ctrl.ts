@@ -1,12 +1,12 @@
 import { Component, OnDestroy, inject } from '@angular/core';
 import { Platform } from '../../../../platform/platform';
-import { CameraService } from '../../../core/camera/camera.service';
 import { logFailure } from '../../../core/log';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { whileShown } from '../../../core/while-shown';
 import { EcheqUtil } from '../../../echeq';
+import { CameraService } from '../../../shared/camera/camera.service';
 import { DepositoService } from './deposito.service';
 
 const TRANSPARENTE = 'hide-panel-camera-preview';

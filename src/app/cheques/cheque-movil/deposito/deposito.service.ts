@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import type { CuentaPropia } from '../../../core/cuentas/cuentas-propias.service';
 import { toCents } from '../../../core/money';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { PopupService } from '../../../core/popup/popup.service';
 import { onSessionEnd } from '../../../core/session/session-end';
+import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.service';
 import { ChequesResource, SolicitudDeposito } from '../../cheques.resource';
 
 export const tiposOperacion = [

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../../../core/calendar/dates';
-import type { CuentaPropia } from '../../../core/cuentas/cuentas-propias.service';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
+import { addDays, today } from '../../../shared/calendar/dates';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
 import { Listado } from '../../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';

@@ -1,8 +1,8 @@
 import { Component, Input, inject } from '@angular/core';
-import { DocumentViewer } from '../../../core/files/document-viewer';
-import { FileService } from '../../../core/files/file.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { IconComponent } from '../../../core/screen/icon.component';
+import { DocumentViewer } from '../../../shared/files/document-viewer';
+import { FileService } from '../../../shared/files/file.service';
 import { ChequesResource } from '../../cheques.resource';
 
 type Lado = 'FRENTE' | 'DORSO';

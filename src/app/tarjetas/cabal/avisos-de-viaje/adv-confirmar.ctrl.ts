@@ -1,11 +1,11 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { compactDay } from '../../../core/calendar/dates';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
+import { compactDay } from '../../../shared/calendar/dates';
 import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DiaPipe } from '../../../shared/filters/fechas';

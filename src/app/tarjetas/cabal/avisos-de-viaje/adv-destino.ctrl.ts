@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { addDays, today } from '../../../core/calendar/dates';
 import { CONST_CORE } from '../../../core/config/const-core';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
+import { addDays, today } from '../../../shared/calendar/dates';
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
 import { Listado } from '../../../shared/list/listado';
 import { SelectorComponent } from '../../../shared/selector/selector.component';

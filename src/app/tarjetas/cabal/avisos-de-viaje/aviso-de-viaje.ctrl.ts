@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { compactDay, formatDay } from '../../../core/calendar/dates';
 import { asText } from '../../../core/popup/safe-html';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
+import { compactDay, formatDay } from '../../../shared/calendar/dates';
 import { DiaPipe } from '../../../shared/filters/fechas';
 import { rows } from '../../../shared/filters/varios';
 import { LeidoComponent } from '../../../shared/leido/leido.component';

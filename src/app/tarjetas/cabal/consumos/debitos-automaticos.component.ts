@@ -1,5 +1,5 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
-import { addMonths, dayOf, daysBetween } from '../../../core/calendar/dates';
+import { addMonths, dayOf, daysBetween } from '../../../shared/calendar/dates';
 import { DiaPipe } from '../../../shared/filters/fechas';
 import { monthName, rows } from '../../../shared/filters/varios';
 import { LeidoComponent } from '../../../shared/leido/leido.component';

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { addMonths, compactDay, today } from '../../../core/calendar/dates';
 import { toCents } from '../../../core/money';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
+import { addMonths, compactDay, today } from '../../../shared/calendar/dates';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DeslizadorComponent } from '../../../shared/deslizador/deslizador.component';
 import { ultimosCuatro } from '../../../shared/filters/cuentas';

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../http/api';
-import { reasonOf } from '../http/outcome';
+import { Api } from '../../core/http/api';
+import { reasonOf } from '../../core/http/outcome';
 import { dayOf } from './dates';
 
 /** Bank holidays, as days "2026-12-24". */

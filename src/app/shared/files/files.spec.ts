@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { ENV } from '../config/env';
+import { ENV } from '../../core/config/env';
 import { DocumentService } from './document.service';
 import { DocumentViewer } from './document-viewer';
 import { FileService, safeFileName } from './file.service';

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { NavigationService } from '../navigation/navigation.service';
+import { NavigationService } from '../../core/navigation/navigation.service';
 import { DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
-import { Api } from '../http/api';
+import { Api } from '../../core/http/api';
 import { CysUtils, Punto } from './cys-utils';
 
 export interface Sucursal extends Punto {

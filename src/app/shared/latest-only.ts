@@ -1,4 +1,4 @@
-import { whileShown } from './while-shown';
+import { whileShown } from '../core/while-shown';
 
 /**
  * Like `whileShown`, for a question that may be asked again before it is answered: only the last answer arrives.

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { CONST_CORE } from '../config/const-core';
-import { Api } from '../http/api';
-import type { User } from '../user/user.model';
+import { CONST_CORE } from '../../core/config/const-core';
+import { Api } from '../../core/http/api';
+import type { User } from '../../core/user/user.model';
 
 /** What a customer declares before investing. The texts come as markup. */
 export interface DeclaracionJurada {

@@ -1,4 +1,4 @@
-import { ENV } from '../config/env';
+import { ENV } from '../../core/config/env';
 
 const { serverURL, customerID, logServerURL } = ENV.linkURL;
 

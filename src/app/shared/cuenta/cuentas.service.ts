@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
-import { ConnectionAlerts } from '../connectivity/connection-alerts';
-import { Api } from '../http/api';
-import { UserService } from '../user/user.service';
-import type { Cuenta } from '../user/user.model';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
+import { Api } from '../../core/http/api';
+import type { Cuenta } from '../../core/user/user.model';
+import { UserService } from '../../core/user/user.service';
 
 /** The holdings at the end of the last year. */
 export interface TenenciasAnuales {

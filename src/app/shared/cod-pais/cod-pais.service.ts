@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api, JSON_TYPE } from '../http/api';
+import { Api, JSON_TYPE } from '../../core/http/api';
 
 export interface Pais {
   /** Two letters, such as "AR". */

@@ -1,10 +1,10 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { DownloadError, Platform } from '../../../platform/platform';
-import { alreadyReported, errorBody } from '../http/error-body';
-import { reasonOf } from '../http/outcome';
-import { PopupService } from '../popup/popup.service';
-import { UserService } from '../user/user.service';
+import { alreadyReported, errorBody } from '../../core/http/error-body';
+import { reasonOf } from '../../core/http/outcome';
+import { PopupService } from '../../core/popup/popup.service';
+import { UserService } from '../../core/user/user.service';
 
 interface ViewOptions {
   /** Hands the file to another application instead of showing it. */

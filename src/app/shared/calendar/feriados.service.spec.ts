@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { ENV } from '../config/env';
+import { ENV } from '../../core/config/env';
 import { FeriadosService } from './feriados.service';
 
 const path = `${ENV.endpoint.url}/privado/feriados/20260430/20261231`;

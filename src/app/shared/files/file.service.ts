@@ -1,11 +1,11 @@
 import { HttpParams } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { DownloadError, Platform } from '../../../platform/platform';
-import { ENV } from '../config/env';
-import { Api, asQuery } from '../http/api';
-import { MediaService } from '../media/media.service';
-import { LoadingService } from '../popup/loading.service';
-import { UserService } from '../user/user.service';
+import { ENV } from '../../core/config/env';
+import { Api, asQuery } from '../../core/http/api';
+import { MediaService } from '../../core/media/media.service';
+import { LoadingService } from '../../core/popup/loading.service';
+import { UserService } from '../../core/user/user.service';
 
 export interface VolantePago {
   cuitOriginante: string;

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import type { DownloadError } from '../../../platform/platform';
-import { ConnectionAlerts } from '../connectivity/connection-alerts';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { ENV } from '../config/env';
-import { LoadingService } from '../popup/loading.service';
+import { ENV } from '../../core/config/env';
+import { LoadingService } from '../../core/popup/loading.service';
 import { CysUtils, Punto } from './cys-utils';
 import { FilialesService } from './filiales.service';
 import { LocationService } from './location.service';

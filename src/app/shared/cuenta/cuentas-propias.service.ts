@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../http/api';
-import type { Cuenta } from '../user/user.model';
+import { Api } from '../../core/http/api';
+import type { Cuenta } from '../../core/user/user.model';
 
 export interface CuentaPropia extends Cuenta {
   /** What the customer calls it. */

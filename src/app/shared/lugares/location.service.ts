@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform, Position } from '../../../platform/platform';
-import { LoadingService } from '../popup/loading.service';
-import { UserService } from '../user/user.service';
+import { LoadingService } from '../../core/popup/loading.service';
+import { UserService } from '../../core/user/user.service';
 
 export interface Ubicacion extends Position {
   /** The device gave none: this is the last one remembered. */

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { ENV } from '../config/env';
+import { ENV } from '../../core/config/env';
 import { BiocatchService } from './biocatch.service';
 
 const pageSession = () => document.querySelector<HTMLMetaElement>('meta[name=customerSessionId]')?.content;

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { ENV } from '../config/env';
-import { logFailure } from '../log';
+import { ENV } from '../../core/config/env';
+import { logFailure } from '../../core/log';
 import { cdApi, loadWebCollector, markPage } from './cd-api';
 
 const { serverURL, customerID, logServerURL, brandCode } = ENV.linkURL;

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import { toCents } from '../money';
-import { PopupService } from '../popup/popup.service';
+import { toCents } from '../../core/money';
+import { PopupService } from '../../core/popup/popup.service';
 
 @Injectable({ providedIn: 'root' })
 export class SaldoService {

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api, JSON_TYPE } from '../http/api';
+import { Api, JSON_TYPE } from '../../core/http/api';
 
 /** How much may be operated a day. Amounts are texts as shown: "1.234,56". */
 export interface Limites {

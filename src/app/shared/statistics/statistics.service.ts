@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../http/api';
+import { Api } from '../../core/http/api';
 
 export interface EventoUso {
   codigo: string;
