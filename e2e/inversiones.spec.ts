@@ -73,7 +73,7 @@ test('a company buys MEP dollars typed in pesos, and sends a sale for signature'
   await app.choose('Cuenta Comitente', bloqueada.numero);
   await app.alert('se encuentra bloqueada');
   await app.choose('Cuenta Comitente', enUso.numero);
-  await page.getByRole('button', { name: 'Pesos', exact: true }).click();
+  await page.getByRole('tab', { name: 'Pesos' }).click();
   await page.getByLabel('Ingrese el monto a debitar').fill('148236');
   await app.checkAccessibility();
   expect((await app.download('Declaraciones Juradas')).name).toBe('CompraDolarMEPddjj.pdf');

@@ -32,9 +32,6 @@ import { IconComponent } from '../core/screen/icon.component';
       padding: var(--espacio);
       border-top: 1px solid var(--linea);
     }
-    [aria-expanded='true'] app-icon {
-      rotate: 180deg;
-    }
   `,
 })
 export class DesplegableComponent {

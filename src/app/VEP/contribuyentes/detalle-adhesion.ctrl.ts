@@ -14,9 +14,7 @@ export interface ResultadoAdhesion {
   template: `
     <app-screen titulo="Detalle Adhesión">
       <app-result [icono]="resultado.icono" [mensaje]="resultado.mensajeVEP" />
-      <button type="button" class="boton secundario" (click)="navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes')">
-        Otra Adhesión
-      </button>
+      <button type="button" class="boton" (click)="navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes')">Otra Adhesión</button>
       <button type="button" class="boton secundario" (click)="navigation.go('banca.pagosVEP.VEP-ConsultayPago')">Pagar VEP</button>
       <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir a Inicio</button>
     </app-screen>

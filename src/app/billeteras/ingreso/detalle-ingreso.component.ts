@@ -15,8 +15,8 @@ import { OrigenTextoComponent } from './origen-texto.component';
     <dl class="datos">
       <div dato="Cuenta Origen"><origen-texto [origen]="data.origen!" /></div>
       <div dato="Cuenta Destino"><app-cuenta-texto [cuenta]="data.cuentaDestino!" [sinSaldo]="hecha" /></div>
-      <div dato="Monto">
-        <span class="monto" leido="{{ monto }} Pesos">$ {{ monto }}</span>
+      <div dato="Monto" class="monto">
+        <span leido="{{ monto }} Pesos">$ {{ monto }}</span>
       </div>
       <div dato="Fecha" [valor]="!hecha && (data.diaPago | dia)"></div>
       <div dato="Observación" [valor]="data.conceptoIngresado || '-'"></div>

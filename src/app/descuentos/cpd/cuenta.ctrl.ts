@@ -16,14 +16,16 @@ import { textoDeTasa } from './solicitud';
   imports: [CuentaComponent, DatoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Descuento CPD" [volver]="volver">
-      <app-cuenta
-        titulo="Selección de cuenta"
-        tituloLista="Cuenta origen"
-        [alAbrir]="cargarCuentas"
-        [cuentas]="cuentas.items"
-        [admite]="recibeDescuentos"
-        [(cuenta)]="cuenta"
-      />
+      <section class="tarjeta">
+        <app-cuenta
+          titulo="Selección de cuenta"
+          tituloLista="Cuenta origen"
+          [alAbrir]="cargarCuentas"
+          [cuentas]="cuentas.items"
+          [admite]="recibeDescuentos"
+          [(cuenta)]="cuenta"
+        />
+      </section>
       <section class="tarjeta">
         <h2 class="subtitulo">Tasa de referencia</h2>
         <dl class="datos">

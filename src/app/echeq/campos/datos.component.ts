@@ -8,7 +8,7 @@ import type { Datos } from './datos';
   template: `
     <dl class="datos">
       @for (dato of keys(datos); track dato) {
-        <div [dato]="dato" [valor]="datos[dato]"></div>
+        <div [dato]="dato" [class.monto]="importes.includes(dato)" [valor]="datos[dato]"></div>
       }
     </dl>
   `,
@@ -16,6 +16,7 @@ import type { Datos } from './datos';
 })
 export class DatosComponent {
   readonly keys = Object.keys;
+  readonly importes = ['Importe', 'Monto', 'Monto Total'];
 
   @Input({ required: true }) datos!: Datos;
 }

@@ -12,7 +12,7 @@ import { marcasDe } from './filas';
     @for (linea of entries(lineas); track linea[0]) {
       @if (linea[1] || linea[1] === 0) {
         <span [class.clave]="linea[0] === 'CMC7'"
-          ><b>{{ linea[0] }}</b> {{ linea[1] }}</span
+          ><span class="nombre">{{ linea[0] }}</span> {{ linea[1] }}</span
         >
       }
     }

@@ -14,6 +14,7 @@ import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
+import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
 import { DocumentosService } from '../comun/documentos.service';
 import { EstimadoComponent } from '../comun/estimado.component';
@@ -29,6 +30,7 @@ import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
   imports: [
     CuentaComitenteComponent, CuentaComponent, DocumentoLegalComponent, EstimadoComponent, FormsModule, IconComponent,
     InformacionComponent, MontoComponent, ScreenComponent, VerificarDolarMepComponent,
+    TabsComponent,
   ], // prettier-ignore
   templateUrl: './views/dolar-mep.html',
   styles: 'details > p { padding: 0 var(--espacio) 12px; } [open] .puntos { display: none; }',

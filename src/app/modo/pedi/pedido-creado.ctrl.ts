@@ -18,7 +18,7 @@ import { ResultComponent } from '../../shared/result/result.component';
         ><p>Ya creaste tu pedido,<br />¡ahora envialo a quien quieras!</p></app-result
       >
       <dl class="tarjeta datos">
-        <div dato="Monto" [valor]="pedido.monto | formatCorrency"></div>
+        <div dato="Monto" class="monto" [valor]="pedido.monto | formatCorrency"></div>
         <div dato="Motivo">{{ pedido.motivo }}</div>
         <div dato="Recibís en tu cuenta" [valor]="pedido.cuentaOrigen?.tipoYcuentaFormateada"></div>
       </dl>

@@ -9,7 +9,7 @@ import { ResultComponent } from '../../shared/result/result.component';
   template: `
     <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver">
       <app-result icono="0" mensaje="Tu solicitud ha sido enviada correctamente" />
-      <button type="button" class="boton secundario" (click)="navigation.go('banca.plataforma-comercios.submenu')">Volver al menú</button>
+      <button type="button" class="boton" (click)="navigation.go('banca.plataforma-comercios.submenu')">Volver al menú</button>
       <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir al inicio</button>
     </app-screen>
   `,

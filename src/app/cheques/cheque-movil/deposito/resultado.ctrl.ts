@@ -21,10 +21,8 @@ import { DepositoService } from './deposito.service';
       }
       <app-result icono="2" [mensaje]="mensajeEstado" />
       <app-datos-deposito class="tarjeta" [deposito]="deposito" />
-      <div class="botones">
-        <button type="button" class="boton secundario" (click)="goHome()">Ir al inicio</button>
-        <button type="button" class="boton" (click)="service.goToNuevaCaptura()">Nueva Captura</button>
-      </div>
+      <button type="button" class="boton" (click)="service.goToNuevaCaptura()">Nueva Captura</button>
+      <button type="button" class="boton secundario" (click)="goHome()">Ir al inicio</button>
     </app-screen>
   `,
 })
