@@ -1,4 +1,3 @@
-import { TitleCasePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { plainText } from '../core/popup/safe-html';
@@ -6,6 +5,7 @@ import { HtmlDirective } from '../core/screen/html.directive';
 import { AuthService } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { TitleCasePipe } from '../shared/filters/varios';
 import { NuevaAppComponent } from '../shared/nueva-app/nueva-app.component';
 import { LoginFrameComponent } from './login-frame.component';
 

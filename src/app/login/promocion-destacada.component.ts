@@ -1,4 +1,4 @@
-import { Component, Input, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
@@ -20,8 +20,8 @@ export class PromocionDestacadaComponent {
   promocion?: Promocion;
   open = false;
 
-  @Input() set showProm(show: boolean | undefined) {
-    if (show) void this.load();
+  constructor() {
+    void this.load();
   }
 
   private async load(): Promise<void> {

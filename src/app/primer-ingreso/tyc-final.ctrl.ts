@@ -1,4 +1,3 @@
-import { TitleCasePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { outcome, reasonOf } from '../core/http/outcome';
@@ -8,6 +7,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { TitleCasePipe } from '../shared/filters/varios';
 import { ResultComponent } from '../shared/result/result.component';
 import { Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
 

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { TitleCasePipe } from '@angular/common';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { TitleCasePipe } from '../shared/filters/varios';
 import { ResultComponent } from '../shared/result/result.component';
 import { Firmante, PrimerIngresoResource } from './primer-ingreso.resource';
 

@@ -48,3 +48,8 @@ export class FormatRangoPuntosPipe implements PipeTransform {
 export class ConvertDistancePipe implements PipeTransform {
   readonly transform = convertDistanceFilter;
 }
+
+@Pipe({ name: 'titleCaseFilter' })
+export class TitleCasePipe implements PipeTransform {
+  readonly transform = titleCaseFilter;
+}
