@@ -13,6 +13,7 @@ import { pagarConQR } from '../qr';
   selector: 'login-accesos',
   imports: [IconComponent],
   templateUrl: './views/partials/accesos.html',
+  styles: ':host { position: sticky; bottom: 0 }',
 })
 export class AccesosComponent {
   private readonly database = inject(SqliteWrapService);

@@ -29,7 +29,6 @@ const acciones = [
   selector: 'menu-monex-view',
   imports: [CotizacionComponent, MenuComponent, ScreenComponent],
   templateUrl: './views/menu.html',
-  styles: '.botones > * { flex: 1; }',
 })
 export class MenuMonexCtrl extends PantallaInversion {
   private readonly monex = inject(MonedaExtranjeraResource);

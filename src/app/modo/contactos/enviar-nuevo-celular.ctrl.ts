@@ -15,7 +15,7 @@ import { ModoContactosService, numeroModo } from './contactos.service';
     <app-screen titulo="Enviar" volver="banca.modo.envia.seleccionar-contactos">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Escribí el número al que le querés enviar.</p>
-        <div class="campo">Celular<modo-celular uso="envio" [(numero)]="numero" /></div>
+        <div class="tarjeta campo">Celular<modo-celular uso="envio" [(numero)]="numero" /></div>
         <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
       </form>
     </app-screen>

@@ -14,7 +14,7 @@ import { alResponder } from '../respuestas';
     <app-screen titulo="Cambio de celular" volver="banca.modo.administrar-cuenta">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Ingresá tu <strong>nuevo número</strong></p>
-        <div class="campo">Celular<modo-celular uso="cambio" [(numero)]="numero" /></div>
+        <div class="tarjeta campo">Celular<modo-celular uso="cambio" [(numero)]="numero" /></div>
         <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
       </form>
     </app-screen>

@@ -14,7 +14,7 @@ import { alResponder } from '../respuestas';
     <app-screen titulo="Cambio de correo electrónico" volver="banca.modo.administrar-cuenta">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Ingresá tu <strong>nuevo correo electrónico</strong></p>
-        <div class="campo">Correo Electrónico<modo-correo uso="cambio" [(correo)]="email" /></div>
+        <div class="tarjeta campo">Correo Electrónico<modo-correo uso="cambio" [(correo)]="email" /></div>
         <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
       </form>
     </app-screen>

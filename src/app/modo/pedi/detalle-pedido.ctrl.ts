@@ -18,7 +18,7 @@ import { ModoPediResource, PedidoDinero } from './pedi.resource';
       <modo-logo />
       <app-confirmacion titulo="Verificá los datos" boton="Creá el pedido" [editar]="editar" [cancelar]="cancelar" [confirmar]="crear">
         <dl class="datos">
-          <div dato="Pedís" [valor]="pedido.monto | formatCorrency"></div>
+          <div dato="Pedís" class="monto" [valor]="pedido.monto | formatCorrency"></div>
           <div dato="Recibís en tu cuenta" [valor]="pedido.cuentaOrigen?.tipoYcuentaFormateada"></div>
           <div dato="Motivo">{{ pedido.motivo }}</div>
         </dl>

@@ -10,7 +10,7 @@ import { tiposIdentificador } from './identificador';
   selector: 'app-identificador',
   imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective, SelectorComponent],
   templateUrl: './identificador.component.html',
-  styles: '.partes { display: flex; gap: 8px; } app-selector { flex: 1 0 104px; } input { flex: 3 1 140px; min-width: 0; }',
+  styles: '.partes { display: flex; gap: 8px; } app-selector { flex: none; } input { flex: 3 1 140px; min-width: 0; }',
   host: { class: 'campo', role: 'group' },
 })
 export class IdentificadorComponent {
