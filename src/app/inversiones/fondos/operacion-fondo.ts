@@ -56,7 +56,7 @@ export function filasDe(operacion: OperacionFondo, { conEstimado }: { conEstimad
   if (tipo === 'suscribir') {
     return [
       ...cuentas(cuentaVinculada.tipoYcuentaFormateada, cuentaComitente),
-      ['Monto a suscribir', conSigno(fondo.simboloMoneda, formatCurrency(monto))],
+      ['Monto a suscribir', conSigno(fondo.simboloMoneda, formatCurrency(monto)), { monto: true }],
       ['Fecha de Suscripción', formatDay(diaPago)],
     ];
   }

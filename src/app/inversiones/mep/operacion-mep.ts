@@ -55,7 +55,7 @@ export function filasDe({ pedido: { tipoAccion }, especie, obtenido, validacion 
   const [dolares, pesos] = tipoAccion === 'compra' ? importes : importes.reverse();
   return [
     ['Tipo de Operación', lados[tipoAccion].titulo],
-    ['Monto en Dólares (Estimado)', conSigno('U$S', dolares)],
+    ['Monto en Dólares (Estimado)', conSigno('U$S', dolares), { monto: true }],
     ['Monto en Pesos (Estimado)', conSigno('$', pesos)],
     ['Moneda', lados[tipoAccion].obtiene],
     ['Plazo', 'Contado inmediato'],

@@ -76,7 +76,7 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
     filaCuenta('Cuenta Origen', origen, antes),
     filaCuenta('Cuenta Destino', destino, antes),
     filaImporte('Cotización', '$', validada.cotizacionFormat),
-    filaImporte(monedaCompra, destino.simboloMoneda, datos.compro ? dolares : pesos),
+    filaImporte(monedaCompra, destino.simboloMoneda, datos.compro ? dolares : pesos, true),
     filaImporte(antes ? 'Importe por compra de dólares' : monedaVenta, origen.simboloMoneda || '$', datos.compro ? pesos : dolares),
   ];
   if (!datos.compro) return filas;
@@ -89,10 +89,10 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
 
 const hablado = (simbolo: string, importe?: string | null) => (importe ? `${formatDecimalNumbers(importe)} ${monedaHablada(simbolo)}` : '');
 
-const filaImporte = (dato: string, simbolo: string, importe?: string): Fila => [
+const filaImporte = (dato: string, simbolo: string, importe?: string, monto = false): Fila => [
   dato,
   conSigno(simbolo, importe),
-  { leido: hablado(simbolo, importe) },
+  { leido: hablado(simbolo, importe), monto },
 ];
 
 function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila {

@@ -49,7 +49,7 @@ export class TransmitirCedipCtrl {
   readonly navigation = inject(NavigationService);
   readonly firmantes = firmantes;
 
-  readonly datos: Fila[] = [['Monto', importe(this.cedip, this.cedip.montoDepositado)], this.fecha, this.tipo];
+  readonly datos: Fila[] = [['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }], this.fecha, this.tipo];
   beneficiario?: Beneficiario;
   confirmando = false;
 

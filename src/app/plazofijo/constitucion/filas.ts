@@ -41,7 +41,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Cuenta Origen', cuenta?.tipoYcuentaFormateada],
     ['Titulares', comprobante?.titulares],
     ['Certificado', !!comprobante?.nroCertificadoPlazoFijo && comprobante.nroOperacion],
-    ['Monto Depositado', entre(signo, alta.monto)],
+    ['Monto Depositado', entre(signo, alta.monto), { monto: true }],
     ['Cantidad Equivalente en UVAs', uva && entre('', formatCurrency(validado.cantEquivalenteUVAs), ' UVA(s)')],
     ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
     ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && entre('', tipo.tasaEncuesta, '%')],

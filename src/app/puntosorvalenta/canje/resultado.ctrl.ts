@@ -11,10 +11,8 @@ import { PuntosOrvalentaResource } from '../programas.resource';
   template: `
     <app-screen titulo="Canje de Puntos" volver="banca.puntosorvalenta.info-puntos">
       <app-result [icono]="resultado.exito ? 0 : 1" [mensaje]="resultado.mensaje" />
-      <div class="botones">
-        <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir al inicio</button>
-        <button type="button" class="boton" (click)="verCatalogo()">Catálogo</button>
-      </div>
+      <button type="button" class="boton" (click)="verCatalogo()">Catálogo</button>
+      <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir al inicio</button>
     </app-screen>
   `,
 })

@@ -9,6 +9,8 @@ interface Extra {
   /** What screen readers say in place of the value, and of the name. */
   leido?: string;
   datoLeido?: string;
+  /** The operation's amount. */
+  monto?: boolean;
   destacada?: boolean;
   adversa?: boolean;
   /** Below the value, as markup. */
@@ -31,7 +33,7 @@ export const entre = (antes: string | undefined, valor: Valor, despues = ''): st
   template: `
     <dl class="datos" [class.en-linea]="enLinea">
       @for (fila of visibles; track $index) {
-        <div>
+        <div [class.monto]="fila.monto">
           @if (fila.datoLeido) {
             <dt [leido]="fila.datoLeido + ':'">{{ fila.dato }}</dt>
           } @else {
