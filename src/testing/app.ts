@@ -19,7 +19,7 @@ export class FakeNavigation {
   readonly go = vi.fn();
   readonly back = vi.fn();
   readonly twin = NavigationService.prototype.twin;
-  readonly isScreen = vi.fn<(name: string) => boolean>();
+  readonly screenNamed = vi.fn<(name: string) => Promise<string | undefined>>();
 }
 
 /** Popups are noted, not shown; `confirm` answers `answer`. */

@@ -68,12 +68,12 @@ it.each([
   ['banca.resumen.inicio', [], [['banca.resumen.inicio']]],
   ['javascript:alert(1)', [], []],
   ['/vexobm', [], []],
-])('a migration notice leads to %s only if that is a page or a screen', (url, pages, screens) => {
+])('a migration notice leads to %s only if that is a page or a screen', async (url, pages, screens) => {
   const { platform, navigation } = testApp();
-  navigation.isScreen.mockImplementation((state) => state === 'banca.resumen.inicio');
+  navigation.screenNamed.mockImplementation(async (state) => (state === 'banca.resumen.inicio' ? state : undefined));
   const aviso = TestBed.createComponent(MigracionComponent).componentInstance;
   aviso.aviso = { id: 1, businessPk: 'a', imagen: '', url };
-  aviso.seguir();
+  await aviso.seguir();
   expect([platform.called('pages.open'), navigation.go.mock.calls, aviso.open]).toEqual([pages, screens, false]);
 });
 

@@ -3,6 +3,7 @@ import type { AvisoMigracion } from '../adhesion';
 import { MediaService, isWebPage } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
+import { whileShown } from '../core/while-shown';
 
 /** A picture of the bank's, which may lead to a web page or to a screen. */
 @Component({
@@ -18,16 +19,21 @@ import { NavigationService } from '../core/navigation/navigation.service';
 export class MigracionComponent {
   private readonly media = inject(MediaService);
   private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
 
   @Input({ required: true }) aviso!: AvisoMigracion;
   @Output() readonly cerrado = new EventEmitter<void>();
 
   open = true;
 
-  seguir(): void {
+  async seguir(): Promise<void> {
     const url = String(this.aviso.url ?? '');
+    if (isWebPage(url)) {
+      this.media.openWebsite(url);
+    } else {
+      const state = await this.whileShown(this.navigation.screenNamed(url));
+      if (state) this.navigation.go(state);
+    }
     this.open = false;
-    if (this.navigation.isScreen(url)) this.navigation.go(url);
-    else if (isWebPage(url)) this.media.openWebsite(url);
   }
 }

@@ -20,9 +20,9 @@ export class NavigationService {
     return this.loop.previous;
   }
 
-  /** For a name that comes from the bank. */
-  isScreen(name: string): name is StateName {
-    return this.catalog.has(name);
+  /** For a name that comes from the bank: nothing unless a screen has it. */
+  async screenNamed(name: string): Promise<StateName | undefined> {
+    return (await this.catalog.has(name)) ? (name as StateName) : undefined;
   }
 
   /** The parameters stay in memory. */

@@ -147,3 +147,12 @@ it.each([
   await start();
   expect(await TestBed.inject(StateCatalog).at(address)).toEqual(found);
 });
+
+it.each([
+  ['alta.uno', 'alta.uno'],
+  ['alta', undefined],
+  ['alta.example/pagina', undefined],
+])('of a flow that has not been downloaded, %s names the screen %s', async (name, state) => {
+  const { navigation } = await start();
+  expect(await navigation.screenNamed(name)).toBe(state);
+});

@@ -19,8 +19,9 @@ export class StateCatalog {
   private readonly states = new Map(Object.entries(this.declared.first));
   private readonly pending = new Map(Object.entries(this.declared.later));
 
-  /** Of a flow whose states have not come yet, every name is taken to exist. */
-  has(name: string): boolean {
+  /** Of a flow whose states can't be downloaded every name is taken to exist: the change of screen tells of the failure. */
+  async has(name: string): Promise<boolean> {
+    await this.loadTable(rootOf(name)).catch(() => undefined);
     return this.states.get(name)?.kind === 'screen' || this.pending.has(rootOf(name));
   }
 
