@@ -12,6 +12,7 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { rows } from '../shared/filters/varios';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
@@ -55,7 +56,10 @@ export class CargarCtrl {
   readonly carga = this.params.carga;
   readonly nueva = this.params.nueva;
   readonly rubro = this.carga.rubro.codigoRubro;
-  readonly montos = (this.carga.empresa.importesPosibles ?? []).filter(Boolean).map((value) => ({ value, title: value.importeFormateado }));
+  /** Only what can be both shown and sent. */
+  readonly montos = rows(this.carga.empresa.importesPosibles)
+    .filter(({ importe, importeFormateado }) => Number(importe) > 0 && importeFormateado)
+    .map((value) => ({ value, title: value.importeFormateado }));
   readonly cuentas = new Listado<CuentaPropia>();
   limite?: Limite;
 
@@ -102,7 +106,7 @@ export class CargarCtrl {
 
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente }));
-    const limite = limites?.find(({ monedaSimbolo }) => monedaSimbolo === '$')?.monto;
+    const limite = rows(limites).find(({ monedaSimbolo }) => monedaSimbolo === '$')?.monto;
     if (limite) this.limite = { limite, textoLimite: 'Límite diario', maximo: toCents(limite) / 100 };
   }
 }

@@ -1,5 +1,6 @@
 import { toCents } from '../core/money';
 import { formatDay, today } from '../shared/calendar/dates';
+import { rows } from '../shared/filters/varios';
 import type { Limite } from '../shared/monto/monto.component';
 import type { Limites } from '../shared/resources/contrato.resource';
 
@@ -15,7 +16,7 @@ export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
 }
 
 export function limiteDiario(simboloMoneda: string | undefined, limites?: Limites): Limite | undefined {
-  const diario = limites?.limites?.find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
+  const diario = rows(limites?.limites).find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
   return diario ? limite(diario, 'Límite diario') : undefined;
 }
 

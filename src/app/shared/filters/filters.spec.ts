@@ -17,6 +17,7 @@ it.each([
   ['formatCorrency', 0, ''],
   ['formatCurrencyCabal', 0, ''],
   ['deleteDolarChar', '$12', '12'],
+  ['deleteDolarChar', 500, '500'],
   ['currencySymbol', 20, 'USD $'],
   ['currencySymbol', 1, ''],
   ['currencySymbolEcheq', ' 840 ', 'U$S'],

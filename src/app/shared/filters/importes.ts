@@ -17,7 +17,7 @@ export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)
 export const formatCurrencyCabal = given((amount) => amount.trim() && (formatCents(toCents(Number(amount))) || amount));
 
 /** Without the currency sign in front. */
-export const deleteDolarChar = given((text) => text.slice(1));
+export const deleteDolarChar = given((text) => text.replace(/^\D/, ''));
 
 export const currencySymbol = (code: number): string => ({ 0: '$', 20: 'USD $' })[code] ?? '';
 
