@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { errorMessageOf } from '../core/http/outcome';
 import { formatCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -37,7 +37,8 @@ export class DetallePagoExcedente {
   readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
     const entrega = await this.whileShown(crearOperacion(this.crear(conFirma), { icono: '1' }));
     const fallo = esResultado(entrega) && entrega.fallo;
-    if (fallo) this.navigation.go('banca.pago-excedentes.error', { mensaje: reasonOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido });
+    if (fallo)
+      this.navigation.go('banca.pago-excedentes.error', { mensaje: errorMessageOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido });
     else this.navigation.go('banca.pago-excedentes.sf', { entrega });
   });
 

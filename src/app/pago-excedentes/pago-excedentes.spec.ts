@@ -42,7 +42,7 @@ it('"Seleccionar todo" takes the first 20 received, and a line that is there alr
 });
 
 it.each([
-  [{ errorMessage: 'Fuera de horario' }, 'Fuera de horario'],
+  [{ errorMessage: 'Fuera de horario', mensaje: 'Error' }, 'Fuera de horario'],
   [null, CONST_CORE.mensajeError.genericoExtendido],
 ])('amounts go with two decimals, and the failure %o ends on the error screen', async (body, mensaje) => {
   const { ctrl, answer, navigation } = await openScreen(DetallePagoExcedente, { user, params: { data } });
