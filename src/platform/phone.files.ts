@@ -3,6 +3,7 @@ import { FileTransfer, FileTransferError } from '@capacitor/file-transfer';
 import { FileViewer } from '@capacitor/file-viewer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share, ShareOptions } from '@capacitor/share';
+import { asDataUrl } from './data-url';
 import type { DownloadError, Files } from './platform';
 
 const directory = Capacitor.getPlatform() === 'android' ? Directory.Data : Directory.Documents;
@@ -42,11 +43,4 @@ function downloadError({ code, data }: { code?: string; data?: FileTransferError
   }
 }
 
-function toBase64(body: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve((reader.result as string).split(',')[1]);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(body);
-  });
-}
+const toBase64 = async (body: Blob) => (await asDataUrl(body)).split(',')[1];

@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
 import { listen } from '../core/events/event.service';
-import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { evenIfRefused, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -26,7 +25,7 @@ export function pedirFirma() {
   const navigation = inject(NavigationService);
   const popups = inject(PopupService);
   const shown = whileShown();
-  listen('session:userBlocked', (fallo) => popups.inform(reasonOf(fallo) ?? CONST_CORE.mensajeError.generico, 'SegundoFactor'));
+  listen('session:userBlocked', (fallo) => popups.inform(reasonOrGeneric(fallo), 'SegundoFactor'));
 
   return oneAtATime(async (dataAlias: CambioAlias) => {
     try {

@@ -1,13 +1,14 @@
 import { inject } from '@angular/core';
+import { formatWholePesos } from '../core/money';
 import type { IconName } from '../core/screen/icon.component';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { formatCuit } from '../shared/filters/cuentas';
 import { rows, titleCaseFilter } from '../shared/filters/varios';
 import type { Sucursal } from '../shared/lugares/filiales.service';
-import { unir } from '../shared/lugares/lugares.component';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
+import { soloDigitos, unir } from '../shared/textos';
 import type { Celular, Id } from './apertura.model';
 
 export const OBLIGATORIO = 'Campo obligatorio.';
@@ -15,8 +16,6 @@ export const CUIT_INVALIDO = 'El CUIT ingresado es inválido. Verificá el mismo
 
 /** Occupations that are an economic activity, and so belong to a sector. */
 export const CON_SECTOR = ['002', '003', '004', '005', '009', '013'];
-
-export const soloDigitos = (texto: string): string => texto.replace(/\D/g, '');
 
 /** For a controller, while it is being built: the test of a CUIT without hyphens. */
 export function reglaCuit(): (cuit: string) => boolean {
@@ -34,7 +33,7 @@ export const celularValido = ({ areaCode, cellPhone }: Celular, maximoArea = 4):
 
 /** Incomes are whole pesos. */
 export const montoDe = (texto: string): number => Number(soloDigitos(texto));
-export const enPesos = (texto: string): string => `$ ${String(BigInt(soloDigitos(texto))).replace(/\B(?=(\d{3})+$)/g, '.')}`;
+export const enPesos = (texto: string): string => formatWholePesos(BigInt(soloDigitos(texto)));
 export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && texto.length <= 15 && montoDe(texto) >= minimo;
 
 export const opciones = <T extends { id: Id }>(lista: T[] | undefined, campo: keyof T): Opcion<string>[] =>

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../core/config/const-core';
-import { evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
+import { evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -89,7 +88,7 @@ export class AutenticacionCtrl {
       if (porSms) this.paso = accepted ? 'codigo' : 'metodos';
       if (accepted) return;
       if (porSms) this.desafio.olvidarDestino();
-      void this.popups.inform(reasonOf(respuesta) ?? CONST_CORE.mensajeError.generico, 'Error');
+      void this.popups.inform(reasonOrGeneric(respuesta), 'Error');
     } catch (failure) {
       this.fallar(failure);
     }

@@ -1,6 +1,7 @@
 import { HttpBackend, HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { asDataUrl } from '../../platform/data-url';
 import { CONST_CORE } from '../core/config/const-core';
 import { ENV } from '../core/config/env';
 import { logFailure } from '../core/log';
@@ -106,11 +107,3 @@ export class AvisosService {
     }
   }
 }
-
-const asDataUrl = (file: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error ?? new Error('The picture can not be read'));
-    reader.readAsDataURL(file);
-  });

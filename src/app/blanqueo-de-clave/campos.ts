@@ -1,4 +1,5 @@
 import { isFechaNacimiento, isVencimiento } from '../shared/date/typed-date';
+import { soloDigitos } from '../shared/textos';
 import type { Documento } from './blanqueo-de-clave.resource';
 
 export interface Campo {
@@ -62,6 +63,6 @@ export const campos: Campo[] = [
 
 /** A month typed as one digit gets its zero: "530" is "05/30". */
 export function formatFechaVencimiento(text: string): string {
-  const digits = text.replace(/\D/g, '');
+  const digits = soloDigitos(text);
   return /^[1-9]\d\d$/.test(digits) ? `0${digits[0]}/${digits.slice(1)}` : text;
 }

@@ -1,7 +1,6 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { whileShown } from '../core/while-shown';
 import { CargaVirtualResource } from './carga-virtual.resource';
 
@@ -21,7 +20,7 @@ export class TarjetaDebito {
   );
 
   private faltante(respuesta: unknown): string {
-    this.motivo = reasonOf(respuesta) ?? CONST_CORE.mensajeError.generico;
+    this.motivo = reasonOrGeneric(respuesta);
     return SIN_TARJETA;
   }
 }

@@ -1,8 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -42,8 +41,7 @@ export class CodigoCajeroCtrl {
   private async pedir(claveMovil: string): Promise<void> {
     const { tipo, tarjeta } = this.params;
     const { pedir, resultado } = this.clave;
-    const fallar = (motivo: unknown) =>
-      this.navigation.go(resultado, { tipo, error: reasonOf(motivo) ?? CONST_CORE.mensajeError.generico });
+    const fallar = (motivo: unknown) => this.navigation.go(resultado, { tipo, error: reasonOrGeneric(motivo) });
     try {
       const respuesta = await this.whileShown(pedir({ pan: tarjeta.pan, claveMovil }));
       const clavePin = String(respuesta?.clave ?? '');

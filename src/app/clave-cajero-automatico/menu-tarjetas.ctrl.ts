@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
@@ -58,7 +57,7 @@ export class ClaveCajeroCtrl {
     } catch (failure) {
       if (!fueRechazado(failure)) throw failure;
       this.navigation.go('banca.clave-cajero-automatico.validar-claveMovil', {
-        mensaje: reasonOf(failure) ?? CONST_CORE.mensajeError.generico,
+        mensaje: reasonOrGeneric(failure),
       });
       return false;
     }

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -43,7 +42,7 @@ export class ContratarProductoCtrl {
       this.vacio = 'Usted no posee productos disponibles para contratar';
       await this.productos.reemplazar(this.service.getListContratarProducto());
     } catch (failure) {
-      this.error = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      this.error = reasonOrGeneric(failure);
     }
   });
 }

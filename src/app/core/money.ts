@@ -17,5 +17,13 @@ function read(text: string): number {
 export function formatCents(cents: number): string {
   if (!Number.isFinite(cents)) return '';
   const [whole, fraction] = (Math.abs(cents) / 100).toFixed(2).split('.');
-  return `${cents < 0 ? '-' : ''}${whole.replace(/\B(?=(\d{3})+$)/g, '.')},${fraction}`;
+  return `${cents < 0 ? '-' : ''}${grouped(whole)},${fraction}`;
 }
+
+/** The same of an amount that was not counted yet, in any form that `toCents` reads. */
+export const formatAmount = (amount: string | number | null | undefined): string => formatCents(toCents(amount));
+
+/** Where cents don't count: "$ 1.234". */
+export const formatWholePesos = (pesos: number | bigint): string => `$ ${grouped(String(pesos))}`;
+
+const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.');

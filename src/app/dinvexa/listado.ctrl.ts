@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
@@ -11,8 +11,6 @@ import { DiaPipe } from '../shared/filters/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';
 import { Listas, tipoDocumentos } from './orden';
-
-const motivoDe = (failure: unknown) => reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
 
 /** The earlier orders, each of which can be repeated. */
 @Component({
@@ -49,7 +47,7 @@ export class DinvexaCtrl {
     this.resource
       .getAll()
       .then((ordenes = []) => (listas.ordenes = ordenes.filter(Boolean)))
-      .catch((failure) => Object.assign(listas, { ordenes: [], sinOrdenes: motivoDe(failure) }));
+      .catch((failure) => Object.assign(listas, { ordenes: [], sinOrdenes: reasonOrGeneric(failure) }));
     this.resource
       .getImportes()
       .then((montos = []) => montos.filter((monto) => toCents(monto?.importe) > 0))
@@ -57,7 +55,7 @@ export class DinvexaCtrl {
       .catch(() => undefined);
     this.cuentas.getCuentas('dinvexa', 'pesos').then(
       (cuentas) => (listas.cuentasOrigen = cuentas),
-      (failure) => (listas.errorCuentasPropias = motivoDe(failure)),
+      (failure) => (listas.errorCuentasPropias = reasonOrGeneric(failure)),
     );
     return listas;
   }

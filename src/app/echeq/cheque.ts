@@ -69,5 +69,3 @@ export const importeDe = ({ moneda, monto }: Cheque): string => `${currencySymbo
 
 /** The amount as requests carry it. */
 export const montoDe = ({ monto }: Cheque): number => toCents(monto) / 100;
-
-export const sinGuiones = (numero?: string | null): string => String(numero ?? '').replaceAll('-', '');

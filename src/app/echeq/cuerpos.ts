@@ -1,5 +1,6 @@
 /** The bodies that several actions share. Their spelling, date forms and hyphens are the bank's. */
-import { Cheque, fechaDe, montoDe, sinGuiones } from './cheque';
+import { sinGuiones } from '../shared/textos';
+import { Cheque, fechaDe, montoDe } from './cheque';
 
 /** What the holder answers to a request for a return or an agreement. */
 export const cuerpoDeDecision = (cheque: Cheque) => ({

@@ -1,5 +1,4 @@
-import { CONST_CORE } from '../core/config/const-core';
-import { codeOf } from '../core/http/outcome';
+import { foundNothing } from '../core/http/outcome';
 import { errorGenerico } from '../core/modo/error-generico';
 import { whileShown } from '../core/while-shown';
 import { rows } from '../shared/filters/varios';
@@ -13,5 +12,5 @@ export function alResponder(): <T>(pedido: Promise<T>, seguir: (respuesta: T) =>
 
 /** Code -4 and an answer without its list mean that there is nothing. */
 export function lista<T>(pedido: Promise<T[] | undefined>): Promise<T[]> {
-  return pedido.then(rows, (failure) => (codeOf(failure) === CONST_CORE.codigosError.sinDatos ? [] : Promise.reject(failure)));
+  return pedido.then(rows, (failure) => (foundNothing(failure) ? [] : Promise.reject(failure)));
 }

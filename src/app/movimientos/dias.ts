@@ -1,4 +1,4 @@
-import { dayOf, formatDay, today } from '../shared/calendar/dates';
+import { dayInWords, dayOf, formatDay, today } from '../shared/calendar/dates';
 import type { Movimiento, MovimientosDelDia } from './movimiento.resource';
 
 /** A day's movements as they are shown. */
@@ -8,13 +8,12 @@ export interface Dia {
   movimientos: Movimiento[];
 }
 
-const enLetras = new Intl.DateTimeFormat('es-AR', { dateStyle: 'full', timeZone: 'UTC' });
 const importe = (texto?: string) => (texto === '0,00' ? undefined : texto);
 
 export function leerDia({ fechaMovimientos, movimientos }: MovimientosDelDia): Dia {
   const dia = dayOf(fechaMovimientos);
   return {
-    fecha: dia ? enLetras.format(new Date(dia)) : formatDay(fechaMovimientos),
+    fecha: dayInWords(dia) || formatDay(fechaMovimientos),
     esHoy: dia === today(),
     movimientos: (movimientos ?? [])
       .filter((movimiento) => !!movimiento)

@@ -1,8 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { SETTINGS } from '../../settings';
 import { AliasService } from '../alias';
 import { logFailure } from '../core/log';
-import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -12,6 +10,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
+import { BancaInternetComponent } from '../shared/banca-internet/banca-internet.component';
 import { cuentaHablada, monedaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { CuentasResource, CuentasService, EstadoCuenta } from '../shared/cuenta/cuentas.service';
 import { Listado } from '../shared/list/listado';
@@ -40,8 +39,8 @@ export interface MovimientosParams {
 @Component({
   selector: 'movimientos-view',
   imports: [
-    AccionesComponent, DatosCuentaComponent, EstadoCuentaComponent, ListadoComponent, ModalComponent, ScreenComponent, SecurityDirective,
-    TabsComponent,
+    AccionesComponent, BancaInternetComponent, DatosCuentaComponent, EstadoCuentaComponent, ListadoComponent, ModalComponent,
+    ScreenComponent, SecurityDirective, TabsComponent,
   ], // prettier-ignore
   templateUrl: './views/movimientos.html',
   styleUrl: './views/movimientos.css',
@@ -53,11 +52,9 @@ export class MovimientosCtrl {
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.movimientos.ultimos'>();
-  readonly media = inject(MediaService);
 
   readonly cuentaHablada = cuentaHablada;
   readonly monedaHablada = monedaHablada;
-  readonly sitio = SETTINGS.publicSiteHost;
   readonly pestanas = pestanas;
   readonly cuenta = inject(CuentasService).get(this.params.idCuenta);
   readonly dias = new Listado<Dia>();

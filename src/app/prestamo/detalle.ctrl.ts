@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { CONST_CORE } from '../core/config/const-core';
 import { evenIfRefused } from '../core/http/outcome';
+import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
@@ -13,7 +14,7 @@ import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.compo
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
 import { avisos } from './calculo';
-import { consultaDe, formatearImporte, solicitudDe } from './prestamo';
+import { consultaDe, solicitudDe } from './prestamo';
 import { PrestamoResource } from './prestamo.resource';
 import { TasasComponent } from './tasas.component';
 
@@ -43,7 +44,7 @@ export class PrestamoDetalleCtrl {
 
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_PPA;
   readonly sitio = new URL(SETTINGS.publicSiteHost).host;
-  readonly importe = formatearImporte(this.params.oferta.monto);
+  readonly importe = formatAmount(this.params.oferta.monto);
   readonly opcion = this.params.opcion ?? this.params.oferta.opciones.at(-1)!;
   cuenta = this.cuentaDe(this.params.data.maxima.idcuenta);
   titulo = 'Detalle';

@@ -1,4 +1,4 @@
-import { formatCents, toCents } from '../core/money';
+import { formatAmount, toCents } from '../core/money';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
 /** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
@@ -17,9 +17,6 @@ export interface Prestamo {
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
 
-/** "150.000,00". */
-export const formatearImporte = (monto?: number | string): string => formatCents(toCents(monto));
-
 /** "45,50" goes as "45.50". */
 export const normalizarImporte = (valor?: string | number | null): string =>
   typeof valor === 'string' ? valor.replaceAll('.', '').replace(',', '.') : String(valor ?? '');
@@ -34,7 +31,7 @@ export const opcionesDe = (posibilidad?: PosibilidadDePago): OpcionDePago[] =>
 
 export const consultaDe = ({ idPropuesta, monto }: Omit<Oferta, 'opciones'>) => ({
   idPropuesta,
-  montoMaximo: normalizarImporte(formatearImporte(monto)),
+  montoMaximo: normalizarImporte(formatAmount(monto)),
 });
 
 export const solicitudDe = (oferta: Oferta, opcion: OpcionDePago, cuenta?: string | number): SolicitudDePrestamo => ({

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { outcome, reasonOf } from '../core/http/outcome';
+import { outcome, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -40,7 +39,7 @@ export class TyCFinalCtrl {
       this.activada = !this.pendientes;
       if (this.activada) this.primerIngreso.terminar();
     } catch (failure) {
-      if (outcome(failure) === 'refused') this.rechazo = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      if (outcome(failure) === 'refused') this.rechazo = reasonOrGeneric(failure);
       else void this.popups.failure(failure);
     }
   }

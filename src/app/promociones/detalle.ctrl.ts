@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { ModalComponent } from '../core/modal/modal.component';
 import { screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
@@ -37,7 +36,7 @@ export class PromocionDetalleCtrl {
   bases = false;
 
   constructor() {
-    const fallar = (fallo?: unknown) => (this.error = reasonOf(fallo) ?? CONST_CORE.mensajeError.generico);
+    const fallar = (fallo?: unknown) => (this.error = reasonOrGeneric(fallo));
     const pedido = whileShown()(this.resource.getPromocion({ idPromocion: this.idPromocion }));
     pedido.then((promocion) => (this.promocion = promocion) ?? fallar(), fallar);
   }

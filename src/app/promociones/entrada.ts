@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { codeOf } from '../core/http/outcome';
+import { foundNothing } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -15,11 +14,7 @@ export function entradaAPromociones() {
   const shown = whileShown();
 
   const tras = (pedir: () => Promise<Promocion[]>, entrar: (promociones: Promocion[]) => void) =>
-    oneAtATime(() =>
-      shown(pedir()).then(entrar, (fallo) =>
-        codeOf(fallo) === CONST_CORE.codigosError.sinDatos ? entrar([]) : void popups.failure(fallo),
-      ),
-    );
+    oneAtATime(() => shown(pedir()).then(entrar, (fallo) => (foundNothing(fallo) ? entrar([]) : void popups.failure(fallo))));
 
   return {
     home: tras(resource.getRelevantes, () => navigation.go(navigation.twin('promocion.home'))),

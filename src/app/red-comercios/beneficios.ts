@@ -1,6 +1,6 @@
 import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
 import { rows } from '../shared/filters/varios';
-import { unir } from '../shared/lugares/lugares.component';
+import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';
 
 /** The bank writes "none" as 0 too, also as text. */
@@ -15,8 +15,7 @@ export const ventajas = (beneficio: Beneficio): string[] =>
 export function arrayToString(dias: Beneficio['dias']): string {
   if (dias?.length === 7) return 'Todos los dias';
   const nombres = rows(dias).flatMap((dia) => Object.keys(dia).slice(0, 1));
-  const escritos = nombres.map((nombre) => nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase());
-  return unir([escritos.slice(0, -1).join(', '), escritos.at(-1)], ' y ');
+  return enumerar(nombres.map((nombre) => nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase()));
 }
 
 /** What is shared of a shop: its first benefit. */

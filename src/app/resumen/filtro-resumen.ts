@@ -1,6 +1,6 @@
 import { addDays, addMonths, compactDay } from '../shared/calendar/dates';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
-import type { RangoMeses } from '../shared/month-range/rango-meses';
+import { RangoMeses, primerDia } from '../shared/month-range/rango-meses';
 import type { ConsultaResumenes } from './resumen.resource';
 
 export const tarjetas = [
@@ -17,8 +17,6 @@ export interface FiltroResumen extends RangoMeses {
   cuenta?: CuentaPropia;
   tarjeta?: (typeof tarjetas)[number];
 }
-
-const primerDia = (year?: number, mes?: number) => `${year}-${String(mes).padStart(2, '0')}-01`;
 
 /** From the first day of the earlier month to the last of the later one. */
 export function consultaDe({ cuenta, tarjeta, year, mes, yearHasta, mesHasta }: FiltroResumen): ConsultaResumenes {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { outcome, reasonOf } from '../core/http/outcome';
+import { outcome, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -48,7 +47,7 @@ export class RetiroDetalleCtrl {
 
   readonly finalizar = oneAtATime(async () => {
     const solicitud = solicitudDe(this.datos, await this.device.gather());
-    const fallida = (motivo: unknown) => ({ error: reasonOf(motivo) ?? CONST_CORE.mensajeError.generico });
+    const fallida = (motivo: unknown) => ({ error: reasonOrGeneric(motivo) });
     const resultado = await this.whileShown(this.resource.altaSolicitudODE(solicitud)).then(
       (respuesta) => (outcome(respuesta) === 'done' ? {} : fallida(respuesta)),
       fallida,

@@ -5,7 +5,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
-import { codeOf, reasonOf } from '../core/http/outcome';
+import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -25,7 +25,7 @@ import { SegundoFactorService } from './segundo-factor.service';
 import { SolicitaFechaComponent } from './solicita-fecha.component';
 
 const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
-const { generico, comunicacionSF } = CONST_CORE.mensajeError;
+const { comunicacionSF } = CONST_CORE.mensajeError;
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -172,7 +172,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** What the bank refuses on the way, whichever request it was, but for the balances. What has been done stays done. */
   private listenToRefusals(): void {
-    const inform = (titulo: string) => (fallo: ErrorBody) => this.refrescando || this.avisar(reasonOf(fallo) ?? generico, titulo);
+    const inform = (titulo: string) => (fallo: ErrorBody) => this.refrescando || this.avisar(reasonOrGeneric(fallo), titulo);
     const end = (fallo: ErrorBody) => {
       if (this.esperando) return;
       if (this.resultado?.error === false) inform('Aviso')(fallo);

@@ -1,7 +1,8 @@
 import { Component, Input } from '@angular/core';
+import { wait } from '../core/wait';
 
 /** Long enough to read the notice. */
-export const pause = () => new Promise((done) => setTimeout(done, 3000));
+export const pause = () => wait(3000);
 
 /** Tells that the insurer's site is about to open. */
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { ENV } from '../core/config/env';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -34,7 +34,7 @@ export class SeguroCtrl {
       (oferta) => {
         if (oferta?.errorMessage === 'OK') this.oferta = { imagen: ENV.urlBMAvisos.url + oferta.nombreImagen, idSeguro: oferta.idSeguro };
       },
-      (failure) => (this.noApto = reasonOf(failure) ?? generico),
+      (failure) => (this.noApto = reasonOrGeneric(failure)),
     );
   }
 

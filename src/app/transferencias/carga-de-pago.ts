@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
@@ -92,7 +91,7 @@ export class CargaDePago {
       const pedido = otroBanco ? this.terceros.getCBUsTerceros({ tipoTransf }) : this.terceros.cuentasTercerosGenerico({ tipoTransf });
       this.datos.beneficiarios = rows((await this.whileShown(pedido))?.cuentasTerceros);
     } catch (failure) {
-      this.datos.errorCuentasPropias = plainText(reasonOf(failure) ?? CONST_CORE.mensajeError.generico);
+      this.datos.errorCuentasPropias = plainText(reasonOrGeneric(failure));
     }
   }
 

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
+import { sinGuiones } from '../shared/textos';
 import { numeroFormateado } from './cuentas/beneficiario';
 import { identificadorDe } from './cuentas/identificador';
 import type { DatosTransferencia } from './datos-transferencia';
@@ -49,9 +50,9 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
     return this.externas.crearDebinCredin({
       ...consultada(data),
       conFirma: conFirma === 's',
-      cbuDestino: cbu.replaceAll('-', ''),
+      cbuDestino: sinGuiones(cbu),
       sucursal: cbu.slice(3, 7),
-      idTributario: String(cuit).replaceAll('-', ''),
+      idTributario: sinGuiones(cuit),
       moneda: data.cuentaOrigen!.simboloMoneda,
       numeroBanco: data.detalleDestino?.nroBanco,
       diaPago: relojDelBanco(data.diaPagoLong),

@@ -1,4 +1,5 @@
 import type { User } from '../core/user/user.model';
+import { sinGuiones } from '../shared/textos';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 
 /** Tax numbers above it are those of companies. */
@@ -18,4 +19,4 @@ export function titularidad({ titulares }: DetalleCBU, user: User, adherenteCUIT
   return cuit === numero(adherenteCUIT) ? 'S' : 'N';
 }
 
-const numero = (cuit?: string | number | null) => Number(String(cuit ?? '').replaceAll('-', ''));
+const numero = (cuit?: string | number | null) => Number(sinGuiones(cuit));

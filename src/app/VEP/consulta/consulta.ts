@@ -1,8 +1,9 @@
-import { CONST_CORE } from '../../core/config/const-core';
-import { codeOf } from '../../core/http/outcome';
+import { foundNothing } from '../../core/http/outcome';
 import { addDays, compactDay, today } from '../../shared/calendar/dates';
+import type { RangoDias } from '../../shared/date/rango-dias.component';
 import type { VolantePago } from '../../shared/files/file.service';
 import { formatCuit } from '../../shared/filters/cuentas';
+import { sinGuiones } from '../../shared/textos';
 import type { Datos } from '../datos';
 import type { ConsultaVolantes, VEPResource, Volante } from '../vep.resource';
 
@@ -15,15 +16,10 @@ export interface Consulta extends Datos {
   pendientes: boolean;
 }
 
-export interface Rango {
-  desde?: string;
-  hasta?: string;
-}
-
 /** How far from today the bank is asked, either way. */
 export const DIAS = 60;
 
-const digitos = (cuit?: string) => (cuit ? String(cuit).replaceAll('-', '') : undefined);
+const digitos = (cuit?: string) => sinGuiones(cuit) || undefined;
 
 /** The typed CUIT of who generated the slips, where the origin asks for one. */
 export function originanteDe({ origen, data, dataUser }: Omit<Consulta, 'pendientes'>): string | undefined {
@@ -34,7 +30,7 @@ export function originanteDe({ origen, data, dataUser }: Omit<Consulta, 'pendien
 const contribuyenteDe = ({ origen, data, dataUser }: Consulta) => (origen === 'usuario' ? dataUser?.propio : data?.elegido)?.cuit;
 
 /** The request for the first range, or for the filter's. */
-export function cuerpoDe(consulta: Consulta, filtro?: Rango): ConsultaVolantes {
+export function cuerpoDe(consulta: Consulta, filtro?: RangoDias): ConsultaVolantes {
   const { origen, pendientes, data, dataUser } = consulta;
   // The bank is used to hyphens in exactly these requests.
   const conGuiones = origen === 'usuario' && (filtro ? dataUser?.originadoTerceroCheck : pendientes);
@@ -51,14 +47,14 @@ export function cuerpoDe(consulta: Consulta, filtro?: Rango): ConsultaVolantes {
 }
 
 /** Nothing where the bank has no list, or no data. */
-export async function pedirVolantes(resource: VEPResource, consulta: Consulta, filtro?: Rango): Promise<Volante[] | null | undefined> {
+export async function pedirVolantes(resource: VEPResource, consulta: Consulta, filtro?: RangoDias): Promise<Volante[] | null | undefined> {
   const cuerpo = cuerpoDe(consulta, filtro);
   try {
     return consulta.pendientes
       ? (await resource.getVolantesPendientesV2(cuerpo))?.volantesPendientes
       : (await resource.getVolantesPagadosV2(cuerpo))?.volantesPagados;
   } catch (failure) {
-    if (codeOf(failure) !== CONST_CORE.codigosError.sinDatos) throw failure;
+    if (!foundNothing(failure)) throw failure;
     return undefined;
   }
 }

@@ -7,7 +7,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
-import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
@@ -18,7 +18,7 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { importeDe } from '../datos';
 import { VEPResource, Volante } from '../vep.resource';
-import { Consulta, DIAS, Rango, documentoDe, pedirVolantes } from './consulta';
+import { Consulta, DIAS, documentoDe, pedirVolantes } from './consulta';
 
 export interface ListaParams {
   consulta: Consulta;
@@ -45,7 +45,7 @@ export class VolantesCtrl {
   readonly isEdge = inject(Platform).isEdge;
   readonly consulta = this.params.consulta;
   readonly volantes = new Listado<Volante>();
-  readonly filtro = new Filtro<Rango>({});
+  readonly filtro = new Filtro<RangoDias>({});
   readonly minimo = addDays(today(), -DIAS);
   readonly maximo = addDays(today(), DIAS);
 
@@ -54,7 +54,7 @@ export class VolantesCtrl {
   }
 
   /** Without days: the first range again. The sheet stays open when the bank fails. */
-  readonly filtrar = oneAtATime(async (rango?: Rango) => {
+  readonly filtrar = oneAtATime(async (rango?: RangoDias) => {
     try {
       await this.volantes.reemplazar(pedirVolantes(this.resource, this.consulta, rango));
       this.filtro.aplicar({});

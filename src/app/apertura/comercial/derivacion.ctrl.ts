@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { DIRECCION } from '../../shared/correo/direccion';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import { Paso } from '../paso';
@@ -34,7 +35,7 @@ export class ContactoBiometriaCcCtrl extends Paso {
       documento: falta(this.documento, /^\d{6,8}$/),
       email: falta(
         this.email,
-        /^[\w.%+-]+@[a-z\d.-]+\.[a-z]{2,4}$/i,
+        DIRECCION,
         'El formato del correo electrónico ingresado es inválido. Verificá el dato e intentá nuevamente.',
       ),
     };

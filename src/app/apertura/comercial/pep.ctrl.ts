@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { asDataUrl } from '../../../platform/data-url';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
@@ -60,7 +61,7 @@ export class DatosPepCcCtrl extends Paso {
   }
 
   readonly continuar = this.accion(async () => {
-    const constanciaUIF = this.constancia ? await this.esperar(leer(this.constancia)) : '';
+    const constanciaUIF = this.constancia ? await this.esperar(asDataUrl(this.constancia).catch(() => undefined)) : '';
     if (constanciaUIF === undefined) return (this.constancia = undefined);
     await this.resource.datosPep({
       pep: this.pep,
@@ -71,14 +72,5 @@ export class DatosPepCcCtrl extends Paso {
       constanciaUIF,
     });
     return this.flujo.hacia('cuentas-comerciales.datos-laborales');
-  });
-}
-
-/** As a data URL; nothing where it can't be read. */
-function leer(archivo: File): Promise<string | undefined> {
-  return new Promise((resolve) => {
-    const reader = new FileReader();
-    reader.onloadend = () => resolve((reader.result as string | null) ?? undefined);
-    reader.readAsDataURL(archivo);
   });
 }

@@ -4,11 +4,12 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Opcion } from '../../shared/selector/selector.component';
+import { soloDigitos } from '../../shared/textos';
 import { Paso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { IngresosComponent } from '../piezas/campos';
 import { ListaComponent } from '../piezas/lista.component';
-import { CON_SECTOR, ingresoValido, montoDe, opciones, reglaCuit, soloDigitos } from '../reglas';
+import { CON_SECTOR, ingresoValido, montoDe, opciones, reglaCuit } from '../reglas';
 import { claseDe } from './ofertas';
 
 @Component({
@@ -42,7 +43,7 @@ export class DatosLaboralesCtrl extends Paso {
 
   get errorEmpleador(): string | undefined {
     if (!this.sueldo) return undefined;
-    if (this.cuitEmpleador && this.cuitEmpleador === soloDigitos(String(this.params.user?.numeroCuil))) {
+    if (this.cuitEmpleador && this.cuitEmpleador === soloDigitos(this.params.user?.numeroCuil)) {
       return 'El CUIT del empleador informado es el mismo que el del solicitante. Por favor, verificá ese dato para continuar.';
     }
     return this.esCuit(this.cuitEmpleador) ? undefined : 'El CUIT no es válido';

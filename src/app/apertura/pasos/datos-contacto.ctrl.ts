@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormControl, Validators } from '@angular/forms';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { correoValido } from '../../shared/correo/direccion';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Paso } from '../paso';
@@ -43,7 +43,7 @@ export class DatosContactoCtrl extends Paso {
 
   get errorEmail(): string | undefined {
     if (!this.datos.email) return 'Ingresá tu correo electrónico.';
-    if (!Validators.email(new FormControl(this.datos.email))) return undefined;
+    if (correoValido(this.datos.email)) return undefined;
     return 'El formato del correo electrónico ingresado es inválido. Verificá el dato e intenta nuevamente.';
   }
 

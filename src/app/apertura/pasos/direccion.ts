@@ -1,5 +1,5 @@
 import { rows } from '../../shared/filters/varios';
-import { soloDigitos } from '../reglas';
+import { soloDigitos } from '../../shared/textos';
 import type { Lugar } from './lugares.service';
 
 export interface Direccion {

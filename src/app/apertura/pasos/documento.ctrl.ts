@@ -3,9 +3,9 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { soloDigitos } from '../../shared/textos';
 import { Paso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
-import { soloDigitos } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
 const VACIO = 'Este campo es obligatorio.';

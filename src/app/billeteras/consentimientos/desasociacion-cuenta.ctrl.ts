@@ -4,9 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
-
-/** "A, B y C" */
-const enumerar = (nombres: string[]) => [nombres.slice(0, -1).join(', '), nombres.at(-1)].filter(Boolean).join(' y ');
+import { enumerar } from '../../shared/textos';
 
 /** Asks before accounts are unlinked. */
 @Component({

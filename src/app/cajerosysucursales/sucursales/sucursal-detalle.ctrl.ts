@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { unir } from '../../shared/lugares/lugares.component';
+import { unir } from '../../shared/textos';
 import { FichaComponent } from '../ficha.component';
 import { calleDe } from './sucursal.service';
 

@@ -4,7 +4,7 @@ import { Api } from '../../core/http/api';
 import { calculateDistanceFilter } from '../../shared/filters/varios';
 import { CysUtils } from '../../shared/lugares/cys-utils';
 import { FilialesService, Sucursal } from '../../shared/lugares/filiales.service';
-import { unir } from '../../shared/lugares/lugares.component';
+import { unir } from '../../shared/textos';
 import type { Busqueda } from '../buscador';
 
 export const calleDe = ({ calleDomicilio, numeroDomicilio }: Sucursal) => unir([calleDomicilio, numeroDomicilio], ' ');

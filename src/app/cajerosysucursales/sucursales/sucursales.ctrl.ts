@@ -6,7 +6,8 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
-import { FilaLugar, unir } from '../../shared/lugares/lugares.component';
+import { FilaLugar } from '../../shared/lugares/lugares.component';
+import { unir } from '../../shared/textos';
 import { Buscador, Busqueda } from '../buscador';
 import { SucursalService, calleDe } from './sucursal.service';
 

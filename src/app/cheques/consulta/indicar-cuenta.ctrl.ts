@@ -1,8 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
-import { formatCents, toCents } from '../../core/money';
+import { reasonOrGeneric } from '../../core/http/outcome';
+import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -47,7 +46,7 @@ export class ChequesIndicarCuentaCtrl {
   }
 
   pesos(importe?: number): string {
-    const texto = formatCents(toCents(importe));
+    const texto = formatAmount(importe);
     return texto && `$ ${texto}`;
   }
 
@@ -65,7 +64,7 @@ export class ChequesIndicarCuentaCtrl {
       const respuesta = await this.latestOnly(this.resource[this.lista.accion]({ accountId: cuenta!.id, ...dias }));
       this.consulta.resumen = resumir(this.lista, respuesta);
     } catch (failure) {
-      this.emptyListMessage = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      this.emptyListMessage = reasonOrGeneric(failure);
     }
   }
 

@@ -1,4 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
+import { CONST_CORE } from '../config/const-core';
 import { errorBody } from './error-body';
 
 /** The fields in which the bank says how it went. Each comes as number or as text, or not at all. */
@@ -32,11 +33,17 @@ export function codeOf(failure: unknown): number | undefined {
   return [codigoError, errorCode].map(Number).find(Boolean);
 }
 
+/** The bank refuses a query that finds nothing. */
+export const foundNothing = (failure: unknown): boolean => codeOf(failure) === CONST_CORE.codigosError.sinDatos;
+
 /** The bank's own words, of a failed request or of an answer. */
 export function reasonOf(failure: unknown): string | undefined {
   const { mensaje, errorMessage } = verdict(failure);
   return [mensaje, errorMessage].find((text): text is string => typeof text === 'string' && given(text));
 }
+
+/** What a screen says of a failure that it has no words of its own for. */
+export const reasonOrGeneric = (failure: unknown): string => reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
 
 /** For the few calls whose refusal stands in `errorMessage` before all. */
 export const errorMessageOf = (failure: unknown): string | undefined =>

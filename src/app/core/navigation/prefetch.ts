@@ -1,5 +1,6 @@
 import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { wait } from '../wait';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
 
@@ -34,7 +35,7 @@ export class Prefetch {
   private async fetch(): Promise<void> {
     this.fetching = true;
     while (this.wanted.length && this.network.isOnline()) {
-      await new Promise((done) => setTimeout(done, PAUSE));
+      await wait(PAUSE);
       const name = this.wanted.shift()!;
       this.asked.add(name);
       // Whoever enters the screen is told.

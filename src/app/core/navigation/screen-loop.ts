@@ -8,6 +8,7 @@ import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
 import { holdScreen, releaseScreen } from '../screen/hold';
 import { UserDataService } from '../user/user-data.service';
+import { wait } from '../wait';
 import { StateCatalog } from './state-catalog';
 import { isWithin } from './states';
 import { arrayTransactionalStates } from './transactional-states';
@@ -24,7 +25,6 @@ interface Target extends Visit {
 
 const HOLD = 100;
 const DOWNLOAD_LIMIT = 30_000;
-const pause = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 /** Every change of screen passes here: held behind the loading overlay while its code comes, guarded, and remembered. */
 @Injectable({ providedIn: 'root' })
@@ -56,7 +56,7 @@ export class ScreenLoop {
   async change(to: Visit): Promise<void> {
     if (this.cambio?.held && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
     const cambio = (this.cambio = { to, held: !!this.current });
-    const hold = cambio.held && pause(HOLD).then(() => (cambio.held = false));
+    const hold = cambio.held && wait(HOLD).then(() => (cambio.held = false));
     const release = holdScreen();
     this.loading.changingScreen = true;
     try {

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -9,7 +10,6 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { Listado } from '../../shared/list/listado';
 import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
 import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
-import { textoDeTasa } from './solicitud';
 
 @Component({
   selector: 'cuenta-cpd-view',
@@ -47,7 +47,7 @@ export class CuentaCpdCtrl {
   private readonly tasaCpd = screenParams<'banca.cheques.seleccionarCuentaCpd'>().tasaCpd;
   private readonly cheques = new Listado<ChequeCpd>();
 
-  readonly tasa = textoDeTasa(this.tasaCpd);
+  readonly tasa = formatAmount(this.tasaCpd);
   readonly recibeDescuentos = recibeDescuentos;
   readonly cuentas = new Listado<CuentaPropia>();
   cuenta?: CuentaPropia;

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
+import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -10,7 +11,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { errorDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
-import { descuentoDe, textoDeTasa, totalDe } from './solicitud';
+import { descuentoDe, totalDe } from './solicitud';
 
 @Component({
   selector: 'detalle-cpd-view',
@@ -24,7 +25,7 @@ export class ChequeDetalleCPD {
 
   readonly solicitud = screenParams<'banca.cheques.detalleFirmaCPD'>().solicitud;
   readonly total = totalDe(this.solicitud.elegidos);
-  readonly tasa = textoDeTasa(this.solicitud.tasaCpd);
+  readonly tasa = formatAmount(this.solicitud.tasaCpd);
   readonly numeros = this.solicitud.elegidos.map(({ nroCheque }) => nroCheque).join(', ');
   readonly documentos = CONST_CORE.codTipoDocumento;
   readonly firmantes: Firmantes = { firmar: 'compraChequesCustodia/sign', enviarFirma: 'compraChequesCustodia/sendToSign' };

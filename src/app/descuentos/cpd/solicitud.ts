@@ -1,4 +1,4 @@
-import { formatCents, toCents } from '../../core/money';
+import { formatAmount } from '../../core/money';
 import { fechaDe } from '../../echeq';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { sumar } from '../comun';
@@ -12,13 +12,10 @@ export interface SolicitudCpd {
   elegidos: readonly ChequeCpd[];
 }
 
-/** "45,50". */
-export const textoDeTasa = (tasa: number): string => formatCents(toCents(tasa));
-
 export const totalDe = (cheques: readonly ChequeCpd[]): string => sumar(cheques.map(({ importe }) => importe));
 
 /** "1234.50". Empty where it is no amount. */
-const conPunto = (importe?: string) => formatCents(toCents(importe)).replaceAll('.', '').replace(',', '.');
+const conPunto = (importe?: string) => formatAmount(importe).replaceAll('.', '').replace(',', '.');
 
 export const descuentoDe = ({ cuenta, elegidos, tasaCpd }: SolicitudCpd): DescuentoCpd => ({
   idCuentaOrigen: cuenta.id,
@@ -33,7 +30,7 @@ export const descuentoDe = ({ cuenta, elegidos, tasaCpd }: SolicitudCpd): Descue
     nroCheque: cheque.nroCheque ?? '',
     nroOperacion: cheque.nroOperacion ?? '',
     idOperCheque: cheque.idOperCheque ?? '',
-    tasa: textoDeTasa(tasaCpd),
+    tasa: formatAmount(tasaCpd),
     icCelular: cheque.icCelular === 'Y' ? 'SI' : 'NO',
   })),
 });

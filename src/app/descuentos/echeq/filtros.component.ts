@@ -4,9 +4,10 @@ import { FormsModule } from '@angular/forms';
 import { IconComponent } from '../../core/screen/icon.component';
 import { today } from '../../shared/calendar/dates';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
+import type { RangoDias } from '../../shared/date/rango-dias.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { MaskDirective } from '../../shared/mask/mask.directive';
-import { Dias, filtrosIniciales, importeValido } from './filtros';
+import { filtrosIniciales, importeValido } from './filtros';
 
 /** The fields of the search. A cheque's number stands alone: it empties and closes all the others. */
 @Component({
@@ -40,7 +41,7 @@ export class FiltrosComponent {
     this.limpiar();
   }
 
-  elegirDesde(dias: Dias, dia: string): void {
+  elegirDesde(dias: RangoDias, dia: string): void {
     dias.desde = dia;
     if (dias.hasta && dias.hasta < dia) dias.hasta = dia;
   }

@@ -1,16 +1,13 @@
 import { addDays, compactDay, today } from '../../shared/calendar/dates';
+import type { RangoDias } from '../../shared/date/rango-dias.component';
+import { sinGuiones } from '../../shared/textos';
 import type { ConsultaEcheqs } from '../descuentos.resource';
 import { TIPOS, Tipo } from './solicitud';
 
-export interface Dias {
-  desde?: string;
-  hasta?: string;
-}
-
 export interface Filtros {
   numCheque?: string;
-  emision: Dias;
-  pago: Dias;
+  emision: RangoDias;
+  pago: RangoDias;
   numEmisor?: string;
   numEndosante?: string;
   importeDesde?: number | null;
@@ -23,7 +20,7 @@ export const importeValido = (importe?: number | null): boolean => !importe || /
 
 /** What keeps the search from being sent, if anything. */
 export function reparoDe({ emision, pago, importeDesde, importeHasta }: Filtros): string | undefined {
-  const alReves = ({ desde = '', hasta = '' }: Dias) => desde > hasta;
+  const alReves = ({ desde = '', hasta = '' }: RangoDias) => desde > hasta;
   if (alReves(emision) || (pago.hasta && alReves(pago))) return 'La “Fecha Desde” debe ser menor a la “Fecha Hasta”.';
   if (pago.desde && !pago.hasta) return 'Debes completar "Fecha hasta".';
   if (pago.hasta && !pago.desde) return 'Debes completar "Fecha desde".';
@@ -38,8 +35,8 @@ export const consultaDe = ({ emision, pago, ...filtros }: Filtros, tipo: Tipo): 
   fechaPagoDesde: compactDay(pago.desde),
   fechaPagoHasta: compactDay(pago.hasta),
   nroCheque: filtros.numCheque ?? '',
-  cuitEmisor: filtros.numEmisor?.replaceAll('-', '') ?? '',
-  cuitEndosante: filtros.numEndosante?.replaceAll('-', '') ?? '',
+  cuitEmisor: sinGuiones(filtros.numEmisor),
+  cuitEndosante: sinGuiones(filtros.numEndosante),
   importeDesde: filtros.importeDesde || undefined,
   importeHasta: filtros.importeHasta || undefined,
   ...TIPOS[tipo].codigos,

@@ -1,5 +1,6 @@
 import { Cheque, fechaDe } from '../../echeq';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import { entre } from '../../shared/dato/filas.component';
 import { sumar } from '../comun';
 import type { Condiciones, Ddjj, Descuento, Negociacion, TasaDeReferencia } from '../descuentos.resource';
 
@@ -57,8 +58,8 @@ export function tasaEntera(tasa?: string | number): number | undefined {
   return Number.isNaN(entera) ? undefined : entera;
 }
 
-const pesos = (valor?: string | number) => ((valor ?? '') === '' ? '' : `$${valor}`);
-export const porciento = (valor?: string | number) => ((valor ?? '') === '' ? '' : `${valor}%`);
+const pesos = (valor?: string | number) => entre('$', valor);
+export const porciento = (valor?: string | number) => entre('', valor, '%');
 
 export function filasDe(condiciones: Condiciones, tipo: Tipo): [descripcion: string, valor?: string | number][] {
   const enCustodia = tipo === 'custodia' ? condiciones : {};

@@ -1,16 +1,16 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { ResultComponent } from '../../shared/result/result.component';
+import { sinGuiones } from '../../shared/textos';
 import { CuentasBeneficiariosService } from '../../transferencias';
 import { datosConBeneficiario } from '../campos/datos';
 import { DatosComponent } from '../campos/datos.component';
 import { MotivoComponent, motivoValido } from '../campos/motivo.component';
-import { diaDe, montoDe, sinGuiones } from '../cheque';
+import { diaDe, montoDe } from '../cheque';
 import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { Operacion, OperacionParams } from '../operacion';
@@ -72,7 +72,7 @@ export class EcheqAnularCtrl extends Operacion {
       if (!cuenta?.id) throw new Error('The answer names no account');
       this.cheque.cuentaEmisora = cuenta.id;
     } catch (failure) {
-      this.msjeError = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      this.msjeError = reasonOrGeneric(failure);
     }
   }
 }

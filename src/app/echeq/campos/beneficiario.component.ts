@@ -1,7 +1,6 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -16,7 +15,7 @@ import { IdentificadorComponent } from '../../shared/identificador/identificador
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { alfabetico } from '../../shared/list/buscar';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
-import { sinGuiones } from '../cheque';
+import { sinGuiones } from '../../shared/textos';
 import { EcheqUtil } from '../echeq-util';
 import { Beneficiario, EcheqResource } from '../echeq.resource';
 
@@ -150,7 +149,7 @@ export class BeneficiarioComponent implements OnInit {
       this.mostrar(beneficiarios);
       this.beneficiariosChange.emit(beneficiarios);
     } catch (failure) {
-      this.msjeErrorBeneficiarios = plainText(reasonOf(failure) ?? CONST_CORE.mensajeError.generico);
+      this.msjeErrorBeneficiarios = plainText(reasonOrGeneric(failure));
     }
   }
 

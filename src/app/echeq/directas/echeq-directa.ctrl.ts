@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -20,7 +19,7 @@ export interface DirectaParams extends OperacionParams<Ingresado> {
   resultado?: { icono: '0' | '1'; mensaje?: string };
 }
 
-const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOf(motivo) ?? CONST_CORE.mensajeError.generico }) as const;
+const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOrGeneric(motivo) }) as const;
 
 /** The screens of the operations that need no signature. */
 @Component({

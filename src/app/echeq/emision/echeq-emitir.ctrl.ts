@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -100,7 +99,7 @@ export class EcheqEmitirCtrl {
     try {
       this.params.cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas?.filter(Boolean);
     } catch (failure) {
-      this.sinCuentas = plainText(reasonOf(failure) ?? CONST_CORE.mensajeError.generico);
+      this.sinCuentas = plainText(reasonOrGeneric(failure));
     }
   }
 

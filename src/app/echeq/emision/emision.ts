@@ -1,12 +1,12 @@
-import { formatCents, toCents } from '../../core/money';
+import { formatAmount, toCents } from '../../core/money';
 import { formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Opcion } from '../../shared/selector/selector.component';
+import { sinGuiones } from '../../shared/textos';
 import type { Concepto } from '../../transferencias';
 import type { ConBeneficiario } from '../campos/beneficiario.component';
 import type { Datos } from '../campos/datos';
 import { motivoValido } from '../campos/motivo.component';
-import { sinGuiones } from '../cheque';
 
 export const tiposCheque = [
   { value: 'ECHC', title: 'Cheque Común' },
@@ -50,7 +50,7 @@ export const cuerpoDeEmision = (cheque: Emision) => ({
   nroOrden: '00001',
 });
 
-const importeDe = ({ cuenta, importe }: Emision) => `${cuenta?.simboloMoneda ?? '$'} ${formatCents(toCents(importe))}`;
+const importeDe = ({ cuenta, importe }: Emision) => `${cuenta?.simboloMoneda ?? '$'} ${formatAmount(importe)}`;
 const tituloDe = (opciones: Opcion<string>[], elegida?: string) => opciones.find(({ value }) => value === elegida)?.title;
 
 export const datosPorEmitir = (cheque: Emision): Datos => ({

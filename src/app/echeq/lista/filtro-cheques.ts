@@ -1,17 +1,13 @@
 import { addDays, addMonths, today } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import type { RangoDias } from '../../shared/date/rango-dias.component';
 import type { Consulta } from '../echeq.resource';
-
-interface Dias {
-  desde?: string;
-  hasta?: string;
-}
 
 export interface FiltroCheques {
   /** The one state that the list shows. */
   filterState?: string;
-  emision: Dias;
-  pago: Dias;
+  emision: RangoDias;
+  pago: RangoDias;
   /** These three of the issued cheques only. */
   cuentasSeleccionadas: CuentaPropia[];
   tipoIdentificador?: string;

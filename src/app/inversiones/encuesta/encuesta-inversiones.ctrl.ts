@@ -1,6 +1,5 @@
 import { Component, ViewChild } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { evenIfRefused, outcome, reasonOrGeneric } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -57,7 +56,7 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
       const respuesta = await this.whileShown(evenIfRefused(this.comitentes.actualizarEncuesta({ respuestas })));
       const aceptada = outcome(respuesta) === 'done';
       this.icono = aceptada ? '0' : '1';
-      this.mensajeEncuesta = respuesta?.mensajeEncuesta || (aceptada ? '' : (reasonOf(respuesta) ?? CONST_CORE.mensajeError.generico));
+      this.mensajeEncuesta = respuesta?.mensajeEncuesta || (aceptada ? '' : reasonOrGeneric(respuesta));
       this.mostrar('resultado');
     } catch (fallo) {
       this.avisar(fallo);

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { plainText } from '../../core/popup/safe-html';
 import { OperacionesResource } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
@@ -9,7 +10,6 @@ import type { Opcion } from '../../shared/selector/selector.component';
 import { Declaracion } from '../comun/declaracion';
 import { DocumentosService } from '../comun/documentos.service';
 import { PantallaInversion } from '../comun/pantalla-inversion';
-import { sinLista } from '../comun/sin-lista';
 import type { CuentasVinculadas, Fondo, Validacion } from '../cuentas-comitentes.resource';
 import { OperacionFondo, TipoOperacionFondo, tiposOperacion } from './operacion-fondo';
 
@@ -92,7 +92,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     await this.fondos.cargar(pedido.then((respuesta) => destacar(rows(respuesta?.especies))));
     const { items, fallo } = this.fondos;
     this.tiposFondo = items.map((value) => ({ value, title: plainText(value.labelProperty ?? '') }));
-    this.errorTiposFondo = fallo ? sinLista(fallo) : '';
+    this.errorTiposFondo = fallo ? plainText(reasonOrGeneric(fallo)) : '';
     if (fallo) this.fondo = undefined;
   }
 

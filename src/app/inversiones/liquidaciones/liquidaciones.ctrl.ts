@@ -1,20 +1,19 @@
 import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { rows } from '../../shared/filters/varios';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
-import { rangoInicial } from '../../shared/month-range/rango-meses';
+import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
-import { sinLista } from '../comun/sin-lista';
 import type { CuentasVinculadas, TipoComprobante, TipoOperacion } from '../cuentas-comitentes.resource';
 
 /** The kind of voucher that sums up every kind of operation. */
 const RESUMEN = 3;
-
-const primerDia = (year?: number, mes?: number) => `${year}-${String(mes).padStart(2, '0')}-01`;
 
 /** Asks which settlement vouchers are wanted. */
 @Component({
@@ -36,8 +35,10 @@ export class LiquidacionesCtrl extends PantallaInversion {
 
   constructor() {
     super();
-    this.cargarCuentas().catch((fallo) => (this.errorCuentasPropias = sinLista(fallo)));
-    Promise.all([this.cargarComprobantes(), this.cargarOperaciones()]).catch((fallo) => (this.errorMsg = sinLista(fallo)));
+    this.cargarCuentas().catch((fallo) => (this.errorCuentasPropias = plainText(reasonOrGeneric(fallo))));
+    Promise.all([this.cargarComprobantes(), this.cargarOperaciones()]).catch(
+      (fallo) => (this.errorMsg = plainText(reasonOrGeneric(fallo))),
+    );
   }
 
   get esResumen(): boolean {

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { soloDigitos } from '../../shared/textos';
 
 const DIGITOS = 10;
 const leido = 'Cuadro de edición para ingresar el número del celular.';
@@ -63,7 +64,7 @@ export class CelularComponent {
 
   /** A pasted number may come with blanks and hyphens, which do not count. */
   escrito(campo: HTMLInputElement): void {
-    const digitos = campo.value.replace(/\D/g, '').slice(0, DIGITOS);
+    const digitos = soloDigitos(campo.value).slice(0, DIGITOS);
     if (digitos !== campo.value) campo.value = digitos;
     this.tocado ||= this.uso !== 'registro';
     this.numeroChange.emit(digitos);

@@ -1,9 +1,8 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { FormControl, FormsModule, Validators } from '@angular/forms';
+import { FormsModule } from '@angular/forms';
+import { correoValido } from '../../shared/correo/direccion';
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
 import { latestOnly } from '../../shared/latest-only';
-
-export const correoValido = (correo: string): boolean => !!correo && !Validators.email(new FormControl(correo));
 
 const formato = 'El formato del correo electrónico ingresado es inválido.';
 

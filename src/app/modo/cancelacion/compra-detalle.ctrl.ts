@@ -6,6 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
 import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { cuotasEnTexto } from '../../shared/modo/medios';
 import { alResponder } from '../respuestas';
 import { CompraParams, ModoCancelacionService } from './cancelacion.service';
 import { EstadoPagoComponent } from './estado-pago.component';
@@ -20,11 +21,7 @@ export class CompraDetalleCtrl {
   private readonly alResponder = alResponder();
   readonly navigation = inject(NavigationService);
   readonly compra: CompraParams = screenParams<'banca.modo.cancelacion.compra-detalle'>();
-
-  get cuotas(): string {
-    const { realQuantity, label } = this.compra.pago.installments ?? {};
-    return [realQuantity, label && `(${label})`].filter(Boolean).join(' - ');
-  }
+  readonly cuotas = cuotasEnTexto(this.compra.pago.installments);
 
   readonly pedirDevolucion = oneAtATime((): Promise<void> =>
     this.alResponder(this.service.getDetallesCancelacion(this.compra.pago), (detalleCancelacion) =>

@@ -1,7 +1,6 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { ModoBilleteraService } from '../../core/modo/modo-billetera.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { wait } from '../../core/wait';
 import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { telefonoFormat } from '../../shared/filters/modo';
@@ -110,7 +110,7 @@ export class CodigoCtrl {
     } catch (failure) {
       return logFailure('Wallet state', failure);
     }
-    await this.whileShown(new Promise((done) => setTimeout(done, PAUSA_MS)));
+    await this.whileShown(wait(PAUSA_MS));
     this.navigation.go(this.params.otpParams.stateTo);
   }
 
@@ -118,7 +118,7 @@ export class CodigoCtrl {
     this.codigo = '';
     this.mensajeError =
       ++this.reintentosFallidos < INTENTOS
-        ? (reasonOf(failure) ?? CONST_CORE.mensajeError.generico)
+        ? reasonOrGeneric(failure)
         : 'Superaste la cantidad de reintentos – Volvé a reenviar un SMS o intentá en unos minutos';
     this.element.querySelector('input')?.focus();
   }

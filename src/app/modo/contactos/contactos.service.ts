@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { ContactsError, Platform } from '../../../platform/platform';
 import { whileInSession } from '../../core/session/session-end';
+import { soloDigitos } from '../../shared/textos';
 import { ModoEnviaResource } from '../envia/envia.resource';
 import { ModoCoreService } from '../modo-core.service';
 import { lista } from '../respuestas';
@@ -32,7 +33,7 @@ export const nombreDe = ({ modoUserPhoneNumber: { firstName, lastName } }: Conta
   [firstName, lastName].filter(Boolean).join(' ');
 
 /** As the network knows a number, however it was written. */
-export const numeroModo = (numero: string): string => `+549${numero.replace(/\D/g, '').replace(/^0?0?(54)?9?/, '')}`;
+export const numeroModo = (numero: string): string => `+549${soloDigitos(numero).replace(/^0?0?(54)?9?/, '')}`;
 
 const sinAgenda: Record<ContactsError['cause'], string> = {
   denied: 'No hay permisos para acceder a los contactos.',

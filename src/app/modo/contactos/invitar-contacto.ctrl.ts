@@ -3,6 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { SETTINGS } from '../../../settings';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { soloDigitos } from '../../shared/textos';
 
 const deLaAgenda = { titulo: 'Invitar a un contacto', imagen: 'img/modo-enviar.svg', titular: 'Tu contacto no usa MODO' };
 const desconocido = {
@@ -42,6 +43,6 @@ export class InvitarContactoCtrl {
     const { onBoard, withAccounts, phoneNumber } = this.usuario;
     const invitacion = this.params.contacto.modoLinkResponse?.[onBoard && !withAccounts ? 'linkAccounts' : 'signup'];
     const texto = [invitacion?.message, invitacion?.link].filter(Boolean).join(' ');
-    this.pages.open(`${SETTINGS.whatsappHost}/${String(phoneNumber).replace(/\D/g, '')}?text=${encodeURIComponent(texto)}`);
+    this.pages.open(`${SETTINGS.whatsappHost}/${soloDigitos(phoneNumber)}?text=${encodeURIComponent(texto)}`);
   }
 }

@@ -3,8 +3,9 @@ import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { correoValido } from '../../shared/correo/direccion';
 import { ModoAdhesionService } from '../adhesion.service';
-import { CorreoComponent, correoValido } from '../campos/correo.component';
+import { CorreoComponent } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 
 @Component({

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import type { Pedido } from '../../core/modo/modo-pedi.service';
-import { formatCents, toCents } from '../../core/money';
+import { formatAmount } from '../../core/money';
 import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
 import type { Concepto } from '../../transferencias';
 import { Contacto, nombreDe } from '../contactos/contactos.service';
@@ -27,8 +27,7 @@ export interface EnvioParams {
 export const destinatario = ({ cupon, contacto }: EnvioParams): string =>
   cupon ? cupon.user_name || '(sin nombre)' : nombreDe(contacto!) || contacto!.modoUserPhoneNumber.phoneNumber;
 
-export const importe = ({ cupon, envioDinero }: EnvioParams): string =>
-  `$ ${formatCents(toCents(cupon ? cupon.amount : envioDinero?.monto))}`;
+export const importe = ({ cupon, envioDinero }: EnvioParams): string => `$ ${formatAmount(cupon ? cupon.amount : envioDinero?.monto)}`;
 
 @Injectable({ providedIn: 'root' })
 export class ModoEnviaService {

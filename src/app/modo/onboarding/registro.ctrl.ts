@@ -4,12 +4,14 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { correoValido } from '../../shared/correo/direccion';
 import { DocumentService } from '../../shared/files/document.service';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { soloDigitos } from '../../shared/textos';
 import { Celular, ModoAdhesionService } from '../adhesion.service';
 import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
-import { CorreoComponent, correoValido } from '../campos/correo.component';
+import { CorreoComponent } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 import { DeslizarDirective } from './deslizar.directive';
 
@@ -79,6 +81,6 @@ export class RegistroCtrl {
 }
 
 function opcion(celular: Celular): Opcion<Celular> {
-  const [codigoArea, numero] = [celular.codigoArea, celular.numero].map((parte) => String(parte ?? '').replace(/\D/g, ''));
+  const [codigoArea, numero] = [celular.codigoArea, celular.numero].map(soloDigitos);
   return { value: { codigoArea, numero }, title: `+54 (${codigoArea})-${numero}` };
 }

@@ -1,8 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { TarjetaDebito } from '../../cargavirtual';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { RedirectService } from '../../core/navigation/redirect.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -69,7 +68,7 @@ export class AdherirServiciosCtrl {
     });
     const params = await this.whileShown(adhesion).then(
       () => ({ resultado: 'Servicio adherido exitosamente', adherido: { empresa, codIdentificador, anotacion } }),
-      (failure) => ({ resultado: reasonOf(failure) ?? CONST_CORE.mensajeError.generico }),
+      (failure) => ({ resultado: reasonOrGeneric(failure) }),
     );
     this.navigation.go('banca.pagoservicios.resultado-adhesion', params);
   });

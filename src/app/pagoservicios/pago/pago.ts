@@ -1,4 +1,4 @@
-import { formatCents, toCents } from '../../core/money';
+import { formatAmount, toCents } from '../../core/money';
 import { formatDay, today } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Limite } from '../../shared/monto/monto.component';
@@ -26,7 +26,7 @@ export const importeDe = ({ servicio, montoCompleto }: Pago) => (esEditable(serv
 
 /** In the currency of the account. Nothing for a bill without an amount. */
 export function montoDe(pago: Pago): string {
-  const monto = formatCents(toCents(importeDe(pago)));
+  const monto = formatAmount(importeDe(pago));
   return monto && `${pago.cuentaOrigen?.simboloMoneda ?? '$'} ${monto}`;
 }
 

@@ -1,4 +1,3 @@
-import { formatCents } from '../../core/money';
 import { BankDate, formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { formatSucursal } from '../../shared/filters/cuentas';
@@ -49,9 +48,6 @@ export const libres = ({ comercios, lineas }: Adelanto): Comercio[] =>
   });
 
 export const totalDe = ({ lineas }: Adelanto): number => lineas.reduce((total, { monto }) => total + monto, 0);
-
-/** "$ 500.000". */
-export const enPesos = (monto: number): string => `$ ${formatCents(monto * 100).slice(0, -3)}`;
 
 /** A day that comes as "2026-12-24…" stays that day, whatever time and zone follow it. */
 export const vigenciaDe = ({ fechaVigencia }: Adelanto): string =>

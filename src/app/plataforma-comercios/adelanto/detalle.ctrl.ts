@@ -2,6 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused, reasonOf } from '../../core/http/outcome';
+import { formatWholePesos } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -17,7 +18,7 @@ import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
-import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, enPesos, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
+import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
 
 /** The lines so far, first to add to and take from, then to be signed. */
 @Component({
@@ -41,7 +42,7 @@ export class DetalleFirmaCupones {
   private readonly whileShown = whileShown();
 
   readonly FISERV = FISERV;
-  readonly enPesos = enPesos;
+  readonly enPesos = formatWholePesos;
   readonly formatSucursal = formatSucursal;
   readonly cuit = inject(UserService).user.cuitEmpresa;
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_VRQ;

@@ -19,8 +19,9 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { alfabetico } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { sinGuiones } from '../../shared/textos';
 import { PlazoFijoResource } from '../plazofijo.resource';
-import { Beneficiario, Titular, sinGuiones } from './cedip';
+import { Beneficiario, Titular } from './cedip';
 import { cuit } from './filas';
 
 /** Picks a saved beneficiary, or looks a new one up and saves it. */

@@ -1,5 +1,4 @@
-import { CONST_CORE } from '../../core/config/const-core';
-import { codeOf, reasonOf } from '../../core/http/outcome';
+import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
 import { rows } from '../../shared/filters/varios';
 import { latestOnly } from '../../shared/latest-only';
 import { Cedip, ConsultaCedips, FiltroCedips, RespuestaCedips, consulta } from './cedip';
@@ -21,14 +20,14 @@ export class Cartera {
     try {
       this.mostrar(filtro.estado, await this.latestOnly(this.pedir(consulta(filtro))));
     } catch (failure) {
-      if (codeOf(failure) === CONST_CORE.codigosError.sinDatos) this.mostrar(filtro.estado);
+      if (foundNothing(failure)) this.mostrar(filtro.estado);
       else this.fallar(failure);
     }
     return !this.error;
   }
 
   fallar(failure: unknown): void {
-    this.error = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+    this.error = reasonOrGeneric(failure);
   }
 
   private mostrar(estado: string, { cedips, excedeLimiteBM }: RespuestaCedips = {}): void {

@@ -1,3 +1,4 @@
+import type { RangoDias } from '../../shared/date/rango-dias.component';
 import { entre } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
 
@@ -98,15 +99,10 @@ export interface Titular {
 export const ACTIVO = 'ACTIVO';
 export const PENDIENTE = 'ACTIVO-PENDIENTE';
 
-export interface Rango {
-  desde?: string;
-  hasta?: string;
-}
-
 export interface FiltroCedips {
   estado: string;
-  emision?: Rango;
-  vencimiento?: Rango;
+  emision?: RangoDias;
+  vencimiento?: RangoDias;
   numIdentificador?: string;
 }
 
@@ -131,10 +127,8 @@ export const importe = (cedip: Cedip, monto?: string): string => simboloDe(cedip
 export const esFraccionado = ({ fraccionado }: Cedip): boolean => fraccionado !== false;
 
 /** A middle part that comes as a number has lost its leading zeros. */
-export const unir = (cuit: CuitEnPartes | undefined, separador = ''): string | undefined =>
+export const unirCuit = (cuit: CuitEnPartes | undefined, separador = ''): string | undefined =>
   cuit?.nroDocumento ? [cuit.tipoPersona, String(cuit.nroDocumento).padStart(8, '0'), cuit.digitoVerificador].join(separador) : undefined;
-
-export const sinGuiones = (numero?: string): string => String(numero ?? '').replaceAll('-', '');
 
 export const textoCuenta = (cuenta: CuentaAcreditacion | undefined, separador = ' '): string =>
   cuenta ? [cuenta.tipoCuentaDescripcionCorta, cuenta.nroCuentaFormateada].join(separador) : '';

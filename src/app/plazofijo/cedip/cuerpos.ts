@@ -1,4 +1,5 @@
-import { Beneficiario, Cedip, CuentaAcreditacion, esFraccionado, sinGuiones, unir } from './cedip';
+import { sinGuiones } from '../../shared/textos';
+import { Beneficiario, Cedip, CuentaAcreditacion, esFraccionado, unirCuit } from './cedip';
 
 /** What the customer has chosen on an operation's sheet. */
 export interface Eleccion {
@@ -43,7 +44,7 @@ export type CuerpoOperacion = ReturnType<typeof comun>;
 export const cuerpoDeposito = (cedip: Cedip, { cuentaActual }: Eleccion): CuerpoOperacion => ({
   ...comun(cedip),
   esFraccionado: esFraccionado(cedip),
-  cbuAcreditar: String(cuentaActual?.cbu).replace('-', ''),
+  cbuAcreditar: sinGuiones(cuentaActual?.cbu),
 });
 
 export const cuerpoModificacion = (cedip: Cedip, { cuentaActual, tipoAcreditacion }: Eleccion): CuerpoOperacion => ({
@@ -58,7 +59,7 @@ export const cuerpoAdmision = (cedip: Cedip, { cuentaActual, tipoAcreditacion }:
   ...comun(cedip),
   cbuAcreditar: sinGuiones(cuentaActual?.cbu),
   tipoAcreditacion,
-  tenedorDocumento: unir(cedip.tenedorCuit),
+  tenedorDocumento: unirCuit(cedip.tenedorCuit),
 });
 
 export const cuerpoRepudio = (cedip: Cedip, { motivo }: Eleccion): CuerpoOperacion => ({ ...comun(cedip), motivoRepudio: motivo });

@@ -2,10 +2,11 @@ import type { User } from '../../core/user/user.model';
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCuit } from '../../shared/filters/cuentas';
-import { Cedip, CuentaAcreditacion, esFraccionado, importe, sinGuiones, textoCuenta, unir } from './cedip';
+import { sinGuiones } from '../../shared/textos';
+import { Cedip, CuentaAcreditacion, esFraccionado, importe, textoCuenta, unirCuit } from './cedip';
 
 /** "-" stands for a number that is not known. */
-export const cuit = (numero?: string | null): string => (numero === '-' ? numero : formatCuit(sinGuiones(numero ?? '')));
+export const cuit = (numero?: string | null): string => (numero === '-' ? numero : formatCuit(sinGuiones(numero)));
 
 export const emision = (cedip: Cedip): string => formatDay(cedip.fechaEmision?.string);
 
@@ -42,7 +43,7 @@ export const detallePropio = (cedip: Cedip): Fila[] => [
 export const detalleRecibido = (cedip: Cedip): Fila[] => [
   ['ID CEDIP:', cedip.id],
   ['Tenedor:', cedip.ultimaTransmision?.razonSocialTransmisor],
-  ['CUIT / CUIL / CDI:', unir(cedip.ultimaTransmision?.cuitTransmisor, '-')],
+  ['CUIT / CUIL / CDI:', unirCuit(cedip.ultimaTransmision?.cuitTransmisor, '-')],
   ['TNA:', cedip.tna],
   ['TEA:', cedip.tea],
   ['Código ruta:', cedip.codigoRuta],
@@ -108,7 +109,7 @@ export function resumenRecibido({ ultimaTransmision: ultima, tenedorCuit, tenedo
   return {
     tipoDocumento,
     transmitidoPor: ultima.razonSocialTransmisor,
-    transmisorCuit: unir(tenedorCuit),
+    transmisorCuit: unirCuit(tenedorCuit),
     transmitidoA: ultima.razonSocialBeneficiario,
     beneficiarioCuit: ultima.beneficiarioCuitString,
     transmisionTipo: ultima.tipo === 'NOM' ? 'Nominal' : 'Negociacion',

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import type { MenuEntry } from '../../core/menu/menu-entries';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
@@ -53,7 +52,7 @@ export class GestionCedipCtrl {
   constructor() {
     const popups = inject(PopupService);
     void collectorContext('consultaGestionCedip');
-    listen('session:errorDeNegocio', (fallo) => void popups.inform(reasonOf(fallo) ?? CONST_CORE.mensajeError.generico, 'Informe'));
+    listen('session:errorDeNegocio', (fallo) => void popups.inform(reasonOrGeneric(fallo), 'Informe'));
     whileShown()(inject(PlazoFijoResource).findNotificaciones()).then(
       (respuesta) => (this.isPendienteAdmitir = String(respuesta?.notificaciones?.isPendienteAdmitir) === 'true'),
       () => undefined,

@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
-import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -16,7 +16,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazofijo.resource';
 import { Cartera } from './cartera';
-import { ACTIVO, EstadoCedip, FiltroCedips, PENDIENTE, Rango } from './cedip';
+import { ACTIVO, EstadoCedip, FiltroCedips, PENDIENTE } from './cedip';
 import { Accion, CertificadosComponent } from './certificados.component';
 import { detallePropio } from './filas';
 
@@ -40,8 +40,8 @@ const acciones: Accion[] = [
 ];
 
 const fechasIniciales = () => ({ emision: { desde: addDays(today(), -30), hasta: today() }, vencimiento: {} });
-const aMedias = ({ desde, hasta }: Rango) => !desde !== !hasta;
-const cruzado = ({ desde, hasta }: Rango) => !!desde && !!hasta && desde > hasta;
+const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
+const cruzado = ({ desde, hasta }: RangoDias) => !!desde && !!hasta && desde > hasta;
 
 /** The certificates that the customer holds or has transmitted, one state at a time. */
 @Component({

@@ -3,7 +3,7 @@ import type { RespuestaCreacion } from '../../segundo-factor';
 import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import type { Fila } from '../../shared/dato/filas.component';
 import type { PlazoFijoResource } from '../plazofijo.resource';
-import { Cedip, CuentaAcreditacion, importe, simboloDe, textoCuenta, unir } from './cedip';
+import { Cedip, CuentaAcreditacion, importe, simboloDe, textoCuenta, unirCuit } from './cedip';
 import { Eleccion, cuerpoAdmision, cuerpoAnulacion, cuerpoDeposito, cuerpoModificacion, cuerpoRepudio } from './cuerpos';
 import { DetalleFinal, cuit, emision, resumenAcreditacion, resumenAnulacion, resumenRecibido } from './filas';
 
@@ -86,7 +86,7 @@ export const hojas: Record<OperacionDeLista, Hoja> = {
     titulo: 'Admitir CEDIP',
     filas: (cedip) => [
       ['Transmitido por', cedip.ultimaTransmision?.razonSocialTransmisor],
-      ['CUIT/CUIL/CDI', unir(cedip.ultimaTransmision?.cuitTransmisor, '-')],
+      ['CUIT/CUIL/CDI', unirCuit(cedip.ultimaTransmision?.cuitTransmisor, '-')],
       ...montoYEmision(cedip),
       ['Estado', cedip.ultimaTransmision?.estado],
     ],

@@ -1,8 +1,7 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
-import { formatCents, toCents } from '../../core/money';
+import { reasonOrGeneric } from '../../core/http/outcome';
+import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { RedirectService } from '../../core/navigation/redirect.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -108,7 +107,7 @@ export class ConstitucionPlazoFijoCtrl {
   }
 
   get montoMinimo(): string {
-    return formatCents(toCents(this.nuevo.tipo?.montoMinimo));
+    return formatAmount(this.nuevo.tipo?.montoMinimo);
   }
 
   get indices(): Fila[] {
@@ -146,7 +145,7 @@ export class ConstitucionPlazoFijoCtrl {
       const respuesta = await this.ultimosTipos(this.resource.getCirculares({ moneda: cuenta.moneda, idCuenta: cuenta.id }));
       this.nuevo.circulares = rows(respuesta?.circulares);
     } catch (failure) {
-      this.errorCirculares = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      this.errorCirculares = reasonOrGeneric(failure);
     }
   }
 

@@ -1,14 +1,9 @@
-import { BankDate, dayOf, formatDay } from '../../shared/calendar/dates';
+import { BankDate, dayInWords, dayOf, formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { PlazoFijo, isUVA } from './plazo-fijo';
 
-const diaCompleto = new Intl.DateTimeFormat('es-AR', { dateStyle: 'full', timeZone: 'UTC' });
-
-function fecha(dato: string, momento: BankDate): Fila {
-  const dia = dayOf(momento);
-  return [dato, formatDay(dia), { leido: dia && diaCompleto.format(new Date(dia)) }];
-}
+const fecha = (dato: string, momento: BankDate): Fila => [dato, formatDay(dayOf(momento)), { leido: dayInWords(momento) }];
 
 const importe = (dato: string, { moneda }: PlazoFijo, monto?: string): Fila => [
   dato,

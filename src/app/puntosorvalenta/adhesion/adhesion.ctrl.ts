@@ -1,7 +1,6 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf, unanswered } from '../../core/http/outcome';
+import { reasonOf, reasonOrGeneric, unanswered } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { RedirectService } from '../../core/navigation/redirect.service';
@@ -87,7 +86,7 @@ export class AdhesionCtrl {
       await this.whileShown(this.millas.adherir({ correo: this.correo }));
       return { exito: true };
     } catch (fallo) {
-      if (!unanswered(fallo)) return { exito: false, mensaje: asText(reasonOf(fallo) ?? CONST_CORE.mensajeError.generico) };
+      if (!unanswered(fallo)) return { exito: false, mensaje: asText(reasonOrGeneric(fallo)) };
       void this.popups.failure(fallo);
     }
   }

@@ -1,6 +1,7 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { wait } from '../../core/wait';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import type { Poll } from '../modo-wallet.resource';
 import { centavosDe, sinEleccion, tipoDe } from '../pago';
@@ -53,7 +54,7 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
     if (id == null) return undefined;
     const limite = Date.now() + LIMITE_MS;
     for (;;) {
-      await new Promise((seguir) => setTimeout(seguir, PAUSA_MS));
+      await wait(PAUSA_MS);
       if (this.cancelado || Date.now() >= limite) return undefined;
       const poll = await this.service.polling(id);
       if (Array.isArray(poll?.due) && !poll.due.length) return poll;

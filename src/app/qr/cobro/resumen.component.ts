@@ -5,6 +5,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { formatCurrency } from '../../shared/filters/importes';
 import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { IconoTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
+import { cuotasEnTexto } from '../../shared/modo/medios';
 import type { Cifra } from '../modo-wallet.resource';
 import { PagoElegido, centavosDe, cobroDe, enCuotas, paymentDe, qrStatus, rewardDe, signoDe } from '../pago';
 
@@ -36,7 +37,7 @@ export class ResumenComponent {
       monto: `${signo} ${formatCents(centavos)}`,
       propina: centavosDe(payment.tip) > 0 && `${signo} ${formatCurrency(payment.tip)} (incluida en el total)`,
       reintegro: reward && `${signoDe(reward.currency)} ${formatCurrency(reward.totalRewardAmount)}`,
-      cuotas: [cuotas?.realQuantity, cuotas?.label && `(${cuotas.label})`].filter(Boolean).join(' - '),
+      cuotas: cuotasEnTexto(cuotas),
       cft: tasa(cuotas?.totalFinancialCost),
       tna: tasa(cuotas?.annualNominalRate),
     };

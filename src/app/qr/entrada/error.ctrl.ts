@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -20,7 +19,7 @@ import { inicio } from '../inicio';
 export class QRErrorCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly inicio = inicio();
-  readonly mensaje = reasonOf(screenParams<'qr-error'>().error) ?? CONST_CORE.mensajeError.generico;
+  readonly mensaje = reasonOrGeneric(screenParams<'qr-error'>().error);
   readonly goBack = () => (this.inicio === 'login' ? this.navigation.back() : this.navigation.go(this.inicio));
 
   constructor() {

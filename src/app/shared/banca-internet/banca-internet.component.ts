@@ -10,7 +10,7 @@ import { InformacionComponent } from '../informacion/informacion.component';
   template: `
     <app-informacion>
       Para ver más {{ de }}, por favor ingrese a la Banca Internet.
-      <button type="button" class="sumate" (click)="media.openWebsite(sitio)">{{ enlace ?? sitio }}</button>
+      <button type="button" class="sumate" role="link" (click)="media.openWebsite(sitio)">{{ enlace ?? sitio }}</button>
     </app-informacion>
   `,
 })

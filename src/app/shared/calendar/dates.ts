@@ -46,6 +46,12 @@ export function formatDay(moment: BankDate): string {
   return dayOf(moment).split('-').reverse().join('/') || (typeof moment === 'string' ? moment : '');
 }
 
+/** "jueves, 24 de diciembre de 2026". Empty where it can't be read. */
+export function dayInWords(moment: BankDate): string {
+  const day = dayOf(moment);
+  return day && midnight(day).toLocaleDateString('es-AR', { dateStyle: 'full', timeZone: 'UTC' });
+}
+
 /** As some actions take it: "20261224". */
 export const compactDay = (moment: BankDate): string => dayOf(moment).replaceAll('-', '');
 

@@ -1,5 +1,6 @@
 import { Component, ElementRef, Input, QueryList, ViewChildren, booleanAttribute } from '@angular/core';
 import { Field } from '../form/field';
+import { soloDigitos } from '../textos';
 
 /** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. */
 @Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.component.html', host: { class: 'campo' } })
@@ -31,7 +32,7 @@ export class CodeBoxesComponent extends Field<string> {
   /** A digit typed into a full box replaces its own, wherever the caret stood; a pasted code fills the boxes that follow. */
   type(place: number, input: HTMLInputElement, event: Event): void {
     const { data } = event as InputEvent;
-    const typed = (data && /\d/.test(data) ? data : input.value).replace(/\D/g, '');
+    const typed = soloDigitos(data && /\d/.test(data) ? data : input.value);
     this.erroneo = /[^\d\s]/.test(input.value);
     const digits = typed.length > 2 ? [...typed] : [typed.slice(-1)];
     digits.slice(0, this.largo - place).forEach((digit, i) => (this.digits[place + i] = digit));

@@ -1,7 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
-
-const DIRECCION = /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i;
+import { DIRECCION } from './direccion';
 
 /** One of the customer's registered addresses; who has none types one. What is typed counts as empty until it is an address. */
 @Component({

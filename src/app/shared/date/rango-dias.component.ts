@@ -2,6 +2,11 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { DateFieldComponent } from './date-field.component';
 
+export interface RangoDias {
+  desde?: string;
+  hasta?: string;
+}
+
 /** "Desde:" and "Hasta:", side by side. "Hasta" offers no day before "Desde". */
 @Component({
   selector: 'app-rango-dias',

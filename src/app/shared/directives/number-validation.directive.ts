@@ -1,5 +1,6 @@
 import { Directive, ElementRef, HostListener, Input, inject } from '@angular/core';
 import { NgControl } from '@angular/forms';
+import { soloDigitos } from '../textos';
 
 /** Digits only, typed or pasted. What is shown and what the form holds never differ. */
 @Directive({ selector: '[numberValidation]', host: { inputmode: 'numeric', pattern: '[0-9]*' } })
@@ -11,7 +12,7 @@ export class NumberValidationDirective {
   @Input() maxDigits = Infinity;
 
   @HostListener('input') clean(): void {
-    let digits = this.input.value.replace(/\D/g, '');
+    let digits = soloDigitos(this.input.value);
     if (digits.length > this.maxDigits) digits = digits.slice(0, this.maxDigits - 1) + digits.slice(-1);
     if (digits === this.input.value) return;
     this.input.value = digits;

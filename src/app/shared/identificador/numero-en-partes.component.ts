@@ -1,4 +1,5 @@
 import { Component, Input } from '@angular/core';
+import { soloDigitos } from '../textos';
 
 /** A tax number as it is typed, in three parts. */
 export class NumeroEnPartes {
@@ -44,6 +45,6 @@ export class NumeroEnPartesComponent {
 
   /** The dots of a pasted number take no room. */
   escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement): void {
-    parte.digitos = campo.value = campo.value.replace(/\D/g, '').slice(0, parte.placeholder.length);
+    parte.digitos = campo.value = soloDigitos(campo.value).slice(0, parte.placeholder.length);
   }
 }

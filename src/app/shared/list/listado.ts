@@ -1,5 +1,4 @@
-import { CONST_CORE } from '../../core/config/const-core';
-import { codeOf, reasonOf } from '../../core/http/outcome';
+import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { latestOnly } from '../latest-only';
 
 type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
@@ -34,7 +33,7 @@ export class Listado<T> {
     try {
       this.mostrar('cargado', await this.latestOnly(leer(pedido)));
     } catch (fallo) {
-      if (codeOf(fallo) === CONST_CORE.codigosError.sinDatos) return this.mostrar('cargado', [], fallo);
+      if (foundNothing(fallo)) return this.mostrar('cargado', [], fallo);
       if (this.estado !== 'cargado') this.mostrar('fallido', [], fallo);
       throw fallo;
     }

@@ -17,9 +17,6 @@ export interface FilaLugar {
   etiqueta?: string;
 }
 
-/** The parts of an address that are there. */
-export const unir = (partes: unknown[], separador = ', '): string => partes.filter((parte) => parte || parte === 0).join(separador);
-
 /** A list of places with a search above it. */
 @Component({
   selector: 'app-lugares',

@@ -53,3 +53,7 @@ export const marcasDe = ({ seleccionada, habilitada }: MedioPago) => ({
   'tarjeta-deshabilitada': !seleccionada,
   'tarjeta-habilitada': !!habilitada,
 });
+
+/** "3 - (Cuota Simple)". */
+export const cuotasEnTexto = (cuotas?: { realQuantity?: string | number | null; label?: string | null } | null): string =>
+  [cuotas?.realQuantity, cuotas?.label && `(${cuotas.label})`].filter(Boolean).join(' - ');

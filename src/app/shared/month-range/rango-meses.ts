@@ -26,6 +26,8 @@ export function rangoInicial(): RangoMeses {
   };
 }
 
+export const primerDia = (year?: number, mes?: number): string => `${year}-${String(mes).padStart(2, '0')}-01`;
+
 export function borrarMes(rango: RangoMeses, side: '' | 'Hasta'): void {
   rango[`month${side}`] = rango[`year${side}`] = rango[`monthYear${side}`] = undefined;
 }

@@ -3,6 +3,7 @@ import type { ValidationErrors } from '@angular/forms';
 import { toCents } from '../../core/money';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
+import { soloDigitos } from '../textos';
 
 export interface Limite {
   /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
@@ -77,7 +78,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
   type(parte: 'entero' | 'decimales', input: HTMLInputElement): void {
     if (input.value.endsWith(',')) input.parentElement?.querySelector<HTMLElement>('.importe-decimal')?.focus();
     // Soft keyboards pass over `maxlength`.
-    this[parte] = input.value = input.value.replace(/\D/g, '').slice(0, input.maxLength);
+    this[parte] = input.value = soloDigitos(input.value).slice(0, input.maxLength);
     if (parte === 'entero' && this.alLimite) this.decimales = '00';
     const completo = this.decimales.length !== 1 && (this.entero || (!this.exigeEntero && this.decimales));
     this.set(completo ? this.centavos / 100 : null);

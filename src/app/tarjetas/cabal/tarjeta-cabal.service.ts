@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { codeOf, reasonOf } from '../../core/http/outcome';
+import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { onSessionEnd } from '../../core/session/session-end';
 import { rows } from '../../shared/filters/varios';
@@ -66,7 +66,7 @@ export class TarjetaCabalService {
       if (!hallada) return { mensaje: sinPlasticosActivosCabal };
       cuenta.componente = hallada.componente;
     } catch (fallo) {
-      return { fallo, mensaje: (codeOf(fallo) !== CONST_CORE.codigosError.sinDatos && reasonOf(fallo)) || generico };
+      return { fallo, mensaje: (!foundNothing(fallo) && reasonOf(fallo)) || generico };
     }
     return this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente }).then(
       (tarjetas) => (rows(tarjetas).length ? undefined : { mensaje: generico }),

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -66,7 +66,7 @@ export class ModificarCuentaPrincipalCtrl {
       ctaPpal.cuentaDomestica = ctaPpal.cuentas.filter(({ ctaPrincipalDomestica }) => ctaPrincipalDomestica).at(-1);
       ctaPpal.cuentaExterior = ctaPpal.cuentas.filter(({ ctaPrincipalExterior }) => ctaPrincipalExterior).at(-1);
     } catch (failure) {
-      if (this.ctaPpal === ctaPpal) this.error.cuentas = reasonOf(failure) ?? generico;
+      if (this.ctaPpal === ctaPpal) this.error.cuentas = reasonOrGeneric(failure);
     }
   }
 
@@ -80,7 +80,7 @@ export class ModificarCuentaPrincipalCtrl {
       this.tarjetas = rows((await this.whileShown(this.resource.getTarjetasDebito()))?.tarjetas);
       if (!this.user.cuentas?.length) this.error.loadingTarjetas = generico;
     } catch (failure) {
-      this.error.loadingTarjetas = reasonOf(failure) ?? generico;
+      this.error.loadingTarjetas = reasonOrGeneric(failure);
     }
   }
 }

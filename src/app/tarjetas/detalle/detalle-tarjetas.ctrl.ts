@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
 import { errorBody } from '../../core/http/error-body';
-import { codeOf, reasonOf } from '../../core/http/outcome';
+import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { Pair, isSwitchedOff } from '../../core/permissions/permissions';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -110,7 +110,7 @@ export class DetalleTarjetasCtrl {
 
   private contarFallo(failure: unknown): void {
     const motivo = reasonOf(failure);
-    if (motivo && codeOf(failure) === CONST_CORE.codigosError.sinDatos) {
+    if (motivo && foundNothing(failure)) {
       this.mensajeError = 'No se encontraron movimientos para la tarjeta seleccionada.';
       this.mensajeAutorizaciones = 'No se encontraron autorizaciones para la tarjeta seleccionada.';
     } else {

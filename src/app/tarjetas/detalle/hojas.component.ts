@@ -1,7 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.directive';
@@ -64,7 +64,7 @@ export class HojasComponent {
       this.sinLimites = this.limites.motivo;
     } catch (failure) {
       if (this.cuenta.tipo === 'cabal') this.limites.items = [];
-      this.sinLimites = reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+      this.sinLimites = reasonOrGeneric(failure);
     }
   }
 

@@ -1,5 +1,4 @@
-import { CONST_CORE } from '../../core/config/const-core';
-import { codeOf } from '../../core/http/outcome';
+import { foundNothing } from '../../core/http/outcome';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
 import { rows } from '../../shared/filters/varios';
@@ -73,7 +72,7 @@ async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendient
 
 async function pendientesDeDebito(resource: TarjetasResource): Promise<Pendiente[]> {
   const respuesta = await resource.getTarjetasDebito().catch((failure) => {
-    if (codeOf(failure) === CONST_CORE.codigosError.sinDatos) return undefined;
+    if (foundNothing(failure)) return undefined;
     throw failure;
   });
   return rows(respuesta?.tarjetas)

@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { formatCents, toCents } from '../../core/money';
+import { formatAmount } from '../../core/money';
 import { formatDay } from '../../shared/calendar/dates';
 import { CuentaTextoComponent, monedaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -31,7 +31,7 @@ export class DetalleTransferenciaComponent {
   }
 
   get monto(): string {
-    return formatCents(toCents(this.data.montoCompleto!));
+    return formatAmount(this.data.montoCompleto!);
   }
 
   get mails(): string[] {

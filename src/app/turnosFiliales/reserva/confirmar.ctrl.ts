@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { unir } from '../../shared/lugares/lugares.component';
+import { unir } from '../../shared/textos';
 import { PasoDeReserva } from './paso-de-reserva';
 
 @Component({

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { unir } from '../../shared/lugares/lugares.component';
+import { unir } from '../../shared/textos';
 import { FilialComponent } from './filial.component';
 import { SucursalesTurnosCtrl } from './sucursales.ctrl';
 

@@ -5,7 +5,8 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
 import { porDistancia } from '../../shared/lugares/cercanos';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
-import { FilaLugar, LugaresComponent, unir } from '../../shared/lugares/lugares.component';
+import { FilaLugar, LugaresComponent } from '../../shared/lugares/lugares.component';
+import { unir } from '../../shared/textos';
 import { SucursalesTurnosCtrl } from './sucursales.ctrl';
 
 const CERCA = 2000;

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { asDataUrl } from '../../../../platform/data-url';
 import { Platform } from '../../../../platform/platform';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
@@ -8,7 +9,7 @@ import { whileShown } from '../../../core/while-shown';
 import { EcheqUtil } from '../../../echeq';
 import { ChequesResource } from '../../cheques.resource';
 import { DepositoService, Lado } from './deposito.service';
-import { comoDataUrl, reparoDe } from './importar';
+import { reparoDe } from './importar';
 
 const PANTALLAS: Record<string, { importa: boolean; consejos: boolean }> = {
   'banca.cheques.scanCheck': { importa: false, consejos: true },
@@ -72,7 +73,7 @@ export class CapturaCtrl {
     this.errorMessage = reparoDe(archivo, this.tamanoMaximo);
     if (this.errorMessage) return;
     try {
-      const foto = await this.whileShown(comoDataUrl(archivo));
+      const foto = await this.whileShown(asDataUrl(archivo));
       this.imageURI = this.platform.isAndroid ? '' : foto;
       await this.whileShown(this.service.ponerEnBlancoYNegro(lado, foto));
       this.imageURI = '';

@@ -7,12 +7,3 @@ export function reparoDe({ type, size }: Pick<Blob, 'type' | 'size'>, megabytes?
     return `El archivo es demasiado grande. Por favor, suba una imagen de menos de ${megabytes} MB.`;
   return '';
 }
-
-export function comoDataUrl(archivo: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(archivo);
-  });
-}

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../../platform/platform';
-import { formatCents, toCents } from '../../../core/money';
+import { formatAmount } from '../../../core/money';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
@@ -47,7 +47,7 @@ export class ChequeDepositadoCtrl {
       `Nro de cheque: ${nroCheque}`,
       `Cuenta de Depósito: ${cuenta?.tipoYcuentaFormateada}`,
       `Tipo de operación: ${tipoOperacion?.descripcion}`,
-      `Monto: ${cuenta?.simboloMoneda} ${formatCents(toCents(monto)).replaceAll('.', '')}`,
+      `Monto: ${cuenta?.simboloMoneda} ${formatAmount(monto).replaceAll('.', '')}`,
     ];
     this.platform.pages.share(lineas.join('\n'), 'Deposito constituido').catch(() => undefined);
   }

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../../core/config/const-core';
-import { evenIfRefused, reasonOf } from '../../../core/http/outcome';
+import { evenIfRefused, reasonOrGeneric } from '../../../core/http/outcome';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
@@ -55,7 +54,7 @@ export class ListaChequesDigitalesCtrlPendientes {
       const respuesta = await this.whileShown(evenIfRefused(accion({ idsDeposito: depositos.map(({ id }) => id) })));
       const data = Array.isArray(respuesta?.estado) ? respuesta.estado.filter(Boolean) : [];
       if (data.length) this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
-      else void this.popups.inform(reasonOf(respuesta) ?? CONST_CORE.mensajeError.generico);
+      else void this.popups.inform(reasonOrGeneric(respuesta));
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -1,0 +1,10 @@
+/** A tax number or an account's key as requests carry it. */
+export const sinGuiones = (numero?: string | number | null): string => String(numero ?? '').replaceAll('-', '');
+
+export const soloDigitos = (texto?: string | number | null): string => String(texto ?? '').replace(/\D/g, '');
+
+/** The parts that are there, of an address or a name. */
+export const unir = (partes: unknown[], separador = ', '): string => partes.filter((parte) => parte || parte === 0).join(separador);
+
+/** "Lunes, Martes y Jueves". */
+export const enumerar = (nombres: string[]): string => unir([nombres.slice(0, -1).join(', '), nombres.at(-1)], ' y ');

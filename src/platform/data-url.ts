@@ -1,0 +1,8 @@
+export function asDataUrl(file: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(reader.error ?? new Error('The file can not be read'));
+    reader.readAsDataURL(file);
+  });
+}
