@@ -17,7 +17,6 @@ const edicion = { accion: 2, titulo: 'Modificar Alias', campo: 'Nuevo Alias', bo
   selector: 'alias-administracion',
   imports: [DatoComponent, FormsModule, IconComponent, LeidoComponent, ScreenComponent],
   templateUrl: './views/administracion.html',
-  styles: '.valido { display: flex; padding-right: 12px; color: var(--exito) }',
 })
 export class AdministracionAliasCtrl {
   private readonly navigation = inject(NavigationService);

@@ -18,9 +18,11 @@ import { TramiteService } from '../tramite.service';
   imports: [CampoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Estado del trámite" [volver]="atras">
-      <apertura-campo titulo="Número de CUIT" teclado="numeric" largo="11" [error]="error" [(valor)]="cuit">
-        <span class="suave">Ingresá tu número de CUIT sin guiones</span>
-      </apertura-campo>
+      <section class="tarjeta">
+        <apertura-campo titulo="Número de CUIT" teclado="numeric" largo="11" [error]="error" [(valor)]="cuit">
+          <span class="suave">Ingresá tu número de CUIT sin guiones</span>
+        </apertura-campo>
+      </section>
       <button type="button" class="boton" [disabled]="!!error" (click)="continuar()">Continuar</button>
     </app-screen>
   `,

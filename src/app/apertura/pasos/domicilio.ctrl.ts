@@ -20,7 +20,8 @@ const falta = (texto: string, valido: boolean) => (!texto.trim() ? OBLIGATORIO :
   selector: 'apertura-domicilio',
   imports: [CampoComponent, ListaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/domicilio.html',
-  styles: '.altura { display: grid; grid-template-columns: 4fr 3fr 3fr; align-items: start; gap: 8px }',
+  styles:
+    '.altura { display: grid; grid-template-columns: 1fr 1fr; align-items: start; gap: 12px } .altura > :first-child { grid-column: 1 / -1 }',
 })
 export class DomicilioCtrl extends Paso {
   private readonly params = screenParams<'cuentas-comerciales.otro-domicilio-completar'>();

@@ -53,7 +53,8 @@ import { ListaComponent } from './lista.component';
       <span class="campo-error" role="alert">{{ falta }}</span>
     }
   `,
-  styles: '.numero { display: grid; grid-template-columns: 92px minmax(0, 1fr); align-items: start; gap: 8px }',
+  styles:
+    '.numero { display: flex; flex-wrap: wrap; align-items: start; gap: 8px } apertura-campo { flex: 0 0 92px; min-width: 0 } apertura-campo + apertura-campo { flex: 1 1 250px }',
 })
 export class CelularComponent {
   readonly obligatorio = OBLIGATORIO;

@@ -13,12 +13,12 @@ import { programas } from '../programas';
           <p [class.subtitulo]="$first">{{ linea }}</p>
         }
       </app-result>
+      <button type="button" class="boton" (click)="navigation.go('banca.cuentas')">Ir al inicio</button>
       @if (params.exito && params.programa === 'puntosorvalenta') {
         <button type="button" class="boton secundario" (click)="navigation.go('banca.puntosorvalenta.info-puntos')">
           Puntos Orvalenta
         </button>
       }
-      <button type="button" class="boton" (click)="navigation.go('banca.cuentas')">Ir al inicio</button>
     </app-screen>
   `,
 })

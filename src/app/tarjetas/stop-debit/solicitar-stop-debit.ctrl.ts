@@ -3,7 +3,6 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
@@ -16,7 +15,7 @@ const PLAZO =
 /** The automatic debits of card statements, of which the customer ticks those to stop. */
 @Component({
   selector: 'solicitar-stop-debit',
-  imports: [InformacionComponent, ScreenComponent, TildeDirective],
+  imports: [ScreenComponent, TildeDirective],
   templateUrl: './views/solicitar-stop-debit.html',
 })
 export class SolicitarStopDebitCtrl {
