@@ -21,6 +21,7 @@ import {
   stateOf,
   toCents,
 } from '../ground';
+import { ADELANTO_DE_CUPONES } from './registro-operacion';
 
 const ADELANTO = 'Pago Anticipado de Cupones';
 const LIMITE = 300_000_000;
@@ -81,7 +82,7 @@ export function comercios(api: Api, bank: Bank): void {
       // It opens a line of credit: no money moves.
       return bank.operaciones.crear(
         usuario,
-        { tipo: 140, descripcion: ADELANTO, importe, destino, partidas: [], atributos },
+        { tipo: ADELANTO_DE_CUPONES, descripcion: ADELANTO, importe, destino, partidas: [], atributos },
         params.conFirma,
       );
     },

@@ -24,7 +24,7 @@ function comprobante(operacion: Operacion): Response {
     ...(origen ? [`Cuenta de origen: ${numero(origen)}`] : []),
     ...(destino ? [`Cuenta de destino: ${numero(destino)}, ${destino.titular}`] : []),
     ...(importe ? [`Importe: ${simbolo(operacion)} ${formatCents(importe)}`] : []),
-    ...Object.entries(atributos).map(([titulo, valor]) => `${titulo}: ${valor}`),
+    ...Object.entries(atributos).flatMap(([titulo, valor]) => (valor ? `${titulo}: ${valor}` : [])),
   ]);
 }
 

@@ -1,6 +1,7 @@
 import type { OperacionesPreparadasResource as Preparadas } from '../../src/app/operaciones-preparadas';
-import { Api, Bank, ESTADOS, NuevaOperacion, Operacion, Usuario } from '../ground';
-import { dia, diaDe, formatCents, hoy, instante, pendiente, refuse, simbolo } from '../ground';
+import { Api, Bank, ESTADOS, NuevaOperacion, Operacion, Refusal, Usuario } from '../ground';
+import { dia, diaDe, formatCents, instante, pendiente, refuse, simbolo } from '../ground';
+import { ADELANTO_DE_CUPONES } from './registro-operacion';
 
 const RESERVADA = 'PAGO RESERVADO';
 /** A signer whom the aptitude check refuses. */
@@ -35,7 +36,13 @@ export function operacionesPreparadas(api: Api, bank: Bank): void {
     const op = operaciones.buscar(usuario, params.idOperacion);
     if (op.descripcion === RESERVADA) refuse('No posee permisos para ver el detalle de esta operación.');
     const nombres = (usuarios: Usuario[]) => usuarios.map(({ nombre, apellido }) => `${nombre} ${apellido}`).join(', ');
-    const atributos = { ...op.atributos, 'Preparada por': nombres([op.usuario]), 'Firmada por': nombres(op.firmantes) };
+    const credito = op.destino === cuentaDe(op) ? undefined : op.destino?.cuentaFormateada;
+    const atributos = {
+      ...op.atributos,
+      'Cuenta crédito': credito,
+      'Preparada por': nombres([op.usuario]),
+      'Firmada por': nombres(op.firmantes),
+    };
     return {
       operacion: resumen(op),
       atributos: Object.entries(atributos).map(([titulo, valor]) => ({ titulo, valor })),
@@ -54,11 +61,21 @@ export function operacionesPreparadas(api: Api, bank: Bank): void {
     aptitud(usuario, body.idOperaciones),
   );
 
+  /** A refusal is that operation's alone: those before it have moved their money. */
+  function activarEntreVarias(op: Operacion) {
+    try {
+      return operaciones.activar(op);
+    } catch (thrown) {
+      if (!(thrown instanceof Refusal)) throw thrown;
+      return { icono: 1, mensaje: thrown.body.mensaje ?? thrown.body['errorMessage'] };
+    }
+  }
+
   api.post<Preparadas['activarMultipleOperatoria']>('/privado/operaciones/activarMultiples', ({ usuario, body }) => {
     if (body.idOperaciones.length > 5) refuse('No se pueden activar más de cinco operaciones a la vez.');
     const varias = body.idOperaciones.map((id) => operaciones.buscarPendiente(usuario, id));
     return varias.map((op) => {
-      const { icono, mensaje } = op.diaPago < hoy() ? { icono: 1, mensaje: 'Su fecha de pago ha expirado.' } : operaciones.activar(op);
+      const { icono, mensaje } = activarEntreVarias(op);
       return { mensaje: { icono, mensaje: `<b>Operación ${op.id}</b><br>${mensaje}` } };
     });
   });
@@ -66,8 +83,10 @@ export function operacionesPreparadas(api: Api, bank: Bank): void {
 
 const leFalta = (usuario: Usuario, op: Operacion) => pendiente(op) && op.estado !== 'Firmada' && !op.firmantes.includes(usuario);
 
+const cuentaDe = ({ tipo, origen, destino }: Operacion) => (tipo === ADELANTO_DE_CUPONES ? destino : origen);
+
 function resumen(op: Operacion) {
-  const cuenta = op.origen ?? op.destino;
+  const cuenta = cuentaDe(op);
   return {
     idOperacion: op.id,
     tipoOperacion: op.tipo,

@@ -3,7 +3,8 @@ import type { OperacionesResource } from '../../src/app/segundo-factor';
 import { Api, Bank, ESTADOS, Operacion, Usuario } from '../ground';
 import { dia, diaDe, fechaServidor, formatCents, instante, noData, pdf, pendiente, simbolo, toCents } from '../ground';
 
-const ADELANTO = '132';
+/** The one kind that has terms, and whose account the application calls the credited one. */
+export const ADELANTO_DE_CUPONES = '132';
 
 export function registroOperacion(api: Api, bank: Bank): void {
   const { operaciones, habituales } = bank;
@@ -61,7 +62,7 @@ function registro(op: Operacion) {
     monedaSimbolo: simbolo(op),
     importeTotal: op.importe ? formatCents(op.importe) : undefined,
     imprimeComprobante: op.estado === 'Aceptada',
-    admiteTyC: String(op.tipo) === ADELANTO,
+    admiteTyC: String(op.tipo) === ADELANTO_DE_CUPONES,
     nombreLinkTyC: 'Términos y condiciones',
   };
 }
@@ -93,5 +94,5 @@ function anotarPasado({ operaciones }: Bank, usuario: Usuario): void {
   hace(1, '15:30:00', 100_050, { estado: 'En procesamiento', atributos: { Beneficiario: 'Marta Gil', Monto: '1.000,50' } });
   if (usuario.tipo === 'persona') return;
   hace(2, '17:15:08', 47_250_000, { tipo: 10, descripcion: 'PAGO DE HABERES', cantidad: 4, medio: 'Banca Internet' });
-  hace(1, '09:44:26', 12_800_000, { tipo: ADELANTO, descripcion: 'ADELANTO DE CUPONES', origen: undefined, destino: pesos });
+  hace(1, '09:44:26', 12_800_000, { tipo: ADELANTO_DE_CUPONES, descripcion: 'ADELANTO DE CUPONES', origen: undefined, destino: pesos });
 }

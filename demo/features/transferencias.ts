@@ -122,8 +122,11 @@ export function transferencias(api: Api, bank: Bank): void {
   }
   const enElBanco = (destino: Cuenta | undefined) => {
     if (!destino) refuse('La cuenta destino no existe.');
-    return { destino, atributos: { Beneficiario: destino.titular, 'Cuenta crédito': destino.cuentaFormateada } };
+    return { destino, atributos: { Beneficiario: destino.titular } };
   };
+  const enOtroBanco = ({ beneficiario, cbuDestino }: { beneficiario?: string; cbuDestino: string }) => ({
+    atributos: { Beneficiario: beneficiario, CBU: cbuDestino },
+  });
 
   api.post<Propias['save']>('/privado/transferencias/orvalenta/propias/:conFirma', (solicitud) =>
     crear(solicitud, { tipo: 1, descripcion: 'TRANSF. ENTRE CUENTAS PROPIAS', ...enElBanco(bank.cuenta(solicitud.body.idCuentaDestino)) }),
@@ -132,24 +135,19 @@ export function transferencias(api: Api, bank: Bank): void {
     crear(solicitud, { tipo: 5, descripcion: 'TRANSF. A TERCEROS', ...enElBanco(bank.cuenta(solicitud.body.ctaDestinoFormateada)) }),
   );
   api.post<OtrosBancos['inmediata']>('/privado/transferencias/externas/inmediatas/:conFirma', (solicitud) =>
-    crear(solicitud, { tipo: 50, descripcion: 'TRANSF. INMEDIATA' }),
+    crear(solicitud, { tipo: 50, descripcion: 'TRANSF. INMEDIATA', ...enOtroBanco(solicitud.body) }),
   );
   api.post<OtrosBancos['diferida']>('/privado/transferencias/externas/diferidas/:conFirma', (solicitud) =>
-    crear(solicitud, { tipo: 8, descripcion: 'TRANSF. DIFERIDA' }),
+    crear(solicitud, { tipo: 8, descripcion: 'TRANSF. DIFERIDA', ...enOtroBanco(solicitud.body) }),
   );
   api.post<Terceros['saveTransProveedor']>('/privado/transferencias/orvalenta/terceros/proveedores/:conFirma', (solicitud) =>
     crear(solicitud, { tipo: 5, descripcion: 'PAGO A PROVEEDORES', ...enElBanco(bank.cuenta(solicitud.body.ctaDestinoFormateada)) }),
   );
-  api.post<OtrosBancos['diferidaProveedor']>('/privado/transferencias/externas/diferidas/proveedores/:conFirma', (solicitud) => {
-    const { beneficiario, cbuDestino } = solicitud.body;
-    return crear(solicitud, {
-      tipo: 8,
-      descripcion: 'PAGO A PROVEEDORES',
-      atributos: { Beneficiario: beneficiario ?? '', CBU: cbuDestino },
-    });
-  });
+  api.post<OtrosBancos['diferidaProveedor']>('/privado/transferencias/externas/diferidas/proveedores/:conFirma', (solicitud) =>
+    crear(solicitud, { tipo: 8, descripcion: 'PAGO A PROVEEDORES', ...enOtroBanco(solicitud.body) }),
+  );
   api.post<OtrosBancos['crearDebinCredin']>('/privado/debin/crearDebinCredito/:conFirma', (solicitud) =>
-    crear(solicitud, { tipo: 74, descripcion: 'CREDIN' }),
+    crear(solicitud, { tipo: 74, descripcion: 'CREDIN', ...enOtroBanco(solicitud.body) }),
   );
 }
 

@@ -36,7 +36,7 @@ interface Rechazo {
   [field: string]: unknown;
 }
 
-class Refusal {
+export class Refusal {
   constructor(
     readonly body: Rechazo,
     readonly status: number,

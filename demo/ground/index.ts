@@ -1,6 +1,6 @@
 /** All that a feature's file needs. Nothing in this folder knows a feature. */
 export { formatCents, toCents } from '../../src/app/core/money';
-export { noData, refuse } from './api';
+export { Refusal, noData, refuse } from './api';
 export type { Api } from './api';
 export { Bank } from './bank';
 export { CLAVE } from './clientes';

@@ -39,8 +39,8 @@ export interface NuevaOperacion {
   /** All that moves, for a batch or an exchange; what leaves an account is negative. */
   partidas?: { cuenta: Cuenta; importe: number }[];
   diaPago?: string;
-  /** The lines of its detail and of its receipt, by their captions. */
-  atributos?: Record<string, string>;
+  /** The lines of its detail and of its receipt, by their captions; one without a value is not shown. */
+  atributos?: Record<string, string | undefined>;
   /** How many transfers a batch holds. */
   cantidad?: number;
   nuevoBeneficiario?: boolean;

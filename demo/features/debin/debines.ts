@@ -103,7 +103,7 @@ export function debines(api: Api, bank: Bank): void {
     const debin = () => exigir(usuario, body.idDebin, 'C', pendiente);
     const { importe, comprador, vendedor } = debin();
     const alActivar = () => void (debin().estado = 'ACREDITADO');
-    const operacion = { tipo: 68, descripcion: 'DEBIN', importe, origen: comprador.cuenta, destino: vendedor.cuenta, alActivar };
+    const operacion = { tipo: 68, descripcion: 'DEBIN', importe, ...entre(comprador, vendedor), alActivar };
     return bank.operaciones.crear(usuario, operacion, params.conFirma);
   });
 
@@ -111,14 +111,13 @@ export function debines(api: Api, bank: Bank): void {
     const debin = () => exigir(usuario, body.idDebin, 'C', contracargable);
     const { importe, comprador, vendedor } = debin();
     const alActivar = ({ id }: { id: number }) => void (debin().idOperacionOriginal = id);
-    const operacion = {
-      tipo: 29,
-      descripcion: 'CONTRACARGO DE DEBIN',
-      importe,
-      origen: vendedor.cuenta,
-      destino: comprador.cuenta,
-      alActivar,
-    };
+    const operacion = { tipo: 29, descripcion: 'CONTRACARGO DE DEBIN', importe, ...entre(vendedor, comprador), alActivar };
     return bank.operaciones.crear(usuario, operacion, params.conFirma);
   });
 }
+
+const entre = (paga: Titular, cobra: Titular) => ({
+  origen: paga.cuenta,
+  destino: cobra.cuenta,
+  atributos: { Paga: paga.titular, Cobra: cobra.titular },
+});

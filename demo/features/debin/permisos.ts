@@ -19,7 +19,8 @@ export function recurrencias(api: Api, bank: Bank): void {
     api.post<Resource['autorizarDebinRecurrente']>(`/privado/debin/${path}/:conFirma`, ({ usuario, params, body }) => {
       const recurrencia = buscar(recurrenciasDe(usuario.cliente), body.idPreautorizado);
       const alActivar = () => void Object.assign(recurrencia, cambio(body.tipoBaja));
-      return { errorCode: 0, ...bank.operaciones.crear(usuario, { tipo, descripcion, alActivar }, params.conFirma) };
+      const atributos = { Cobra: recurrencia.nombreCobrador, Prestación: recurrencia.prestacion };
+      return { errorCode: 0, ...bank.operaciones.crear(usuario, { tipo, descripcion, atributos, alActivar }, params.conFirma) };
     });
   }
   accion('autorizarDebinRecurrente', 135, 'AUTORIZACION DE RECURRENCIA', () => ({ estado: 'ACTIVA', autorizado: 'AUTORIZADO' }));
@@ -44,7 +45,8 @@ export function preautorizaciones(api: Api, bank: Bank): void {
   api.post<Resource['savePreautorizacion']>('/privado/debin/aceptarDebinPreautorizacion/:conFirma', ({ usuario, params, body }) => {
     const preautorizacion = buscar(preautorizacionesDe(usuario.cliente), body.idPreautorizado);
     const alActivar = () => void (preautorizacion.estado = 'ACTIVA');
-    return bank.operaciones.crear(usuario, { tipo: 27, descripcion: 'PREAUTORIZACION DE DEBIN', alActivar }, params.conFirma);
+    const atributos = { 'CUIT de quien cobra': preautorizacion.cuit, Descripción: preautorizacion.descripcion };
+    return bank.operaciones.crear(usuario, { tipo: 27, descripcion: 'PREAUTORIZACION DE DEBIN', atributos, alActivar }, params.conFirma);
   });
   api.post<Resource['rechazarPreautorizacion']>('/privado/debin/rechazarPreautorizacion', ({ usuario, body }) => {
     const preautorizacion = buscar(preautorizacionesDe(usuario.cliente), body.idPreautorizado);

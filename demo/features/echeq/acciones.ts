@@ -113,7 +113,8 @@ export function acciones(api: Api, bank: Bank): void {
       const { importe, moneda, numero } = echeq;
       // Others may have acted on it while it waited for its signers.
       const alActivar = () => cambiar(buscar(usuario, paso, body), paso.cambio(echeq, body, bank));
-      const operacion = { tipo: 184 + orden, descripcion: paso.texto, importe, moneda, atributos: { 'Nro. de Cheque': numero }, alActivar };
+      const atributos = { 'Nro. de Cheque': numero, Beneficiario: paso.cambio(echeq, body, bank).tenedor?.nombre };
+      const operacion = { tipo: 184 + orden, descripcion: paso.texto, importe, moneda, atributos, alActivar };
       return bank.operaciones.crear(usuario, operacion, params.conFirma);
     });
   });

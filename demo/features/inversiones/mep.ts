@@ -1,5 +1,5 @@
 import type { CuentasComitentesResource as Titulos, PedidoMep } from '../../../src/app/inversiones/cuentas-comitentes.resource';
-import { Api, Bank, Cuenta, Usuario, cuentaVisible, formatCents, formatDay, hoy, refuse } from '../../ground';
+import { Api, Bank, Cuenta, Usuario, cuentaVisible, formatCents, formatDay, hoy, refuse, simbolo } from '../../ground';
 import { TITULOS, comitente, cuentasParaOperar, estaVinculada, operar, vinculada } from './comitentes';
 
 const BONO = 'BL30';
@@ -52,6 +52,7 @@ export function mep(api: Api, bank: Bank): void {
       destino,
       importe: debito,
       partidas,
+      atributos: { 'Cuenta comitente': custodia.numero, Acreditado: `${simbolo(destino)} ${formatCents(credito)}` },
       alActivar,
     };
     return bank.operaciones.crear(usuario, operacion, params.conFirma);

@@ -1,5 +1,5 @@
 import type { MonedaExtranjeraResource as Monex } from '../../../src/app/inversiones/monex/moneda-extranjera.resource';
-import { Api, Bank, Usuario, formatCents, refuse, toCents } from '../../ground';
+import { Api, Bank, Usuario, formatCents, refuse, simbolo, toCents } from '../../ground';
 
 type Tipo = 'compra' | 'venta';
 type Pedido = Parameters<Monex['validarVenta']>[0];
@@ -74,7 +74,7 @@ export function monex(api: Api, bank: Bank): void {
       { cuenta: origen, importe: -debito },
       { cuenta: destino, importe: credito },
     ];
-    const atributos = { Cotización: `$ ${formatCents(precio)}`, Acreditado: formatCents(credito) };
+    const atributos = { Cotización: `$ ${formatCents(precio)}`, Acreditado: `${simbolo(destino)} ${formatCents(credito)}` };
     const operacion = { tipo: 6, descripcion: `${tipo.toUpperCase()} DE DOLARES`, origen, destino, importe: debito, partidas, atributos };
     return bank.operaciones.crear(usuario, operacion, c.req.param('conFirma'));
   });

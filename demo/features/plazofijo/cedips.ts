@@ -103,7 +103,8 @@ export function cedips(api: Api, bank: Bank): void {
     const nueva = operacion('Transmisión de CEDIP', hallar, (certificado) =>
       Object.assign(certificado, pendiente(usuario.cliente, beneficiario)),
     );
-    return bank.operaciones.crear(usuario, nueva, c.req.param('conFirma'));
+    const atributos = { ...nueva.atributos, Beneficiario: beneficiario.nombre };
+    return bank.operaciones.crear(usuario, { ...nueva, atributos }, c.req.param('conFirma'));
   });
 
   api.post<Plazos['anularTransmision']>('/privado/cedip/anularTransmision/:conFirma', ({ usuario, body, c }) => {
