@@ -169,6 +169,44 @@ test('a key is granted after a cancelled and a refused face, activated, and sign
   await app.activate();
 });
 
+test("an operator's new key signs a prepared operation and, after the next login, what has a signing call of its own", async ({
+  app,
+  page,
+}) => {
+  const firmar = async (exito: string) => {
+    await digitos(app, '0482');
+    await page.locator('segundo-factor-clave [type=submit]').click();
+    await visible(app, exito);
+  };
+  await abrirSolicitud(app, '20555666');
+  await app.tap('Continuar');
+  await rostro(app);
+  await activar(app, await pedirClave(app));
+  await app.tap('Ir al inicio', 'Firmar');
+  await page.locator('summary', { hasText: 'PAGO DE HABERES' }).click();
+  await page.getByRole('button', { name: 'Firmar', exact: true }).click();
+  await firmar('La operación fue firmada con éxito.');
+
+  await app.open();
+  await app.home('20555666');
+  await app.tap('Menú contextual', 'Administración Alias');
+  await expect(app.screen('Administración de Alias')).toBeVisible();
+  await app.button('Abrir menú contextua').first().click();
+  await app.tap('Eliminar Alias');
+  await app.dismiss('Continuar');
+  await firmar('El alias fue eliminado con éxito.');
+  await app.tap('Ir al inicio');
+
+  await app.menu('Celulares Whatsapp', 'Contacto Oficial', 'Eliminar a Omar');
+  await app.dismiss();
+  await firmar('Se elimino el celular whatsapp de Omar');
+
+  await app.menu('Acceso a tus Inversiones', 'Plazo Fijo');
+  await page.locator('summary', { hasText: '700101' }).click();
+  await app.tap('Precancelar', 'Confirmar');
+  await firmar('La solicitud de precancelación fue enviada con éxito');
+});
+
 const caminos: [camino: string, dni: string, validar: (app: App) => Promise<void>][] = [
   ['the document and the face', '35110003', (app) => documento(app).then(() => rostro(app))],
   ['a face without a record', '35110004', rostro],

@@ -1,4 +1,5 @@
 import { Page } from '@playwright/test';
+import { formatCents } from '../demo/ground';
 import { App, expect, test } from './app';
 
 const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -6,6 +7,13 @@ const numero = ({ bank }: App, beneficiario: string) =>
   bank.operaciones.todas.find(({ atributos }) => atributos?.['Beneficiario'] === beneficiario)!.id;
 const fila = (page: Page, id: number) => page.getByRole('listitem').filter({ hasText: `Op. ${id}` });
 const tilde = (page: Page, id: number) => fila(page, id).getByRole('checkbox');
+
+/** Runs in the page. */
+function lineas(element: Element): number {
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  return range.getClientRects().length;
+}
 
 async function entrar(app: App, dni = '20333444'): Promise<void> {
   await app.home(dni);
@@ -49,6 +57,65 @@ test('what one operator sends for signature another reads, signs and activates, 
   const descarga = page.waitForEvent('download');
   await fila(page, id).getByRole('button', { name: 'Descargar comprobante' }).click();
   expect((await descarga).suggestedFilename()).toBe(`comprobante-operacion-${id}.pdf`);
+});
+
+test('a bill, a DEBIN and a sale of dollars sent for signature show in the balance, the movements and their own lists', async ({
+  app,
+  page,
+}) => {
+  const [corriente] = app.bank.habituales.ana.cuentas;
+  const despues = corriente.saldo - 1_845_075 - 1_850_000 + 14_150_000;
+  const enviar = async () => {
+    await app.tap('Enviar a la firma');
+    await expect(page.getByText('La operación fue enviada a la firma.')).toBeVisible();
+    return app.bank.operaciones.todas.at(-1)!.id;
+  };
+  const facturas = () => app.menu('Acceso a tus pagos y compras', 'Acceso a sus pagos de servicios');
+  const factura = page.locator('main li').filter({ hasText: 'Energía del Litoral' });
+
+  await app.home('20333444');
+  await facturas();
+  await factura.getByRole('button', { name: 'Pagar' }).click();
+  await app.choose('Cuenta a Debitar', 'Cuenta corriente en pesos');
+  await app.tap('Continuar');
+  const ids = [await enviar()];
+  await app.tap('Menú lateral');
+  await page.locator('ion-menu').getByText('Pagos DEBIN').click();
+  await app.tap('Aceptación de DEBIN', 'Club Náutico del Sur', 'Aceptar');
+  await app.alert('Vas a transferir');
+  ids.push(await enviar());
+  await app.menu('Acceso a tus Inversiones', 'Moneda Extranjera', 'Vender Moneda Extranjera');
+  await app.choose('Cuenta Origen', 'Caja de ahorro en dólares');
+  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await page.getByLabel('Ingrese el monto a debitar').fill('100');
+  await app.tap('Continuar');
+  ids.push(await enviar());
+
+  await app.menu('Acceso a operaciones preparadas');
+  await expect(page.locator('.registro-importe')).toContainText(['U$S 100,00', '$ 18.500,00', '$ 18.450,75']);
+  for (const id of ids) await tilde(page, id).click();
+  await app.tap('Firmar 3 operaciones');
+  await app.sign();
+  await app.tap('Activar operaciones');
+  for (const id of ids) await tilde(page, id).click();
+  await app.tap('Activar 3/5');
+  await app.alert('U$S100,00');
+  await expect(page.locator('app-result [data-icono="0"]')).toHaveCount(3);
+
+  await app.tap('Ir al inicio', formatCents(despues));
+  await expect(page.locator('.registro')).toContainText([/SERVICIOS.*18\.450,75/, /DEBIN.*18\.500,00/, /VENTA DE DOLARES.*141\.500,00/]);
+  await app.tap('Volver atrás');
+  await facturas();
+  await expect(page.getByText('Rentas Municipales').first()).toBeVisible();
+  await expect(factura).toHaveCount(0);
+});
+
+test('a very large amount breaks no word of its title on a narrow phone', async ({ app, page }) => {
+  const { ana } = app.bank.habituales;
+  const { id } = app.bank.operaciones.anotar(ana, { tipo: 29, descripcion: 'CONTRACARGO', importe: 999_999_999_999 });
+  await page.setViewportSize({ width: 360, height: 740 });
+  await entrar(app);
+  expect(await fila(page, id).locator('b').evaluate(lineas)).toBe(1);
 });
 
 test('several are signed with one factor, and five activated with one request, each with its own mark', async ({ app, page }) => {
