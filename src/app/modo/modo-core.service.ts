@@ -4,9 +4,8 @@ import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import { whileInSession } from '../core/session/session-end';
 import type { Cuenta } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
-import { sinGuiones } from '../shared/textos';
 
-export const cbuDe = ({ cbu }: Cuenta): string => sinGuiones(cbu);
+export const cbuDe = ({ cbu }: Cuenta): string => String(cbu ?? '').replace('-', '');
 
 /** What the requests of the wallet and of QR payments tell of the device and its customer. */
 @Injectable({ providedIn: 'root' })

@@ -44,7 +44,7 @@ export type CuerpoOperacion = ReturnType<typeof comun>;
 export const cuerpoDeposito = (cedip: Cedip, { cuentaActual }: Eleccion): CuerpoOperacion => ({
   ...comun(cedip),
   esFraccionado: esFraccionado(cedip),
-  cbuAcreditar: sinGuiones(cuentaActual?.cbu),
+  cbuAcreditar: String(cuentaActual?.cbu).replace('-', ''),
 });
 
 export const cuerpoModificacion = (cedip: Cedip, { cuentaActual, tipoAcreditacion }: Eleccion): CuerpoOperacion => ({
