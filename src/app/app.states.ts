@@ -12,6 +12,7 @@ const later = {
   'alta-de-adherente': () => import('./alta-de-adherente/alta-de-adherente.states').then((m) => m.altaDeAdherenteStates),
   'blanqueo-de-clave': () => import('./blanqueo-de-clave/blanqueo-de-clave.states').then((m) => m.blanqueoDeClaveStates),
   cajerosysucursales: () => import('./cajerosysucursales/cajerosysucursales.states').then((m) => m.cajerosYSucursalesStates),
+  turnosFiliales: () => import('./cajerosysucursales/cajerosysucursales.states').then((m) => m.turnosSinSesionStates),
   mesaayuda: () => import('./mesaayuda/mesaayuda.states').then((m) => m.mesaAyudaStates),
   promocion: () => import('./promociones/promociones.states').then((m) => m.promocionesStates),
   red: () => import('./red-comercios/red.states').then((m) => m.redStates),

@@ -2,11 +2,12 @@ import { branch, screen, withPublicTwins } from '../core/navigation/states';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Cajero } from './cajeros/cajero.resource';
 
+const home = () => screen('/home', () => import('./cajerosysucursales.ctrl').then((m) => m.CajerosYSucursalesCtrl));
 const listado = () => screen('/listado', () => import('./listado.ctrl').then((m) => m.ListadoCtrl));
 
 export const cajerosYSucursalesStates = withPublicTwins({
   'banca.cajerosysucursales': branch('/cajerosysucursales'),
-  'banca.cajerosysucursales.home': screen('/home', () => import('./cajerosysucursales.ctrl').then((m) => m.CajerosYSucursalesCtrl)),
+  'banca.cajerosysucursales.home': home(),
   'banca.cajerosysucursales.cajeros': branch('/cajeros', () => import('./cajeros/cajeros.ctrl').then((m) => m.CajerosCtrl)),
   'banca.cajerosysucursales.cajeros.listado': listado(),
   'banca.cajerosysucursales.cajeros.detalle-cajero': screen<{ cajero: Cajero }>('/detalle-cajero/:id', () =>
@@ -18,3 +19,6 @@ export const cajerosYSucursalesStates = withPublicTwins({
     import('./sucursales/sucursal-detalle.ctrl').then((m) => m.SucursalDetalleCtrl),
   ).needs('sucursal', 'banca.cajerosysucursales.sucursales.listado'),
 });
+
+/** Appointments need a session: without one their home is the finders'. */
+export const turnosSinSesionStates = { turnosFiliales: branch('/turnosFiliales'), 'turnosFiliales.home': home() };

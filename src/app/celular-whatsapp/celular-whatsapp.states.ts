@@ -20,6 +20,9 @@ export const celularWhatsappStates = {
   ).needs('operador', LISTA),
   'banca.celular.agregarNuevoOperador': screen<Params>('/whatsapp-nuevoOperador', telefono).needs('cambio', LISTA),
   'banca.celular.detallesAltaCelular': screen<Params>('/whatsapp-DetalleagregarNuevo', detalle).needs('cambio', LISTA),
+  'banca.celular.detallesAgregar': screen<Params & { agrega?: boolean }>('/whatsapp-DetalleagregarNuevo', detalle)
+    .preset({ agrega: true })
+    .needs('cambio', LISTA),
   'banca.celular.modificar': screen<Params>('/modificar-celular-whatsapp', telefono).needs('cambio', LISTA),
   'banca.celular.detallesModificar': screen<Params>('/detalles-modificar-whatsapp', detalle).needs('cambio', LISTA),
   'banca.celular.segundoFactor': screen<{ response: RespuestaFirma; cambio: Cambio | { baja: Contacto } }>(

@@ -14,8 +14,8 @@ import { DatosCelularComponent } from './datos-celular.component';
   selector: 'whatsapp-detalle-view',
   imports: [ConfirmacionComponent, DatosCelularComponent, ScreenComponent],
   template: `
-    <app-screen [titulo]="cambio.persona ? 'Detalle alta celular' : 'Detalle modificar celular'" [volver]="cancelar">
-      <app-confirmacion boton="Aceptar" [editar]="editar" [cancelar]="cancelar" [confirmar]="aceptar"
+    <app-screen [titulo]="cambio.persona ? 'Detalle alta celular' : 'Detalle modificar celular'" volver="banca.celular.whatsapp">
+      <app-confirmacion [boton]="agrega ? 'Continuar' : 'Aceptar'" [editar]="editar" [cancelar]="cancelar" [confirmar]="aceptar"
         ><app-datos-celular [cambio]="cambio"
       /></app-confirmacion>
     </app-screen>
@@ -28,7 +28,8 @@ export class DetalleWhatsappCtrl {
   private readonly avisos = avisos();
 
   readonly cambio = screenParams<'banca.celular.detallesModificar'>().cambio;
-  readonly cancelar = () => this.navigation.go('banca.celular.whatsapp');
+  readonly agrega = screenParams<'banca.celular.detallesAgregar'>().agrega;
+  readonly cancelar = () => this.navigation.go(this.agrega ? 'banca.celular.agregar' : 'banca.celular.whatsapp');
 
   readonly editar = () => {
     const { cambio } = this;
