@@ -10,7 +10,7 @@ import { DisponiblePipe } from './formatos';
   selector: 'debin-datos',
   imports: [DatoComponent, DiaPipe, DisponiblePipe, HoraPipe, LeidoComponent],
   templateUrl: './views/datosDebin.html',
-  styles: ':host { display: contents } .etiqueta { align-self: start }',
+  styles: ':host { display: contents }',
 })
 export class DatosDebinComponent {
   /** Nothing while it is being looked up. */

@@ -28,7 +28,6 @@ export const ETAPAS = [
     <h2 class="subtitulo">Para ello vas a necesitar:</h2>
     <app-consejos [de]="necesita" />
   `,
-  styleUrl: './circulo.css',
 })
 export class RequisitosComponent {
   @Input({ required: true }) etapas!: string[];

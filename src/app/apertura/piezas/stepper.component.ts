@@ -8,7 +8,6 @@ import { Component, Input } from '@angular/core';
       <span class="circulo" [class.lleno]="numero <= step">{{ numero }}</span>
     }
   `,
-  styleUrl: './circulo.css',
 })
 export class StepperComponent {
   @Input({ required: true }) step!: number;

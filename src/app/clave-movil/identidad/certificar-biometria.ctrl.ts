@@ -38,7 +38,6 @@ const LUZ: Consejo = ['bulb', 'Estar en un ambiente con buena iluminación.'];
   selector: 'certificar-biometria',
   imports: [ConsejosComponent, ScreenComponent],
   templateUrl: './views/certificar-biometria.html',
-  styleUrl: './views/certificar-biometria.css',
 })
 export class CertificarBiometriaCtrl implements OnInit {
   private readonly resource = inject(CertificacionCelularResource);

@@ -18,7 +18,6 @@ import { pedidoPreautorizacion } from './preautorizacion';
   selector: 'detalle-preautorizacion',
   imports: [ConfirmacionComponent, DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, IconComponent, ScreenComponent],
   templateUrl: './views/detallePreautorizacion.html',
-  styles: '.etiqueta { align-self: start }',
 })
 export class DetallePreautorizacionCtrl {
   private readonly resource = inject(DebinResource);

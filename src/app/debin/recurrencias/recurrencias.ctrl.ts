@@ -38,7 +38,6 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
     ScreenComponent,
   ],
   templateUrl: './views/recurrencias.html',
-  styles: '.etiqueta { align-self: start }',
 })
 export class RecurrenciasCtrl {
   private readonly resource = inject(DebinResource);

@@ -18,7 +18,6 @@ import { GENERADOS } from '../operacion';
   selector: 'echeq-cuentas-emisoras',
   imports: [IconComponent, ModalComponent, TildeDirective],
   templateUrl: '../views/partials/cuentasEmisoras.html',
-  styles: '.tilde { width: 100%; padding: 12px var(--espacio); font-size: 16px; font-weight: 400 }',
   host: { class: 'campo' },
 })
 export class CuentasEmisorasComponent {

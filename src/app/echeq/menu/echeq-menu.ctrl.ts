@@ -31,7 +31,6 @@ const avisos: [keyof Notificaciones, string][] = [
   selector: 'echeq-menu',
   imports: [IconComponent, MenuComponent, ModalComponent, NgTemplateOutlet, ScreenComponent],
   templateUrl: '../views/menu.html',
-  styles: '.boton-icono { position: relative }',
 })
 export class EcheqMenuCtrl {
   private readonly resource = inject(EcheqResource);

@@ -39,7 +39,6 @@ import { PlazoFijoResource } from '../plazofijo.resource';
       </app-modal>
     </app-screen>
   `,
-  styles: '.boton-icono { position: relative }',
 })
 export class GestionCedipCtrl {
   readonly entradas: MenuEntry[] = [

@@ -16,12 +16,6 @@ import { LeidoComponent } from '../leido/leido.component';
       color: var(--tema);
       font-size: 28px;
     }
-    input {
-      width: 100%;
-      height: 44px;
-      margin: 0;
-      accent-color: var(--tema);
-    }
     p {
       display: flex;
       justify-content: space-between;

@@ -21,7 +21,7 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
       }
     </p>
   `,
-  styles: ':host { display: block } input { width: 100%; height: 44px; margin: 0; accent-color: var(--tema) }',
+  styles: ':host { display: block }',
 })
 export class DistanciaComponent {
   readonly radios = ['1', '5', '10', '50'];

@@ -18,7 +18,6 @@ import type { MovimientoTarjeta } from '../tarjetas.model';
       <span [class.suave]="enPesos">U$D {{ enPesos ? '00,00' : de.importe }}</span>
     </span>
   `,
-  styles: '.registro-importe { text-align: right }',
 })
 export class MovimientoComponent {
   @Input({ required: true }) de!: MovimientoTarjeta;
