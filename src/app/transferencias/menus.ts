@@ -39,7 +39,14 @@ export const menus: Record<string, Menu> = {
         label: 'Transferencias a otros bancos',
         state: 'banca.transferencias.menuOtrosBancos',
       },
-      { text: 'Pago de Haberes', icon: 'people', label: 'Acceso a pago de haberes', state: 'banca.pago-haberes.listado', shown: isPersona },
+      {
+        text: 'Pago de Haberes',
+        icon: 'people',
+        label: 'Acceso a pago de haberes',
+        state: 'banca.pago-haberes.listado',
+        shown: isPersona,
+        pairs: [],
+      },
       {
         text: 'Dinvexa',
         icon: 'cash',

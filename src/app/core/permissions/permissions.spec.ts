@@ -17,7 +17,7 @@ import { ViewcomponentDirective } from './viewcomponent.directive';
   `,
 })
 class Host {
-  @Input() pairs: Pair[] = [];
+  @Input() pairs?: Pair[];
   @Input() access = false;
   @Input() conditions: boolean[] = [];
   @Input() components: string[] = [];
@@ -47,6 +47,8 @@ it.each<[UserSource, Partial<Host>, string]>([
   [{ tipo: 1, cuentas: [] }, { pairs: ['trfOtrosBancos/Ingresar'] }, 'opened'],
   [{ tipo: 1 }, { pairs: ['trfOtrosBancos/Ingresar'] }, 'user:notAvailable'],
   [{ tipo: 1 }, { pairs: ['trfOtrosBancos/Ingresar'], access: true }, 'opened'],
+  [{ tipo: 1 }, {}, 'opened'],
+  [{ tipo: 1 }, { pairs: [] }, 'user:notAvailable'],
   [firmante, { pairs: ['debin/ver', 'trfOtrosBancos/Ingresar'] }, 'opened'],
   [firmante, { pairs: ['trfOtrosBancos/ingresar'] }, 'user:notAllowed'],
 ])('the tap of %o on what asks for %o: %s', (user, inputs, result) => {

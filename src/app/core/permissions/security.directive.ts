@@ -4,8 +4,8 @@ import { UserService } from '../user/user.service';
 import { Pair, isAllowed } from './permissions';
 
 /**
- * Refuses the tap on what the customer may not use, and lets the frame say why. Decided once, on entry; an element that
- * lists no pair is everybody's.
+ * Refuses the tap on what the customer may not use, and lets the frame say why. Decided once, on entry. An element
+ * without a list is everybody's; one with an empty list is for persons with accounts.
  */
 @Directive({ selector: '[security]' })
 export class SecurityDirective implements OnInit {
@@ -13,14 +13,14 @@ export class SecurityDirective implements OnInit {
   private readonly events = inject(EventService);
   private readonly users = inject(UserService);
 
-  @Input({ required: true }) security!: readonly Pair[];
+  @Input({ required: true }) security?: readonly Pair[];
   /** Stands in for the customer's accounts. */
   @Input() access = false;
 
   ngOnInit(): void {
     const { user } = this.users;
     const hasAccess = !!user.cuentas || this.access;
-    if (!this.security.length || (hasAccess && isAllowed(user, this.security))) return;
+    if (!this.security || (hasAccess && isAllowed(user, this.security))) return;
     refuse(this.element, () => {
       if (hasAccess) this.events.broadcast('user:notAllowed', undefined);
       else this.events.broadcast('user:notAvailable');

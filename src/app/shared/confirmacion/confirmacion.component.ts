@@ -47,13 +47,13 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
   @Input() boton = 'Continuar';
   @Input() etiquetaBoton?: string;
   /** The one button asks for one of these. */
-  @Input() pares: Pair[] = [];
+  @Input() pares?: Pair[];
   /** Without it a company gets the one button of a person. */
   @Input() firmantes?: Firmantes;
   /** Something is still to be accepted. */
   @Input() incompleta = false;
 
-  readonly lista = (pares: Pair | Pair[] = []) => [pares].flat();
+  readonly lista = (pares?: Pair | Pair[]) => pares && [pares].flat();
   readonly vista = signal(false);
   private visible = false;
   private timer?: ReturnType<typeof setTimeout>;

@@ -13,7 +13,7 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
         role="tab"
         [attr.aria-selected]="each === tab"
         [attr.aria-label]="read(each).etiqueta"
-        [security]="read(each).pairs ?? []"
+        [security]="read(each).pairs"
         (click)="choose(each)"
       >
         {{ read(each).texto }}
