@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
 import type { TipoUsuario } from '../core/user/user.model';
 import type { Confirmacion } from './confirmacion';
@@ -80,6 +80,24 @@ it.each<[TipoTransferencia, RegExp, RegExp]>([
   const { texto } = await confirmacion(tipo, 'persona');
   expect(texto()).toMatch(shown);
   expect(texto()).not.toMatch(hidden);
+});
+
+it.each<[TipoTransferencia, string]>([
+  ['inmediata', 'banca.transferencias.menu'],
+  ['credin', 'banca.menuDebin'],
+])('"%s", signed and not activated, offers another one in %s', async (tipo, menu) => {
+  const { tap, answer, navigation } = await confirmacion(tipo, 'empresa');
+  await tap('Firmar');
+  await answer(conDesafio);
+  await vi.waitFor(() => expect(document.querySelector('[type=password]')).not.toBeNull());
+  const clave = document.querySelector<HTMLInputElement>('[type=password]')!;
+  clave.value = 'clave123';
+  clave.dispatchEvent(new Event('input'));
+  await settled();
+  await tap('Continuar');
+  await answer({ mensaje: 'Firmada', aptoActivacion: true });
+  await tap('Otra transferencia');
+  expect(navigation.go).toHaveBeenCalledWith(menu, undefined);
 });
 
 describe('a refused transfer', () => {

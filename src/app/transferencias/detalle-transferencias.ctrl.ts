@@ -40,7 +40,7 @@ export class DetalleTransferenciasCtrl {
   readonly host: SigningHost = {
     cancelar: { state: this.menu },
     salidas: [otraTransferencia, irAlInicio],
-    salidasActivacion: [otraTransferencia, irAlInicio],
+    salidasActivacion: [{ ...otraTransferencia, state: this.menu }, irAlInicio],
     comprobanteAlActivar: true,
     ...this.tipo.host,
     onResultado: (resultado) => {

@@ -1,8 +1,9 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { formatAmount } from '../../core/money';
-import { formatDay } from '../../shared/calendar/dates';
 import { CuentaTextoComponent, monedaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { DatosTransferencia } from '../datos-transferencia';
 import type { TipoTransferencia } from '../tipos-transferencia';
 import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
@@ -10,7 +11,7 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 /** What is transferred, from where, to whom and when. */
 @Component({
   selector: 'detalle-transferencia',
-  imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent],
+  imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
   templateUrl: '../views/templates/detalle.html',
 })
 export class DetalleTransferenciaComponent {
@@ -18,11 +19,14 @@ export class DetalleTransferenciaComponent {
   @Input({ required: true }) tipoTransferencia!: TipoTransferencia | 'terceroMismoBancoProveedor' | 'diferidaProveedor';
   /** The transfer has been made. */
   @Input({ transform: booleanAttribute }) hecha = false;
-  readonly formatDay = formatDay;
   readonly monedaHablada = monedaHablada;
 
   get aOtroBanco(): boolean {
     return !!this.data.concepto;
+  }
+
+  get conFecha(): boolean {
+    return this.tipoTransferencia === 'diferida' || (!this.aOtroBanco && !this.hecha);
   }
 
   /** A supplier's payment that has been made tells only who got how much. */
