@@ -307,6 +307,9 @@ describe('an activation', () => {
     await tap('Activar');
     await answer('/operaciones/cambiarFecha', { errorCode: 3, errorMessage: 'Fecha inhábil' });
     expect(popups.failure).toHaveBeenCalledOnce();
+    await tap('Activar');
+    await answer('/operaciones/cambiarFecha', { codigoError: 105 }, 400);
+    expect(shown()[0]).toBe('Fecha de pago expirada');
     expect(shown()).toContain('Ir al inicio');
     await tap('Activar');
     expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });

@@ -1,5 +1,7 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../core/config/const-core';
+import { codeOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -56,5 +58,8 @@ export class SolicitaFechaComponent implements OnInit {
     return this.whileShown(baja).then((respuesta) => this.eliminada.emit(respuesta?.mensaje ?? ''), this.rechazada);
   });
 
-  private readonly rechazada = (failure: unknown) => void this.popups.failure(failure);
+  private readonly rechazada = (failure: unknown) => {
+    if (codeOf(failure) === CONST_CORE.codigosError.fechaExpirada) this.mensaje = 'Fecha de pago expirada';
+    void this.popups.failure(failure);
+  };
 }
