@@ -5,7 +5,9 @@ import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
+import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
+import { whileShown } from '../core/while-shown';
 import { StatisticsService } from '../shared/statistics/statistics.service';
 
 /** The links below the form: help, and the way to an account for whoever has none. */
@@ -18,6 +20,7 @@ import { StatisticsService } from '../shared/statistics/statistics.service';
 export class EnlacesComponent {
   private readonly statistics = inject(StatisticsService);
   private readonly media = inject(MediaService);
+  private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   solicitudCuenta = false;
 
@@ -26,13 +29,13 @@ export class EnlacesComponent {
   }
 
   /** Each choice of the new-account sheet is counted before it leads on. */
-  async solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: StateName): Promise<void> {
+  readonly solicitar = oneAtATime(async (codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: StateName) => {
     this.solicitudCuenta = false;
     try {
-      await this.statistics.sendEventStatistics({ codigo, componente: 'OB' });
+      await this.whileShown(this.statistics.sendEventStatistics({ codigo, componente: 'OB' }));
       this.navigation.go(state);
     } catch (failure) {
       this.navigation.go('cuentas-comerciales.error', { error: errorBody(failure) });
     }
-  }
+  });
 }
