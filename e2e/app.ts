@@ -122,7 +122,7 @@ export class App {
     return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'latin1') };
   }
 
-  /** Enters a screen with its parameters, as one that leads there would; for screens that no other leads to yet. */
+  /** Enters a screen with its parameters, as one that leads there would; for screens that no other leads to. */
   async enter(state: string, params: object): Promise<void> {
     await this.page.evaluate(
       ([state, params]) => {

@@ -1,0 +1,57 @@
+import { App, expect, test } from './app';
+
+/** What leaves the application, or opens the wallet with its questions. */
+const elsewhere = /Acceso a beneficios|Acceso a MODO|^MODO$|^Transferir$/;
+
+/** A tap has led away from the home to a titled screen with something on it, and the back button returns. */
+async function thereAndBack(app: App, control: string): Promise<void> {
+  const { page } = app;
+  const home = page.locator('cuentas-view');
+  await expect(home, control).toHaveCount(0);
+  await expect(page.getByRole('heading', { level: 1 }), control).not.toBeEmpty();
+  await expect(page.locator('main.contenido'), control).not.toBeEmpty();
+  // The button does nothing while the bank is waited for.
+  await expect(async () => {
+    if (!(await home.count())) await page.goBack();
+    await expect(home).toHaveCount(1, { timeout: 8000 });
+  }, control).toPass({ timeout: 30_000 });
+}
+
+for (const [who, dni] of [
+  ['a person', '30111222'],
+  ['a company', '20333444'],
+]) {
+  test(`the side menu and the home of ${who} lead to working screens, and back`, async ({ app, page }) => {
+    test.slow();
+    await app.home(dni);
+    const entries = await page.locator('ion-menu nav li:not([hidden]) button').evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel!));
+    expect(entries.length).toBeGreaterThan(15);
+    for (const [place, label] of entries.entries()) {
+      if (place === 0 || elsewhere.test(label)) continue;
+      await app.tap('Menú lateral');
+      await page.locator('ion-menu nav').getByRole('button').nth(place).click();
+      await thereAndBack(app, label);
+    }
+
+    const shortcuts = page.locator('cuentas-view nav').getByRole('button');
+    for (const [place, text] of (await shortcuts.allInnerTexts()).entries()) {
+      if (elsewhere.test(text.trim())) continue;
+      await shortcuts.nth(place).click();
+      await thereAndBack(app, text);
+    }
+  });
+}
+
+test('the links of the login lead to working screens, and back', async ({ app, page }) => {
+  for (const taps of [
+    ['Ingreso a información de ayuda.'],
+    ['Abrí tu cuenta digital', 'Abrir una NUEVA cuenta'],
+    ['Abrí tu cuenta digital', '¿Necesitás una clave'],
+  ]) {
+    await app.tap(...taps);
+    await expect(page.locator('login-view')).toHaveCount(0);
+    await expect(page.locator('main.contenido')).not.toBeEmpty();
+    await app.tap('Volver atrás');
+    await expect(app.button('Ingresar')).toBeVisible();
+  }
+});
