@@ -1,4 +1,6 @@
 import { Injectable, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { fromEvent } from 'rxjs';
 import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 
@@ -10,15 +12,21 @@ export class ActivitySpinner {
   private started = 0;
   private answered = 0;
   private timer?: ReturnType<typeof setTimeout>;
+  /** The button that was tapped last, and whether a request that followed is still on its way. */
+  private tapped?: { button: Element; waits: boolean };
 
   constructor() {
     this.events.on('activitySpinner:start', () => this.loading.show());
     this.events.on('activitySpinner:stop', () => this.loading.hide());
+    fromEvent(window, 'click', { capture: true })
+      .pipe(takeUntilDestroyed())
+      .subscribe((click) => this.stopSecondTap(click));
   }
 
   requestStarted(): void {
     if (this.started === 0) this.timer = setTimeout(() => this.events.broadcast('activitySpinner:start'), 100);
     this.started++;
+    if (this.tapped) this.tapped.waits = true;
   }
 
   requestAnswered(): void {
@@ -26,6 +34,19 @@ export class ActivitySpinner {
     if (this.answered < this.started) return;
     clearTimeout(this.timer);
     this.started = this.answered = 0;
+    this.tapped = undefined;
     this.events.broadcast('activitySpinner:stop');
+  }
+
+  /** The overlay comes too late for a double tap, and stops no key. */
+  private stopSecondTap(click: Event): void {
+    const button = click.composedPath().find((target) => target instanceof HTMLButtonElement);
+    if (!button) return;
+    if (button === this.tapped?.button && this.tapped.waits) {
+      click.preventDefault();
+      click.stopImmediatePropagation();
+    } else {
+      this.tapped = { button, waits: false };
+    }
   }
 }
