@@ -44,9 +44,12 @@ export class App {
   async home(dni: string): Promise<Usuario> {
     await this.login(dni);
     const seguir = this.button('Seguir con Orvalenta Móvil');
-    await expect(seguir.or(this.screen('Cuentas')).first()).toBeVisible();
-    if (await seguir.isVisible()) await seguir.click();
-    await expect(this.screen('Cuentas')).toBeVisible();
+    // The loading overlay can hide the button again between two looks.
+    await expect(async () => {
+      await expect(seguir.or(this.screen('Cuentas')).first()).toBeVisible();
+      if (await seguir.isVisible()) await seguir.click();
+      await expect(this.screen('Cuentas')).toBeVisible({ timeout: 1000 });
+    }).toPass({ timeout: 30_000 });
     return this.usuario;
   }
 
