@@ -102,7 +102,7 @@ it("an adhesion's result shows the bank's words under its code, whatever that is
   expect(alta.request.body).toEqual({ cuit: '20-30000000-3', referencia: 'Pedro' });
   alta.flush({ errorCode: 2, errorMessage: 'Ya estaba' });
   await settled();
-  expect(app.navigation.go).toHaveBeenCalledWith('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP: 'Ya estaba', icono: 2 });
+  expect(app.navigation.go).toHaveBeenCalledWith('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP: 'Ya estaba', icono: '2' });
 });
 
 describe('paying a slip', () => {

@@ -1,4 +1,4 @@
-import { outcome, reasonOf } from '../core/http/outcome';
+import { codeOf, outcome, reasonOf } from '../core/http/outcome';
 import { Resultado, fallida } from '../segundo-factor';
 import type { RespuestaAlias } from './alias.service';
 
@@ -9,9 +9,7 @@ export function leerAlias(respuesta: RespuestaAlias = {}): Resultado {
   if (respuesta.data) return fallida('final', reasonOf(respuesta.data));
   const parte = respuesta.asignarResponse ?? respuesta.eliminarResponse;
   if (parte && outcome(parte) !== 'done') return fallida('final', parte.errorKeyMessage || reasonOf(parte));
-  if (outcome(respuesta) === 'refused') {
-    return { ...fallida('final', reasonOf(respuesta)), fallo: { codigoError: respuesta.codigoError ?? undefined } };
-  }
+  if (outcome(respuesta) === 'refused') return { ...fallida('final', reasonOf(respuesta)), fallo: { codigoError: codeOf(respuesta) } };
   if (parte) return hecho(reasonOf(parte));
   return respuesta.mensaje ? hecho(respuesta.mensaje) : fallida('final');
 }

@@ -58,7 +58,10 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   if (idOperacion && outcome(respuesta) !== 'refused')
     return { operacion, paso: 'creacion', error: false, mensaje: mensaje ?? '', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
-  return { ...rechazo(respuesta.mensaje || mensaje || lectura.sinMotivo || sinComunicacion, lectura), respuesta };
+  return {
+    ...rechazo(respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || sinComunicacion, lectura),
+    respuesta,
+  };
 }
 
 /** Reads a challenge that came alone, for the given operation. */

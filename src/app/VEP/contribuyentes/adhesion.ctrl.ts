@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { codeOf, evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -38,12 +38,14 @@ export class AdhesionVEPCtrl {
     if (!this.util.validarCuit(cuit))
       return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
     try {
-      // Here the code is the result's mark: 2 is a notice.
       const respuesta = await this.whileShown(
         evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })),
       );
-      const mensajeVEP = reasonOf(respuesta) ?? (outcome(respuesta) === 'done' ? '' : CONST_CORE.mensajeError.generico);
-      this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono: respuesta?.errorCode });
+      const adherido = outcome(respuesta) === 'done';
+      const mensajeVEP = reasonOf(respuesta) ?? (adherido ? '' : CONST_CORE.mensajeError.generico);
+      // Here the code 2 is a notice.
+      const icono = adherido ? '0' : codeOf(respuesta) === 2 ? '2' : '1';
+      this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono });
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -5,7 +5,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 
 export interface ResultadoAdhesion {
   mensajeVEP: string;
-  icono?: string | number | null;
+  icono: string;
 }
 
 @Component({

@@ -1,8 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { alreadyReported, errorBody } from '../../core/http/error-body';
-import { reasonOf } from '../../core/http/outcome';
+import { alreadyReported } from '../../core/http/error-body';
+import { codeOf, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import type { Pair } from '../../core/permissions/permissions';
@@ -191,7 +191,7 @@ export class EcheqListaCtrl {
   }
 
   private avisar(failure: unknown): void {
-    const deNegocio = Number(errorBody(failure).codigoError) === CONST_CORE.codigosError.generico;
+    const deNegocio = codeOf(failure) === CONST_CORE.codigosError.generico;
     if (this.esRecibidos || !deNegocio || alreadyReported(failure)) return this.util.showError(failure);
     void this.popups.getAlert(reasonOf(failure) ?? genericoExtendido, 'Aviso', [{ text: 'OK', type: this.users.buttonClass }]);
   }
