@@ -46,3 +46,13 @@ test('a time-out whose logout is refused ends in one logout and one alert', asyn
   await app.dismiss();
   expect(logouts).toBe(1);
 });
+
+test('a screen that can not be built has a way out', async ({ app, page }) => {
+  await app.home(EMPRESA);
+  await app.enter('banca.transferencias.detalleMismoBanco', { confirmacion: {} });
+  await expect(page.getByText('Momentáneamente no se puede acceder')).toBeVisible();
+  expect(app.errors.splice(0)).toEqual(['Unexpected error TypeError']);
+  await app.tap('Volver atrás');
+  await app.alert('abandonar la operación', 'Si');
+  await expect(app.screen('Cuentas')).toBeVisible();
+});

@@ -7,7 +7,8 @@ import { Platform } from '../platform/platform';
 import { states } from './app.states';
 import { EscapedErrors } from './core/escaped-errors';
 import { interceptors } from './core/http/interceptors';
-import { STATES } from './core/navigation/state-catalog';
+import { SCREEN_HOST, STATES } from './core/navigation/state-catalog';
+import { ScreenHostComponent } from './core/screen/screen-host.component';
 
 /** The application begins with the login, whatever address the page was opened with. `TypedAddress` listens to later ones. */
 const ignoreAddress = (router: UIRouter): void => router.urlService.deferIntercept();
@@ -26,6 +27,7 @@ export const appConfig = (platform: Platform): ApplicationConfig => ({
     provideAppInitializer(startIonic),
     provideUIRouter({ useHash: true, config: ignoreAddress }),
     { provide: STATES, useValue: states },
+    { provide: SCREEN_HOST, useValue: ScreenHostComponent },
     { provide: ErrorHandler, useClass: EscapedErrors },
     { provide: Platform, useValue: platform },
   ],

@@ -58,7 +58,8 @@ export class BackButton {
     else await this.leave();
   }
 
-  private async leave(): Promise<void> {
+  /** The way out of any screen. */
+  async leave(): Promise<void> {
     const { current } = this.navigation;
     const { token } = await this.users.getUserInformation();
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());

@@ -6,7 +6,7 @@ import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
-import { STATES, StateCatalog } from './state-catalog';
+import { SCREEN_HOST, STATES, StateCatalog } from './state-catalog';
 import { StateName, branch, screen, withPublicTwins } from './states';
 
 const TRANSACTIONAL = 'banca.monex.compra-venta';
@@ -42,6 +42,7 @@ async function start(first = 'login', token?: string) {
     providers: [
       { provide: UIRouter, useValue: router },
       { provide: STATES, useValue: states },
+      { provide: SCREEN_HOST, useValue: class {} },
       { provide: NavigationService, useClass: NavigationService },
     ],
   });

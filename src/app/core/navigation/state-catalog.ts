@@ -1,10 +1,14 @@
-import { Injectable, InjectionToken, inject } from '@angular/core';
+import { Injectable, InjectionToken, Type, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { UIRouter } from '@uirouter/core';
 import { AnyState, StateTable, isWithin } from './states';
 
 /** The states of the first download, and for each other first word of a name the download that declares its states. */
 export const STATES = new InjectionToken<{ first: StateTable; later: Record<string, () => Promise<StateTable>> }>('states');
+
+/** The component that builds a state's controller, and what tells it which. */
+export const SCREEN_HOST = new InjectionToken<Type<unknown>>('screen host');
+export const CONTROLLER = new InjectionToken<Type<unknown>>('controller');
 
 const rootOf = (name: string) => name.split('.')[0];
 const parentOf = (name: string) => name.split('.').slice(0, -1).join('.');
@@ -16,6 +20,7 @@ const pathTo = (name: string): string[] => (name ? [...pathTo(parentOf(name)), n
 export class StateCatalog {
   private readonly router = inject(UIRouter);
   private readonly declared = inject(STATES);
+  private readonly host = inject(SCREEN_HOST);
   private readonly states = new Map(Object.entries(this.declared.first));
   private readonly pending = new Map(Object.entries(this.declared.later));
 
@@ -31,11 +36,11 @@ export class StateCatalog {
     const state = this.states.get(name);
     if (state?.kind !== 'screen') throw new Error(`No screen is called ${name}`);
     const path = pathTo(name);
-    const components = await Promise.all(path.map((step) => this.states.get(step)?.controller?.() ?? UIView));
+    const controllers = await Promise.all(path.map((step) => this.states.get(step)?.controller?.() ?? UIView));
     const { stateRegistry } = this.router;
     path.forEach((step, depth) => {
       const params = this.states.get(step)?.kind === 'screen' ? { given: null } : {};
-      const declaration = { name: step, component: components[depth], params };
+      const declaration = { name: step, component: this.host, resolve: [{ provide: CONTROLLER, useValue: controllers[depth] }], params };
       if (!stateRegistry.get(step)) stateRegistry.register(declaration);
     });
     return state;
