@@ -81,7 +81,8 @@ export class PhonePlatform extends Platform {
     open: (url) => void AppLauncher.openUrl({ url }),
     dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
     openTab: (url) => Browser.open({ url }),
-    closeTab: () => void Browser.close(),
+    // Rejects where none is open.
+    closeTab: () => void Browser.close().catch(() => undefined),
     watch: watchWebView,
     share: (text, title) => share({ text, title }),
   };

@@ -63,7 +63,7 @@ export class StartUp {
 
   /** A login whose first screen did not come leaves no session open behind the login screen. */
   private endUnseenSession(): void {
-    if (this.navigation.current === 'login' && this.auth.isAuthorized()) void this.auth.logout();
+    if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.abandon();
   }
 
   private async openDatabases(): Promise<void> {

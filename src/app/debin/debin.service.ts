@@ -20,7 +20,10 @@ export class DebinService {
   private filtros: Filtros = {};
 
   constructor() {
-    onSessionEnd(() => (this.filtros = {}));
+    onSessionEnd(() => {
+      this.conceptos = undefined;
+      this.filtros = {};
+    });
   }
 
   async cargarCuentasAdheridas(): Promise<CuentaDebin[]> {

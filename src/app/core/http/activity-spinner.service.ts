@@ -3,14 +3,14 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { fromEvent } from 'rxjs';
 import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
+import { onSessionEnd } from '../session/session-end';
 
-/** Shows the loading overlay 100 ms after the first request went out, until all have been answered. */
+/** Shows the loading overlay 100 ms after the first request went out, until all have been answered or their session has ended. */
 @Injectable({ providedIn: 'root' })
 export class ActivitySpinner {
   private readonly events = inject(EventService);
   private readonly loading = inject(LoadingService);
-  private started = 0;
-  private answered = 0;
+  private readonly pending = new Set<object>();
   private timer?: ReturnType<typeof setTimeout>;
   /** The button that was tapped last, and whether a request that followed is still on its way. */
   private tapped?: { button: Element; waits: boolean };
@@ -18,22 +18,25 @@ export class ActivitySpinner {
   constructor() {
     this.events.on('activitySpinner:start', () => this.loading.show());
     this.events.on('activitySpinner:stop', () => this.loading.hide());
+    onSessionEnd(() => this.stop());
     fromEvent(window, 'click', { capture: true })
       .pipe(takeUntilDestroyed())
       .subscribe((click) => this.stopSecondTap(click));
   }
 
-  requestStarted(): void {
-    if (this.started === 0) this.timer = setTimeout(() => this.events.broadcast('activitySpinner:start'), 100);
-    this.started++;
+  requestStarted(request: object): void {
+    if (!this.pending.size) this.timer = setTimeout(() => this.events.broadcast('activitySpinner:start'), 100);
+    this.pending.add(request);
     if (this.tapped) this.tapped.waits = true;
   }
 
-  requestAnswered(): void {
-    this.answered++;
-    if (this.answered < this.started) return;
+  requestAnswered(request: object): void {
+    if (this.pending.delete(request) && !this.pending.size) this.stop();
+  }
+
+  private stop(): void {
     clearTimeout(this.timer);
-    this.started = this.answered = 0;
+    this.pending.clear();
     this.tapped = undefined;
     this.events.broadcast('activitySpinner:stop');
   }

@@ -116,6 +116,15 @@ it('an answer of a session that has ended tells nobody', () => {
   expect(heard).not.toHaveBeenCalled();
 });
 
+it('a refusal that ends the session does not reach its caller', () => {
+  const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
+  TestBed.inject(EventService).on('session:expiredToken', () => TestBed.inject(UserService).removeUserInformation());
+  const error = vi.fn();
+  TestBed.inject(HttpClient).get(privado).subscribe({ error });
+  backend.expectOne(privado).flush({ codigoError: 100 }, { status: 403, statusText: 'refused' });
+  expect([TestBed.inject(UserService).getUserToken(), error.mock.calls]).toEqual([null, []]);
+});
+
 it('the loading overlay shows from 100 ms after the first request until the last answer', () => {
   vi.useFakeTimers();
   const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
@@ -130,6 +139,19 @@ it('the loading overlay shows from 100 ms after the first request until the last
   backend.expectOne(`${privado}/1`).flush({});
   expect(loading.visible).toBe(true);
   backend.expectOne(`${privado}/2`).flush({});
+  expect(loading.visible).toBe(false);
+});
+
+it("a request that hangs beyond its session has no part in the next one's overlay", () => {
+  vi.useFakeTimers();
+  const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
+  const loading = TestBed.inject(LoadingService);
+  TestBed.inject(HttpClient).get(privado).subscribe();
+  TestBed.inject(UserService).removeUserInformation();
+  TestBed.inject(HttpClient).get('/login').subscribe();
+  vi.advanceTimersByTime(100);
+  expect(loading.visible).toBe(true);
+  backend.expectOne('/login').flush({});
   expect(loading.visible).toBe(false);
 });
 

@@ -19,8 +19,8 @@ const { codigosError } = CONST_CORE;
 const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
   if (request.context.get(QUIET)) return next(request);
   const spinner = inject(ActivitySpinner);
-  spinner.requestStarted();
-  return next(request).pipe(finalize(() => spinner.requestAnswered()));
+  spinner.requestStarted(request);
+  return next(request).pipe(finalize(() => spinner.requestAnswered(request)));
 };
 
 /** The session ends whatever the bank says to it, so its refusal is news to nobody. */
@@ -79,10 +79,12 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
   if (isLogout(request)) return next(request);
   const events = inject(EventService);
   const connectivity = inject(ConnectivityMonitor);
+  const user = inject(UserDataService);
   return next(request).pipe(
     catchError((failure: HttpErrorResponse) => {
       const body = errorBody(failure);
       const code = String(body.codigoError);
+      const token = user.getUserToken();
       if (failure.status === 403) {
         if (code === String(codigosError.sinSaldos) && !mayChangeSomething(request)) return of(asSuccess(failure));
         const event = sessionEvents[code];
@@ -94,7 +96,8 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
       } else if (failure.status === 400 && code === String(codigosError.sessionExpiredBM)) {
         if (events.broadcast('session:sessionEnded', body.mensaje ?? '')) markReported(failure);
       }
-      return throwError(() => failure);
+      // A refusal that has ended the session is told by the login, and its caller has nothing to add.
+      return user.getUserToken() === token ? throwError(() => failure) : EMPTY;
     }),
   );
 };

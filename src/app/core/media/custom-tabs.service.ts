@@ -1,12 +1,17 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { logFailure } from '../log';
+import { onSessionEnd } from '../session/session-end';
 import { isWebPage } from './media.service';
 
-/** Outside pages over the application; the caller chooses by device. */
+/** Outside pages over the application, which close with the session; the caller chooses by device. */
 @Injectable({ providedIn: 'root' })
 export class CustomTabsService {
   private readonly pages = inject(Platform).pages;
+
+  constructor() {
+    onSessionEnd(() => this.pages.closeTab());
+  }
 
   /** Android. A device without browser tabs hands the page to its Chrome. */
   openCustomTabs(url: string): Promise<void> {

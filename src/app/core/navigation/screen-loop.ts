@@ -65,8 +65,9 @@ export class ScreenLoop {
     } catch (failure) {
       logFailure('Change of screen', failure);
       if (this.cambio !== cambio) return;
-      this.connectivity.report(this.connectivity.isOnline() ? 'connection:error' : 'connection:disconnected');
+      // This may end the session, which would take the alert along.
       this.failed.next();
+      this.connectivity.report(this.connectivity.isOnline() ? 'connection:error' : 'connection:disconnected');
     } finally {
       release();
       // A screen may send the customer on while it is being built.

@@ -4,6 +4,7 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
 import { PopupService } from './popup.service';
@@ -107,4 +108,22 @@ it.each([
   void popups.failure(new HttpErrorResponse({ status, error }), 'texto propio');
   await vi.advanceTimersByTimeAsync(400);
   expect(shown()).toEqual(told);
+});
+
+it("the session's end takes along what is open and what is about to open, and nobody goes on from there", async () => {
+  const { popups, cover, shown } = start();
+  const wentOn = vi.fn();
+  void popups.getAlert('Saldo insuficiente').then(wentOn);
+  void popups.confirm('¿Transferir a Ana Sosa?').then(wentOn);
+  await vi.advanceTimersByTimeAsync(400);
+  void popups.getAlert('Ana Sosa cambió de cuenta').then(wentOn);
+  void popups.confirm('¿Seguir?').then(wentOn);
+  TestBed.inject(UserService).removeUserInformation();
+  void popups.getAlert('Su sesión ha caducado');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(shown()).toEqual(['Su sesión ha caducado']);
+  expect(wentOn).not.toHaveBeenCalled();
+  popups.closeAll();
+  await vi.advanceTimersByTimeAsync(0);
+  expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([false, false]);
 });

@@ -6,6 +6,7 @@ import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
+import { onSessionEnd, whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
 import { plainText, safeHtml } from './safe-html';
@@ -26,7 +27,10 @@ export interface Popup {
   closed: Promise<unknown>;
 }
 
-/** The only way to show a message. One popup at a time, as long as they are not asked for within 400 ms. */
+/**
+ * The only way to show a message. One popup at a time, as long as they are not asked for within 400 ms. The session's end
+ * takes them all along, also one that is about to open, and who waits for them waits in vain.
+ */
 @Injectable({ providedIn: 'root' })
 export class PopupService {
   private readonly alerts = inject(AlertController);
@@ -36,21 +40,23 @@ export class PopupService {
   private readonly cover = inject(CoverService);
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly users = inject(UserService);
+  private readonly whileInSession = whileInSession();
+  private readonly showing = new Set<Popup>();
   private held?: Popup;
   private readonly withdrawn = new WeakSet<Promise<unknown>>();
 
+  constructor() {
+    onSessionEnd(() => this.showing.forEach((popup) => popup.close()));
+  }
+
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
     this.closeAll();
-    const alert: Promise<unknown> = new Promise((resolve) => {
-      setTimeout(() => {
-        this.connectivity.control = true;
-        if (this.withdrawn.has(alert)) return resolve(undefined);
-        this.cover.extraBodyHidden = true;
-        void this.hold(this.open(message, title, buttons)).closed.then((result) => {
-          this.cover.extraBodyHidden = false;
-          resolve(result);
-        });
-      }, 400);
+    const due = new Promise((done) => setTimeout(done, 400)).then(() => (this.connectivity.control = true));
+    const alert: Promise<unknown> = this.whileInSession(due).then(() => {
+      if (this.withdrawn.has(alert)) return undefined;
+      this.cover.extraBodyHidden = true;
+      const { closed } = this.hold(this.open(message, title, buttons));
+      return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
     });
     return alert;
   }
@@ -60,11 +66,11 @@ export class PopupService {
     this.withdrawn.add(alert);
   }
 
-  /** For a popup that the caller has opened itself: it becomes the one that the next request closes. */
-  addConfirm<P extends Popup>(popup: P): P {
+  /** For a popup that is open already: it becomes the one that the next request closes. */
+  addConfirm(popup: Popup): Popup {
     this.closeAll();
     setTimeout(() => this.hold(popup), 400);
-    return popup;
+    return { ...popup, closed: this.whileInSession(popup.closed) };
   }
 
   closeAll(): void {
@@ -84,7 +90,7 @@ export class PopupService {
     const element = content.location.nativeElement as HTMLElement;
     const cssClass = ['chico', this.users.buttonClass];
     const htmlAttributes = { 'aria-label': etiqueta };
-    const popup = present(createModal({ component: element, cssClass, htmlAttributes, backdropDismiss: false }));
+    const popup = this.present(createModal({ component: element, cssClass, htmlAttributes, backdropDismiss: false }));
     void popup.closed.then(() => content.destroy());
     return this.addConfirm(popup);
   }
@@ -138,7 +144,7 @@ export class PopupService {
 
   private open(message: string, title: string, buttons: PopupButton[], inputs: AlertInput[] = []): Popup {
     let result: unknown;
-    const popup = present(
+    const popup = this.present(
       this.alerts.create({
         header: title,
         message: new IonicSafeString(safeHtml(message)),
@@ -154,6 +160,19 @@ export class PopupService {
     );
     return { ...popup, closed: popup.closed.then(() => result) };
   }
+
+  private present(created: Promise<Overlay>): Popup {
+    const presented = created.then(async (overlay) => {
+      await overlay.present();
+      return overlay;
+    });
+    const popup: Popup = {
+      close: () => void presented.then((overlay) => overlay.dismiss()),
+      closed: presented.then((overlay) => overlay.onDidDismiss()).finally(() => this.showing.delete(popup)),
+    };
+    this.showing.add(popup);
+    return popup;
+  }
 }
 
 /** As for `app-modal`, what draws a sheet is no part of the first download. */
@@ -167,15 +186,4 @@ interface Overlay {
   present(): Promise<void>;
   dismiss(): Promise<boolean>;
   onDidDismiss(): Promise<unknown>;
-}
-
-function present(created: Promise<Overlay>): Popup {
-  const presented = created.then(async (overlay) => {
-    await overlay.present();
-    return overlay;
-  });
-  return {
-    close: () => void presented.then((overlay) => overlay.dismiss()),
-    closed: presented.then((overlay) => overlay.onDidDismiss()),
-  };
 }

@@ -115,6 +115,12 @@ export class AuthService {
     void this.popups.getAlert('Su sesión ha caducado, para continuar operando ingrese nuevamente.', 'Sesión Expirada');
   }
 
+  /** Ends a session of which nothing was shown, without waiting for the bank. */
+  abandon(): void {
+    void this.endSession();
+    this.users.removeUserInformation();
+  }
+
   isAuthorized(): boolean {
     return this.getToken() !== null;
   }

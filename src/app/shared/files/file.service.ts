@@ -5,6 +5,7 @@ import { ENV } from '../../core/config/env';
 import { Api, asQuery } from '../../core/http/api';
 import { MediaService } from '../../core/media/media.service';
 import { LoadingService } from '../../core/popup/loading.service';
+import { whileInSession } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 
 export interface VolantePago {
@@ -26,6 +27,7 @@ export class FileService {
   private readonly loading = inject(LoadingService);
   private readonly media = inject(MediaService);
   private readonly users = inject(UserService);
+  private readonly whileInSession = whileInSession();
 
   /** The receipt of an operation, by its kind where it has one: `codigoOperacion` of `CONST_CORE`. */
   getComprobante(idOperacion: number | string, codOperacion?: number | string | null): Promise<string | null> {
@@ -77,7 +79,7 @@ export class FileService {
   }
 
   async guardar(fileName: string, body: Blob): Promise<string | null> {
-    if (this.platform.isNative) return this.platform.files.write(safeFileName(fileName), body);
+    if (this.platform.isNative) return this.whileInSession(this.platform.files.write(safeFileName(fileName), body));
     this.platform.files.save(safeFileName(fileName), body);
     return null;
   }
@@ -117,7 +119,7 @@ export class FileService {
   private download(address: string, name: string): Promise<string> {
     const { href, origin } = new URL(address, location.href);
     const token = origin === new URL(backend, location.href).origin ? this.users.getUserToken() : null;
-    return this.platform.files.download(href, safeFileName(name), { Authorization: token ?? '' });
+    return this.whileInSession(this.platform.files.download(href, safeFileName(name), { Authorization: token ?? '' }));
   }
 }
 

@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it } from 'vitest';
-import { testApp } from '../../../testing/app';
+import { settled, testApp } from '../../../testing/app';
 import { ENV } from '../../core/config/env';
+import { UserService } from '../../core/user/user.service';
 import { DocumentService } from './document.service';
 import { DocumentViewer } from './document-viewer';
 import { FileService, safeFileName } from './file.service';
@@ -60,6 +61,15 @@ describe('on the phone', () => {
     ]);
     expect(platform.called('files.share')).toEqual([['file:///datos/archivo.pdf']]);
     expect(platform.called('files.open')).toEqual([['file:///datos/archivo.pdf', 'application/pdf']]);
+  });
+
+  it('a file that comes after its session is not opened', async () => {
+    const { platform, files, viewer } = app(true);
+    void viewer.show(files.getComprobante(123, 1));
+    void viewer.show(files.guardar('Detalle.csv', new Blob()));
+    TestBed.inject(UserService).removeUserInformation();
+    await settled();
+    expect(platform.called('files.open')).toEqual([]);
   });
 
   it("a fund's document is asked for without the token, and saved under a plain name", async () => {
