@@ -34,7 +34,7 @@ it.each([
 });
 
 it.each<[MenuEntry['pairs'], number]>([
-  [[], 1],
+  [undefined, 1],
   [['cheques/ingresar'], 0],
 ])('an action takes the place of the screen; with the pairs %o missing it runs %i times', async (pairs, runs) => {
   const action = vi.fn();
