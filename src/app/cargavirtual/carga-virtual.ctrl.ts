@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { oneAtATime } from '../core/one-at-a-time';
 import { plainText } from '../core/popup/safe-html';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -9,7 +8,6 @@ import { InformacionComponent } from '../shared/informacion/informacion.componen
 import { Listado } from '../shared/list/listado';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
-import { servicioDisponible } from './servicio-disponible';
 import { TarjetaDebito } from './tarjeta-debito';
 
 /** Where a top-up starts: a category, then one of its companies. */
@@ -20,7 +18,6 @@ import { TarjetaDebito } from './tarjeta-debito';
 })
 export class CargaVirtualCtrl {
   private readonly resource = inject(CargaVirtualResource);
-  private readonly disponible = servicioDisponible();
   readonly navigation = inject(NavigationService);
   readonly tarjeta = inject(TarjetaDebito);
   readonly user = inject(UserService).user;
@@ -53,10 +50,9 @@ export class CargaVirtualCtrl {
     void this.empresas.cargar(this.pedirEmpresas(rubro));
   }
 
-  readonly continuar = oneAtATime(async () => {
-    const carga = { rubro: this.rubro!, empresa: this.empresa! };
-    if (await this.disponible()) this.navigation.go('banca.cargavirtual.listado', { carga });
-  });
+  continuar(): void {
+    this.navigation.go('banca.cargavirtual.listado', { carga: { rubro: this.rubro!, empresa: this.empresa! } });
+  }
 
   private async pedirRubros() {
     const numeroTarjeta = await this.tarjeta.numero;

@@ -74,6 +74,12 @@ it('the confirmation is not entered while the bank refuses the categories', asyn
   expect(app.navigation.go).not.toHaveBeenCalled();
 });
 
+it('the form is left without a word from the bank', async () => {
+  const app = conTarjeta({ carga: carga('TV'), nueva: false });
+  (await show(CargarCtrl)).componentInstance.cancelar();
+  expect(app.navigation.go).toHaveBeenCalledWith('banca.cargavirtual.listado', expect.anything());
+});
+
 it('a blocked coordinates card ends the top-up before any factor is asked for', async () => {
   const app = conTarjeta({ carga: carga('TV'), nueva: false });
   const ctrl = (await show(DetalleCargaCtrl)).componentInstance;

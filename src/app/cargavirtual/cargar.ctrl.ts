@@ -4,6 +4,7 @@ import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { RedirectService } from '../core/navigation/redirect.service';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
@@ -20,7 +21,8 @@ import { Limite, MontoComponent } from '../shared/monto/monto.component';
 import { ContratoResource } from '../shared/resources/contrato.resource';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { pesosDe, sinMonto } from './carga';
-import { servicioDisponible } from './servicio-disponible';
+import { CargaVirtualResource } from './carga-virtual.resource';
+import { TarjetaDebito } from './tarjeta-debito';
 
 const componente = 'adhesionCargaCredito';
 const LARGO_IDENTIFICADOR = 19;
@@ -47,7 +49,9 @@ export class CargarCtrl {
   private readonly saldos = inject(SaldoService);
   private readonly contrato = inject(ContratoResource);
   private readonly whileShown = whileShown();
-  private readonly disponible = servicioDisponible();
+  private readonly resource = inject(CargaVirtualResource);
+  private readonly tarjeta = inject(TarjetaDebito);
+  private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.cargavirtual.cargar'>();
   @ViewChild(NgForm) private formulario?: NgForm;
   @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
@@ -82,14 +86,22 @@ export class CargarCtrl {
     if (sigue) this.navigation.go('banca.cargavirtual.adhesionCarga-detalle', { carga, nueva });
   });
 
-  readonly cancelar = oneAtATime(async () => {
-    if (!(await this.disponible())) return;
+  cancelar(): void {
     this.navigation.go('banca.cargavirtual.listado', { carga: Object.assign(this.carga, this.nueva ? {} : sinMonto) });
-  });
+  }
 
-  readonly volver = oneAtATime(async () => {
-    if (await this.disponible()) await this.redirect.mensajeRedirect('banca.cargavirtual.listado', this.formulario, { carga: this.carga });
-  });
+  readonly volver = () => void this.redirect.mensajeRedirect('banca.cargavirtual.listado', this.formulario, { carga: this.carga });
+
+  /** Top-ups are made only while the bank lists the categories for this card. */
+  private async disponible(): Promise<boolean> {
+    try {
+      await this.whileShown(this.resource.getRubros({ numeroTarjeta: await this.tarjeta.numero }));
+      return true;
+    } catch (failure) {
+      void this.popups.failure(failure);
+      return false;
+    }
+  }
 
   /** Only an adhesion is made with less than a peso. */
   private get tieneMonto(): boolean {

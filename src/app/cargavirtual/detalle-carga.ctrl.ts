@@ -12,7 +12,6 @@ import { FormatMoneyPipe, formatCurrency } from '../shared/filters/importes';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { cuerpoDe, esTelefonoNuevo, identificadorDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
-import { servicioDisponible } from './servicio-disponible';
 import { TarjetaDebito } from './tarjeta-debito';
 
 const inicio = 'banca.cargavirtual.inicio';
@@ -38,7 +37,6 @@ export class DetalleCargaCtrl {
   private readonly tarjeta = inject(TarjetaDebito);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  private readonly disponible = servicioDisponible();
   private readonly params = screenParams<'banca.cargavirtual.adhesionCarga-detalle'>();
 
   readonly carga = this.params.carga;
@@ -68,13 +66,10 @@ export class DetalleCargaCtrl {
     this.entrega = await this.whileShown(crearOperacion(creacion, { tarjetaBloqueada: true }));
   });
 
-  readonly editar = oneAtATime(async () => {
+  readonly editar = () => {
     const { carga, nueva } = this.params;
-    if (!nueva) this.navigation.go('banca.cargavirtual.cargar', { carga });
-    else if (await this.disponible()) this.navigation.go('banca.cargavirtual.adhesionCarga', { carga });
-  });
+    this.navigation.go(nueva ? 'banca.cargavirtual.adhesionCarga' : 'banca.cargavirtual.cargar', { carga });
+  };
 
-  readonly cancelar = oneAtATime(async () => {
-    if (await this.disponible()) this.navigation.go('banca.cargavirtual.listado', { carga: { ...this.carga, ...sinMonto } });
-  });
+  readonly cancelar = () => this.navigation.go('banca.cargavirtual.listado', { carga: { ...this.carga, ...sinMonto } });
 }

@@ -19,7 +19,6 @@ import { pedirAnotacion } from './adhesiones/anotacion';
 import { Fila, HistorialComponent } from './adhesiones/historial.component';
 import { sinIdentificador, sinMonto } from './carga';
 import { Adhesion, CargaVirtualResource } from './carga-virtual.resource';
-import { servicioDisponible } from './servicio-disponible';
 import { TarjetaDebito } from './tarjeta-debito';
 
 const { generico } = CONST_CORE.mensajeError;
@@ -37,7 +36,6 @@ export class ListadoCargasCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly disponible = servicioDisponible();
 
   readonly esPersona = inject(UserService).user.tipo === 'persona';
   readonly carga = screenParams<'banca.cargavirtual.listado'>().carga;
@@ -57,10 +55,9 @@ export class ListadoCargasCtrl {
       : 'Usted no posee adhesiones al servicio. Tenga en cuenta que para adherir deberá dirigirse a Banca Internet';
   }
 
-  readonly nuevaAdhesion = oneAtATime(async () => {
-    if (!(await this.disponible())) return;
+  nuevaAdhesion(): void {
     this.navigation.go('banca.cargavirtual.adhesionCarga-nueva', { carga: Object.assign(this.carga, sinIdentificador, sinMonto) });
-  });
+  }
 
   cargar({ codigoUsuario, descripcionUsuario }: Adhesion): void {
     const carga = Object.assign(this.carga, { codIdentificador: codigoUsuario, anotacion: descripcionUsuario });
