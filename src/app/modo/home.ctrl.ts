@@ -1,10 +1,8 @@
-import { Component, inject } from '@angular/core';
+import { Component } from '@angular/core';
 import type { MenuEntry } from '../core/menu/menu-entries';
-import { ModoBilleteraService } from '../core/modo/modo-billetera.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { ModoLogoComponent } from '../shared/modo/logo.component';
-import { alResponder } from './respuestas';
 
 @Component({
   selector: 'modo-home',
@@ -19,9 +17,4 @@ export class ModoHomeCtrl {
     { text: 'Configuración', icon: 'settings', state: 'banca.modo.administrar-cuenta' },
     { text: 'Desvincular Billetera', icon: 'ban', label: 'Desvincular billetera', state: 'banca.modo.desvincular-billetera' },
   ];
-
-  constructor() {
-    // For the phone and the e-mail that the settings show.
-    void alResponder()(inject(ModoBilleteraService).tieneBilleteraMODOActiva(), () => undefined);
-  }
 }

@@ -1,8 +1,6 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { reasonOrGeneric } from '../../core/http/outcome';
-import { logFailure } from '../../core/log';
-import { ModoBilleteraService } from '../../core/modo/modo-billetera.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -43,7 +41,6 @@ const textos = {
 export class CodigoCtrl {
   private readonly adhesion = inject(ModoAdhesionService);
   private readonly resource = inject(ModoAdhesionResource);
-  private readonly billetera = inject(ModoBilleteraService);
   private readonly navigation = inject(NavigationService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly whileShown = whileShown();
@@ -104,12 +101,6 @@ export class CodigoCtrl {
   private async verificado(): Promise<void> {
     this.otpValido = true;
     this.mensajeError = '';
-    try {
-      // The settings show the phone and the e-mail that come with the wallet's state.
-      if (this.esCambio) await this.whileShown(this.billetera.tieneBilleteraMODOActiva());
-    } catch (failure) {
-      return logFailure('Wallet state', failure);
-    }
     await this.whileShown(wait(PAUSA_MS));
     this.navigation.go(this.params.otpParams.stateTo);
   }

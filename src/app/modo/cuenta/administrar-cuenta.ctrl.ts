@@ -1,9 +1,11 @@
 import { Component, inject } from '@angular/core';
+import { ModoBilleteraService } from '../../core/modo/modo-billetera.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { given } from '../../shared/filters/given';
+import { alResponder } from '../respuestas';
 
 const enmascarar = given((celular) => {
   const nacional = celular.replace(/^\+?549/, '');
@@ -22,4 +24,9 @@ export class AdministrarCuentaCtrl {
   readonly user = inject(UserService).user;
   readonly nombre = `${this.user.nombreOperador ?? ''} ${this.user.apellidoOperador ?? ''}`;
   readonly enmascarar = enmascarar;
+
+  constructor() {
+    // Brings the phone and the e-mail into the user record.
+    void alResponder()(inject(ModoBilleteraService).tieneBilleteraMODOActiva(), () => undefined);
+  }
 }

@@ -15,12 +15,12 @@ export class QRHomeCtrl {
   private readonly whileShown = whileShown();
 
   async scanQR(fromHome: boolean): Promise<void> {
+    // Whoever is logged in can be led to a wallet that works here.
+    if (fromHome) return this.acceso.qrModo();
     const walletStatus = await this.whileShown(this.service.tieneBilleteraActivaPublico()).catch((failure) =>
       this.navigation.go('qr-error', { error: errorBody(failure) }),
     );
     if (!walletStatus) return;
-    // Whoever is logged in can be led to a wallet that works here.
-    if (fromHome) return this.acceso.qrModo();
     const seen = this.wallet.hasSeenOnboarding();
     if (seen && walletStatus === 'activo') this.navigation.go('qr-scan');
     else this.navigation.go('qr-onboarding', { walletStatus, showQRInstructions: !seen });
