@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { TestApp, settled, show, testApp } from '../../testing/app';
 import { Consulta, cuerpoDe, documentoDe } from './consulta/consulta';
+import { ConsultaPagoVEPCtrl } from './consulta/origen.ctrl';
 import { VolantesCtrl } from './consulta/volantes.ctrl';
 import { AdhesionVEPCtrl } from './contribuyentes/adhesion.ctrl';
 import { ContribuyentesCtrl } from './contribuyentes/contribuyentes.ctrl';
@@ -93,6 +94,15 @@ it.each([
   pedido(app, '/findContribuyentes/false').flush(cuerpo, { status, statusText: '-' });
   await settled();
   expect(ctrl.contribuyentes.items).toEqual([]);
+});
+
+it("the contributors and the customer's own CUIT are asked for side by side", async () => {
+  const app = testApp({ user, params: { origen: 'terceros' } });
+  const ctrl = (await show(ConsultaPagoVEPCtrl)).componentInstance;
+  pedido(app, '/findContribuyentes/true').flush({ contribuyente: [{ cuit: propio }] });
+  pedido(app, '/findContribuyentes/false').flush({ contribuyente: [{ cuit: elegido }] });
+  await settled();
+  expect([ctrl.dataUser.propio, ctrl.data.contribuyentesDisponibles]).toEqual([{ cuit: propio }, [{ cuit: elegido }]]);
 });
 
 it("an adhesion's result shows the bank's words under its code, whatever that is", async () => {

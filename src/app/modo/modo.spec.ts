@@ -203,6 +203,15 @@ describe('contacts', () => {
     build(SeleccionarContactosCtrl);
     await error('No hay permisos para acceder a los contactos.');
   });
+
+  it('that are frequent show without waiting for the address book', async () => {
+    const { platform, popups, build, answer } = start();
+    platform.answers['contacts'] = new Promise(() => undefined);
+    popups.answer = true;
+    const ctrl = build(SeleccionarContactosCtrl);
+    await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: { phoneNumber: '+5491', firstName: 'Ana', lastName: 'Paz' } }]);
+    expect([ctrl.contactos, ctrl.frecuentes.length]).toEqual([undefined, 1]);
+  });
 });
 
 describe('sending', () => {

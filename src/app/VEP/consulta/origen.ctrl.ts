@@ -42,8 +42,8 @@ export class ConsultaPagoVEPCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  /** Reads either list of contributors: no data is none. */
-  private readonly respuesta = new Listado<Contribuyente>();
+  private readonly adheridos = new Listado<Contribuyente>();
+  private readonly propios = new Listado<Contribuyente>();
   private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario'>();
 
   readonly origen = this.params.origen;
@@ -53,7 +53,7 @@ export class ConsultaPagoVEPCtrl {
   readonly originante = ((this.origen === 'usuario' ? this.dataUser : this.data).originante ??= nuevoCuit());
 
   constructor() {
-    this.cargarContribuyentes().catch((failure) => this.popups.failure(failure));
+    Promise.all([this.cargarAdheridos(), this.cargarPropio()]).catch((failure) => this.popups.failure(failure));
   }
 
   get contribuyentes() {
@@ -90,13 +90,16 @@ export class ConsultaPagoVEPCtrl {
     return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };
   }
 
-  private async cargarContribuyentes(): Promise<void> {
-    if (this.origen !== 'usuario') this.data.contribuyentesDisponibles ??= await this.pedir(false);
-    this.dataUser.propio ??= (await this.pedir(true))[0];
+  private async cargarAdheridos(): Promise<void> {
+    if (this.origen !== 'usuario') this.data.contribuyentesDisponibles ??= await this.pedir(this.adheridos, false);
   }
 
-  private async pedir(tipo: boolean): Promise<Contribuyente[]> {
-    await this.respuesta.reemplazar(this.resource.getContribuyentes({ tipo }).then((respuesta) => respuesta?.contribuyente));
-    return this.respuesta.items;
+  private async cargarPropio(): Promise<void> {
+    this.dataUser.propio ??= (await this.pedir(this.propios, true))[0];
+  }
+
+  private async pedir(listado: Listado<Contribuyente>, tipo: boolean): Promise<Contribuyente[]> {
+    await listado.reemplazar(this.resource.getContribuyentes({ tipo }).then((respuesta) => respuesta?.contribuyente));
+    return listado.items;
   }
 }

@@ -55,7 +55,7 @@ export class BilleterasIngresoDineroCtrl {
 
   setCuentaDestino(cuenta: CuentaPropia): void {
     this.data.cuentaDestino = cuenta;
-    void this.cargarLimite();
+    if (!this.limite) void this.cargarLimite();
   }
 
   continuar(): void {

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
-import { logFailure } from '../../core/log';
 import { toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -46,8 +45,7 @@ export class DolarMepCtrl extends PantallaInversion {
   readonly monedas: Moneda[] = ['Dólares', 'Pesos'];
 
   cuentasVinculadas: CuentaPropia[] = [];
-  /** The custody accounts are offered once a debit account is chosen. */
-  comitentesOfrecidas?: CuentasVinculadas;
+  private vinculadas?: CuentasVinculadas;
   private especie?: EspecieMep;
 
   cuentaVinculada?: CuentaPropia;
@@ -61,6 +59,11 @@ export class DolarMepCtrl extends PantallaInversion {
   constructor() {
     super();
     Promise.all([this.cargarCuentas(), this.cargarEspecie()]).catch((fallo) => this.avisar(fallo));
+  }
+
+  /** The custody accounts are offered once a debit account is chosen. */
+  get comitentesOfrecidas(): CuentasVinculadas | undefined {
+    return this.cuentaVinculada && this.vinculadas;
   }
 
   get precioVN(): string {
@@ -81,16 +84,6 @@ export class DolarMepCtrl extends PantallaInversion {
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
     this.monto = null;
-  }
-
-  async setCuentaVinculada(cuenta: CuentaPropia): Promise<void> {
-    this.cuentaVinculada = cuenta;
-    try {
-      const respuesta = await this.whileShown(this.comitentes[this.lado.cuentas]());
-      if (cuenta === this.cuentaVinculada) this.comitentesOfrecidas = respuesta;
-    } catch (fallo) {
-      logFailure('Custody accounts', fallo);
-    }
   }
 
   readonly validarOperacionDolarMep = oneAtATime(async () => {
@@ -129,8 +122,8 @@ export class DolarMepCtrl extends PantallaInversion {
   }
 
   private async cargarCuentas(): Promise<void> {
-    const respuesta = await this.whileShown(this.comitentes[this.lado.cuentas]());
-    this.cuentasVinculadas = rows(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
+    this.vinculadas = await this.whileShown(this.comitentes[this.lado.cuentas]());
+    this.cuentasVinculadas = rows(this.vinculadas?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
   }
 
   private async cargarEspecie(): Promise<void> {

@@ -59,9 +59,10 @@ export class SeleccionarContactosCtrl {
       if (!(await this.whileShown(this.pedirPermiso()))) return this.navigation.go('banca.modo.home');
       this.storage.set(PERMISO, true);
     }
-    await this.alResponder(this.service.getContactosMODO(), (contactos) => (this.contactos = contactos));
-    if (!this.contactos) return;
-    this.buscar(this.buscado);
+    void this.alResponder(this.service.getContactosMODO(), (contactos) => {
+      this.contactos = contactos;
+      this.buscar(this.buscado);
+    });
     this.frecuentes = await this.whileShown(this.service.getFrecuentes()).catch(() => []);
   }
 

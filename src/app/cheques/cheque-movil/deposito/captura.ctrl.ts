@@ -60,13 +60,14 @@ export class CapturaCtrl {
 
   /** The screen is not held while the chooser is open: an older one never tells that it was closed. */
   private async selectPicture(lado: Lado): Promise<void> {
-    this.whileShown(this.resource.getParametrosDeposito()).then(
-      (parametros) => (this.tamanoMaximo = parametros?.tamanoMaxImagen),
-      (failure) => this.util.showError(failure),
-    );
+    this.cargarTamanoMaximo().catch((failure) => this.util.showError(failure));
     const archivo = await this.whileShown(this.platform.camera.choosePicture()).catch(() => undefined);
     if (archivo) await this.importar(lado, archivo);
     else if (this.platform.isAndroid) this.errorMessage = 'Error seleccionando imagen. Por favor, intente nuevamente.';
+  }
+
+  private async cargarTamanoMaximo(): Promise<void> {
+    this.tamanoMaximo ??= (await this.whileShown(this.resource.getParametrosDeposito()))?.tamanoMaxImagen;
   }
 
   private readonly importar = oneAtATime(async (lado: Lado, archivo: Blob) => {
