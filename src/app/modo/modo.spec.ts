@@ -1,7 +1,7 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { settled, testApp } from '../../testing/app';
+import { settled, show, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import type { Cuenta } from '../core/user/user.model';
@@ -71,6 +71,14 @@ describe('signing', () => {
     void host.firmar!({ contrasena: 'secreta' }, 'SIN_SEGUNDO_FACTOR');
     return { ...app, tokens };
   }
+
+  it('a challenge that is refused tells why, and leads back', async () => {
+    const app = start('banca.modo.firmar-desvinculacion');
+    const screen = await show(FirmaModoCtrl);
+    await app.answer('/firmar/solicitar', { errorCode: 7, errorMessage: 'Ahora no' });
+    screen.detectChanges();
+    expect(screen.nativeElement.textContent).toMatch(/Ahora no\s*Volver/);
+  });
 
   it('an unlinking that is refused with status 200 keeps the token', async () => {
     const { answer, error, tokens } = await firmar('banca.modo.firmar-desvinculacion');

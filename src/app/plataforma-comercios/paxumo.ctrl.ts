@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
@@ -25,6 +26,7 @@ import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 export class PaxumoCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly media = inject(MediaService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   constructor() {
@@ -32,7 +34,11 @@ export class PaxumoCtrl {
   }
 
   readonly continuarPaxumo = oneAtATime(async () => {
-    const respuesta = await this.whileShown(this.resource.postPaxumo()).catch(() => undefined);
-    this.media.openWebsite(String(respuesta?.url ?? '').trim());
+    try {
+      const respuesta = await this.whileShown(this.resource.postPaxumo());
+      this.media.openWebsite(String(respuesta?.url ?? '').trim());
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
   });
 }

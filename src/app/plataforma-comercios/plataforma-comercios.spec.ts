@@ -1,8 +1,12 @@
+import type { Type } from '@angular/core';
 import { expect, it } from 'vitest';
+import { openScreen } from '../../testing/screen';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Controles, consultaDe, porDia, reparoDe } from './acreditaciones/consulta';
 import { Adelanto, libres, solicitudDe } from './adelanto/adelanto';
+import { AdelantoCuponesCtrl } from './adelanto/introduccion.ctrl';
 import { precalificar } from './adelanto/precalificar';
+import { PaxumoCtrl } from './paxumo.ctrl';
 import type { PlataformaComerciosResource } from './plataforma-comercios.resource';
 
 it('days keep their first place, a later row replaces its like, and one without a day is left out', () => {
@@ -72,4 +76,14 @@ it.each([
     getLimiteMonto: async () => ({ consultaCupoMasivoDTO: { monto } }),
   };
   expect(await precalificar(resource as unknown as PlataformaComerciosResource, {})).toMatchObject(resultado);
+});
+
+it.each<[string, Type<object>, string]>([
+  ['/accesoPlataformaPaxumo', PaxumoCtrl, 'continuarPaxumo'],
+  ['/consultaSolicitudesPreviasVRQ', AdelantoCuponesCtrl, 'continuarAdquirente'],
+])('a refusal of %s is told', async (path, controller, tap) => {
+  const { ctrl, answer, popups } = await openScreen(controller, { params: { datosCupon: {} } });
+  Reflect.get(ctrl, tap)();
+  await answer(path, { errorCode: 7, errorMessage: 'Ahora no' });
+  expect(popups.failure).toHaveBeenCalledOnce();
 });

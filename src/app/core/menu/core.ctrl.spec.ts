@@ -47,6 +47,16 @@ it.each([
   expect([navigation.go.mock.calls.flat(), home]).toEqual([opened, told]);
 });
 
+it('a payment request that is refused tells why', async () => {
+  const { events, navigation, popups } = start();
+  const refusal = { mensaje: 'El pedido venció' };
+  vi.spyOn(TestBed.inject(ModoBilleteraService), 'getEstadoBilletera').mockResolvedValue('activa');
+  vi.spyOn(TestBed.inject(ModoPediService), 'obtenerDatosPedido').mockRejectedValue(refusal);
+  events.broadcast('deep-link-pedido', { idCupon: '77', fecha: new Date() });
+  await vi.waitFor(() => expect(popups.failure).toHaveBeenCalledWith(refusal));
+  expect(navigation.go).not.toHaveBeenCalled();
+});
+
 it('a session that the bank has ended leads to the login, which says why', () => {
   const { events, navigation } = start();
   events.broadcast('session:sessionEnded', 'Ingresó desde otro dispositivo');

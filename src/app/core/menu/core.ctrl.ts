@@ -4,7 +4,6 @@ import { IonMenu } from '@ionic/angular/ion-menu';
 import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
 import { EventService, listen } from '../events/event.service';
-import { logFailure } from '../log';
 import { AccesoModo } from '../modo/acceso-modo';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
@@ -111,7 +110,7 @@ export class CoreCtrl {
     try {
       this.navigation.go('banca.modo.envia.detalle-envio', { cupon: await this.pedidos.obtenerDatosPedido(idCupon) });
     } catch (failure) {
-      logFailure('Payment request', failure);
+      void this.popups.failure(failure);
     }
   }
 

@@ -20,12 +20,13 @@ export class FirmaModoCtrl {
   private readonly desafio = pedirDesafio(inject(ModoAdhesionResource).solicitarFirma());
 
   readonly firma = firmas[this.navigation.current as keyof FirmaParams] as FirmaModo<object>;
+  private readonly salida = this.firma.cancelar ?? 'banca.modo.home';
   readonly entrega = this.desafio.then(({ entrega }) => entrega);
   readonly host: SigningHost = {
     boton: this.firma.boton,
     botonEmpresa: this.firma.boton,
-    cancelar: { state: this.firma.cancelar ?? 'banca.modo.home', pregunta: true },
-    salidas: [],
+    cancelar: { state: this.salida, pregunta: true },
+    salidas: [{ texto: 'Volver', state: this.salida }],
     firmar: async (factor, tipo) => {
       const firma = { tokenFirma: (await this.desafio).tokenFirma, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) };
       const pedido = runInInjectionContext(this.injector, () => this.firma.firmar(firma, this.params));

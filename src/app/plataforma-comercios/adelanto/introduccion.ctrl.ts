@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -17,6 +17,7 @@ import { precalificar } from './precalificar';
 export class AdelantoCuponesCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   readonly tasas = screenParams<'banca.plataforma-comercios.adelanto-cupones'>().datosCupon;
@@ -26,7 +27,7 @@ export class AdelantoCuponesCtrl {
       const adelanto = await this.whileShown(precalificar(this.resource, this.tasas));
       this.navigation.go('banca.plataforma-comercios.configurar-adelanto-cupones', { adelanto });
     } catch (failure) {
-      logFailure('Pre-qualification', failure);
+      void this.popups.failure(failure);
     }
   });
 }
