@@ -47,6 +47,6 @@ export class AliasService {
   readonly reasignar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/reasignar');
 
   async obtenerListado(): Promise<CuentaAlias[]> {
-    return ((await this.cuentas())?.cuenta ?? []).filter(Boolean);
+    return (await this.cuentas())?.cuenta ?? [];
   }
 }

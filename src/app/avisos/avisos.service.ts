@@ -53,7 +53,7 @@ export class AvisosService {
   getAvisos(): Aviso | undefined {
     const { avisos } = this.users.user;
     if (!Array.isArray(avisos?.imagenes)) return undefined;
-    return { ...avisos, imagenes: avisos.imagenes.filter(Boolean).sort((a, b) => a.orden - b.orden) };
+    return { ...avisos, imagenes: avisos.imagenes.sort((a, b) => a.orden - b.orden) };
   }
 
   async getAvisoModo(): Promise<AvisoModo | null> {

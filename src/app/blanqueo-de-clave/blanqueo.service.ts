@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
 import type { Opcion } from '../shared/selector/selector.component';
+import { frase } from '../shared/textos';
 import { BlanqueoDeClaveResource, Documento } from './blanqueo-de-clave.resource';
 
 export type Canal = 'correo' | 'mensaje';
@@ -24,7 +25,7 @@ export class BlanqueoService {
   async solicitar(documento: Documento, fingerprint: Fingerprint): Promise<void> {
     const answer = await this.resource.postBlanqueo({ ...documento, fingerprint });
     const telefonos = (answer.celulares ?? []).map(({ id, codigoPais, codigoArea, numero }) =>
-      opcion({ id, nombre: `+${codigoPais} ${codigoArea} ${numero}` }),
+      opcion({ id, nombre: frase`+${codigoPais} ${codigoArea} ${numero}` }),
     );
     this.idBlanqueoClave = answer.identificardorBlanqueoClave ?? null;
     this.destinos = {

@@ -68,7 +68,7 @@ export class ListadoCargasCtrl {
     const ahora = Date.now();
     const periodo = { fechaDesde: new Date(ahora - HISTORIAL_MS).toISOString(), fechaHasta: new Date(ahora).toISOString() };
     const respuesta = await this.resource.getCargasEfectuadas({ ...(await this.clave()), codigoUsuario, ...periodo });
-    return (respuesta?.recargas?.recargas ?? []).filter(Boolean).map(({ fechaTransaccion, importe }) => ({
+    return (respuesta?.recargas?.recargas ?? []).map(({ fechaTransaccion, importe }) => ({
       celdas: [fechaTransaccion, importe],
       hablada: `Fecha de carga: ${fechaTransaccion ?? ''}. Importe de la carga: ${deleteDolarChar(importe)} pesos.`,
     }));

@@ -71,7 +71,7 @@ export class CelularWhatsappCtrl {
 
   readonly cargarOperadores = () => {
     const libre = ({ operadorId }: Operador) => !this.operadores.items.some(({ idOperador }) => String(idOperador) === String(operadorId));
-    const libres = this.resource.getOperadores().then((r) => r?.operadores?.filter((operador) => operador && libre(operador)));
+    const libres = this.resource.getOperadores().then((r) => r?.operadores?.filter(libre));
     return this.sinRegistrar.cargar(libres.then((operadores) => operadores?.map((value) => ({ value, title: nombreCompleto(value) }))));
   };
 

@@ -124,7 +124,7 @@ export class PersonaWhatsappCtrl {
   }
 
   private async cargarPaises(service: CodPaisService): Promise<void> {
-    const paises = service.getCodPaises().then((todos = []) => todos.filter((pais) => pais?.paisId && pais.paisDescripcion));
+    const paises = service.getCodPaises().then((todos = []) => todos.filter((pais) => pais.paisId && pais.paisDescripcion));
     await this.paises.cargar(
       paises.then((todos) =>
         todos.map((pais) => ({

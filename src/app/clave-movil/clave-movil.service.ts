@@ -22,7 +22,7 @@ export class ClaveMovilService {
   /** The phones that the bank has certified; none where it doesn't say. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
     const celulares = (await this.resource.getHabilitados().catch(() => undefined))?.celularesHabilitados;
-    return Array.isArray(celulares) ? celulares.filter((celular) => celular?.numero) : [];
+    return Array.isArray(celulares) ? celulares.filter((celular) => celular.numero) : [];
   }
 
   /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */

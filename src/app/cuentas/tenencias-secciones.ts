@@ -1,5 +1,6 @@
 import { dayOf, formatDay, today } from '../shared/calendar/dates';
 import type { TenenciasAnuales } from '../shared/cuenta/cuentas.service';
+import { frase } from '../shared/textos';
 
 /** A section of the holdings statement: its title, and each record as names and values. */
 export interface Seccion {
@@ -15,8 +16,8 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
   {
     titulo: 'Cuentas',
     registros: (saldosCuentas ?? []).map((c) => [
-      [`${c.tipoCtaDescripcionCorta} ${c.sucursal}-${c.numeroCuenta}`, c.cbu],
-      ['Saldo', `${c.tipoCtaDescripcionCorta.slice(2, 4)} ${c.saldoCuenta}`],
+      [frase`${c.tipoCtaDescripcionCorta} ${c.sucursal}-${c.numeroCuenta}`, c.cbu],
+      ['Saldo', frase`${c.tipoCtaDescripcionCorta?.slice(2, 4)} ${c.saldoCuenta}`],
     ]),
   },
   {
@@ -24,14 +25,14 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
     registros: (plazosFijos ?? []).map((p) => [
       ['Nro. Certificado', p.numeroCertificado],
       ['Vencimiento', fecha(p.fechaVencimiento)],
-      ['Capital', `${p.moneda} ${p.capital}`],
-      ['Monto a Reembolsar', `${p.moneda} ${p.montoReembolso}`],
+      ['Capital', frase`${p.moneda} ${p.capital}`],
+      ['Monto a Reembolsar', frase`${p.moneda} ${p.montoReembolso}`],
     ]),
   },
   {
     titulo: 'Cuentas Comitentes',
     registros: (cuentaTitulos ?? []).map((t) => [
-      ['Cuenta', `${t.cuentaTipo} ${t.cuentaSucursal}-${t.cuentaNumero}`],
+      ['Cuenta', frase`${t.cuentaTipo} ${t.cuentaSucursal}-${t.cuentaNumero}`],
       ['Tipo de especie', t.especieTipo],
       ['Nombre', t.especieNombre],
       ['Cantidad / Cuota Parte', t.especieCantidad],
@@ -45,8 +46,8 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
       ['Nombre Producto', p.nombreProducto],
       ['Número de Prestamo', p.nroPrestamo],
       ['Moneda', p.moneda === '$' ? 'Pesos' : 'Dolares'],
-      ['Saldo Capital', p.moneda + p.saldoCapital],
-      ['Saldo Interes', p.moneda + p.saldoInteres],
+      ['Saldo Capital', frase`${p.moneda}${p.saldoCapital}`],
+      ['Saldo Interes', frase`${p.moneda}${p.saldoInteres}`],
       ['Fecha', fecha(p.fecha)],
     ]),
   },

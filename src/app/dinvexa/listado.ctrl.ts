@@ -46,11 +46,11 @@ export class DinvexaCtrl {
     const listas: Listas = { montos: [], cuentasOrigen: [] };
     this.resource
       .getAll()
-      .then((ordenes = []) => (listas.ordenes = ordenes.filter(Boolean)))
+      .then((ordenes = []) => (listas.ordenes = ordenes))
       .catch((failure) => Object.assign(listas, { ordenes: [], sinOrdenes: reasonOrGeneric(failure) }));
     this.resource
       .getImportes()
-      .then((montos = []) => montos.filter((monto) => toCents(monto?.importe) > 0))
+      .then((montos = []) => montos.filter((monto) => toCents(monto.importe) > 0))
       .then((montos) => (listas.montos = montos.map(({ importe }) => ({ value: importe, title: String(importe) }))))
       .catch(() => undefined);
     this.cuentas.getCuentas('dinvexa', 'pesos').then(

@@ -8,6 +8,6 @@ export class EcheqService {
 
   /** The same for every customer, so it is asked for until it has come once. */
   async getEstados(): Promise<EstadoEcheq[]> {
-    return (this.estados ??= (await this.resource.getEstados())?.estados?.filter((estado) => estado?.descripcion)) ?? [];
+    return (this.estados ??= (await this.resource.getEstados())?.estados?.filter((estado) => estado.descripcion)) ?? [];
   }
 }

@@ -4,7 +4,7 @@ import type { RespuestaCreacion } from '../segundo-factor';
 
 export interface Pagos {
   /** Absent for who collects no pension. */
-  pagosAnses?: ({ numeroBeneficio?: string; importe?: string; fechaPago?: string } | null)[] | null;
+  pagosAnses?: { numeroBeneficio?: string; importe?: string; fechaPago?: string }[] | null;
   /** The customer has to prove to be alive every month. */
   controlarFeDeVida?: boolean;
   feDeVidaRealizada?: boolean;

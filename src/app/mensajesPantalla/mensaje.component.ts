@@ -32,7 +32,7 @@ export class MensajeComponent implements OnInit {
 
   /** The screen itself comes first. */
   ngOnInit(): void {
-    const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion?.tipoNotificacion);
+    const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion.tipoNotificacion);
     setTimeout(() => void this.mostrar(legibles), 200);
   }
 

@@ -1,16 +1,17 @@
 import { SETTINGS } from '../../settings';
 import type { Cuenta, User } from '../core/user/user.model';
+import { frase } from '../shared/textos';
 
 export const ASUNTO = 'Datos cuenta Orvalenta';
 
 /** An account's data for the phone's sharing sheet, and as the two links of the browser. */
 export function compartir({ tipoYcuentaFormateada: numero, cbu }: Cuenta, user: User, alias: string) {
-  const cuit = user.cuitFormateado ?? '';
+  const cuit = user.cuitFormateado;
   const operador = [user.nombreOperador, user.apellidoOperador].join(', ');
-  const publicacion = `Número de Cuenta:  ${numero}\n Titular: ${operador}\n CUIT:${cuit}  CBU: ${cbu}\nAlias: ${alias}`;
-  const correo = `${numero}\n Titular: ${operador}\n CUIT: ${cuit}\nCBU: ${cbu}\nAlias: ${alias}`;
+  const publicacion = frase`Número de Cuenta:  ${numero}\n Titular: ${operador}\n CUIT:${cuit}  CBU: ${cbu}\nAlias: ${alias}`;
+  const correo = frase`${numero}\n Titular: ${operador}\n CUIT: ${cuit}\nCBU: ${cbu}\nAlias: ${alias}`;
   return {
-    texto: `Número de cuenta: ${numero}\nTitular: ${user.razonSocial ?? ''}\nCUIT: ${cuit}\nCBU: ${cbu}\nAlias: ${alias}`,
+    texto: frase`Número de cuenta: ${numero}\nTitular: ${user.razonSocial}\nCUIT: ${cuit}\nCBU: ${cbu}\nAlias: ${alias}`,
     publicar: `${SETTINGS.postHost}/intent/tweet?text=${encodeURIComponent(publicacion)}`,
     mail: `mailto:?subject=${encodeURIComponent(ASUNTO)}&body=${encodeURIComponent(correo)}`,
   };

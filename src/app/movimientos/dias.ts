@@ -15,8 +15,10 @@ export function leerDia({ fechaMovimientos, movimientos }: MovimientosDelDia): D
   return {
     fecha: dayInWords(dia) || formatDay(fechaMovimientos),
     esHoy: dia === today(),
-    movimientos: (movimientos ?? [])
-      .filter((movimiento) => !!movimiento)
-      .map(({ descripcion, credito, debito }) => ({ descripcion, credito: importe(credito), debito: importe(debito) })),
+    movimientos: (movimientos ?? []).map(({ descripcion, credito, debito }) => ({
+      descripcion,
+      credito: importe(credito),
+      debito: importe(debito),
+    })),
   };
 }

@@ -11,7 +11,7 @@ export interface Movimiento {
 
 export interface MovimientosDelDia {
   fechaMovimientos?: BankDate;
-  movimientos?: (Movimiento | null)[];
+  movimientos?: Movimiento[];
 }
 
 export interface Movimientos {

@@ -104,6 +104,6 @@ export class MovimientosCtrl {
   private async pedir({ accion, conUva }: Pestana): Promise<Dia[]> {
     const { movimientosPorFecha, mostrarSaldoUva, saldoUva } = (await this.resource[accion]({ accountid: this.cuenta!.id })) ?? {};
     if (conUva && mostrarSaldoUva) this.saldoUva = saldoUva?.saldoActual;
-    return (movimientosPorFecha ?? []).filter(Boolean).map(leerDia);
+    return (movimientosPorFecha ?? []).map(leerDia);
   }
 }

@@ -48,7 +48,7 @@ it.each([[[{ ...cuenta, cbu: undefined }]], [[]]])('of the accounts %j none can 
 });
 
 it('a day shows in words, without the amounts that are none', () => {
-  const movimientos = [null, { descripcion: 'a', credito: '0,00', debito: '1,00' }];
+  const movimientos = [{ descripcion: 'a', credito: '0,00', debito: '1,00' }];
   expect(leerDia({ fechaMovimientos: Date.parse('2024-03-05T23:30-03:00'), movimientos })).toEqual({
     fecha: 'martes, 5 de marzo de 2024',
     esHoy: false,

@@ -6,7 +6,6 @@ const operacion = { tipoOperacion: 5, tipoCuentaDebito: 'CC$', cuentaDebtio: '12
 const atributos = [
   { titulo: 'Monto', valor: '2,00' },
   { titulo: 'Vacío', valor: '' },
-  null,
   { titulo: '<b>A</b>', valor: 'Ana<img src=x onerror=a()>' },
 ];
 

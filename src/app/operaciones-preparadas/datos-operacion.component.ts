@@ -52,7 +52,7 @@ export class DatosOperacionComponent {
   }
 
   get atributos() {
-    const completos = (this.detalle.atributos ?? []).filter((atributo) => atributo?.titulo && atributo.valor);
+    const completos = (this.detalle.atributos ?? []).filter((atributo) => atributo.titulo && atributo.valor);
     return this.registro ? completos.filter(({ titulo }) => titulo !== 'Monto') : completos;
   }
 }

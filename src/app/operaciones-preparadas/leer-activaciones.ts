@@ -10,7 +10,7 @@ export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>
     const activaciones = await pedido;
     if (!activaciones) return leerResultado(undefined);
     if (!Array.isArray(activaciones)) return fallida('final', SIN_MOTIVO);
-    const varios = activaciones.filter((activacion) => activacion?.mensaje).map(({ mensaje }) => leerResultado(mensaje));
+    const varios = activaciones.filter((activacion) => activacion.mensaje).map(({ mensaje }) => leerResultado(mensaje));
     return leerVarios('final', varios);
   } catch (failure) {
     return unanswered(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);

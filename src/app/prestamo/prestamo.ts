@@ -27,7 +27,7 @@ export const laMayor = (propuestas: Propuesta[]): Propuesta =>
 
 /** An option without its instalment can be neither shown nor requested. */
 export const opcionesDe = (posibilidad?: PosibilidadDePago): OpcionDePago[] =>
-  posibilidad?.opciones?.filter((opcion) => opcion?.cantidadCuotas && opcion.importeCuota) ?? [];
+  posibilidad?.opciones?.filter((opcion) => opcion.cantidadCuotas && opcion.importeCuota) ?? [];
 
 export const consultaDe = ({ idPropuesta, monto }: Omit<Oferta, 'opciones'>) => ({
   idPropuesta,

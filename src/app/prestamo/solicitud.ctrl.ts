@@ -31,7 +31,7 @@ export class PrestamoSolicitudCtrl {
     let titulo = CONSULTA;
     try {
       const respuesta = await this.whileShown(this.resource.getPropuesta());
-      const propuestas = respuesta?.propuesta?.propuestas?.filter(Boolean) ?? [];
+      const propuestas = respuesta?.propuesta?.propuestas ?? [];
       if (!propuestas.length) return this.avisos.informar(reasonOf(respuesta), titulo);
 
       titulo = 'Informe';

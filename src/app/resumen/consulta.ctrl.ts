@@ -57,7 +57,7 @@ export class ConsultaCtrl {
   });
 
   private async pedir(): Promise<Resumen[]> {
-    const documentos = ((await this.resource.getResumenes(this.consulta))?.documentos ?? []).filter(Boolean);
+    const documentos = (await this.resource.getResumenes(this.consulta))?.documentos ?? [];
     this.cuentaProducto = documentos[0]?.cuentaProducto;
     return documentos.sort((a, b) => hasta(b) - hasta(a));
   }

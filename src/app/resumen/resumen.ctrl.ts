@@ -30,7 +30,7 @@ export class ResumenCtrl {
 
   get cuentas(): Opcion<CuentaPropia>[] {
     return this.data.cuentas
-      .filter((cuenta) => cuenta?.opera)
+      .filter((cuenta) => cuenta.opera)
       .map((cuenta) => ({
         value: cuenta,
         title: [cuenta.descripcionCorta, cuenta.cuentaFormateada].join(' '),

@@ -44,7 +44,7 @@ export class RetiroDineroCtrl {
     void this.provincias.cargar(
       this.resource
         .getProvincias()
-        .then((r) => r?.provincias?.flatMap((provincia) => (provincia?.description ? comoOpcion(provincia.description) : []))),
+        .then((r) => r?.provincias?.flatMap((provincia) => (provincia.description ? comoOpcion(provincia.description) : []))),
     );
     void this.importes.cargar(this.resource.getImportes({ version: ENV.version.version }).then((importes) => this.ofrecidos(importes)));
   }
@@ -53,7 +53,7 @@ export class RetiroDineroCtrl {
   private ofrecidos(importes: Importe[] = []): Opcion<Importe>[] {
     const elegido = this.datos.importe;
     return importes
-      .filter((importe) => Number(importe?.aptAnonimoBM) === 1 && toCents(importe.importe) > 0)
+      .filter((importe) => Number(importe.aptAnonimoBM) === 1 && toCents(importe.importe) > 0)
       .map((importe) => ({ value: importe.id === elegido?.id ? elegido : importe, title: `$ ${importe.importe}` }));
   }
 }

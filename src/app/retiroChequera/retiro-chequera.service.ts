@@ -56,6 +56,6 @@ export class RetiroChequeraService {
   /** The accounts that have paper cheque books, the bank's last one first. */
   async getCuentasCorrientes(): Promise<CuentaPropia[]> {
     const cuentas = await this.propias.getAll('solicitudes', 'pesos');
-    return cuentas.filter((cuenta) => cuenta?.id && String(cuenta.tipo) === '0').reverse();
+    return cuentas.filter((cuenta) => cuenta.id && String(cuenta.tipo) === '0').reverse();
   }
 }

@@ -6,5 +6,9 @@ export const soloDigitos = (texto?: string | number | null): string => String(te
 /** The parts that are there, of an address or a name. */
 export const unir = (partes: unknown[], separador = ', '): string => partes.filter((parte) => parte || parte === 0).join(separador);
 
+/** A tag for a text with values of an answer: one that the bank left out shows as nothing, as it does in a template. */
+export const frase = (fijos: TemplateStringsArray, ...valores: unknown[]): string =>
+  String.raw({ raw: fijos }, ...valores.map((valor) => valor ?? ''));
+
 /** "Lunes, Martes y Jueves". */
 export const enumerar = (nombres: string[]): string => unir([nombres.slice(0, -1).join(', '), nombres.at(-1)], ' y ');

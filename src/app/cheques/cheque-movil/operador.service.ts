@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { onSessionEnd } from '../../core/session/session-end';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import { frase } from '../../shared/textos';
 import type { CuentaDeOperador, Terminos } from '../cheques.resource';
 
 /** What the bank allows this operator with paper cheques, as it said on the way in. */
@@ -14,14 +15,14 @@ export class OperadorService {
   }
 
   recordar({ cuentas }: Terminos): void {
-    this.cuentas = (cuentas?.permisos?.cuentas ?? []).flatMap((entrada) => (entrada?.cuenta?.id ? [comoCuenta(entrada.cuenta)] : []));
+    this.cuentas = (cuentas?.permisos?.cuentas ?? []).flatMap((entrada) => (entrada.cuenta?.id ? [comoCuenta(entrada.cuenta)] : []));
     this.esAdministrador = !!cuentas?.permisos?.esAdministrador;
   }
 }
 
 function comoCuenta({ id, nombre, shortDescription, bank, sucursal, number, moneda }: CuentaDeOperador): CuentaPropia {
   const numero = String(number ?? '');
-  const cuentaFormateada = `${bank}-${sucursal}-${numero.slice(0, -1)}/${numero.slice(-1)}`;
+  const cuentaFormateada = frase`${bank}-${sucursal}-${numero.slice(0, -1)}/${numero.slice(-1)}`;
   const simboloMoneda = moneda?.symbol ?? '$';
   return {
     // A deposit names its account in the form that the bank did.
@@ -31,7 +32,7 @@ function comoCuenta({ id, nombre, shortDescription, bank, sucursal, number, mone
     numero,
     descripcionCorta: shortDescription,
     cuentaFormateada,
-    tipoYcuentaFormateada: `${shortDescription} ${cuentaFormateada}`,
+    tipoYcuentaFormateada: frase`${shortDescription} ${cuentaFormateada}`,
     simboloMoneda,
     moneda: simboloMoneda === '$' ? '1' : '2',
     opera: true,

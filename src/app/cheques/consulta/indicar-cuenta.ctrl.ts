@@ -38,7 +38,7 @@ export class ChequesIndicarCuentaCtrl {
     if (this.params.consulta) return;
     void inject(CuentasPropiasService)
       .getAll(this.lista.componente)
-      .then((cuentas) => (this.consulta.cuentas = cuentas.filter(Boolean)));
+      .then((cuentas) => (this.consulta.cuentas = cuentas));
   }
 
   get ultimoDia(): string {

@@ -54,7 +54,7 @@ export interface Consulta {
 }
 
 export function resumir({ subtipoCheque }: TipoDeLista, lista: ListaDeCheques = {}): Resumen {
-  const cheques = (lista.cheques ?? []).filter(Boolean);
+  const cheques = lista.cheques ?? [];
   return subtipoCheque === 'rechazados'
     ? { cheques, importe: lista.importeTotalRechazados, cantidad: lista.cantidadTotalRechazos, multas: lista.importeTotalMultas }
     : { cheques, importe: lista.importeTotalValores, cantidad: lista.cantidadTotalValores };

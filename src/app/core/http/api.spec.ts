@@ -44,6 +44,20 @@ it('a value goes in the path, the query and the body where the action says so', 
 });
 
 it.each([
+  [[null, { id: 1 }], [{ id: 1 }]],
+  [{ dias: [{ pagos: [{ id: 1 }, null] }, null] }, { dias: [{ pagos: [{ id: 1 }] }] }],
+  [
+    { saldo: null, cuotas: [0, '', false] },
+    { saldo: null, cuotas: [0, '', false] },
+  ],
+])('the lists of %j arrive without their holes, and the rest as it came', async (answer, read) => {
+  const { api, backend } = start();
+  const asked = api.get<void, unknown>('/pagos')();
+  backend.expectOne(() => true).flush(answer);
+  expect(await asked).toEqual(read);
+});
+
+it.each([
   [false, true],
   [true, false],
 ])('quiet %s: the overlay covers a slow request: %s', (quiet, covered) => {

@@ -58,8 +58,15 @@ export class Api {
   private answer<Out>(method: string, url: string, { headers, quiet = false, file }: ActionOptions, content = {}): Promise<Out> {
     const context = new HttpContext().set(QUIET, quiet);
     const request = this.http.request(method, url, { ...content, headers, context, responseType: file ? 'blob' : 'json' });
-    return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(body ?? undefined), error: reject }));
+    return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(withoutHoles(body) ?? undefined), error: reject }));
   }
+}
+
+/** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
+function withoutHoles<T>(value: T): T {
+  while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
+  if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
+  return value;
 }
 
 function fill(path: string, input: unknown = {}): { url: string; rest: object } {

@@ -68,7 +68,7 @@ export class EcheqCuentaDescNegCtrl {
   readonly cargarCuentas = async () => {
     try {
       const respuesta = await this.whileShown(this.cuentasResource.getAll(CUENTAS));
-      return respuesta?.cuentas ? (this.cuentas = respuesta.cuentas.filter(Boolean)) : this.fallar(respuesta);
+      return respuesta?.cuentas ? (this.cuentas = respuesta.cuentas) : this.fallar(respuesta);
     } catch (failure) {
       return this.fallar(failure);
     }

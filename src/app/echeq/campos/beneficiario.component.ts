@@ -144,7 +144,7 @@ export class BeneficiarioComponent implements OnInit {
 
   private async cargar(): Promise<void> {
     try {
-      const beneficiarios = (await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios?.filter(Boolean) ?? [];
+      const beneficiarios = (await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios ?? [];
       this.msjeErrorBeneficiarios = '';
       this.mostrar(beneficiarios);
       this.beneficiariosChange.emit(beneficiarios);

@@ -54,7 +54,7 @@ export class CuentaDepositoComponent implements OnInit {
 
   async ngOnInit(): Promise<void> {
     try {
-      this.cuentas = (await this.whileShown(this.propias.getCuentas('consultaGestionECheq', this.en))).filter((cuenta) => cuenta?.id);
+      this.cuentas = (await this.whileShown(this.propias.getCuentas('consultaGestionECheq', this.en))).filter((cuenta) => cuenta.id);
       this.noHayCuentasDolares = this.en === 'pesos_usd' && !this.cuentas.some(({ moneda }) => String(moneda) === '2');
     } catch (failure) {
       this.util.showError(failure);

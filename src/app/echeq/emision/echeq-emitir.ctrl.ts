@@ -97,7 +97,7 @@ export class EcheqEmitirCtrl {
 
   private async cargarCuentas(): Promise<void> {
     try {
-      this.params.cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas?.filter(Boolean);
+      this.params.cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas;
     } catch (failure) {
       this.sinCuentas = plainText(reasonOrGeneric(failure));
     }
@@ -105,6 +105,6 @@ export class EcheqEmitirCtrl {
 
   private async cargarConceptos(): Promise<void> {
     const conceptos = await this.whileShown(this.conceptos.getAll('emitirChequeElectronico'));
-    this.params.conceptos = conceptos.filter(Boolean).map((value) => ({ value, title: value.description }));
+    this.params.conceptos = conceptos.map((value) => ({ value, title: value.description }));
   }
 }

@@ -40,7 +40,7 @@ export class CuentasEmisorasComponent {
     try {
       const cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas;
       if (!Array.isArray(cuentas)) throw new Error('The answer is no list');
-      this.cuentas = cuentas.filter((cuenta) => cuenta?.id);
+      this.cuentas = cuentas.filter((cuenta) => cuenta.id);
       this.seleccion.vaciar();
       this.abierto = true;
     } catch (failure) {

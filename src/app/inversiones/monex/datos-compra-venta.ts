@@ -3,6 +3,7 @@ import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.com
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
+import { frase } from '../../shared/textos';
 import { conSigno } from '../comun/numeros';
 import type { CompraVenta } from './moneda-extranjera.resource';
 
@@ -101,6 +102,6 @@ function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila
   return [
     dato,
     [tipoYcuentaFormateada, conSigno(simboloMoneda, saldo)].filter(Boolean).join('\n'),
-    { leido: `${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}` },
+    { leido: frase`${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}` },
   ];
 }

@@ -57,7 +57,7 @@ export class AdheridosCtrl {
 
   async pagosEfectuados({ codigoIdentificacion, codigoEnte: ente }: Servicio): Promise<Fila[]> {
     const respuesta = await this.resource.getPagos({ tarjetaDebito: await this.tarjeta.numero, codigoIdentificacion, ente });
-    const filas = (respuesta?.pagosEfectuados ?? []).filter(Boolean).map(filaDe);
+    const filas = (respuesta?.pagosEfectuados ?? []).map(filaDe);
     return filas.length ? filas : [sinPagos];
   }
 

@@ -36,7 +36,7 @@ export const identificadorDe = ({ tarjeta, usuario }: Factura) =>
 
 /** Every account is held to the limit in pesos; that of its own currency is the one that shows. */
 export function limiteDePago({ limites, limiteTransitorio }: Limites, simboloMoneda?: string): Limite {
-  const diario = (simbolo?: string) => limites?.find((limite) => limite?.monedaSimbolo === simbolo)?.monto;
+  const diario = (simbolo?: string) => limites?.find((limite) => limite.monedaSimbolo === simbolo)?.monto;
   const transitorio = limiteTransitorio?.fechaDisponibilidad === today() && limiteTransitorio.limitePesos;
   const pesos = transitorio || diario('$');
   return {

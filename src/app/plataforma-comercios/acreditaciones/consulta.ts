@@ -84,7 +84,7 @@ export interface Jornada {
 export function porDia(filas: AcreditacionDiaria[] = []): Jornada[] {
   const dias = new Map<string, Map<number, AcreditacionDiaria>>();
   for (const fila of filas) {
-    const dia = dayOf(fila?.fecha?.string?.slice?.(0, 10));
+    const dia = dayOf(fila.fecha?.string?.slice?.(0, 10));
     if (dia) dias.set(dia, (dias.get(dia) ?? new Map()).set(String(fila.neto?.moneda) === '0' ? PESOS : DOLARES, fila));
   }
   return [...dias].map(([dia, monedas]) => ({

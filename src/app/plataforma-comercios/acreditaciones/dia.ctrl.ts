@@ -25,7 +25,7 @@ export class DiaCtrl {
   private readonly params = screenParams<'banca.plataforma-comercios.AcreditacionesDetalle'>();
 
   readonly totales = this.params.totales;
-  readonly liquidaciones = this.totales.acreditacionesDetalladas?.filter(Boolean) ?? [];
+  readonly liquidaciones = this.totales.acreditacionesDetalladas ?? [];
   readonly fecha = capitalizeDate(this.liquidaciones[0]?.fecha?.string) || 'Fecha no disponible';
   readonly filtros = resumenDe(this.params.busqueda.consulta);
   readonly filtrada = Object.values(this.filtros).some(Boolean);

@@ -34,13 +34,13 @@ const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: O
     'Cuentas',
     'cuenta',
     'Todas las cuentas',
-    (cuentas ?? []).filter(Boolean).map((value) => ({ value, title: textoDeCuenta(value) })),
+    (cuentas ?? []).map((value) => ({ value, title: textoDeCuenta(value) })),
   ),
   grupo(
     'Procesadoras',
     'procesadora',
     'Todas las procesadoras',
-    (procesadoras ?? []).filter((p) => p?.nombre).map(({ nombre }) => ({ value: nombre, title: nombre })),
+    (procesadoras ?? []).filter((p) => p.nombre).map(({ nombre }) => ({ value: nombre, title: nombre })),
   ),
   grupo(
     'Tarjetas',

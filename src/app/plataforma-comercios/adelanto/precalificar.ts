@@ -30,13 +30,13 @@ export async function precalificar(resource: PlataformaComerciosResource, tasas:
   const { consultaCupoMasivoDTO: cupo, fechaVigencia } = (await resource.getLimiteMonto()) ?? {};
   const limite = toCents(cupo?.monto) || 0;
   if (limite <= 0) return NO_PRECALIFICADO;
-  const propias = Array.isArray(cuentas) ? cuentas.filter((cuenta) => cuenta?.id) : [];
+  const propias = Array.isArray(cuentas) ? cuentas.filter((cuenta) => cuenta.id) : [];
   return {
     tasas,
     limite,
     fechaVigencia: cupo?.fechaVigencia ?? fechaVigencia,
     cuentas: propias,
-    comercios: comercios.filter(Boolean),
+    comercios,
     lineas: [],
   };
 }

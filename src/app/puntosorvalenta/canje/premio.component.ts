@@ -17,7 +17,7 @@ import type { Recompensa } from '../programas.resource';
         >Puntos: <b>{{ de.valorPuntos }}</b></span
       >
       <span class="suave"
-        >Stock: <span [leido]="de.stock + ' unidades.'">{{ de.stock }} u.</span></span
+        >Stock: <span leido="{{ de.stock }} unidades.">{{ de.stock }} u.</span></span
       >
     </span>
   `,

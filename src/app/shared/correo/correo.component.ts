@@ -25,7 +25,7 @@ export class CorreoComponent {
   escrito = '';
 
   get opciones(): Opcion<string>[] {
-    return this.correos.filter((correo) => correo?.email).map(({ email }) => ({ value: email, title: email }));
+    return this.correos.filter((correo) => correo.email).map(({ email }) => ({ value: email, title: email }));
   }
 
   get invalido(): boolean {

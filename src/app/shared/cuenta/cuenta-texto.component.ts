@@ -1,4 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
+import { frase } from '../textos';
 import type { CuentaPropia } from './cuentas-propias.service';
 
 const tipos: Record<string, string> = {
@@ -8,10 +9,10 @@ const tipos: Record<string, string> = {
   CCU$S: 'Cuenta corriente en dólares',
 };
 
-export const tipoHablado = (descripcionCorta = '') => tipos[descripcionCorta] ?? descripcionCorta;
+export const tipoHablado = (descripcionCorta?: string) => tipos[descripcionCorta ?? ''] ?? descripcionCorta ?? '';
 
 export const cuentaHablada = ({ descripcionCorta, cuentaFormateada }: Partial<CuentaPropia>) =>
-  `${tipoHablado(descripcionCorta)} número: ${cuentaFormateada ?? ''}`;
+  frase`${tipoHablado(descripcionCorta)} número: ${cuentaFormateada}`;
 export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S' ? 'Dólares' : 'Pesos');
 
 /** An own account with its balance; screen readers hear its kind in full. */
@@ -26,7 +27,7 @@ export class CuentaTextoComponent {
 
   get hablada(): string {
     const { descripcionCorta, cuentaFormateada, simboloMoneda, saldo } = this.cuenta;
-    const numero = `${tipoHablado(descripcionCorta)} número ${cuentaFormateada}.`;
+    const numero = frase`${tipoHablado(descripcionCorta)} número ${cuentaFormateada}.`;
     return saldo && !this.sinSaldo ? `${numero} Saldo ${saldo} ${monedaHablada(simboloMoneda)}.` : numero;
   }
 }

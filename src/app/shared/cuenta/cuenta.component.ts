@@ -1,5 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
+import { frase } from '../textos';
 import { CuentaTextoComponent } from './cuenta-texto.component';
 import type { CuentaPropia } from './cuentas-propias.service';
 
@@ -38,7 +39,7 @@ export class CuentaComponent {
   get opciones(): Opcion<CuentaPropia>[] {
     return this.cuentas.filter(this.admite).map((cuenta) => ({
       value: cuenta,
-      title: `${cuenta.nombre ?? ''} ${cuenta.tipoYcuentaFormateada}`,
+      title: frase`${cuenta.nombre} ${cuenta.tipoYcuentaFormateada}`,
       detalle: this.bloquea?.(cuenta) ? cuenta.mensajeSolicitud : this.nota?.(cuenta),
       disabled: this.bloquea?.(cuenta),
     }));

@@ -7,7 +7,7 @@ import { UserService } from '../../core/user/user.service';
 /** The holdings at the end of the last year. */
 export interface TenenciasAnuales {
   saldosCuentas?: {
-    tipoCtaDescripcionCorta: string;
+    tipoCtaDescripcionCorta?: string;
     sucursal: string;
     numeroCuenta: string;
     cbu: string;

@@ -24,7 +24,7 @@ export const convertDistanceFilter = (metres: number): string =>
   Number.isNaN(parseFloat(String(metres))) ? '' : metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(2)}km`;
 
 type List<T> = readonly T[] | null | undefined;
-/** Of a list within an answer, which may be absent or have holes. */
+/** Of a list within an answer, which may be absent. A copy, to sort at will. */
 export const rows = <T>(list: List<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /** What lies within so many kilometres. */

@@ -33,7 +33,6 @@ function pendiente() {
 describe('a list that comes from the bank', () => {
   it.each<[string, () => Promise<unknown>, string]>([
     ['no answer yet', () => pendiente().pedido, 'Aguarde mientras'],
-    ['a list with a hole', async () => ['a', null, 'b'], 'a,b'],
     ['an answer without its list', async () => undefined, 'Nada'],
     ['code -4', () => rechazo({ codigoError: '-4', mensaje: 'Sin datos' }), 'Nada'],
     ['a refusal', () => rechazo({ codigoError: -1, mensaje: 'Fuera de horario' }), 'Fuera de horario'],

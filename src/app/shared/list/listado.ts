@@ -56,5 +56,5 @@ export class Listado<T> {
 async function leer<T>(pedido: Pedido<T>): Promise<T[]> {
   const items = (await pedido) ?? [];
   if (!Array.isArray(items)) throw new Error('The answer is no list');
-  return (items as T[]).filter((item) => item !== null);
+  return [...items];
 }

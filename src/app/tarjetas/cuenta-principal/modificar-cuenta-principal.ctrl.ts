@@ -13,6 +13,7 @@ import { rows } from '../../shared/filters/varios';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { SelectorComponent } from '../../shared/selector/selector.component';
+import { frase } from '../../shared/textos';
 import type { CuentaVinculadaDebito, TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
 import { CtaPpal, nombreDe } from './cambio-cuenta';
@@ -52,7 +53,7 @@ export class ModificarCuentaPrincipalCtrl {
   }
 
   hablada({ shortDescription, number }: CuentaVinculadaDebito): string {
-    return `${tipoHablado(shortDescription)} número: ${number}.`;
+    return frase`${tipoHablado(shortDescription)} número: ${number}.`;
   }
 
   /** Nothing of the card before stays, and an answer for it fills a record that nobody reads any more. */

@@ -1,4 +1,5 @@
 import type { Cuenta } from '../../core/user/user.model';
+import { frase } from '../../shared/textos';
 
 /** A saved account of somebody else. */
 export interface Beneficiario {
@@ -35,7 +36,7 @@ export interface ListaBeneficiarios {
 /** Of an account in this bank: "947-12-345678/9". */
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
   const digitos = String(numero ?? '');
-  return `${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
+  return frase`${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
 }
 
 /** Of an account in this bank: "$" or "U$S". */

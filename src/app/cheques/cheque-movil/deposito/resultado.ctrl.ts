@@ -5,6 +5,7 @@ import { NavigationService, screenParams } from '../../../core/navigation/naviga
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { ResultComponent } from '../../../shared/result/result.component';
+import { frase } from '../../../shared/textos';
 import { OperadorService } from '../operador.service';
 import { DatosDepositoComponent } from './datos-deposito.component';
 import { DepositoService } from './deposito.service';
@@ -45,8 +46,8 @@ export class ChequeDepositadoCtrl {
     const { nroCheque, cuenta, tipoOperacion, monto } = this.deposito;
     const lineas = [
       `Nro de cheque: ${nroCheque}`,
-      `Cuenta de Depósito: ${cuenta?.tipoYcuentaFormateada}`,
-      `Tipo de operación: ${tipoOperacion?.descripcion}`,
+      frase`Cuenta de Depósito: ${cuenta?.tipoYcuentaFormateada}`,
+      frase`Tipo de operación: ${tipoOperacion?.descripcion}`,
       `Monto: ${cuenta?.simboloMoneda} ${formatAmount(monto).replaceAll('.', '')}`,
     ];
     this.platform.pages.share(lineas.join('\n'), 'Deposito constituido').catch(() => undefined);

@@ -10,6 +10,7 @@ import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.servic
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
 import { Listado } from '../../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';
+import { frase } from '../../../shared/textos';
 import { ChequesResource, DepositoDigitalizado, EstadoGUV } from '../../cheques.resource';
 import { OperadorService } from '../operador.service';
 
@@ -57,7 +58,7 @@ export class FiltroChequesDigitalesCtrlAutorizados {
       value: businessID,
       title: descripcion,
       detalle: ayuda,
-      desc: tipo && `${descripcion}. Tipo de estado: ${tipo}`,
+      desc: tipo && frase`${descripcion}. Tipo de estado: ${tipo}`,
     }));
     this.estadoCheque = this.estados.at(-1)?.value;
   }

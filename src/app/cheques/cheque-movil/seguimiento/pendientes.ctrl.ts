@@ -52,7 +52,7 @@ export class ListaChequesDigitalesCtrlPendientes {
     const accion = autorizado ? this.resource.autorizarDeposito : this.resource.noAutorizarDeposito;
     try {
       const respuesta = await this.whileShown(evenIfRefused(accion({ idsDeposito: depositos.map(({ id }) => id) })));
-      const data = Array.isArray(respuesta?.estado) ? respuesta.estado.filter(Boolean) : [];
+      const data = Array.isArray(respuesta?.estado) ? respuesta.estado : [];
       if (data.length) this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
       else void this.popups.inform(reasonOrGeneric(respuesta));
     } catch (failure) {
