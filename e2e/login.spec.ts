@@ -89,6 +89,17 @@ test('the terms of an account opened online are signed once', async ({ app, page
   await expect(app.screen('Cuentas')).toBeVisible();
 });
 
+test('on a wide screen no menu leads past unsigned terms', async ({ app, page }) => {
+  const menu = page.getByRole('navigation', { name: 'Menú' });
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await app.login('21000006');
+  await page.getByLabel('Acepto términos').check();
+  await expect(menu).toHaveCount(0);
+  await app.tap('Firmar');
+  await app.sign();
+  await expect(menu).toBeVisible();
+});
+
 test('the first signature of a company waits for all who must sign', async ({ app, page }) => {
   const firmar = async (dni: string) => {
     await app.login(dni);

@@ -82,10 +82,10 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
 
 for (const line of [undefined, slowLine]) {
   const runs: Record<string, number>[] = [];
-  for (let i = 0; i < 3; i++) runs.push(await run(line));
+  for (let i = 0; i < 5; i++) runs.push(await run(line));
   console.log(`A processor four times slower${line ? ', on a slow line' : ''}`);
   for (const name of Object.keys(runs[0])) {
-    const [least, median, most] = runs.map((run) => Math.round(run[name])).sort((a, b) => a - b);
+    const [least, , median, , most] = runs.map((run) => Math.round(run[name])).sort((a, b) => a - b);
     console.log(`  ${name}: ${median} (${least} to ${most})`);
   }
 }

@@ -9,6 +9,7 @@ import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
 import { Prefetch } from '../navigation/prefetch';
+import { isWithin } from '../navigation/states';
 import { oneAtATime } from '../one-at-a-time';
 import { SecurityDirective } from '../permissions/security.directive';
 import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
@@ -81,6 +82,10 @@ export class CoreCtrl {
 
   get user() {
     return this.users.user;
+  }
+
+  get inClosedFlow(): boolean {
+    return ['banca.primer-ingreso', 'banca.clave-movil'].some((flow) => isWithin(this.navigation.current, flow));
   }
 
   get groups(): { theme: string; entries: MenuEntry[] }[] {
