@@ -1,8 +1,8 @@
 import type { Position } from '../../platform/platform';
-import { leaveForUpdate } from '../core/session/leave-for-update';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { Cercanos, Lugar } from '../shared/lugares/cercanos';
 import type { FilaLugar } from '../shared/lugares/lugares.component';
+import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 
 export interface Busqueda {
   distanceInKm: string;

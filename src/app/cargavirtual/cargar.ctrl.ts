@@ -2,7 +2,6 @@ import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { RedirectService } from '../core/navigation/redirect.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -14,6 +13,7 @@ import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-pr
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { rows } from '../shared/filters/varios';
+import { RedirectService } from '../shared/form/redirect.service';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';

@@ -7,10 +7,10 @@ import { logFailure } from '../core/log';
 import { AccesoModo } from '../core/modo/acceso-modo';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
-import { AppUpdateService } from '../core/session/app-update.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { SegurosService } from '../seguros';
+import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 import { AvisoModoComponent } from './aviso-modo.component';
 
 /** What the bank shows over the home, one after the other, for as long as the home shows. */

@@ -1,12 +1,12 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { RedirectService } from '../core/navigation/redirect.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
+import { RedirectService } from '../shared/form/redirect.service';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { tipoDocumentos } from './orden';
 

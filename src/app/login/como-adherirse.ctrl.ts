@@ -2,8 +2,8 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { AppUpdateService } from '../core/session/app-update.service';
 import { UserService } from '../core/user/user.service';
+import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
 @Component({
   selector: 'como-adherirse',

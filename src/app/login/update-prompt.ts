@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import type { ErrorBody } from '../core/http/error-body';
 import { PopupService } from '../core/popup/popup.service';
-import { AppUpdateService } from '../core/session/app-update.service';
+import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
 /** Asks to update an application that the bank no longer serves, or to go on in the browser until the store has it. */
 @Injectable()

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { AppUpdateService } from '../core/session/app-update.service';
 import { AuthService } from '../core/session/auth.service';
+import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
 /** Loans are taken in the bank's newer application: this screen leads to its store, and back only to the login. */
 @Component({

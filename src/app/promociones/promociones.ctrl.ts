@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { leaveForUpdate } from '../core/session/leave-for-update';
 import { MenuComponent } from '../shared/menu/menu.component';
+import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 import { entradaAPromociones } from './entrada';
 
 @Component({

@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { listen } from '../core/events/event.service';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { leaveForUpdate } from '../core/session/leave-for-update';
 import { Cercanos } from '../shared/lugares/cercanos';
+import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 import type { Comercio } from './comercios.resource';
 import { ComerciosService, Filtros } from './comercios.service';
 

@@ -2,7 +2,6 @@ import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
 import { toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { RedirectService } from '../../core/navigation/redirect.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
@@ -14,6 +13,7 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { RedirectService } from '../../shared/form/redirect.service';
 import { Listado } from '../../shared/list/listado';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource, Limites } from '../../shared/resources/contrato.resource';

@@ -1,8 +1,8 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { RedirectService } from '../../core/navigation/redirect.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { RedirectService } from '../../shared/form/redirect.service';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrega, Provincia } from '../programas.resource';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { AppUpdateService } from '../../core/session/app-update.service';
+import { AppUpdateService } from './app-update.service';
 
 /** Invites to the bank's newer application with its picture, what the screen says of it, and the badge of its store. */
 @Component({ selector: 'app-nueva-app', templateUrl: './nueva-app.component.html', styleUrl: './nueva-app.component.css' })

@@ -4,10 +4,10 @@ import { SucursalService } from '../../cajerosysucursales';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
-import { leaveForUpdate } from '../../core/session/leave-for-update';
 import { whileShown } from '../../core/while-shown';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
 import { Posicion } from '../../shared/lugares/posicion';
+import { leaveForUpdate } from '../../shared/nueva-app/leave-for-update';
 import { Reserva } from '../reserva/reserva';
 import { TurnosFilialesService } from '../turnos.service';
 

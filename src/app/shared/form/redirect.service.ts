@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { PopupService } from '../popup/popup.service';
-import { NavigationService } from './navigation.service';
-import type { StateName } from './states';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import type { StateName } from '../../core/navigation/states';
+import { PopupService } from '../../core/popup/popup.service';
 
 /** The way back from a form. */
 @Injectable({ providedIn: 'root' })

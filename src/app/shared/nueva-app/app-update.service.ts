@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { ENV } from '../config/env';
+import { ENV } from '../../core/config/env';
 
 /** Where a customer gets the application's next version, goes on without one, or moves to the bank's newer application. */
 @Injectable({ providedIn: 'root' })

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ModoSQLiteCore } from './modo-sqlite-core';
+import { ModoSQLiteCore } from '../../core/modo/modo-sqlite-core';
 
 /** Whether balances show: one row in the wallet's database. */
 @Injectable({ providedIn: 'root' })
