@@ -63,7 +63,7 @@ export class Api {
 }
 
 /** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
-function withoutHoles<T>(value: T): T {
+export function withoutHoles<T>(value: T): T {
   while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
   if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
   return value;

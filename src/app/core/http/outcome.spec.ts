@@ -43,3 +43,8 @@ it('a caller that reads refusals itself gets those that came as an answer', asyn
   TestBed.resetTestingModule();
   await expect(evenIfRefused(pay(400, { errorCode: 3 }))).rejects.toMatchObject({ status: 400 });
 });
+
+it('a refusal that is read like an answer has no holes in its lists either', async () => {
+  const refusal = pay(200, { errorCode: 3, estado: [null, { cheque: '7' }] });
+  await expect(evenIfRefused(refusal)).resolves.toEqual({ errorCode: 3, estado: [{ cheque: '7' }] });
+});
