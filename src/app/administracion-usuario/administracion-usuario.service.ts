@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { Api } from '../core/http/api';
+import { reasonOf } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
 import {
   Data2doFactor,
@@ -50,7 +51,9 @@ export class AdministracionUsuarioService {
     if (!claves) return fallida('final');
     const { nuevoUsuario: usuario, repitUsuario } = form;
     const respuesta = await this.postFirmar({ tipoSegundoFactor, ...claves, repitUsuario, usuario });
-    const resultado = respuesta?.mensaje ? leerResultado(respuesta) : leerRespuesta(respuesta);
+    const resultado = respuesta?.mensaje
+      ? leerResultado(respuesta)
+      : leerRespuesta(respuesta, reasonOf(respuesta) ?? 'Su usuario fue creado con éxito.');
     if (!resultado.error) this.recordar(true);
     return resultado;
   }

@@ -34,6 +34,7 @@ export class AltaUsuarioCtrl {
   private recibir(): Entrega | undefined {
     const { usuario, response, modificado } = this.params;
     if (usuario && response) return leerFirma(response);
-    return modificado ? { paso: 'creacion', mensaje: modificado.errorMessage ?? '', icono: '0', error: false } : undefined;
+    if (!modificado) return undefined;
+    return { paso: 'creacion', mensaje: modificado.errorMessage || 'Su usuario fue modificado con éxito.', icono: '0', error: false };
   }
 }
