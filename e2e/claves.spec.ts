@@ -9,6 +9,9 @@ async function escribirCodigo(app: App, correcto: boolean): Promise<void> {
   await app.page.getByLabel('primer dígito').fill(primero + codigo.slice(1));
 }
 
+// An address that is typed before the application has started leads nowhere.
+test.beforeEach(({ app }) => expect(app.button('Ingresar')).toBeVisible());
+
 test('a forgotten password is reset with a code, and the new one logs in', async ({ app, page }) => {
   const continuar = page.getByRole('button', { name: 'Continuar' });
   await app.choose('Seleccione su banca', 'Banca Personal');
