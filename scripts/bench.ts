@@ -75,7 +75,8 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
     'Next screen, ms (to reach: 300)': next,
     'A key in a form, ms (to reach: 50)': key,
     'A list of 120 movements, ms (to reach: 400)': list,
-    'Downloaded until the login screen, KB': first,
+    // A fast line has by then brought some of what is fetched ahead.
+    'Downloaded until the login screen, KB (to reach on the slow line: 212)': first,
     'Downloaded by the end, KB': bytes / 1024,
   };
 }
