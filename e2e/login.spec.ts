@@ -89,13 +89,18 @@ test('the terms of an account opened online are signed once', async ({ app, page
   await expect(app.screen('Cuentas')).toBeVisible();
 });
 
-test('on a wide screen no menu leads past unsigned terms', async ({ app, page }) => {
+test('no menu leads past unsigned terms, on a wide screen or a phone', async ({ app, page }) => {
   const menu = page.getByRole('navigation', { name: 'Menú' });
   await page.setViewportSize({ width: 1100, height: 800 });
   await app.login('21000006');
   await page.getByLabel('Acepto términos').check();
   await expect(menu).toHaveCount(0);
   await app.tap('Firmar');
+  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.locator('ion-menu')).toBeAttached();
+  await expect(app.button('Menú lateral')).toHaveCount(0);
+  await page.setViewportSize({ width: 1100, height: 800 });
   await app.sign();
   await expect(menu).toBeVisible();
 });

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ClaveMovilService } from '../clave-movil';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { MENU_FRAME } from '../core/screen/frame';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
@@ -31,8 +30,6 @@ const salir = (texto: string) => ({ texto, state: 'login' }) as const;
 @Component({
   selector: 'tyc-firma',
   imports: [ResultComponent, ScreenComponent, SegundoFactorCtrl],
-  // The side menu would lead past the unsigned terms.
-  providers: [{ provide: MENU_FRAME, useValue: null }],
   templateUrl: './views/tyc-2fa-firma.html',
 })
 export class TyCFirmaPICtrl {

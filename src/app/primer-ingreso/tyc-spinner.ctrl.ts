@@ -1,13 +1,11 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { MENU_FRAME } from '../core/screen/frame';
 import { ScreenComponent } from '../core/screen/screen.component';
 
 /** Gives the bank the time that it takes to know of a newly activated mobile key. */
 @Component({
   selector: 'tyc-spinner',
   imports: [ScreenComponent],
-  providers: [{ provide: MENU_FRAME, useValue: null }],
   templateUrl: './views/tyc-2fa-spinner.html',
   styleUrl: './views/tyc-2fa-spinner.css',
 })

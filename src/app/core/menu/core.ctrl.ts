@@ -28,7 +28,7 @@ import { MenuService } from './menu.service';
 @Component({
   selector: 'core-menu',
   imports: [IconComponent, IonMenu, NgTemplateOutlet, SecurityDirective, UIView, ViewcomponentDirective],
-  providers: [{ provide: MENU_FRAME, useValue: true }],
+  providers: [{ provide: MENU_FRAME, useExisting: CoreCtrl }],
   templateUrl: './views/menu.html',
   styleUrl: './views/menu.css',
 })
@@ -84,8 +84,9 @@ export class CoreCtrl {
     return this.users.user;
   }
 
-  get inClosedFlow(): boolean {
-    return ['banca.primer-ingreso', 'banca.clave-movil'].some((flow) => isWithin(this.navigation.current, flow));
+  /** In these flows it would lead past the unsigned terms of a first login. */
+  get hasMenu(): boolean {
+    return !['banca.primer-ingreso', 'banca.clave-movil'].some((flow) => isWithin(this.navigation.current, flow));
   }
 
   get groups(): { theme: string; entries: MenuEntry[] }[] {

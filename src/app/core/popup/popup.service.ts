@@ -8,6 +8,7 @@ import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
 import { onSessionEnd, whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
+import { wait } from '../wait';
 import { CoverService } from './cover.service';
 import { plainText, safeHtml } from './safe-html';
 
@@ -51,7 +52,7 @@ export class PopupService {
 
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
     this.closeAll();
-    const due = new Promise((done) => setTimeout(done, 400)).then(() => (this.connectivity.control = true));
+    const due = wait(400).then(() => (this.connectivity.control = true));
     const alert: Promise<unknown> = this.whileInSession(due).then(() => {
       if (this.withdrawn.has(alert)) return undefined;
       this.cover.extraBodyHidden = true;

@@ -1,4 +1,4 @@
 import { InjectionToken } from '@angular/core';
 
-/** Provided by the frame of the logged-in screens: its menu can be opened. */
-export const MENU_FRAME = new InjectionToken<true>('menu frame');
+/** Provided by the frame of the logged-in screens: whether the screen that shows has its menu. */
+export const MENU_FRAME = new InjectionToken<{ readonly hasMenu: boolean }>('menu frame');

@@ -25,6 +25,7 @@ export class ScreenComponent implements OnChanges {
   private readonly view = inject(ChangeDetectorRef);
   readonly cover = inject(CoverService);
   private readonly navigation = inject(NavigationService);
+  private readonly frame = inject(MENU_FRAME, { optional: true });
   @ViewChild(IonContent) private readonly content?: IonContent;
 
   @Input({ required: true }) titulo!: string;
@@ -35,7 +36,10 @@ export class ScreenComponent implements OnChanges {
   @Input() deshace?: string;
   /** What screen readers say of the menu's button. */
   @Input() etiquetaMenu = 'Menú lateral';
-  readonly hasMenu = inject(MENU_FRAME, { optional: true });
+
+  get hasMenu(): boolean {
+    return !!this.frame?.hasMenu;
+  }
 
   /** The bar is drawn before the content: should that throw, the way out is there all the same. */
   ngOnChanges(): void {
