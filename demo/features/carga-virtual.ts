@@ -4,7 +4,7 @@ import type {
   NuevaCarga,
   Recarga,
   CargaVirtualResource as Cargas,
-} from '../../src/app/cargavirtual/carga-virtual.resource';
+} from '../../src/app/carga-virtual/carga-virtual.resource';
 import { Api, Bank, Cliente, Usuario, dia, formatCents, formatDay, hoy, noData, refuse, stateOf, toCents } from '../ground';
 
 const SIN_TARJETA = '34120001';

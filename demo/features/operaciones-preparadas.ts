@@ -1,7 +1,7 @@
 import type { OperacionesPreparadasResource as Preparadas } from '../../src/app/operaciones-preparadas';
 import { Api, Bank, ESTADOS, NuevaOperacion, Operacion, Refusal, Usuario } from '../ground';
 import { dia, diaDe, formatCents, instante, pendiente, refuse, simbolo } from '../ground';
-import { ADELANTO_DE_CUPONES } from './registro-operacion';
+import { ADELANTO_DE_CUPONES } from './registro-operaciones';
 
 const RESERVADA = 'PAGO RESERVADO';
 /** A signer whom the aptitude check refuses. */

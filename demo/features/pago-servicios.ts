@@ -4,7 +4,7 @@ import type {
   PagoEfectuado,
   Servicio,
   PagoServiciosResource as Pagos,
-} from '../../src/app/pagoservicios/pago-servicios.resource';
+} from '../../src/app/pago-servicios/pago-servicios.resource';
 import { Api, Bank, Cliente, Usuario, dia, hoy, instante, noData, refuse, stateOf, toCents } from '../ground';
 import { exigirTarjeta, sinPasado } from './carga-virtual';
 

@@ -5,7 +5,7 @@ import { Beneficiario, numeroFormateado } from '../../src/app/transferencias/cue
 import type {
   TransTercerosExtService as OtrosBancos,
   TransferenciasTercerosService as Terceros,
-} from '../../src/app/transferencias/transferencias.service';
+} from '../../src/app/transferencias/transferencias.resource';
 import { Api, Bank, Cliente, Cuenta, Usuario, cbu, cuentaVisible, cuit, formatCents, refuse, simbolo, toCents } from '../ground';
 import { beneficiario } from './transferencias';
 

@@ -1,4 +1,4 @@
-import type { Autorizado, RetiroChequeraService as Service } from '../../src/app/retiroChequera';
+import type { Autorizado, RetiroChequeraService as Service } from '../../src/app/retiro-chequera';
 import { Api, Bank, Cuenta, refuse, stateOf } from '../ground';
 
 const tiposDocumento = [

@@ -1,4 +1,4 @@
-import type { ConsultaVolantes, Contribuyente, Volante, VEPResource as VEP } from '../../src/app/VEP/vep.resource';
+import type { ConsultaVolantes, Contribuyente, Volante, VEPResource as VEP } from '../../src/app/vep/vep.resource';
 import {
   Api,
   Bank,

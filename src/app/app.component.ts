@@ -8,7 +8,7 @@ import { StartUp } from './core/start-up';
 @Component({
   selector: 'app-root',
   imports: [IonApp, UIView],
-  templateUrl: './app.component.html',
+  templateUrl: './app.html',
 })
 export class AppComponent {
   readonly loading = inject(LoadingService);

@@ -7,7 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { ResultComponent } from '../shared/result/result.component';
-import { AdhesionService, CuentaVinculable } from './adhesion.service';
+import { AdhesionService, CuentaVinculable } from './adhesion.resource';
 
 const siglas: Record<string, string> = {
   'Cuenta Corriente $': 'CC$: ',

@@ -6,10 +6,10 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { AdhesionService } from './adhesion.service';
+import { AdhesionService } from './adhesion.resource';
 
 /** Offers a person to link the account that they have just opened. */
-@Component({ selector: 'vincular-cuentas', imports: [ScreenComponent], templateUrl: './views/vincularCuentas.html' })
+@Component({ selector: 'vincular-cuentas', imports: [ScreenComponent], templateUrl: './views/vincular-cuentas.html' })
 export class VincularCuentasCtrl {
   private readonly adhesion = inject(AdhesionService);
   private readonly navigation = inject(NavigationService);

@@ -16,7 +16,7 @@ const edicion = { accion: 2, titulo: 'Modificar Alias', campo: 'Nuevo Alias', bo
 @Component({
   selector: 'alias-administracion',
   imports: [DatoComponent, FormsModule, IconComponent, LeidoComponent, ScreenComponent],
-  templateUrl: './views/administracion.html',
+  templateUrl: './views/administracion-alias.html',
 })
 export class AdministracionAliasCtrl {
   private readonly navigation = inject(NavigationService);

@@ -16,7 +16,7 @@ const advertencia =
 @Component({
   selector: 'alias-listado',
   imports: [AccionesComponent, DatoComponent, ScreenComponent],
-  templateUrl: './views/listado.html',
+  templateUrl: './views/alias.html',
   styles: '.tarjeta { flex-direction: row; align-items: start; gap: 0; padding-right: 4px } .datos { flex: 1 }',
 })
 export class AliasCtrl {

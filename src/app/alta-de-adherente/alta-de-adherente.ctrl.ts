@@ -14,7 +14,7 @@ import { AltaDeAdherenteService } from './alta-de-adherente.service';
 @Component({
   selector: 'alta-de-adherente-datos',
   imports: [CardDataComponent, FormsModule, MaskDirective, ScreenComponent],
-  templateUrl: './views/alta-de-adherente-ingreso.html',
+  templateUrl: './views/alta-de-adherente.html',
 })
 export class AltaDeAdherente {
   private readonly resource = inject(AltaDeAdherenteResource);

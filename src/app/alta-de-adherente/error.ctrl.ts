@@ -5,7 +5,7 @@ import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 @Component({
   selector: 'alta-de-adherente-error',
   imports: [ErrorScreenComponent],
-  templateUrl: './views/alta-de-adherente-error.html',
+  templateUrl: './views/error.html',
 })
 export class AltaDeAdherenteErrorCtrl {
   readonly navigation = inject(NavigationService);

@@ -6,7 +6,7 @@ import { ResultComponent } from '../shared/result/result.component';
 @Component({
   selector: 'alta-de-adherente-exitoso',
   imports: [ResultComponent, ScreenComponent],
-  templateUrl: './views/alta-de-adherente-exitoso.html',
+  templateUrl: './views/exitoso.html',
 })
 export class AltaDeAdherenteExitosoCtrl {
   readonly navigation = inject(NavigationService);

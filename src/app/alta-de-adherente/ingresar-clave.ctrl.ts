@@ -13,7 +13,7 @@ import { AltaDeAdherenteService } from './alta-de-adherente.service';
 @Component({
   selector: 'alta-de-adherente-clave',
   imports: [FormsModule, PasswordPairComponent, ScreenComponent],
-  templateUrl: './views/alta-de-adherente-ingresar-clave-6-digitos.html',
+  templateUrl: './views/ingresar-clave.html',
 })
 export class AltaAdherenteIngresarClaveCtrl {
   private readonly resource = inject(AltaDeAdherenteResource);

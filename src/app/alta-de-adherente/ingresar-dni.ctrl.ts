@@ -7,7 +7,7 @@ import { MaskDirective } from '../shared/mask/mask.directive';
 @Component({
   selector: 'alta-de-adherente-dni',
   imports: [FormsModule, MaskDirective, ScreenComponent],
-  templateUrl: './views/alta-de-adherente-dni.html',
+  templateUrl: './views/ingresar-dni.html',
 })
 export class AltaAdherenteIngresarDniCtrl {
   readonly navigation = inject(NavigationService);

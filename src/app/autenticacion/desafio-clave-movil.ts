@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { AutenticacionService, Respuesta } from './autenticacion.service';
+import { AutenticacionService, Respuesta } from './autenticacion.resource';
 import type { Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
 /** Lets a new device have the mobile key. */

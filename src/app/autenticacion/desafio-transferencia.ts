@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
-import { AutenticacionService, Respuesta } from './autenticacion.service';
+import { AutenticacionService, Respuesta } from './autenticacion.resource';
 import type { DatosTransferencia, Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
 const formularios = {

@@ -1,4 +1,4 @@
-import type { Parametria, Respuesta } from './autenticacion.service';
+import type { Parametria, Respuesta } from './autenticacion.resource';
 
 export type Metodo = 'sms' | 'email' | 'tarjeta';
 

@@ -17,7 +17,7 @@ const INTENTOS = 4;
 @Component({
   selector: 'blanqueo-de-clave-ingresar-clave',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ResendComponent, ResultComponent, ScreenComponent],
-  templateUrl: './views/blanqueo-de-clave-ingresar-clave-6-digitos.html',
+  templateUrl: './views/blanqueo-de-clave-ingresar-clave.html',
 })
 export class BlanqueoDeClaveIngresarClaveCtrl {
   private readonly whileShown = whileShown();

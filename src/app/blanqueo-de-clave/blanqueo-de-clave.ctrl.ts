@@ -18,7 +18,7 @@ import { Campo, campos } from './campos';
 @Component({
   selector: 'blanqueo-de-clave-dni',
   imports: [FormsModule, MaskDirective, ScreenComponent, SelectorComponent],
-  templateUrl: './views/blanqueo-de-clave-dni.html',
+  templateUrl: './views/blanqueo-de-clave.html',
 })
 export class BlanqueoDeClaveCtrl {
   private readonly blanqueo = inject(BlanqueoService);

@@ -30,8 +30,8 @@ const operatoriaDe = ({ operatoria, operatorias }: Contacto) => operatoria || op
 @Component({
   selector: 'whatsapp-contactos-view',
   imports: [IconComponent, ScreenComponent, SelectorComponent],
-  templateUrl: './views/celular-whatsapp.html',
-  styleUrl: './views/celular-whatsapp.css',
+  templateUrl: './views/contactos.html',
+  styleUrl: './views/contactos.css',
 })
 export class CelularWhatsappCtrl {
   private readonly resource = inject(CelularWhatsappResource);

@@ -14,7 +14,7 @@ import { Chances, ChancesResource } from './chances.resource';
 
 @Component({
   imports: [HtmlDirective, IconComponent, LeidoComponent, ModalComponent, ScreenComponent],
-  templateUrl: './views/detalle-chances.html',
+  templateUrl: './views/chances.html',
   styles: `
     .chances {
       font-size: 40px;

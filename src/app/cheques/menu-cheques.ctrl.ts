@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { MensajeComponent } from '../mensajesPantalla';
+import { MensajeComponent } from '../mensajes-pantalla';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { MENUS, menuDeListas } from './menus';
 

@@ -15,7 +15,7 @@ import { fueRechazado, tiposDeClave } from './tipos-de-clave';
 @Component({
   selector: 'clave-cajero-codigo',
   imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, ScreenComponent],
-  templateUrl: './views/segundoFactorCM.html',
+  templateUrl: './views/codigo.html',
 })
 export class CodigoCajeroCtrl {
   private readonly claveMovil = inject(ClaveMovilService);

@@ -8,7 +8,7 @@ import { tiposDeClave } from './tipos-de-clave';
 @Component({
   selector: 'clave-cajero-resultado',
   imports: [HtmlDirective, ResultComponent, ScreenComponent],
-  templateUrl: './views/mostrarResultado.html',
+  templateUrl: './views/resultado.html',
   styles: '.pin { font-size: 44px; letter-spacing: 0.12em; }',
 })
 export class ResultadoCajeroCtrl {

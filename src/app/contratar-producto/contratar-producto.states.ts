@@ -1,5 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
-import type { Producto } from './contratar-producto.service';
+import type { Producto } from './contratar-producto.resource';
 
 const listado = 'banca.contratarProducto.listado';
 const conProducto = screen<{ producto: Producto }>;

@@ -9,7 +9,7 @@ import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { ContratarProductoService, Producto } from './contratar-producto.service';
+import { ContratarProductoService, Producto } from './contratar-producto.resource';
 
 /** The products that wait for the customer's yes or no. */
 @Component({

@@ -1,4 +1,4 @@
-import type { Producto } from './contratar-producto.service';
+import type { Producto } from './contratar-producto.resource';
 
 export interface Termino {
   texto?: string;

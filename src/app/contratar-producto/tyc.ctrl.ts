@@ -6,7 +6,7 @@ import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
-import { ContratarProductoService } from './contratar-producto.service';
+import { ContratarProductoService } from './contratar-producto.resource';
 import { Termino, documentosDe, leerTerminos } from './terminos';
 
 /** A product's terms and documents, to be accepted. */

@@ -7,7 +7,7 @@ import { ModoLogoComponent } from '../shared/modo/logo.component';
   selector: 'modal-alta-masiva-modo',
   imports: [IconComponent, ModoLogoComponent],
   host: { class: 'formulario' },
-  templateUrl: './views/modal-alta-masiva-modo.html',
+  templateUrl: './views/aviso-modo.html',
   styles: `
     :host {
       padding: 20px;

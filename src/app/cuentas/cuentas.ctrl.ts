@@ -17,7 +17,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { MensajeComponent } from '../mensajesPantalla';
+import { MensajeComponent } from '../mensajes-pantalla';
 import { dayOf, timeOf } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
 import { CuentasPropiasResource } from '../shared/cuenta/cuentas-propias.service';

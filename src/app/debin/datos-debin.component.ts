@@ -9,7 +9,7 @@ import { DisponiblePipe } from './formatos';
 @Component({
   selector: 'debin-datos',
   imports: [DatoComponent, DiaPipe, DisponiblePipe, HoraPipe, LeidoComponent],
-  templateUrl: './views/datosDebin.html',
+  templateUrl: './views/datos-debin.html',
   styles: ':host { display: contents }',
 })
 export class DatosDebinComponent {

@@ -15,7 +15,7 @@ export type Orden<T> = Opcion<(cheque: T) => number>;
 @Component({
   selector: 'app-seleccion-cheques',
   imports: [DatoComponent, IconComponent, NgTemplateOutlet, SelectorComponent, TildeDirective],
-  templateUrl: './views/seleccionCheques.html',
+  templateUrl: './views/seleccion-cheques.html',
   host: { class: 'formulario' },
 })
 export class SeleccionChequesComponent<T> {

@@ -26,7 +26,7 @@ const LISTADO = 'banca.dinvexa.listado';
 @Component({
   selector: 'dinvexa-detalle-view',
   imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent, ScreenComponent, SegundoFactorCtrl],
-  templateUrl: './views/confirma.html',
+  templateUrl: './views/detalle.html',
   styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px }',
 })
 export class DinvexaDetalleCtrl {

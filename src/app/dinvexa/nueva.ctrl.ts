@@ -21,7 +21,7 @@ import { tipoDocumentos } from './orden';
     ScreenComponent,
     SelectorComponent,
   ],
-  templateUrl: './views/nuevo.html',
+  templateUrl: './views/nueva.html',
 })
 export class NuevaOrdenCtrl {
   private readonly redirect = inject(RedirectService);

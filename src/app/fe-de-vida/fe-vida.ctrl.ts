@@ -13,7 +13,7 @@ import { FeDeVidaResource, Pagos } from './fe-de-vida.resource';
 @Component({
   selector: 'fe-de-vida',
   imports: [DeclaracionComponent, DiaPipe, ResultComponent, ScreenComponent],
-  templateUrl: './views/fe-de-vida.html',
+  templateUrl: './views/fe-vida.html',
 })
 export class FeVidaCtrl {
   readonly declaracion = screenParams<'banca.fe-de-vida.intro'>().declaracion;

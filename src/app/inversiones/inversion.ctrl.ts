@@ -7,7 +7,7 @@ import { SecurityDirective } from '../core/permissions/security.directive';
 import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { MensajeComponent } from '../mensajesPantalla';
+import { MensajeComponent } from '../mensajes-pantalla';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';

@@ -12,7 +12,7 @@ import { pagarConQR } from '../qr';
 @Component({
   selector: 'login-accesos',
   imports: [IconComponent],
-  templateUrl: './views/partials/accesos.html',
+  templateUrl: './views/accesos.html',
   styles: ':host { position: sticky; bottom: 0 }',
 })
 export class AccesosComponent {

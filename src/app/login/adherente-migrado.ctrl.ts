@@ -13,7 +13,7 @@ import { LoginFrameComponent } from './login-frame.component';
 @Component({
   selector: 'adherente-migrado',
   imports: [HtmlDirective, LoginFrameComponent, NuevaAppComponent, TitleCasePipe],
-  templateUrl: './views/adherenteMigrado.html',
+  templateUrl: './views/adherente-migrado.html',
 })
 export class AdherenteMigrado {
   readonly navigation = inject(NavigationService);

@@ -7,7 +7,7 @@ import { LoginFrameComponent } from './login-frame.component';
 @Component({
   selector: 'baja-banca-persona',
   imports: [LoginFrameComponent, NuevaAppComponent],
-  templateUrl: './views/bajaBancaPersona.html',
+  templateUrl: './views/baja-banca-persona.html',
 })
 export class BajaBancaPersona {
   readonly navigation = inject(NavigationService);

@@ -18,7 +18,7 @@ const reglaClave = /^(?=.*[A-Za-zÑñ])(?=.*\d)[A-Za-zÑñ\d]{8}$/;
 @Component({
   selector: 'cambio-clave',
   imports: [FormsModule, PasswordComponent, PasswordPairComponent, ScreenComponent],
-  templateUrl: './views/cambioClave.html',
+  templateUrl: './views/cambio-clave.html',
 })
 export class CambioClaveCtrl {
   private readonly auth = inject(AuthService);

@@ -7,8 +7,8 @@ import { ScreenComponent } from '../core/screen/screen.component';
 @Component({
   selector: 'clave-bloqueada',
   imports: [IconComponent, ScreenComponent],
-  templateUrl: './views/claveBloqueada.html',
-  styleUrl: './views/ayuda.css',
+  templateUrl: './views/clave-bloqueada.html',
+  styleUrl: './views/como-adherirse.css',
 })
 export class ClaveBloqueada {
   readonly media = inject(MediaService);

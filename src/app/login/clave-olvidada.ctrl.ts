@@ -8,14 +8,14 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
-import { MesaAyudaService } from '../shared/mesa-ayuda/mesa-ayuda.service';
-import { StatisticsService } from '../shared/statistics/statistics.service';
+import { MesaAyudaService } from '../shared/mesa-de-ayuda/mesa-de-ayuda.service';
+import { StatisticsService } from '../shared/statistics/statistics.resource';
 
 @Component({
   selector: 'clave-olvidada',
   imports: [IconComponent, ScreenComponent],
-  templateUrl: './views/claveOlvidada.html',
-  styleUrl: './views/ayuda.css',
+  templateUrl: './views/clave-olvidada.html',
+  styleUrl: './views/como-adherirse.css',
 })
 export class ClaveOlvidada {
   private readonly statistics = inject(StatisticsService);

@@ -8,8 +8,8 @@ import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 @Component({
   selector: 'como-adherirse',
   imports: [NgTemplateOutlet, ScreenComponent],
-  templateUrl: './views/comoAdherirse.html',
-  styleUrl: './views/ayuda.css',
+  templateUrl: './views/como-adherirse.html',
+  styleUrl: './views/como-adherirse.css',
 })
 export class ComoAdherirse {
   private readonly update = inject(AppUpdateService);

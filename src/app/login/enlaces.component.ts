@@ -8,14 +8,14 @@ import type { StateName } from '../core/navigation/states';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import { whileShown } from '../core/while-shown';
-import { StatisticsService } from '../shared/statistics/statistics.service';
+import { StatisticsService } from '../shared/statistics/statistics.resource';
 
 /** The links below the form: help, and the way to an account for whoever has none. */
 @Component({
   selector: 'login-enlaces',
   imports: [IconComponent, ModalComponent],
-  templateUrl: './views/partials/enlaces.html',
-  styleUrl: './views/partials/enlaces.css',
+  templateUrl: './views/enlaces.html',
+  styleUrl: './views/enlaces.css',
 })
 export class EnlacesComponent {
   private readonly statistics = inject(StatisticsService);

@@ -4,8 +4,8 @@ import { CoverService } from '../core/popup/cover.service';
 /** The look of the login screen: the bank's name on top, and what is marked `pie` at the bottom of the page. */
 @Component({
   selector: 'login-frame',
-  templateUrl: './views/partials/login-frame.html',
-  styleUrl: './views/partials/login-frame.css',
+  templateUrl: './views/login-frame.html',
+  styleUrl: './views/login-frame.css',
   host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
 export class LoginFrameComponent {

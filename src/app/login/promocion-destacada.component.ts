@@ -10,7 +10,7 @@ import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.comp
 @Component({
   selector: 'promocion-destacada',
   imports: [HtmlDirective, LogosTarjetasComponent, ModalComponent],
-  templateUrl: './views/partials/modal-promocion.html',
+  templateUrl: './views/promocion-destacada.html',
 })
 export class PromocionDestacadaComponent {
   private readonly resource = inject(PromocionesResource);

@@ -14,7 +14,7 @@ import { ASUNTO, compartir } from './compartir';
 @Component({
   selector: 'datos-cuenta',
   imports: [DatoComponent, IconComponent, LeidoComponent],
-  templateUrl: './views/datosCuenta.html',
+  templateUrl: './views/datos-cuenta.html',
   host: { class: 'contenido' },
   styles: ':host { min-height: 0 }',
 })

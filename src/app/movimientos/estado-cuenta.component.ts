@@ -17,7 +17,7 @@ const campos: [keyof EstadoCuenta, string][] = [
 /** An account's credit limit, and what is still to be cleared. */
 @Component({
   selector: 'estado-cuenta',
-  templateUrl: './views/estadoCuenta.html',
+  templateUrl: './views/estado-cuenta.html',
   host: { class: 'contenido' },
   styles: ':host { min-height: 0 }',
 })

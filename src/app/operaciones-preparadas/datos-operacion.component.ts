@@ -35,7 +35,7 @@ const filasRegistro = (op: Operacion) => ({
 @Component({
   selector: 'app-datos-operacion',
   imports: [DatoComponent, HtmlDirective],
-  templateUrl: './views/templates/detalle-operacion.html',
+  templateUrl: './views/datos-operacion.html',
   host: { class: 'tarjeta' },
 })
 export class DatosOperacionComponent {

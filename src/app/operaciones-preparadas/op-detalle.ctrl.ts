@@ -24,7 +24,7 @@ const LISTADO = 'banca.operacionespreparadas.listado';
 @Component({
   selector: 'op-detalle',
   imports: [DatosOperacionComponent, PantallaFirmaComponent, ScreenComponent],
-  templateUrl: './views/detalleOperacion.html',
+  templateUrl: './views/op-detalle.html',
 })
 export class OpDetalleCtrl {
   private readonly navigation = inject(NavigationService);

@@ -6,7 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
-import { MensajeComponent } from '../mensajesPantalla';
+import { MensajeComponent } from '../mensajes-pantalla';
 import { addDays, today } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
 import { RangoDiasComponent } from '../shared/date/rango-dias.component';
@@ -49,7 +49,7 @@ const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
     SelectorComponent,
     TildeDirective,
   ],
-  templateUrl: './views/operacionespreparadas.html',
+  templateUrl: './views/operaciones-preparadas.html',
 })
 export class OperacionesPreparadasCtrl {
   private readonly resource = inject(OperacionesPreparadasResource);

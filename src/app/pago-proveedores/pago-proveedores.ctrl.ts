@@ -35,7 +35,7 @@ export interface ProveedoresParams {
     BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule,
     IdentificadorDestinoComponent, InformacionComponent, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent,
   ], // prettier-ignore
-  templateUrl: './views/nuevo.html',
+  templateUrl: './views/pago-proveedores.html',
 })
 export class PagoProveedoresCtrl {
   private readonly creacion = inject(CreacionService);

@@ -8,7 +8,7 @@ import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 @Component({
   selector: 'prestamo-actualizar-app-view',
   imports: [ScreenComponent],
-  templateUrl: './views/actualizarApp.html',
+  templateUrl: './views/actualizar-app.html',
 })
 export class PrestamoActualizarApp {
   private readonly auth = inject(AuthService);

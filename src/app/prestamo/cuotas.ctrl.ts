@@ -9,7 +9,7 @@ import { TasasComponent } from './tasas.component';
 @Component({
   selector: 'prestamo-cuotas-view',
   imports: [IconComponent, ScreenComponent, TasasComponent, TildeDirective],
-  templateUrl: './views/solicitudCuotas.html',
+  templateUrl: './views/cuotas.html',
 })
 export class CuotasCtrl {
   private readonly navigation = inject(NavigationService);

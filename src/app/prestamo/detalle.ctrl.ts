@@ -32,7 +32,7 @@ const INICIO = 'banca.prestamo.solicitud';
     SegundoFactorCtrl,
     TasasComponent,
   ],
-  templateUrl: './views/detalleprestamos.html',
+  templateUrl: './views/detalle.html',
 })
 export class PrestamoDetalleCtrl {
   private readonly resource = inject(PrestamoResource);

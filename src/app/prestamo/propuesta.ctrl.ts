@@ -13,7 +13,7 @@ import { TasasComponent } from './tasas.component';
 @Component({
   selector: 'prestamo-propuesta-view',
   imports: [DatoComponent, FormsModule, InformacionComponent, NumberValidationDirective, ScreenComponent, TasasComponent],
-  templateUrl: './views/solicitudPrestamo.html',
+  templateUrl: './views/propuesta.html',
 })
 export class PropuestaCtrl {
   readonly navigation = inject(NavigationService);

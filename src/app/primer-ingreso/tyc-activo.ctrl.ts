@@ -20,7 +20,7 @@ import { productoDelIngreso } from './producto';
 @Component({
   selector: 'tyc-activo',
   imports: [DocumentoLegalComponent, FormsModule, ResultComponent, ScreenComponent],
-  templateUrl: './views/tyc-2fa-activo.html',
+  templateUrl: './views/tyc-activo.html',
 })
 export class TyCActivoPICtrl {
   private readonly resource = inject(PrimerIngresoResource);

@@ -4,7 +4,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { productoDelIngreso } from './producto';
 
 /** Asks whether the mobile key goes to the phone that the bank already knows. */
-@Component({ selector: 'tyc-cel-cert', imports: [ScreenComponent], templateUrl: './views/tyc-2fa-cel-certificado.html' })
+@Component({ selector: 'tyc-cel-cert', imports: [ScreenComponent], templateUrl: './views/tyc-cel-cert.html' })
 export class TyCInactivoCelCertCtrl {
   readonly navigation = inject(NavigationService);
   readonly producto = productoDelIngreso();

@@ -30,7 +30,7 @@ const salir = (texto: string) => ({ texto, state: 'login' }) as const;
 @Component({
   selector: 'tyc-firma',
   imports: [ResultComponent, ScreenComponent, SegundoFactorCtrl],
-  templateUrl: './views/tyc-2fa-firma.html',
+  templateUrl: './views/tyc-firma.html',
 })
 export class TyCFirmaPICtrl {
   private readonly resource = inject(PrimerIngresoResource);

@@ -9,7 +9,7 @@ import { whileShown } from '../core/while-shown';
 import { productoDelIngreso } from './producto';
 
 /** Leads an operator to the mobile key that signs the terms. */
-@Component({ selector: 'tyc-inactivo', imports: [ScreenComponent], templateUrl: './views/tyc-2fa-inactivo.html' })
+@Component({ selector: 'tyc-inactivo', imports: [ScreenComponent], templateUrl: './views/tyc-inactivo.html' })
 export class TyCInactivoPICtrl {
   private readonly navigation = inject(NavigationService);
   private readonly claveMovil = inject(ClaveMovilResource);

@@ -6,8 +6,8 @@ import { ScreenComponent } from '../core/screen/screen.component';
 @Component({
   selector: 'tyc-spinner',
   imports: [ScreenComponent],
-  templateUrl: './views/tyc-2fa-spinner.html',
-  styleUrl: './views/tyc-2fa-spinner.css',
+  templateUrl: './views/tyc-spinner.html',
+  styleUrl: './views/tyc-spinner.css',
 })
 export class TyCSpinnerCtrl {
   readonly puntos = Array.from({ length: 9 }, (_, i) => i);

@@ -13,8 +13,8 @@ import { FiltroResumen, tarjetas } from './filtro-resumen';
 @Component({
   selector: 'resumen-filtro',
   imports: [DatepickeryearmonthComponent, ScreenComponent, SelectorComponent],
-  templateUrl: './views/filtro.html',
-  styleUrl: './views/filtro.css',
+  templateUrl: './views/resumen.html',
+  styleUrl: './views/resumen.css',
 })
 export class ResumenCtrl {
   private readonly propias = inject(CuentasPropiasService);

@@ -26,7 +26,7 @@ const comoOpcion = (title: string) => ({ value: title, title });
     ScreenComponent,
     SelectorComponent,
   ],
-  templateUrl: './views/retiroDinero.html',
+  templateUrl: './views/formulario.html',
   styles:
     '.tres { grid-template-columns: 2fr 1fr 1fr } .telefono { display: grid; grid-template-columns: 2fr 3fr; gap: 12px } .campo-caja { min-width: 0 }',
 })

@@ -19,7 +19,7 @@ type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaC
 @Component({
   selector: 'segundo-factor-clave',
   imports: [AwLimitLengthDirective, CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
-  templateUrl: './views/segundoFactor.html',
+  templateUrl: './views/factor.html',
 })
 export class FactorComponent implements OnChanges {
   private readonly claveMovil = inject(ClaveMovilService);

@@ -12,8 +12,8 @@ import type { Plantillas } from './plantillas';
 @Component({
   selector: 'finalizar-operacion',
   imports: [DiaPipe, HtmlDirective, IconComponent, NgTemplateOutlet, ResultComponent],
-  templateUrl: './views/finalizarOperacion.html',
-  styleUrl: './views/finalizarOperacion.css',
+  templateUrl: './views/finalizar-operacion.html',
+  styleUrl: './views/finalizar-operacion.css',
   host: { class: 'formulario' },
 })
 export class FinalizarOperacionComponent {

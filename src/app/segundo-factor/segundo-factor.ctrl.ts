@@ -34,7 +34,7 @@ const { comunicacionSF } = CONST_CORE.mensajeError;
 @Component({
   selector: 'app-segundo-factor',
   imports: [FactorComponent, FinalizarOperacionComponent, SolicitaFechaComponent],
-  templateUrl: './views/templateSF.html',
+  templateUrl: './views/segundo-factor.html',
   host: { class: 'formulario', '[class.banca-publica]': 'host.publico' },
 })
 export class SegundoFactorCtrl extends Plantillas implements OnChanges {

@@ -17,7 +17,7 @@ import { OperacionesResource } from './operaciones.resource';
 @Component({
   selector: 'solicita-fecha',
   imports: [DateFieldComponent, FormsModule, ResultComponent],
-  templateUrl: './views/partials/solicitaFecha.html',
+  templateUrl: './views/solicita-fecha.html',
   host: { class: 'formulario' },
 })
 export class SolicitaFechaComponent implements OnInit {

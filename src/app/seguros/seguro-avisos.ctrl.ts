@@ -6,7 +6,7 @@ import { SaliendoComponent, pause } from './saliendo.component';
 import { AccionSeguro, SegurosResource } from './seguros.resource';
 
 /** An insurance offer: the customer goes to the insurer's site, or the bank learns that not now, or never. */
-@Component({ selector: 'seguro-avisos-view', imports: [SaliendoComponent], templateUrl: './views/partials/segurosModal.html' })
+@Component({ selector: 'seguro-avisos-view', imports: [SaliendoComponent], templateUrl: './views/seguro-avisos.html' })
 export class SeguroAvisosCtrl {
   private readonly resource = inject(SegurosResource);
   private readonly media = inject(MediaService);

@@ -17,7 +17,7 @@ const { generico } = CONST_CORE.mensajeError;
 @Component({
   selector: 'seguros-view',
   imports: [HtmlDirective, ScreenComponent],
-  templateUrl: './views/home.html',
+  templateUrl: './views/seguro.html',
   styles: 'img { width: 100%; border-radius: var(--radio) }',
 })
 export class SeguroCtrl {

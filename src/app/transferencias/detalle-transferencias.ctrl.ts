@@ -21,7 +21,7 @@ const otraTransferencia = { texto: 'Otra transferencia', state: 'banca.transfere
 @Component({
   selector: 'detalle-transferencias-view',
   imports: [ConfirmacionComponent, NgComponentOutlet, ScreenComponent, SegundoFactorCtrl],
-  templateUrl: './views/confirma.html',
+  templateUrl: './views/detalle-transferencias.html',
 })
 export class DetalleTransferenciasCtrl {
   private readonly navigation = inject(NavigationService);

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { MensajeComponent } from '../mensajesPantalla';
+import { MensajeComponent } from '../mensajes-pantalla';
 import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { menus } from './menus';

@@ -15,7 +15,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 @Component({
   selector: 'mismo-banco-view',
   imports: [BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent],
-  templateUrl: './views/mismoBanco/nuevo.html',
+  templateUrl: './views/mismo-banco.html',
 })
 export class MismoBancoCtrl extends TransferenciasCtrl {
   private readonly terceros = inject(CuentasTercerosService);

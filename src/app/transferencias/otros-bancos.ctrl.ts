@@ -34,7 +34,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
     BeneficiarioComponent, ConceptoComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, IdentificadorComponent,
     MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent, SelectorComponent,
   ], // prettier-ignore
-  templateUrl: './views/otrosBancos/nuevo.html',
+  templateUrl: './views/otros-bancos.html',
 })
 export class OtrosBancosCtrl extends TransferenciasCtrl {
   private readonly externos = inject(TercerosExternosService);

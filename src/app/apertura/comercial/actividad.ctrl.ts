@@ -27,7 +27,7 @@ import { FlujoComercial } from './flujo-comercial';
     ScreenComponent,
     SelectorComponent,
   ],
-  templateUrl: './views/datos-laborales.html',
+  templateUrl: './views/actividad.html',
 })
 export class DatosLaboralesCcCtrl extends Paso {
   readonly datos = inject(FlujoComercial).datos.laborData;

@@ -16,7 +16,7 @@ import { FlujoComercial } from './flujo-comercial';
 @Component({
   selector: 'apertura-revista',
   imports: [MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
-  templateUrl: './views/suscribir-revista.html',
+  templateUrl: './views/cierre.html',
 })
 export class SuscribirRevistaCcCtrl extends Paso {
   readonly media = inject(MediaService);

@@ -20,7 +20,7 @@ const falta = (texto: string, regla: RegExp, mensaje = 'Formato incorrecto.') =>
 @Component({
   selector: 'apertura-contacto-biometria',
   imports: [CampoComponent, CelularComponent, EmailComponent, InformacionComponent, ScreenComponent],
-  templateUrl: './views/biometria-contacto.html',
+  templateUrl: './views/derivacion.html',
 })
 export class ContactoBiometriaCcCtrl extends Paso {
   private readonly tramite = screenParams<'cuentas-comerciales.biometria-contacto'>().tramite ?? SIN_IDS;

@@ -14,7 +14,7 @@ const MEGABYTE = 1_048_576;
 @Component({
   selector: 'apertura-datos-pep',
   imports: [CampoComponent, IconComponent, MesaDeAyudaComponent, PepComponent, ProgressbarComponent, ScreenComponent],
-  templateUrl: './views/datos-pep.html',
+  templateUrl: './views/pep.html',
 })
 export class DatosPepCcCtrl extends Paso {
   readonly goBack = this.flujo.hacia('cuentas-comerciales.corroborar-datos');

@@ -7,7 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { AppUpdateService } from '../../shared/nueva-app/app-update.service';
-import { StatisticsService } from '../../shared/statistics/statistics.service';
+import { StatisticsService } from '../../shared/statistics/statistics.resource';
 import type { Producto } from '../apertura.model';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';

@@ -84,7 +84,7 @@ export class EstablecerClaveInfoCtrl extends Paso {
 @Component({
   selector: 'apertura-estado-cuenta',
   imports: [DatoComponent, HtmlDirective, IconComponent, ResultComponent, ScreenComponent],
-  templateUrl: './views/estado-cuenta.html',
+  templateUrl: './views/cierre.html',
   styles: '.resultado .fila { min-height: 0; padding: 0; text-wrap: wrap }',
 })
 export class EstadoCuentaCtrl extends Paso {

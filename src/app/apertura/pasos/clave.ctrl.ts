@@ -11,7 +11,7 @@ import { StepperComponent } from '../piezas/stepper.component';
 @Component({
   selector: 'apertura-clave',
   imports: [FormsModule, PasswordPairComponent, ProgressbarComponent, ScreenComponent, StepperComponent],
-  templateUrl: './views/establecer-clave.html',
+  templateUrl: './views/clave.html',
 })
 export class EstablecerClaveCguCtrl extends Paso {
   readonly step = screenParams<'cuentas-comerciales.establecer-clave-cc'>().step;

@@ -33,7 +33,7 @@ const CERCANAS = 'Cercanas a vos';
     ScreenComponent,
     TabsComponent,
   ],
-  templateUrl: './views/seleccion-filial.html',
+  templateUrl: './views/filial.html',
   styles: '.vacio { padding-block: 8px }',
 })
 export class SeleccionFilialCtrl extends Paso {

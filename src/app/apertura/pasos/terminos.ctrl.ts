@@ -15,7 +15,7 @@ import { Paso } from '../paso';
 @Component({
   selector: 'apertura-terminos',
   imports: [DocumentoLegalComponent, HtmlDirective, IconComponent, ScreenComponent],
-  templateUrl: './views/terminos-y-condiciones.html',
+  templateUrl: './views/terminos.html',
   styles: `
     .tarjeta > app-icon {
       width: 56px;

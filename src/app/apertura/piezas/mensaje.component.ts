@@ -10,7 +10,7 @@ export type Seccion = 'tramite' | 'pep' | 'uif' | 'calle' | 'fecha' | 'ciiu' | '
 @Component({
   selector: 'apertura-mensaje',
   imports: [HtmlDirective, IconComponent],
-  templateUrl: './mensaje.component.html',
+  templateUrl: './mensaje.html',
   host: { class: 'hoja banca-publica' },
   styles: ':host { padding-top: 24px } app-icon { width: 56px; height: 56px; align-self: center; color: var(--aviso) }',
 })

@@ -19,7 +19,7 @@ import { LogoComponent } from '../logo.component';
 @Component({
   selector: 'cuentas-asociadas-view',
   imports: [IconComponent, InformacionComponent, LogoComponent, ScreenComponent],
-  templateUrl: '../views/cuentasAsociadas.html',
+  templateUrl: '../views/cuentas-asociadas.html',
   styles: '.fila { padding-block: 8px 4px } .fila > strong { flex: 1; min-width: 0 } .fila > .boton-icono:last-child { flex: none }',
 })
 export class BilleterasbancaCuentasAsociadasCtrl {

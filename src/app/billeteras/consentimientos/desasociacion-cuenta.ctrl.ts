@@ -10,7 +10,7 @@ import { enumerar } from '../../shared/textos';
 @Component({
   selector: 'desasociacion-cuenta-view',
   imports: [ConfirmacionComponent, IconComponent, ScreenComponent],
-  templateUrl: '../views/desasociacionCuenta.html',
+  templateUrl: '../views/desasociacion-cuenta.html',
   styles: '.resultado > app-icon { color: var(--aviso) } .resultado { display: grid; justify-items: center; gap: 12px; padding: 12px 4px }',
 })
 export class BilleterasDesasociacionCuentaCtrl {

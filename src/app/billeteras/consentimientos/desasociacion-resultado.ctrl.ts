@@ -24,7 +24,7 @@ const fallido = (respuesta?: object): Resultado => ({ iconoGeneral: '1', revocad
 @Component({
   selector: 'desasociacion-resultado-view',
   imports: [HtmlDirective, IconComponent, ResultComponent, ScreenComponent],
-  templateUrl: '../views/desasociacionCuentaMultipleChoice.html',
+  templateUrl: '../views/desasociacion-resultado.html',
   styles: '.fila > app-icon:first-child { color: var(--error) } .fila > app-icon.hecho { color: var(--exito) }',
 })
 export class BilleterasDesasociacionCuentaMultipleChoiceCtrl {

@@ -20,7 +20,7 @@ import { OrigenComponent } from './origen.component';
 @Component({
   selector: 'ingreso-dinero-view',
   imports: [CuentaComponent, DateFieldComponent, FormsModule, MontoComponent, OrigenComponent, ScreenComponent],
-  templateUrl: '../views/ingresoDinero.html',
+  templateUrl: '../views/ingreso-dinero.html',
 })
 export class BilleterasIngresoDineroCtrl {
   private readonly resource = inject(BilleterasResource);

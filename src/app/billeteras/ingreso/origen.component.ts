@@ -13,7 +13,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
 @Component({
   selector: 'origen-ingreso',
   imports: [IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
-  templateUrl: '../views/cuentaOrigenConsentimientos.html',
+  templateUrl: '../views/origen.html',
   styles: '.clave { font-size: min(15px, 3.6vw) }',
   host: { class: 'campo' },
 })

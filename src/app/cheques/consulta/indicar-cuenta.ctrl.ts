@@ -18,7 +18,7 @@ import { Consulta, listaDe, resumir } from './listas';
 @Component({
   selector: 'cheques-indicar-cuenta-view',
   imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, HtmlDirective, ScreenComponent],
-  templateUrl: './views/indicarCuenta.html',
+  templateUrl: './views/indicar-cuenta.html',
 })
 export class ChequesIndicarCuentaCtrl {
   private readonly resource = inject(ChequesResource);

@@ -15,7 +15,7 @@ import { ModoPrimerIngreso } from '../modo-primer-ingreso';
 @Component({
   selector: 'certificacion-confirmada',
   imports: [ResultComponent, ScreenComponent],
-  templateUrl: './views/certificacion-cel-confirmacion.html',
+  templateUrl: './views/confirmacion.html',
 })
 export class CertificacionConfirmadaCtrl {
   private readonly proceso = inject(ProcesoBiometriaClaveMovilResource);

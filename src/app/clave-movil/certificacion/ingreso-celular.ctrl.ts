@@ -30,7 +30,7 @@ const LARGOS = {
 @Component({
   selector: 'ingreso-celular',
   imports: [CodPaisComponent, FormsModule, HelpComponent, NumberValidationDirective, ScreenComponent],
-  templateUrl: './views/certificacion-cel-ingreso-cel.html',
+  templateUrl: './views/ingreso-celular.html',
   styles: '.numero { display: grid; grid-template-columns: 5.5em minmax(0, 1fr); gap: 12px; }',
 })
 export class IngresoCelularCtrl {

@@ -26,7 +26,7 @@ const statusOf = (failure: unknown) => (failure as HttpErrorResponse).status;
 @Component({
   selector: 'validacion-sms',
   imports: [CodeBoxesComponent, FormsModule, ResendComponent, ScreenComponent],
-  templateUrl: './views/certificacion-cel-validacion-sms.html',
+  templateUrl: './views/validacion-sms.html',
 })
 export class ValidacionSmsCtrl {
   private readonly resource = inject(CertificacionCelularResource);

@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CONSEJOS_DNI, ConsejosComponent } from '../../shared/biometria/consejos.component';
 import type { Reintentar } from '../../shared/biometria/verificacion-externa';
-import { MesaAyudaService } from '../../shared/mesa-ayuda/mesa-ayuda.service';
+import { MesaAyudaService } from '../../shared/mesa-de-ayuda/mesa-de-ayuda.service';
 import { ResultComponent } from '../../shared/result/result.component';
 import { ModoPrimerIngreso } from '../modo-primer-ingreso';
 

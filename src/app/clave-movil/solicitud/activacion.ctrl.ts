@@ -18,7 +18,7 @@ import { ModoPrimerIngreso } from '../modo-primer-ingreso';
 @Component({
   selector: 'activacion-clave-movil',
   imports: [CodeBoxesComponent, FormsModule, InformacionComponent, ResultComponent, ScreenComponent],
-  templateUrl: './views/activacion-clave-movil.html',
+  templateUrl: './views/activacion.html',
 })
 export class ActivacionClaveMovilCtrl {
   private readonly service = inject(ClaveMovilService);

@@ -20,7 +20,7 @@ const PEDIR_CLAVE = 'banca.clave-movil.activacion-celular';
 @Component({
   selector: 'clave-movil-info',
   imports: [InformacionComponent, PreguntasComponent, ScreenComponent],
-  templateUrl: './views/sin-clave-movil.html',
+  templateUrl: './views/clave-movil.html',
 })
 export class ClaveMovilCtrl implements OnInit {
   private readonly proceso = inject(ProcesoBiometriaClaveMovilResource);

@@ -29,8 +29,8 @@ import { MenuService } from './menu.service';
   selector: 'core-menu',
   imports: [IconComponent, IonMenu, NgTemplateOutlet, SecurityDirective, UIView, ViewcomponentDirective],
   providers: [{ provide: MENU_FRAME, useExisting: CoreCtrl }],
-  templateUrl: './views/menu.html',
-  styleUrl: './views/menu.css',
+  templateUrl: './views/core.html',
+  styleUrl: './views/core.css',
 })
 export class CoreCtrl {
   private readonly auth = inject(AuthService);

@@ -10,7 +10,7 @@ import { IconComponent } from '../screen/icon.component';
 @Component({
   selector: 'app-modal',
   imports: [IonModal, IconComponent],
-  templateUrl: './modal.component.html',
+  templateUrl: './modal.html',
 })
 export class ModalComponent implements OnDestroy {
   readonly cover = inject(CoverService);

@@ -18,7 +18,7 @@ import { IconComponent } from './icon.component';
 @Component({
   selector: 'app-screen',
   imports: [IonButtons, IonContent, IonHeader, IonMenuToggle, IonTitle, IonToolbar, IconComponent],
-  templateUrl: './screen.component.html',
+  templateUrl: './screen.html',
   host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
 export class ScreenComponent implements OnChanges {

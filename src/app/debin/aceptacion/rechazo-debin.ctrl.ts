@@ -11,7 +11,7 @@ import { DebinResource } from '../debin.resource';
 @Component({
   selector: 'rechazo-debin',
   imports: [FormsModule, ScreenComponent, SelectorComponent],
-  templateUrl: './views/motivoRechazoDebin.html',
+  templateUrl: './views/rechazo-debin.html',
 })
 export class RechazoDebinCtrl {
   private readonly resource = inject(DebinResource);

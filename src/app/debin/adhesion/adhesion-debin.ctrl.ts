@@ -22,7 +22,7 @@ import { DebinService } from '../debin.service';
 @Component({
   selector: 'adhesion-debin',
   imports: [CuentaComponent, FieldErrorComponent, FormsModule, OverwriteEmailDirective, ScreenComponent],
-  templateUrl: './views/adhesionComoCobrador.html',
+  templateUrl: './views/adhesion-debin.html',
 })
 export class AdhesionDebinCtrl {
   private readonly resource = inject(DebinResource);

@@ -17,7 +17,7 @@ const PREGUNTA =
 @Component({
   selector: 'adhesiones-debin',
   imports: [ListadoComponent, ScreenComponent],
-  templateUrl: './views/adhesionesDebin.html',
+  templateUrl: './views/adhesiones-debin.html',
 })
 export class AdhesionesDebinCtrl {
   private readonly resource = inject(DebinResource);

@@ -18,7 +18,7 @@ import { DebinService } from '../debin.service';
 @Component({
   selector: 'detalle-debin',
   imports: [DatosDebinComponent, IconComponent, ScreenComponent, SecurityDirective],
-  templateUrl: './views/detalleDebin.html',
+  templateUrl: './views/detalle-debin.html',
 })
 export class DetalleDebinCtrl {
   private readonly resource = inject(DebinResource);

@@ -56,7 +56,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
     SecurityDirective,
     TabsComponent,
   ],
-  templateUrl: './views/listadoDebin.html',
+  templateUrl: './views/listado-debin.html',
   styles: `
     .registro-importe {
       color: var(--tema);

@@ -7,7 +7,7 @@ import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.
 @Component({
   selector: 'motivo-reverso',
   imports: [AwLimitLengthDirective, FormsModule, ScreenComponent],
-  templateUrl: './views/motivoReverso.html',
+  templateUrl: './views/motivo-reverso.html',
 })
 export class MotivoReversoCtrl {
   private readonly debin = screenParams<'banca.motivoReversoDebinPreautorizacion'>().debinData;

@@ -11,7 +11,7 @@ import { EstadoComponent } from './estado.component';
 @Component({
   selector: 'debin-campos-filtro',
   imports: [CuentaComponent, EstadoComponent, RangoDiasComponent],
-  templateUrl: './views/camposFiltro.html',
+  templateUrl: './views/campos-filtro.html',
   host: { class: 'formulario' },
 })
 export class CamposFiltroComponent {

@@ -15,7 +15,7 @@ export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rech
 @Component({
   selector: 'debin-creado',
   imports: [DatoComponent, DiaYHoraPipe, HtmlDirective, ResultComponent, ScreenComponent],
-  templateUrl: './views/debinCreado.html',
+  templateUrl: './views/debin-creado.html',
 })
 export class DebinCreadoCtrl {
   readonly navigation = inject(NavigationService);

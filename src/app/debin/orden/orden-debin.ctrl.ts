@@ -66,7 +66,7 @@ const CLAVES = {
     ScreenComponent,
     SelectorComponent,
   ],
-  templateUrl: './views/ordenDeDebin.html',
+  templateUrl: './views/orden-debin.html',
 })
 export class OrdenDebinCtrl {
   private readonly resource = inject(DebinResource);

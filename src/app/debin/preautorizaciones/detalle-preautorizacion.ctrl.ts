@@ -17,7 +17,7 @@ import { pedidoPreautorizacion } from './preautorizacion';
 @Component({
   selector: 'detalle-preautorizacion',
   imports: [ConfirmacionComponent, DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, IconComponent, ScreenComponent],
-  templateUrl: './views/detallePreautorizacion.html',
+  templateUrl: './views/detalle-preautorizacion.html',
 })
 export class DetallePreautorizacionCtrl {
   private readonly resource = inject(DebinResource);

@@ -19,7 +19,7 @@ import { ACCIONES, esProgramado, monedaDe } from './recurrencia';
 @Component({
   selector: 'confirmacion-recurrencia',
   imports: [ConfirmacionComponent, DatoComponent, InformacionComponent, ScreenComponent, TildeDirective],
-  templateUrl: './views/detallesOperacion.html',
+  templateUrl: './views/confirmacion-recurrencia.html',
   styles: '.tilde { padding: 0 }',
 })
 export class ConfirmacionRecurrenciaCtrl {

@@ -23,7 +23,7 @@ const ORDENES: Orden<ChequeCpd>[] = [
 @Component({
   selector: 'cheques-cpd-view',
   imports: [DatoComponent, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
-  templateUrl: './views/seleccionarChequesCpd.html',
+  templateUrl: './views/cheques.html',
 })
 export class ChequesCpdCtrl {
   private readonly resource = inject(DescuentosResource);

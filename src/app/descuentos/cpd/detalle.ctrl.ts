@@ -16,7 +16,7 @@ import { descuentoDe, totalDe } from './solicitud';
 @Component({
   selector: 'detalle-cpd-view',
   imports: [ConfirmacionComponent, DatoComponent, DocumentoLegalComponent, ScreenComponent],
-  templateUrl: './views/detalleFirmaCPD.html',
+  templateUrl: './views/detalle.html',
 })
 export class ChequeDetalleCPD {
   private readonly resource = inject(DescuentosResource);

@@ -32,7 +32,7 @@ type Opcion = 'tasaReferencia' | 'nroOperacion';
     ScreenComponent,
     TildeDirective,
   ],
-  templateUrl: './views/indicarCuentaDescuento.html',
+  templateUrl: './views/cuenta.html',
   styles: '.tilde { padding: 0 } .verificacion { display: flex; gap: 8px; font-weight: 600 }',
 })
 export class EcheqCuentaDescNegCtrl {

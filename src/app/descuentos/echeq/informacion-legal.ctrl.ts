@@ -13,7 +13,7 @@ import { Ddjj, DescuentosResource } from '../descuentos.resource';
 @Component({
   selector: 'informacion-legal-view',
   imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, ListadoComponent, ScreenComponent],
-  templateUrl: './views/informacionLegal.html',
+  templateUrl: './views/informacion-legal.html',
 })
 export class EcheqInformacionLegal {
   private readonly navigation = inject(NavigationService);

@@ -17,7 +17,7 @@ import { MENU } from '../operacion';
 @Component({
   selector: 'echeq-adhesion',
   imports: [ConfirmacionComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent],
-  templateUrl: '../views/adhesionEcheq.html',
+  templateUrl: '../views/echeq-adhesion.html',
 })
 export class EcheqAdhesionCtrl {
   private readonly resource = inject(EcheqResource);

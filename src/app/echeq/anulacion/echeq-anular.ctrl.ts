@@ -35,7 +35,7 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 @Component({
   selector: 'echeq-anular',
   imports: [ConfirmacionComponent, DatosComponent, MotivoComponent, ResultComponent, ScreenComponent],
-  templateUrl: '../views/anular.html',
+  templateUrl: '../views/echeq-anular.html',
 })
 export class EcheqAnularCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);

@@ -45,7 +45,7 @@ const SIN_AGENDAR: Beneficiario = {};
     SecurityDirective,
     SelectorComponent,
   ],
-  templateUrl: '../views/partials/beneficiario.html',
+  templateUrl: '../views/beneficiario.html',
   host: { class: 'campo' },
 })
 export class BeneficiarioComponent implements OnInit {

@@ -43,7 +43,7 @@ const varios = {
 @Component({
   selector: 'echeq-depositar',
   imports: [ConfirmacionComponent, CuentaDepositoComponent, DatosComponent, ScreenComponent],
-  templateUrl: '../views/depositar.html',
+  templateUrl: '../views/echeq-depositar.html',
 })
 export class EcheqDepositarCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);

@@ -25,7 +25,7 @@ const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOrGeneric(mot
 @Component({
   selector: 'echeq-directa',
   imports: [ConfirmacionComponent, CuentaDepositoComponent, DatosComponent, MotivoComponent, ResultComponent, ScreenComponent],
-  templateUrl: '../views/directa.html',
+  templateUrl: '../views/echeq-directa.html',
 })
 export class EcheqDirectaCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);

@@ -49,7 +49,7 @@ export interface EmisionParams {
     ScreenComponent,
     SelectorComponent,
   ],
-  templateUrl: '../views/emitir.html',
+  templateUrl: '../views/echeq-emitir.html',
 })
 export class EcheqEmitirCtrl {
   private readonly resource = inject(EcheqResource);

@@ -32,7 +32,7 @@ const cuerpoDeEndoso = (cheque: EndosoParams['cheque']) => ({
 @Component({
   selector: 'echeq-endosar',
   imports: [BeneficiarioComponent, ConfirmacionComponent, DatosComponent, ScreenComponent],
-  templateUrl: '../views/endosar.html',
+  templateUrl: '../views/echeq-endosar.html',
 })
 export class EcheqEndosarCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);

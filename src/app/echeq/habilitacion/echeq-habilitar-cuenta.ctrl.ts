@@ -36,7 +36,7 @@ const cuerpoDeHabilitacion = (cuenta: CuentaPorHabilitar) => ({
 @Component({
   selector: 'echeq-habilitar-cuenta',
   imports: [ConfirmacionComponent, DatosComponent, IconComponent, ListadoComponent, ScreenComponent],
-  templateUrl: '../views/habilitarCuenta.html',
+  templateUrl: '../views/echeq-habilitar-cuenta.html',
 })
 export class EcheqHabilitarCuentaCtrl {
   private readonly resource = inject(EcheqResource);

@@ -17,7 +17,7 @@ import { GENERADOS } from '../operacion';
 @Component({
   selector: 'echeq-cuentas-emisoras',
   imports: [IconComponent, ModalComponent, TildeDirective],
-  templateUrl: '../views/partials/cuentasEmisoras.html',
+  templateUrl: '../views/cuentas-emisoras.html',
   host: { class: 'campo' },
 })
 export class CuentasEmisorasComponent {

@@ -73,8 +73,8 @@ const generados = {
     SecurityDirective,
     TildeDirective,
   ],
-  templateUrl: '../views/lista.html',
-  styleUrl: '../views/lista.css',
+  templateUrl: '../views/echeq-lista.html',
+  styleUrl: '../views/echeq-lista.css',
 })
 export class EcheqListaCtrl {
   private readonly resource = inject(EcheqResource);

@@ -21,7 +21,7 @@ import { marcasDe } from './filas';
     }
     <strong>{{ importeDe(cheque) }}</strong>
   `,
-  styleUrl: '../views/partials/fila.css',
+  styleUrl: '../views/fila.css',
 })
 export class FilaComponent {
   readonly entries = Object.entries;

@@ -30,7 +30,7 @@ const avisos: [keyof Notificaciones, string][] = [
 @Component({
   selector: 'echeq-menu',
   imports: [IconComponent, MenuComponent, ModalComponent, NgTemplateOutlet, ScreenComponent],
-  templateUrl: '../views/menu.html',
+  templateUrl: '../views/echeq-menu.html',
 })
 export class EcheqMenuCtrl {
   private readonly resource = inject(EcheqResource);

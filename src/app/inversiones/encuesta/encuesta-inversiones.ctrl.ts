@@ -18,7 +18,7 @@ export interface EncuestaParams {
 @Component({
   selector: 'encuesta-inversiones-view',
   imports: [ResultComponent, ScreenComponent],
-  templateUrl: './views/home-encuestas.html',
+  templateUrl: './views/encuesta-inversiones.html',
 })
 export class EncuestaInversionesCtrl extends PantallaInversion {
   private readonly route: StateName = screenParams<'banca.cuentaComitente.encuesta'>().route ?? 'banca.inversiones';

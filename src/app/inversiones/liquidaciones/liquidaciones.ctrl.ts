@@ -19,7 +19,7 @@ const RESUMEN = 3;
 @Component({
   selector: 'liquidaciones-view',
   imports: [CuentaComitenteComponent, DatepickeryearmonthComponent, ScreenComponent, SelectorComponent],
-  templateUrl: './views/consultar-liquidaciones.html',
+  templateUrl: './views/liquidaciones.html',
 })
 export class LiquidacionesCtrl extends PantallaInversion {
   cuentas?: CuentasVinculadas;

@@ -28,7 +28,7 @@ const acciones = [
 @Component({
   selector: 'menu-monex-view',
   imports: [CotizacionComponent, MenuComponent, ScreenComponent],
-  templateUrl: './views/menu.html',
+  templateUrl: './views/menu-monex.html',
 })
 export class MenuMonexCtrl extends PantallaInversion {
   private readonly monex = inject(MonedaExtranjeraResource);

@@ -38,7 +38,7 @@ const DIA_MS = 86_400_000;
     SecurityDirective,
     TabsComponent,
   ],
-  templateUrl: './views/detalle.html',
+  templateUrl: './views/detalle-comitentes.html',
   styles: '.numero { font-size: 24px; } .bloque { display: grid; gap: 12px; padding: var(--espacio); }',
 })
 export class DetalleComitentesCtrl extends PantallaInversion {

@@ -32,7 +32,7 @@ const operaciones: MenuEntry[] = [
 @Component({
   selector: 'lista-cuentas-comitentes-view',
   imports: [IconComponent, ListadoComponent, MenuComponent, ScreenComponent],
-  templateUrl: './views/listado.html',
+  templateUrl: './views/lista-cuentas-comitentes.html',
 })
 export class ListaCuentasComitentesCtrl extends PantallaInversion {
   private readonly params = screenParams<'banca.cuentaComitente.listado'>();

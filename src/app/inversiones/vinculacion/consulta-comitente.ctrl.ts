@@ -13,7 +13,7 @@ import { cuentasOperativas } from './vinculacion';
 @Component({
   selector: 'consulta-comitente-view',
   imports: [IconComponent, ListadoComponent, ScreenComponent],
-  templateUrl: './views/listado-cuenta-comitente.html',
+  templateUrl: './views/consulta-comitente.html',
 })
 export class ConsultaComitenteCtrl extends PantallaInversion {
   readonly cuentas = new Listado<CuentaConSaldos>();

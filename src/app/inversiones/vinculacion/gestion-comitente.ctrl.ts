@@ -12,7 +12,7 @@ import { Vinculacion, cambiar, cuentasOperativas, describir } from './vinculacio
 @Component({
   selector: 'gestion-comitente-view',
   imports: [IconComponent, ScreenComponent, SelectorComponent],
-  templateUrl: './views/gestion-cuenta-comitente.html',
+  templateUrl: './views/gestion-comitente.html',
   styles: '.vinculadas { margin: 0; padding: 0; list-style: none; }',
 })
 export class GestionComitenteCtrl extends PantallaInversion {

@@ -36,7 +36,7 @@ const textos = {
 @Component({
   selector: 'modo-otp',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ScreenComponent],
-  templateUrl: './views/modo-otp.html',
+  templateUrl: './views/codigo.html',
 })
 export class CodigoCtrl {
   private readonly adhesion = inject(ModoAdhesionService);

@@ -18,8 +18,8 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 @Component({
   selector: 'modo-seleccionar-contactos',
   imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent],
-  templateUrl: './views/seleccionar-contacto.html',
-  styleUrl: './views/seleccionar-contacto.css',
+  templateUrl: './views/seleccionar-contactos.html',
+  styleUrl: './views/seleccionar-contactos.css',
 })
 export class SeleccionarContactosCtrl {
   private readonly service = inject(ModoContactosService);

@@ -16,7 +16,7 @@ const enmascarar = given((celular) => {
 @Component({
   selector: 'modo-administrar-cuenta',
   imports: [IconComponent, ScreenComponent],
-  templateUrl: './views/administracion-cuenta.html',
+  templateUrl: './views/administrar-cuenta.html',
   styles: '.campo-caja > span { overflow-wrap: anywhere } app-icon { color: var(--tema) }',
 })
 export class AdministrarCuentaCtrl {

@@ -10,7 +10,7 @@ import { Lote, totalDe } from '../lote/lote';
 @Component({
   selector: 'detalle-lote',
   imports: [CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
-  templateUrl: '../views/detalle-multiples-cuentas-emp.html',
+  templateUrl: '../views/detalle-lote.html',
 })
 export class DetalleLoteComponent {
   @Input({ required: true }) data!: Lote;

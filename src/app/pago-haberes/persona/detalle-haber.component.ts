@@ -10,7 +10,7 @@ import type { Pago } from './pago';
 @Component({
   selector: 'detalle-haber',
   imports: [CuentaTextoComponent, DatoComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent],
-  templateUrl: '../views/detalle-pago.html',
+  templateUrl: '../views/detalle-haber.html',
 })
 export class DetalleHaberComponent {
   readonly monedaHablada = monedaHablada;

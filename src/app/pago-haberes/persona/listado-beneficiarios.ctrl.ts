@@ -11,7 +11,7 @@ import { tipoPago } from './pago';
 @Component({
   selector: 'listado-beneficiarios-haberes-view',
   imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent],
-  templateUrl: '../views/lista-beneficiarios.html',
+  templateUrl: '../views/listado-beneficiarios.html',
 })
 export class ListadoBeneficiariosHaberesCtrl {
   private readonly navigation = inject(NavigationService);

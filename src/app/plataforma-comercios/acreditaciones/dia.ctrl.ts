@@ -15,7 +15,7 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
 @Component({
   selector: 'acreditaciones-dia-view',
   imports: [DatoComponent, FiltroAcreditacionesComponent, ImporteComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
-  templateUrl: './views/detalle-acreditaciones.html',
+  templateUrl: './views/dia.html',
   styles: '.procesadora { text-transform: uppercase } .lineas { flex: 1 } .neto { text-align: right }',
 })
 export class DiaCtrl {

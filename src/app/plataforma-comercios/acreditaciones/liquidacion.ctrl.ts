@@ -15,7 +15,7 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
 @Component({
   selector: 'liquidacion-view',
   imports: [DatoComponent, IconComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
-  templateUrl: './views/detalle-liquidaciones.html',
+  templateUrl: './views/liquidacion.html',
 })
 export class LiquidacionCtrl {
   private readonly files = inject(FileService);

@@ -32,7 +32,7 @@ import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalD
     NgTemplateOutlet,
     ScreenComponent,
   ],
-  templateUrl: './views/adelanto-cupones-detalle.html',
+  templateUrl: './views/detalle.html',
   styles: '.lista > h3 { padding: 8px var(--espacio); background: var(--fondo) }',
 })
 export class DetalleFirmaCupones {

@@ -12,7 +12,7 @@ import { precalificar } from './precalificar';
 @Component({
   selector: 'adelanto-introduccion-view',
   imports: [DatoComponent, PaginadorComponent, ScreenComponent],
-  templateUrl: './views/adelanto-cupones.html',
+  templateUrl: './views/introduccion.html',
 })
 export class AdelantoCuponesCtrl {
   private readonly resource = inject(PlataformaComerciosResource);

@@ -14,7 +14,7 @@ const LIMITE_MS = 90_000;
 @Component({
   selector: 'modo-payment-polling',
   imports: [ModoLogoComponent, ScreenComponent],
-  templateUrl: '../views/modo-payment-polling.html',
+  templateUrl: '../views/polling.html',
 })
 export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
   private readonly service = inject(WalletMODOService);

@@ -17,7 +17,7 @@ import { WalletMODOService } from '../wallet-modo.service';
 @Component({
   selector: 'modo-qr-open-amount',
   imports: [EnterAmountComponent, FormatCurrencyPipe, FormsModule, ModoLogoComponent, ScreenComponent],
-  templateUrl: '../views/qr-open-amount.html',
+  templateUrl: '../views/open-amount.html',
 })
 export class ModoQROpenAmountCtrl {
   private readonly service = inject(WalletMODOService);

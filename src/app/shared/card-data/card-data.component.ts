@@ -15,7 +15,7 @@ export interface CardData {
 @Component({
   selector: 'app-card-data',
   imports: [FormsModule, HelpComponent, MaskDirective],
-  templateUrl: './card-data.component.html',
+  templateUrl: './card-data.html',
   host: { class: 'formulario' },
 })
 export class CardDataComponent {

@@ -5,7 +5,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
-import { CodPaisService, Pais } from './cod-pais.service';
+import { CodPaisService, Pais } from './cod-pais.resource';
 
 interface PaisConRotulo extends Pais {
   label: string;
@@ -15,7 +15,7 @@ interface PaisConRotulo extends Pais {
 @Component({
   selector: 'cod-pais',
   imports: [FormsModule, HtmlDirective, IconComponent, ModalComponent],
-  templateUrl: './cod-pais.component.html',
+  templateUrl: './cod-pais.html',
 })
 export class CodPaisComponent extends Field<string> implements OnInit {
   private readonly getCodPaises = inject(CodPaisService).getCodPaises;

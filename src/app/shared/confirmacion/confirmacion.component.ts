@@ -28,8 +28,8 @@ const UNSEEN_MS = 400;
 @Component({
   selector: 'app-confirmacion',
   imports: [IconComponent, SecurityDirective],
-  templateUrl: './confirmacion.component.html',
-  styleUrl: './confirmacion.component.css',
+  templateUrl: './confirmacion.html',
+  styleUrl: './confirmacion.css',
 })
 export class ConfirmacionComponent implements DoCheck, OnDestroy {
   private readonly hoja = inject(ModalComponent, { optional: true });

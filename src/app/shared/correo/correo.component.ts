@@ -6,7 +6,7 @@ import { DIRECCION } from './direccion';
 @Component({
   selector: 'app-correo',
   imports: [SelectorComponent],
-  templateUrl: './correo.component.html',
+  templateUrl: './correo.html',
   host: { class: 'campo' },
   styles: ':host { overflow-wrap: anywhere }',
 })

@@ -18,7 +18,7 @@ export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S
 /** An own account with its balance; screen readers hear its kind in full. */
 @Component({
   selector: 'app-cuenta-texto',
-  templateUrl: './cuenta-texto.component.html',
+  templateUrl: './cuenta-texto.html',
 })
 export class CuentaTextoComponent {
   @Input({ required: true }) cuenta!: Partial<CuentaPropia>;

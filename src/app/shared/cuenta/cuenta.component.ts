@@ -8,7 +8,7 @@ import type { CuentaPropia } from './cuentas-propias.service';
 @Component({
   selector: 'app-cuenta',
   imports: [CuentaTextoComponent, SelectorComponent],
-  templateUrl: './cuenta.component.html',
+  templateUrl: './cuenta.html',
   host: { class: 'campo' },
 })
 export class CuentaComponent {

@@ -21,8 +21,8 @@ const steps: Record<string, (from: string) => string> = {
 @Component({
   selector: 'app-calendar',
   imports: [IconComponent],
-  templateUrl: './calendar.component.html',
-  styleUrl: './calendar.component.css',
+  templateUrl: './calendar.html',
+  styleUrl: './calendar.css',
   host: { '(keydown)': 'move($event)' },
 })
 export class CalendarComponent implements OnInit {

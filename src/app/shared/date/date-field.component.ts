@@ -9,7 +9,7 @@ import { CalendarComponent } from './calendar.component';
 @Component({
   selector: 'app-date-field',
   imports: [CalendarComponent, IconComponent, ModalComponent],
-  templateUrl: './date-field.component.html',
+  templateUrl: './date-field.html',
 })
 export class DateFieldComponent extends Field<string> {
   /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */

@@ -11,7 +11,7 @@ export interface RangoDias {
 @Component({
   selector: 'app-rango-dias',
   imports: [DateFieldComponent, FormsModule],
-  templateUrl: './rango-dias.component.html',
+  templateUrl: './rango-dias.html',
   host: { class: 'lado-a-lado' },
 })
 export class RangoDiasComponent {

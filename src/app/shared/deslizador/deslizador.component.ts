@@ -6,7 +6,7 @@ import { LeidoComponent } from '../leido/leido.component';
 @Component({
   selector: 'app-deslizador',
   imports: [LeidoComponent],
-  templateUrl: './deslizador.component.html',
+  templateUrl: './deslizador.html',
   styles: `
     :host {
       display: grid;

@@ -5,7 +5,7 @@ import { NumberValidationDirective } from '../directives/number-validation.direc
 import { Field } from '../form/field';
 
 /** An amount, its whole part and its cents each in a box. Never empty: nothing typed is 0. */
-@Component({ selector: 'enter-amount', imports: [FormsModule, NumberValidationDirective], templateUrl: './enter-amount.component.html' })
+@Component({ selector: 'enter-amount', imports: [FormsModule, NumberValidationDirective], templateUrl: './enter-amount.html' })
 export class EnterAmountComponent extends Field<number> {
   @Input() currency = '$';
   @Input() min?: number;

@@ -9,7 +9,7 @@ import { tiposIdentificador } from './identificador';
 @Component({
   selector: 'app-identificador',
   imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective, SelectorComponent],
-  templateUrl: './identificador.component.html',
+  templateUrl: './identificador.html',
   styles: '.partes { display: flex; gap: 8px; } app-selector { flex: none; } input { flex: 3 1 140px; min-width: 0; }',
   host: { class: 'campo', role: 'group' },
 })

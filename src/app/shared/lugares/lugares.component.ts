@@ -21,7 +21,7 @@ export interface FilaLugar {
 @Component({
   selector: 'app-lugares',
   imports: [BuscadorComponent, ConvertDistancePipe, IconComponent, ListadoComponent],
-  templateUrl: './lugares.component.html',
+  templateUrl: './lugares.html',
   styles: ':host { display: contents } .ventaja { color: var(--tema); font-size: 14px; font-weight: 600 }',
 })
 export class LugaresComponent<T> {

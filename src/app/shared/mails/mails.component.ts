@@ -8,7 +8,7 @@ import { FieldErrorComponent } from '../form/field-error.component';
 @Component({
   selector: 'app-mails',
   imports: [FieldErrorComponent, FormsModule, IconComponent, OverwriteEmailDirective],
-  templateUrl: './mails.component.html',
+  templateUrl: './mails.html',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
   host: { class: 'campo', role: 'group', 'aria-label': 'Correo electrónico' },
 })

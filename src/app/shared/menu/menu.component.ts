@@ -11,7 +11,7 @@ import { UserService } from '../../core/user/user.service';
 @Component({
   selector: 'app-menu',
   imports: [IconComponent, SecurityDirective, ViewcomponentDirective],
-  templateUrl: './menu.component.html',
+  templateUrl: './menu.html',
   styles: 'span { flex: 1; } .fila > .globo { position: static; flex: none; }',
 })
 export class MenuComponent {

@@ -30,7 +30,7 @@ import { CuentaModo, esFavorita, marcasDe } from './medios';
       <span class="estrella" role="img" [attr.aria-label]="favorita ? 'Favorita' : 'No es la favorita'">{{ favorita ? '★' : '☆' }}</span>
     }
   `,
-  styleUrl: './fila.css',
+  styleUrl: './tarjeta-list-item.css',
 })
 export class CuentaListItemComponent {
   @Input({ required: true }) cuenta!: CuentaModo;

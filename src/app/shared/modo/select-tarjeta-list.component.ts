@@ -36,7 +36,7 @@ import { TarjetaModo, marcasDe } from './medios';
       }
     </span>
   `,
-  styleUrl: './select-tarjeta-list.component.css',
+  styleUrl: './select-tarjeta-list.css',
 })
 export class SelectTarjetaListComponent {
   @Input({ required: true }) tarjeta!: TarjetaModo;

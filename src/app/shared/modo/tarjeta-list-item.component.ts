@@ -27,7 +27,7 @@ import { TarjetaModo, marcasDe } from './medios';
       <span class="suave">Vencimiento: {{ vencimiento(tarjeta) }}</span>
     </span>
   `,
-  styleUrl: './fila.css',
+  styleUrl: './tarjeta-list-item.css',
 })
 export class TarjetaListItemComponent {
   @Input({ required: true }) tarjeta!: TarjetaModo;

@@ -11,7 +11,7 @@ const MAX_MONTHS = 24;
 @Component({
   selector: 'datepickeryearmonth',
   imports: [IconComponent, ModalComponent],
-  templateUrl: './datepickeryearmonth.component.html',
+  templateUrl: './datepickeryearmonth.html',
 })
 export class DatepickeryearmonthComponent {
   private readonly popups = inject(PopupService);

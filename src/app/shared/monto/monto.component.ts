@@ -19,8 +19,8 @@ export interface Limite {
  */
 @Component({
   selector: 'app-monto',
-  templateUrl: './monto.component.html',
-  styleUrl: './monto.component.css',
+  templateUrl: './monto.html',
+  styleUrl: './monto.css',
   host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo' },
 })
 export class MontoComponent extends Field<number> implements OnChanges {

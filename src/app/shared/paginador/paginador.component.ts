@@ -8,8 +8,8 @@ const STILL_MS = 120;
 @Component({
   selector: 'app-paginador',
   imports: [NgTemplateOutlet],
-  templateUrl: './paginador.component.html',
-  styleUrl: './paginador.component.css',
+  templateUrl: './paginador.html',
+  styleUrl: './paginador.css',
 })
 export class PaginadorComponent<T> implements OnDestroy {
   @Input({ required: true }) paginas!: readonly T[];

@@ -13,7 +13,7 @@ type Pair<T> = readonly [T, T];
 @Component({
   selector: 'app-password-pair',
   imports: [FormsModule, IconComponent, PasswordComponent],
-  templateUrl: './password-pair.component.html',
+  templateUrl: './password-pair.html',
   host: { class: 'formulario' },
 })
 export class PasswordPairComponent extends Field<string> {

@@ -3,7 +3,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
 
 /** A text that shows as dots until the eye beside it is tapped. */
-@Component({ selector: 'app-password', imports: [IconComponent], templateUrl: './password.component.html' })
+@Component({ selector: 'app-password', imports: [IconComponent], templateUrl: './password.html' })
 export class PasswordComponent extends Field<string> {
   @Input() placeholder = 'Contraseña';
   @Input() etiqueta = 'Ingrese su contraseña.';

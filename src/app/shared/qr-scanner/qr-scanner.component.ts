@@ -9,7 +9,7 @@ import { QRScannerService } from './qr-scanner.service';
 @Component({
   selector: 'qr-scanner',
   imports: [IconComponent],
-  templateUrl: './qr-scanner.component.html',
+  templateUrl: './qr-scanner.html',
   host: { class: 'formulario centrado' },
   // The frame stands where the camera aims, and the words can be read over any picture.
   styles: ':host { margin-block: auto } p { padding: 8px 14px; border-radius: var(--radio); background: var(--tarjeta) }',

@@ -27,8 +27,8 @@ export interface Opcion<T> {
 @Component({
   selector: 'app-selector',
   imports: [BuscadorComponent, IconComponent, ModalComponent, NgTemplateOutlet],
-  templateUrl: './selector.component.html',
-  styleUrl: './selector.component.css',
+  templateUrl: './selector.html',
+  styleUrl: './selector.css',
 })
 export class SelectorComponent<T> extends Field<T> {
   private readonly whileShown = whileShown();

@@ -20,7 +20,7 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
       </button>
     }
   `,
-  styleUrl: './tabs.component.css',
+  styleUrl: './tabs.css',
   host: { role: 'tablist' },
 })
 export class TabsComponent<T extends string | Tab> {

@@ -1,4 +1,4 @@
-import type { Autorizado } from '../../retiroChequera';
+import type { Autorizado } from '../../retiro-chequera';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { TipoChequera } from '../solicitud.resource';
 

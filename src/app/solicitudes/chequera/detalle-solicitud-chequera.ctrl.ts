@@ -16,7 +16,7 @@ const formulario = 'banca.solicitudes.solicitudChequera';
 @Component({
   selector: 'detalle-solicitud-chequera',
   imports: [ConfirmacionComponent, DatoComponent, PantallaFirmaComponent, ScreenComponent],
-  templateUrl: './views/detalleChequera.html',
+  templateUrl: './views/detalle-solicitud-chequera.html',
 })
 export class DetalleSolicitudChequeraCtrl {
   private readonly resource = inject(SolicitudResource);

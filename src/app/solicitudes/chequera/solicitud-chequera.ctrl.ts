@@ -4,7 +4,7 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { EcheqResource } from '../../echeq';
-import { Autorizado, AutorizadosComponent, RetiroChequeraService } from '../../retiroChequera';
+import { Autorizado, AutorizadosComponent, RetiroChequeraService } from '../../retiro-chequera';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -20,7 +20,7 @@ const TIPO_SIN_CANTIDAD = '4';
 @Component({
   selector: 'solicitud-chequera',
   imports: [AutorizadosComponent, CuentaComponent, InformacionComponent, ScreenComponent, SecurityDirective, SelectorComponent],
-  templateUrl: './views/solicitudChequera.html',
+  templateUrl: './views/solicitud-chequera.html',
 })
 export class SolicitudChequeraCtrl {
   private readonly resource = inject(SolicitudResource);

@@ -30,7 +30,7 @@ const { generico } = CONST_CORE.mensajeError;
 @Component({
   selector: 'solicitud-cuenta',
   imports: [CorreoComponent, CuentaComponent, DocumentoLegalComponent, InformacionComponent, ScreenComponent, SecurityDirective],
-  templateUrl: './views/solicitudCuenta.html',
+  templateUrl: './views/solicitud-cuenta.html',
   styles: 'app-informacion p + p { margin-top: 8px }',
 })
 export class SolicitudCuentaCtrl {

@@ -51,7 +51,7 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     ScreenComponent,
     TabsComponent,
   ],
-  templateUrl: './views/detalle-tarjeta.html',
+  templateUrl: './views/detalle-tarjetas.html',
   styles:
     'h2 { font-size: 26px } .registro-importe { text-align: right } .total { background: var(--tema); color: #fff; gap: 0; text-align: center }',
 })

@@ -12,7 +12,7 @@ import { LimitesComponent } from './limites.component';
 @Component({
   selector: 'limite-habitual',
   imports: [DatoComponent, FormatDebitCardPipe, LimitesComponent, ScreenComponent, SelectorComponent],
-  templateUrl: './views/modificar-limites.html',
+  templateUrl: './views/limite-habitual.html',
 })
 export class LimiteHabitualCtrl {
   readonly navigation = inject(NavigationService);

@@ -25,7 +25,7 @@ import { montoOfrecido, sinNuevoLimite } from './cambio-limite';
     SelectorComponent,
     TabsComponent,
   ],
-  templateUrl: './views/modificar-limites-temporal.html',
+  templateUrl: './views/limite-temporal.html',
 })
 export class LimiteTemporalCtrl {
   readonly navigation = inject(NavigationService);

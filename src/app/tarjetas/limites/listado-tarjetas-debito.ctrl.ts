@@ -17,7 +17,7 @@ import { LimitesComponent } from './limites.component';
 @Component({
   selector: 'listado-tarjetas-debito',
   imports: [FormatDebitCardPipe, InformacionComponent, LeidoComponent, LimitesComponent, ListadoComponent, ScreenComponent],
-  templateUrl: './views/tarjetas-debito.html',
+  templateUrl: './views/listado-tarjetas-debito.html',
 })
 export class ListadoTarjetasDebitoCtrl {
   private readonly resource = inject(TarjetasResource);

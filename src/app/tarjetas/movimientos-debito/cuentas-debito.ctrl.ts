@@ -10,7 +10,7 @@ import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component
 @Component({
   selector: 'cuentas-debito',
   imports: [AccionesComponent, CuentaTextoComponent, IconComponent, ScreenComponent],
-  templateUrl: './views/cuentas-tarjetas-debito.html',
+  templateUrl: './views/cuentas-debito.html',
 })
 export class CuentasDebitoCtrl {
   readonly navigation = inject(NavigationService);

@@ -23,7 +23,7 @@ import { REPOSICIONES, SolicitudParams, esMotivoValido, lugarDeEntrega, numeroDe
 @Component({
   selector: 'reposicion-detalle',
   imports: [DatoComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent, SelectorComponent],
-  templateUrl: './views/reposicion-tarjetas-detalle.html',
+  templateUrl: './views/reposicion-detalle.html',
 })
 export class ReposicionDetalleCtrl {
   private readonly resource = inject(TarjetasResource);

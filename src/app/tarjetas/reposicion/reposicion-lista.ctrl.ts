@@ -16,7 +16,7 @@ import { REPOSICIONES, Reponible, numeroDe } from './reposicion';
 @Component({
   selector: 'reposicion-lista',
   imports: [DatoComponent, HtmlDirective, InformacionComponent, ScreenComponent],
-  templateUrl: './views/reposicion-tarjetas-listado.html',
+  templateUrl: './views/reposicion-lista.html',
 })
 export class ReposicionListaCtrl {
   private readonly resource = inject(TarjetasResource);

@@ -7,7 +7,7 @@ import type { CuentaDestino } from '../datos-transferencia';
 /** A beneficiary's name and account: in this bank by its number, in another one by its key. */
 @Component({
   selector: 'app-beneficiario-texto',
-  templateUrl: '../views/templates/beneficiario.html',
+  templateUrl: '../views/beneficiario-texto.html',
 })
 export class BeneficiarioTextoComponent {
   private readonly util = inject(UtilTransferenciaService);

@@ -13,7 +13,7 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 @Component({
   selector: 'app-beneficiario',
   imports: [BeneficiarioTextoComponent, IconComponent, ModalComponent, NuevaAppComponent, SelectorComponent],
-  templateUrl: '../views/templates/cuentasDestino.html',
+  templateUrl: '../views/beneficiario.html',
   host: { class: 'campo' },
 })
 export class BeneficiarioComponent {

@@ -12,7 +12,7 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 @Component({
   selector: 'detalle-transferencia',
   imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
-  templateUrl: '../views/templates/detalle.html',
+  templateUrl: '../views/detalle.html',
 })
 export class DetalleTransferenciaComponent {
   @Input({ required: true }) data!: DatosTransferencia;

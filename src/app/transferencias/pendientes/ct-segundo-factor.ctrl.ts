@@ -10,7 +10,7 @@ import {
   leerRespuesta,
   leerResultado,
 } from '../../segundo-factor';
-import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.service';
+import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
 
 export interface FirmaPendientesParams {
   response?: RespuestaFirma & { idOperacion?: number };

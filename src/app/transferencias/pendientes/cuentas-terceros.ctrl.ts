@@ -13,7 +13,7 @@ import { alfabetico, buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
-import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.service';
+import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
 
 /** The beneficiaries that the bank proposes to a company: a signer adds them to the agenda, or discards them. */
 @Component({

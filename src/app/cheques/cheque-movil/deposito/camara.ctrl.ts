@@ -17,8 +17,8 @@ const MARCA = 10;
 @Component({
   selector: 'camara-cheque-view',
   imports: [IconComponent],
-  templateUrl: './views/cameraPreview.html',
-  styleUrl: './views/cameraPreview.css',
+  templateUrl: './views/camara.html',
+  styleUrl: './views/camara.css',
   host: { class: 'ion-page' },
 })
 export class CameraPreviewCtrl implements OnDestroy {

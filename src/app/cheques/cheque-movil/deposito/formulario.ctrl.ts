@@ -28,7 +28,7 @@ import { DepositoService, tiposOperacion } from './deposito.service';
     ScreenComponent,
     SelectorComponent,
   ],
-  templateUrl: './views/constituirDeposito.html',
+  templateUrl: './views/formulario.html',
 })
 export class ConstituirDepositoCtrl {
   private readonly resource = inject(ChequesResource);

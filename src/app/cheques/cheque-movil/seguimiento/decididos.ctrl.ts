@@ -8,7 +8,7 @@ import { ResultComponent } from '../../../shared/result/result.component';
 @Component({
   selector: 'cheques-decididos-view',
   imports: [InformacionComponent, ResultComponent, ScreenComponent],
-  templateUrl: './views/autorizadoRechazadoBatch.html',
+  templateUrl: './views/decididos.html',
 })
 export class AutorizarRechazarBatchCtrl {
   readonly navigation = inject(NavigationService);

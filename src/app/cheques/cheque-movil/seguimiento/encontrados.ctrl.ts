@@ -22,7 +22,7 @@ import { LadosChequeComponent } from './lados.component';
     ModalComponent,
     ScreenComponent,
   ],
-  templateUrl: './views/listadoChequesDigitalizados.html',
+  templateUrl: './views/encontrados.html',
   styles: '.registro-estado { text-transform: uppercase }',
 })
 export class ListaChequesDigitalesCtrlAutorizados {

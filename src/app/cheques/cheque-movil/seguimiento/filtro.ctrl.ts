@@ -17,7 +17,7 @@ import { OperadorService } from '../operador.service';
 @Component({
   selector: 'cheques-digitalizados-view',
   imports: [CuentaComponent, DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
-  templateUrl: './views/filtroChequesDigitalizados.html',
+  templateUrl: './views/filtro.html',
 })
 export class FiltroChequesDigitalesCtrlAutorizados {
   private readonly resource = inject(ChequesResource);

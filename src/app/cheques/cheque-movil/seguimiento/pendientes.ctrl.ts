@@ -18,7 +18,7 @@ import { LadosChequeComponent } from './lados.component';
 @Component({
   selector: 'cheques-pendientes-view',
   imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TildeDirective],
-  templateUrl: './views/listaChequesPendientes.html',
+  templateUrl: './views/pendientes.html',
 })
 export class ListaChequesDigitalesCtrlPendientes {
   private readonly resource = inject(ChequesResource);

@@ -12,7 +12,7 @@ import { dosDigitos } from './cuotificacion';
 @Component({
   selector: 'cuotificaciones-view',
   imports: [DatoComponent, PesosComponent, ScreenComponent, VigentesComponent],
-  templateUrl: './views/cuotificacion.html',
+  templateUrl: './views/cuotificaciones.html',
 })
 export class CuotificacionesCtrl {
   private readonly resource = inject(TarjetaCabalResource);

@@ -30,7 +30,7 @@ const TODOS_LOS_RUBROS = 9;
     RubrosComponent,
     ScreenComponent,
   ],
-  templateUrl: './views/limite-rubros.html',
+  templateUrl: './views/limite-tarjeta.html',
 })
 export class LimiteTarjetaCtrl {
   private readonly resource = inject(TarjetaCabalResource);

@@ -16,7 +16,7 @@ import { vencimientoDe } from './tarjeta-virtual';
 @Component({
   selector: 'tarjetas-virtuales',
   imports: [IconComponent, LeidoComponent, ModalComponent, PesosComponent, ScreenComponent, UltimosCuatroPipe, VigentesComponent],
-  templateUrl: './views/tarjeta-virtual.html',
+  templateUrl: './views/tarjetas-virtuales.html',
   styles: '.plastico .boton-icono { margin: -10px; color: inherit }',
 })
 export class TarjetasVirtualesCtrl {

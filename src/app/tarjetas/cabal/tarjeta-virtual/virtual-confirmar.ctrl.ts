@@ -20,7 +20,7 @@ import { PesosComponent } from '../pesos.component';
     ScreenComponent,
     UltimosCuatroPipe,
   ],
-  templateUrl: './views/tarjeta-virtual-crear-confirmar.html',
+  templateUrl: './views/virtual-confirmar.html',
 })
 export class VirtualConfirmarCtrl {
   private readonly navigation = inject(NavigationService);

@@ -18,7 +18,7 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 @Component({
   selector: 'virtual-crear',
   imports: [CurrencySymbolToWordPipe, DatoComponent, DeslizadorComponent, FormatCorrencyPipe, LeidoComponent, ScreenComponent],
-  templateUrl: './views/tarjeta-virtual-crear.html',
+  templateUrl: './views/virtual-crear.html',
 })
 export class VirtualCrearCtrl {
   private readonly cabal = inject(TarjetaCabalService);

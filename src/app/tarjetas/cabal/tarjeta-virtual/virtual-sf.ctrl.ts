@@ -16,7 +16,7 @@ import { vencimientoDe } from './tarjeta-virtual';
 @Component({
   selector: 'virtual-sf',
   imports: [DatoComponent, FormatAccountWithDashPipe, LeidoComponent, PantallaFirmaComponent, PesosComponent],
-  templateUrl: './views/tarjeta-virtual-crear-sf.html',
+  templateUrl: './views/virtual-sf.html',
 })
 export class VirtualSfCtrl {
   private readonly resource = inject(TarjetaCabalResource);

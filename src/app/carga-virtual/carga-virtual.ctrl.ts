@@ -1,0 +1,65 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService } from '../core/navigation/navigation.service';
+import { plainText } from '../core/popup/safe-html';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
+import { Listado } from '../shared/list/listado';
+import { SelectorComponent } from '../shared/selector/selector.component';
+import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
+import { TarjetaDebito } from './tarjeta-debito';
+
+/** Where a top-up starts: a category, then one of its companies. */
+@Component({
+  selector: 'carga-virtual-view',
+  imports: [HtmlDirective, InformacionComponent, ScreenComponent, SelectorComponent],
+  templateUrl: './views/carga-virtual.html',
+})
+export class CargaVirtualCtrl {
+  private readonly resource = inject(CargaVirtualResource);
+  readonly navigation = inject(NavigationService);
+  readonly tarjeta = inject(TarjetaDebito);
+  readonly user = inject(UserService).user;
+
+  readonly rubros = new Listado<Rubro>();
+  readonly empresas = new Listado<Empresa>();
+  rubro: Rubro | null = null;
+  empresa: Empresa | null = null;
+
+  constructor() {
+    void this.rubros.cargar(this.pedirRubros());
+  }
+
+  get opcionesRubro() {
+    return this.rubros.items.map((value) => ({ value, title: value.descripcionRubro }));
+  }
+
+  get opcionesEmpresa() {
+    return this.empresas.items.map((value) => ({ value, title: value.nombreEmpresa }));
+  }
+
+  get sinRubros(): string {
+    return plainText(this.rubros.motivo ?? '');
+  }
+
+  readonly abrirRubros = () => void (this.empresa = null);
+
+  elegirRubro(rubro: Rubro): void {
+    this.rubro = rubro;
+    void this.empresas.cargar(this.pedirEmpresas(rubro));
+  }
+
+  continuar(): void {
+    this.navigation.go('banca.cargavirtual.listado', { carga: { rubro: this.rubro!, empresa: this.empresa! } });
+  }
+
+  private async pedirRubros() {
+    const numeroTarjeta = await this.tarjeta.numero;
+    return this.tarjeta.motivo ? [] : (await this.resource.getRubros({ numeroTarjeta }))?.rubros;
+  }
+
+  private async pedirEmpresas({ codigoRubro: rubro }: Rubro) {
+    return (await this.resource.getEmpresas({ numeroTarjeta: await this.tarjeta.numero, rubro }))?.empresas;
+  }
+}

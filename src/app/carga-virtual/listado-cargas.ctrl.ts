@@ -1,0 +1,114 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { errorBody } from '../core/http/error-body';
+import { reasonOf } from '../core/http/outcome';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { PopupService } from '../core/popup/popup.service';
+import { HtmlDirective } from '../core/screen/html.directive';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { deleteDolarChar } from '../shared/filters/importes';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { AdhesionComponent } from './adhesiones/adhesion.component';
+import { pedirAnotacion } from './adhesiones/anotacion';
+import { Fila, HistorialComponent } from './adhesiones/historial.component';
+import { sinIdentificador, sinMonto } from './carga';
+import { Adhesion, CargaVirtualResource } from './carga-virtual.resource';
+import { TarjetaDebito } from './tarjeta-debito';
+
+const { generico } = CONST_CORE.mensajeError;
+const HISTORIAL_MS = 180 * 86_400_000;
+
+/** The identifiers that are adhered for the chosen company. */
+@Component({
+  selector: 'listado-cargas-view',
+  imports: [AdhesionComponent, HistorialComponent, HtmlDirective, IconComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  templateUrl: './views/listado-cargas.html',
+})
+export class ListadoCargasCtrl {
+  private readonly resource = inject(CargaVirtualResource);
+  private readonly tarjeta = inject(TarjetaDebito);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly esPersona = inject(UserService).user.tipo === 'persona';
+  readonly carga = screenParams<'banca.cargavirtual.listado'>().carga;
+  readonly adhesiones = new Listado<Adhesion>();
+  /** Why the list could not be had anew after a removal. */
+  mensaje?: string;
+
+  constructor() {
+    void this.adhesiones.cargar(this.pedirAdhesiones());
+  }
+
+  get sinAdhesiones(): string {
+    const { fallo, motivo } = this.adhesiones;
+    if (!motivo) return fallo ? generico : '';
+    return this.esPersona
+      ? motivo
+      : 'Usted no posee adhesiones al servicio. Tenga en cuenta que para adherir deberá dirigirse a Banca Internet';
+  }
+
+  nuevaAdhesion(): void {
+    this.navigation.go('banca.cargavirtual.adhesionCarga-nueva', { carga: Object.assign(this.carga, sinIdentificador, sinMonto) });
+  }
+
+  cargar({ codigoUsuario, descripcionUsuario }: Adhesion): void {
+    const carga = Object.assign(this.carga, { codIdentificador: codigoUsuario, anotacion: descripcionUsuario });
+    this.navigation.go('banca.cargavirtual.cargar', { carga });
+  }
+
+  async cargasEfectuadas({ codigoUsuario }: Adhesion): Promise<Fila[]> {
+    const ahora = Date.now();
+    const periodo = { fechaDesde: new Date(ahora - HISTORIAL_MS).toISOString(), fechaHasta: new Date(ahora).toISOString() };
+    const respuesta = await this.resource.getCargasEfectuadas({ ...(await this.clave()), codigoUsuario, ...periodo });
+    return (respuesta?.recargas?.recargas ?? []).map(({ fechaTransaccion, importe }) => ({
+      celdas: [fechaTransaccion, importe],
+      hablada: `Fecha de carga: ${fechaTransaccion ?? ''}. Importe de la carga: ${deleteDolarChar(importe)} pesos.`,
+    }));
+  }
+
+  readonly editarAnotacion = oneAtATime(async (adhesion: Adhesion) => {
+    const descripcionUsuario = await this.whileShown(pedirAnotacion(this.popups, adhesion.descripcionUsuario, { required: false }));
+    if (descripcionUsuario === undefined) return;
+    const { numeroTarjeta, codigoEmpresa } = await this.clave();
+    try {
+      await this.whileShown(
+        this.resource.modificarAnotacion({ numeroTarjeta, codigoEmpresa, codigoUsuario: adhesion.codigoUsuario, descripcionUsuario }),
+      );
+      adhesion.descripcionUsuario = descripcionUsuario;
+    } catch (failure) {
+      void this.popups.failure(failure, 'Hubo un error al cambiar la anotación', 'Error');
+    }
+  });
+
+  readonly darDeBaja = oneAtATime(async ({ codigoUsuario }: Adhesion) => {
+    const pregunta =
+      '<p>Se eliminará la adhesión. Al hacerlo también dejará de visualizar los pagos históricos realizados.</p><p>¿Desea continuar?</p>';
+    if (!(await this.whileShown(this.popups.confirm(pregunta, 'Dar de Baja', ['Cancelar', 'Continuar'])))) return;
+    try {
+      await this.whileShown(this.resource.eliminarAdhesion({ ...(await this.clave()), codigoUsuario }));
+    } catch (failure) {
+      return void this.popups.failure(failure);
+    }
+    this.mensaje = undefined;
+    await this.adhesiones
+      .quitar((adhesion) => adhesion.codigoUsuario === codigoUsuario, this.pedirAdhesiones())
+      .catch((failure) => (this.mensaje = errorBody(failure)['mensajeError'] ? reasonOf(failure) : generico));
+  });
+
+  private async pedirAdhesiones() {
+    return (await this.resource.getAdhesiones(await this.clave()))?.adhesiones;
+  }
+
+  private async clave() {
+    const { rubro, empresa } = this.carga;
+    return { numeroTarjeta: await this.tarjeta.numero, rubro: rubro.codigoRubro, codigoEmpresa: empresa.codigoEmpresa };
+  }
+}

@@ -1,0 +1,75 @@
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { logFailure } from '../core/log';
+import { ModalComponent } from '../core/modal/modal.component';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent, IconName } from '../core/screen/icon.component';
+import type { Notificacion } from '../core/user/user.model';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { MensajeService, isPopup } from './mensaje.service';
+
+const iconos: Record<string, IconName> = { error: 'cross-circle', alerta: 'warning', novedad: 'diamond' };
+
+/** What the bank has to say on the screen that this stands on: banners, and a picture over it. */
+@Component({
+  selector: 'mensaje',
+  imports: [IconComponent, ModalComponent],
+  templateUrl: './views/mensaje.html',
+  styleUrl: './views/mensaje.css',
+})
+export class MensajeComponent implements OnInit {
+  private readonly service = inject(MensajeService);
+  private readonly users = inject(UserService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  /** The screen, as the bank names it. */
+  @Input({ required: true }) lugar!: string;
+  readonly iconos = iconos;
+  avisos: Notificacion[] = [];
+  popup?: { titulo: string; imagen: string };
+  open = false;
+
+  /** The screen itself comes first. */
+  ngOnInit(): void {
+    const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion.tipoNotificacion);
+    setTimeout(() => void this.mostrar(legibles), 200);
+  }
+
+  private async mostrar(notificaciones: Notificacion[]): Promise<void> {
+    await this.whileShown(this.service.anotar(notificaciones));
+    const deAca = notificaciones.filter(({ codigoComponente }) => codigoComponente === this.lugar);
+    void this.mostrarPopups(deAca.filter(isPopup));
+    await this.mostrarAvisos(deAca.filter((notificacion) => !isPopup(notificacion)));
+  }
+
+  private async mostrarAvisos(notificaciones: Notificacion[]): Promise<void> {
+    const muestra = await this.whileShown(Promise.all(notificaciones.map((notificacion) => this.muestra(notificacion))));
+    const prioridad = ({ tipoNotificacion }: Notificacion) => tipoNotificacion.prioridad ?? 99;
+    this.avisos = notificaciones.filter((_, index) => muestra[index]).sort((a, b) => prioridad(a) - prioridad(b));
+  }
+
+  private async mostrarPopups(notificaciones: Notificacion[]): Promise<void> {
+    for (const notificacion of notificaciones) {
+      if (await this.popups.isAnyOpen()) return;
+      if (await this.whileShown(this.muestra(notificacion))) void this.mostrarImagen(notificacion);
+    }
+  }
+
+  /** One that the log can't tell about is left out. */
+  private async muestra(notificacion: Notificacion): Promise<boolean> {
+    try {
+      return await this.service.muestra(notificacion);
+    } catch (failure) {
+      logFailure('Notification log', failure);
+      return false;
+    }
+  }
+
+  private async mostrarImagen({ id, titulo }: Notificacion): Promise<void> {
+    const imagen = await this.whileShown(this.service.obtenerImagenPopup(id)).catch(() => undefined);
+    if (!imagen) return;
+    this.popup = { titulo: titulo || 'Notificación', imagen };
+    this.open = true;
+  }
+}

@@ -1,0 +1,51 @@
+import { Component, inject } from '@angular/core';
+import { TarjetaDebito } from '../carga-virtual';
+import { CONST_CORE } from '../core/config/const-core';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { isSwitchedOff } from '../core/permissions/permissions';
+import { UserService } from '../core/user/user.service';
+import { collectorContext } from '../shared/collector/collector-context';
+import { DiaPipe } from '../shared/filters/fechas';
+import { FormatCorrencyPipe, FormatCurrencyPipe } from '../shared/filters/importes';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { Factura, PagoServiciosResource } from './pago-servicios.resource';
+import { identificadorDe, nuevoPago } from './pago/pago';
+
+/** The bills that are due. */
+@Component({
+  selector: 'agenda-view',
+  imports: [DiaPipe, FormatCorrencyPipe, FormatCurrencyPipe, ListadoComponent],
+  templateUrl: './views/agenda.html',
+})
+export class AgendaCtrl {
+  private readonly resource = inject(PagoServiciosResource);
+  private readonly tarjeta = inject(TarjetaDebito);
+  private readonly navigation = inject(NavigationService);
+
+  readonly identificadorDe = identificadorDe;
+  readonly agenda = new Listado<Factura>();
+
+  constructor() {
+    // Every way in leads to this tab, also for who has only the other one.
+    if (isSwitchedOff(inject(UserService).user, ['pagoServicios'])) {
+      this.navigation.go('banca.pagoservicios.listados.consulta');
+      return;
+    }
+    void collectorContext('pagoServicios');
+    const { agenda } = screenParams<'banca.pagoservicios.listados.proximos'>();
+    void this.agenda.cargar(agenda ? Promise.resolve(agenda) : this.pedirAgenda());
+  }
+
+  get sinFacturas(): string {
+    return this.agenda.fallo ? (this.agenda.motivo ?? CONST_CORE.mensajeError.generico) : '';
+  }
+
+  pagar(factura: Factura): void {
+    this.navigation.go('banca.pagoservicios.detalle-proximos', { data: nuevoPago(factura), agenda: this.agenda.items });
+  }
+
+  private async pedirAgenda() {
+    return (await this.resource.getAgenda({ tarjetaDebito: await this.tarjeta.numero }))?.agendaDePagos;
+  }
+}

@@ -1,0 +1,67 @@
+import { Component, inject } from '@angular/core';
+import { TarjetaDebito } from '../../carga-virtual';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { leerCreacion } from '../../segundo-factor';
+import { collectorContext } from '../../shared/collector/collector-context';
+import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { CurrencySymbolToWordPipe } from '../../shared/filters/importes';
+import { PagoServiciosResource } from '../pago-servicios.resource';
+import { ConceptoComponent } from './concepto.component';
+import { identificadorDe, importeDe, montoDe } from './pago';
+
+/** Shows a bill's payment once more, and creates it. */
+@Component({
+  selector: 'detalle-pago-view',
+  imports: [
+    ConceptoComponent,
+    ConfirmacionComponent,
+    CuentaTextoComponent,
+    CurrencySymbolToWordPipe,
+    DatoComponent,
+    DiaPipe,
+    ScreenComponent,
+  ],
+  templateUrl: '../views/detalle-pago.html',
+})
+export class DetallePagoCtrl {
+  private readonly resource = inject(PagoServiciosResource);
+  private readonly tarjeta = inject(TarjetaDebito);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly data = screenParams<'banca.pagoservicios.detalle-pago'>().data;
+  readonly servicio = this.data.servicio;
+  readonly identificador = identificadorDe(this.servicio);
+  readonly monto = montoDe(this.data);
+
+  constructor() {
+    void collectorContext('pagoServicios.detalle');
+  }
+
+  readonly pagar = oneAtATime(async (conFirma: ConFirma) => {
+    const { data } = this;
+    const pago = {
+      ...data.servicio,
+      numeroTarjeta: await this.tarjeta.numero,
+      idCuentaOrigen: data.cuentaOrigen!.id,
+      importe: importeDe(data),
+    };
+    try {
+      const respuesta = await this.whileShown(this.resource.pagar({ pago, referencia: data.referencia, conFirma: conFirma === 's' }));
+      this.navigation.go('banca.pagoservicios.segundo-factor', { data, entrega: leerCreacion(respuesta) });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly editar = () => this.navigation.go('banca.pagoservicios.detalle-proximos', { data: this.data });
+  readonly cancelar = () => this.navigation.go('banca.pagoservicios.listados.proximos');
+}

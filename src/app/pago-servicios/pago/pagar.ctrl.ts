@@ -1,0 +1,98 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { toCents } from '../../core/money';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { SaldoService } from '../../shared/checks/saldo.service';
+import { collectorContext } from '../../shared/collector/collector-context';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { RedirectService } from '../../shared/form/redirect.service';
+import { Listado } from '../../shared/list/listado';
+import { Limite, MontoComponent } from '../../shared/monto/monto.component';
+import { ContratoResource, Limites } from '../../shared/resources/contrato.resource';
+import { Factura, PagoServiciosResource } from '../pago-servicios.resource';
+import { ConceptoComponent } from './concepto.component';
+import { Pago, esEditable, identificadorDe, importeDe, limiteDePago } from './pago';
+
+export interface PagarParams {
+  data: Pago;
+  /** The list that the bill was picked from, to go back to without asking for it again. */
+  agenda?: Factura[];
+}
+
+const componente = 'pagoServicios';
+const proximos = 'banca.pagoservicios.listados.proximos';
+
+/** The form of a bill: the account, and the amount and a reference where the bill asks for them. */
+@Component({
+  selector: 'pagar-servicio-view',
+  imports: [ConceptoComponent, CuentaComponent, DatoComponent, DiaPipe, FormatCorrencyPipe, FormsModule, MontoComponent, ScreenComponent],
+  templateUrl: '../views/pagar.html',
+})
+export class PagoServiciosPagarCtrl {
+  private readonly resource = inject(PagoServiciosResource);
+  private readonly cuentasPropias = inject(CuentasPropiasService);
+  private readonly contrato = inject(ContratoResource);
+  private readonly saldos = inject(SaldoService);
+  private readonly navigation = inject(NavigationService);
+  private readonly redirect = inject(RedirectService);
+  private readonly whileShown = whileShown();
+  private readonly params = screenParams<'banca.pagoservicios.detalle-proximos'>();
+  @ViewChild(NgForm) private formulario?: NgForm;
+  @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
+  private limites: Limites = {};
+
+  readonly data = this.params.data;
+  readonly servicio = this.data.servicio;
+  readonly identificador = identificadorDe(this.servicio);
+  readonly editable = esEditable(this.servicio);
+  readonly cuentas = new Listado<CuentaPropia>();
+  limite: Limite = {};
+
+  constructor() {
+    void collectorContext('pagoServicios.confeccion');
+    void this.cuentas.cargar(this.pedirCuentas());
+    if (inject(UserService).user.tipo === 'persona') void this.cargarLimites();
+  }
+
+  get completo(): boolean {
+    return !!this.data.cuentaOrigen && (!this.editable || !!this.campoMonto?.entero);
+  }
+
+  elegirCuenta(cuenta: CuentaPropia): void {
+    this.data.cuentaOrigen = cuenta;
+    this.limite = limiteDePago(this.limites, cuenta.simboloMoneda);
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    const { data } = this;
+    const sigue = await this.whileShown(this.saldos.confirmarSaldo(data.cuentaOrigen!.saldo, toCents(importeDe(data)) / 100));
+    if (sigue) this.navigation.go('banca.pagoservicios.detalle-pago', { data });
+  });
+
+  readonly volver = () => void this.redirect.mensajeRedirect(proximos, this.formulario, { agenda: this.params.agenda });
+
+  cancelar(): void {
+    this.navigation.go(proximos, { agenda: this.params.agenda });
+  }
+
+  /** Only the bank's own cards can be paid in dollars. */
+  private async pedirCuentas(): Promise<CuentaPropia[]> {
+    const { tarjeta, usuario: numeroTarjeta, codigoEnte } = this.servicio;
+    const respuesta = tarjeta ? await this.whileShown(this.resource.esTarjetaOrvalenta({ numeroTarjeta, codigoEnte })) : undefined;
+    if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getAll(componente);
+    return (await this.cuentasPropias.getAll(componente, 'pesos')).filter((cuenta) => !tarjeta || cuenta?.simboloMoneda !== 'U$S');
+  }
+
+  private async cargarLimites(): Promise<void> {
+    this.limites = (await this.whileShown(this.contrato.getLimite({ componente })).catch(() => undefined)) ?? {};
+    this.limite = limiteDePago(this.limites, this.data.cuentaOrigen?.simboloMoneda);
+  }
+}

@@ -1,0 +1,113 @@
+import { Component, EventEmitter, Input, Output, ViewChild, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import { alreadyReported } from '../../core/http/error-body';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { whileShown } from '../../core/while-shown';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { rows } from '../../shared/filters/varios';
+import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
+import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { alfabetico } from '../../shared/list/buscar';
+import { Listado } from '../../shared/list/listado';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { sinGuiones } from '../../shared/textos';
+import { PlazoFijoResource } from '../plazo-fijo.resource';
+import { Beneficiario, Titular } from './cedip';
+import { cuit } from './filas';
+
+/** Picks a saved beneficiary, or looks a new one up and saves it. */
+@Component({
+  selector: 'cedip-beneficiario',
+  imports: [
+    AwLimitLengthDirective,
+    DatoComponent,
+    FormsModule,
+    HtmlDirective,
+    IconComponent,
+    IdentificadorComponent,
+    InformacionComponent,
+    ModalComponent,
+    NumeroEnPartesComponent,
+    SecurityDirective,
+    SelectorComponent,
+  ],
+  templateUrl: '../views/beneficiario.html',
+  host: { class: 'campo' },
+})
+export class BeneficiarioCedipComponent {
+  private readonly resource = inject(PlazoFijoResource);
+  private readonly checks = inject(UtilTransferenciaService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+  @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
+  readonly cuit = cuit;
+  readonly generico = CONST_CORE.mensajeError.generico;
+
+  @Input() beneficiario?: Beneficiario;
+  @Output() readonly beneficiarioChange = new EventEmitter<Beneficiario>();
+
+  readonly beneficiarios = new Listado<Opcion<Beneficiario>>();
+  readonly tipos = ['CUIL', 'CUIT', 'CDI'].map((tipo) => ({ value: tipo, title: tipo }));
+  readonly numero = new NumeroEnPartes();
+  documentoTipo = 'CUIL';
+  nombre = '';
+  titular: Titular = {};
+  nuevoAbierto = false;
+  detalleAbierto = false;
+
+  constructor() {
+    void this.beneficiarios.cargar(this.resource.getBeneficiarios().then((respuesta) => opciones(rows(respuesta?.beneficiarios))));
+  }
+
+  get elegido(): Beneficiario | null {
+    const { beneficiario } = this;
+    return this.beneficiarios.items.find(({ value }) => value.cuitCuil === beneficiario?.cuitCuil)?.value ?? beneficiario ?? null;
+  }
+
+  readonly buscarBeneficiario = oneAtATime(async () => {
+    const { documentoTipo } = this;
+    const numero = this.numero.conGuiones;
+    if (!this.checks.validarCuit(numero))
+      return void this.popups.inform(`El ${documentoTipo} ${numero} ingresado es inválido. Por favor reingréselo.`);
+    try {
+      const respuesta = await this.whileShown(
+        this.resource.findBancarizado({ nombre: this.nombre.trim(), documento: sinGuiones(numero), documentoTipo }),
+      );
+      if (!respuesta?.beneficiario) return void this.popups.inform('Beneficiario no bancarizado');
+      this.titular = respuesta.beneficiario;
+      this.nuevoAbierto = false;
+      this.detalleAbierto = true;
+    } catch (failure) {
+      if (!alreadyReported(failure)) void this.popups.inform('Error', 'Error');
+    }
+  });
+
+  readonly altaBeneficiario = oneAtATime(async () => {
+    if (!this.detalleAbierto) return;
+    const { documento: cuitCuil, documentoTipo: cuitCuilTipo, nombre: razonSocial } = this.titular;
+    try {
+      await this.whileShown(this.resource.altaBeneficiario({ cuitCuil, cuitCuilTipo, razonSocial, baja: false }));
+      this.beneficiarioChange.emit({ cuitCuil, cuitCuilTipo, razonSocial });
+      this.detalleAbierto = this.lista.open = false;
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+}
+
+/** The list shows each number as the bank keeps it; what is chosen has none of its hyphens. */
+const opciones = (beneficiarios: Beneficiario[]): Opcion<Beneficiario>[] =>
+  alfabetico(beneficiarios, ({ razonSocial }) => razonSocial).map(({ razonSocial, cuitCuil, cuitCuilTipo }) => ({
+    value: { razonSocial, cuitCuilTipo, cuitCuil: sinGuiones(cuitCuil) },
+    title: razonSocial ?? '',
+    detalle: [cuitCuilTipo, cuitCuil].join(': '),
+  }));

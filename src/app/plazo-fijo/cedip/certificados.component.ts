@@ -1,0 +1,55 @@
+import { Component, Input, ViewChild, inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import type { Pair } from '../../core/permissions/permissions';
+import { SecurityDirective } from '../../core/permissions/security.directive';
+import { PopupService } from '../../core/popup/popup.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { IconComponent } from '../../core/screen/icon.component';
+import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { rows } from '../../shared/filters/varios';
+import type { Cartera } from './cartera';
+import type { Cedip } from './cedip';
+import { cabecera } from './filas';
+import { OperacionComponent } from './operacion.component';
+import type { OperacionDeLista } from './operaciones';
+
+export interface Accion {
+  texto: string;
+  par: Pair;
+  operacion: OperacionDeLista | 'transmitirCedip';
+  /** Offered in the list of this state, on the certificates that have this flag. */
+  estado: string;
+  apto?: 'isAptoDeposito' | 'isAptoTransmision' | 'isAptoModificacionCta';
+}
+
+/** A card for each certificate, which opens to its detail and what can be done with it. */
+@Component({
+  selector: 'cedip-certificados',
+  imports: [BancaInternetComponent, FilasComponent, HtmlDirective, IconComponent, OperacionComponent, SecurityDirective],
+  templateUrl: '../views/certificados.html',
+  styleUrl: '../views/listado.css',
+  host: { class: 'formulario' },
+})
+export class CertificadosComponent {
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  @ViewChild(OperacionComponent) private readonly hoja!: OperacionComponent;
+  readonly cabecera = cabecera;
+  readonly rows = rows;
+
+  @Input({ required: true }) de!: Cartera;
+  @Input({ required: true }) detalle!: (cedip: Cedip) => Fila[];
+  @Input({ required: true }) acciones!: Accion[];
+
+  accionesDe(cedip: Cedip): Accion[] {
+    return this.acciones.filter(({ estado, apto }) => estado === this.de.estado && (!apto || cedip[apto]));
+  }
+
+  ejecutar({ operacion }: Accion, cedip: Cedip): void {
+    if (cedip.isCedipEmbargado) {
+      void this.popups.inform('CEDIP bloqueado por orden judicial. Ante cualquier duda o consulta, contáctese con su filial.');
+    } else if (operacion === 'transmitirCedip') this.navigation.go('banca.plazofijo.transmitircedip', { data: cedip });
+    else this.hoja.abrir(operacion, cedip);
+  }
+}

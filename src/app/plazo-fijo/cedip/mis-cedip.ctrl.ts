@@ -1,0 +1,126 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { addDays, today } from '../../shared/calendar/dates';
+import { collectorContext } from '../../shared/collector/collector-context';
+import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { Filtro } from '../../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { rows } from '../../shared/filters/varios';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { PlazoFijoResource } from '../plazo-fijo.resource';
+import { Cartera } from './cartera';
+import { ACTIVO, EstadoCedip, FiltroCedips, PENDIENTE } from './cedip';
+import { Accion, CertificadosComponent } from './certificados.component';
+import { detallePropio } from './filas';
+
+const acciones: Accion[] = [
+  { texto: 'Depositar', par: 'consultaGestionCedip/depositar', operacion: 'depositarCedip', estado: ACTIVO, apto: 'isAptoDeposito' },
+  {
+    texto: 'Transmitir',
+    par: 'consultaGestionCedip/solicitarTransmision',
+    operacion: 'transmitirCedip',
+    estado: ACTIVO,
+    apto: 'isAptoTransmision',
+  },
+  {
+    texto: 'Modificar Acreditación',
+    par: 'consultaGestionCedip/modificarCtaAcreditar',
+    operacion: 'modificarAcreditacion',
+    estado: ACTIVO,
+    apto: 'isAptoModificacionCta',
+  },
+  { texto: 'Anular', par: 'consultaGestionCedip/anularTransmision', operacion: 'anularCedip', estado: PENDIENTE },
+];
+
+const fechasIniciales = () => ({ emision: { desde: addDays(today(), -30), hasta: today() }, vencimiento: {} });
+const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
+const cruzado = ({ desde, hasta }: RangoDias) => !!desde && !!hasta && desde > hasta;
+
+/** The certificates that the customer holds or has transmitted, one state at a time. */
+@Component({
+  selector: 'cedip-propios',
+  imports: [
+    AwLimitLengthDirective,
+    CertificadosComponent,
+    FiltroComponent,
+    FormsModule,
+    InformacionComponent,
+    NgTemplateOutlet,
+    NumberValidationDirective,
+    RangoDiasComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: '../views/mis-cedip.html',
+})
+export class MisCedipCtrl {
+  private readonly resource = inject(PlazoFijoResource);
+  private readonly popups = inject(PopupService);
+  readonly acciones = acciones;
+  readonly detalle = detallePropio;
+
+  readonly cartera = new Cartera(this.resource.getCedipTransmitidos);
+  readonly filtro = new Filtro<Required<FiltroCedips>>({ estado: '', numIdentificador: '', ...fechasIniciales() });
+  private estados: EstadoCedip[] = [];
+
+  constructor() {
+    void collectorContext('misCedip');
+    whileShown()(this.resource.getEstadoCedip({ tipoEstado: 'T' })).then(
+      (respuesta) => (this.estados = rows(respuesta?.estados)),
+      (failure) => this.cartera.fallar(failure),
+    );
+  }
+
+  get opciones(): Opcion<string>[] {
+    return this.estados.map(({ descripcion, acciones }) => ({
+      value: descripcion,
+      title: descripcion,
+      detalle: rows(acciones)
+        .map((accion) => accion.descripcion)
+        .join(', '),
+    }));
+  }
+
+  get infoEstado(): string | undefined {
+    return this.estados.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
+  }
+
+  get cuitValido(): boolean {
+    return /^(\d{11})?$/.test(this.filtro.copia.numIdentificador);
+  }
+
+  get puedeFiltrar(): boolean {
+    const { estado, emision, vencimiento } = this.filtro.copia;
+    return !!estado && this.cuitValido && !cruzado(emision) && !cruzado(vencimiento);
+  }
+
+  setEstado(estado: string): void {
+    if (this.filtro.abierto) this.filtro.copia.estado = estado;
+    else void this.cargar({ ...this.filtro.vigente, estado });
+  }
+
+  ejecutarFiltro(): void {
+    const { emision, vencimiento } = this.filtro.copia;
+    if (aMedias(emision)) void this.popups.inform('Completar la "Fecha de emisión"');
+    else if (aMedias(vencimiento)) void this.popups.inform('Completar la "Fecha de vencimiento"');
+    else void this.cargar(this.filtro.copia);
+  }
+
+  /** Drops the dates only, and asks for no list. */
+  quitar(): void {
+    const { estado, numIdentificador } = this.filtro.copia;
+    this.filtro.aplicar({ estado, numIdentificador: this.cuitValido ? numIdentificador : '', ...fechasIniciales() });
+  }
+
+  /** The dates serve one list. */
+  private async cargar(valores: Required<FiltroCedips>): Promise<void> {
+    if (await this.cartera.cargar(this.filtro.aplicar(valores))) Object.assign(this.filtro.vigente, fechasIniciales());
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, inject } from '@angular/core';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { collectorContext } from '../../shared/collector/collector-context';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { PlazoFijoResource } from '../plazo-fijo.resource';
+import { Cartera } from './cartera';
+import { PENDIENTE } from './cedip';
+import { Accion, CertificadosComponent } from './certificados.component';
+import { detalleRecibido } from './filas';
+
+/** The certificates that others have transmitted, and that wait for the customer's answer. */
+@Component({
+  selector: 'cedip-recibidos',
+  imports: [CertificadosComponent, InformacionComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="CEDIP Recibidos" volver="banca.plazofijo.cedip">
+      <app-informacion>
+        Corresponden a todos los CEDIP Ud. recibió de parte de un tercero, y que están disponibles para ADMITIR o REPUDIAR. Hasta tanto no
+        lo haga, quien le transmitió el CEDIP puede anular dicha transmisión.
+      </app-informacion>
+      <input class="campo-caja" aria-label="Estado" readonly [value]="estado" />
+      <cedip-certificados [de]="cartera" [detalle]="detalle" [acciones]="acciones" />
+    </app-screen>
+  `,
+})
+export class CedipRecibidosCtrl {
+  private readonly resource = inject(PlazoFijoResource);
+  readonly detalle = detalleRecibido;
+
+  readonly cartera = new Cartera(this.resource.getCedipRecibidos);
+  readonly acciones: Accion[] = [
+    { texto: 'Repudiar', par: 'consultaGestionCedip/repudiarTransmision', operacion: 'repudiarCedip', estado: PENDIENTE },
+    { texto: 'Admitir', par: 'consultaGestionCedip/aceptarTransmision', operacion: 'admitirCedip', estado: PENDIENTE },
+  ];
+  estado = '';
+
+  constructor() {
+    void collectorContext('cediprecibidos');
+    void this.cartera.cargar({ estado: PENDIENTE });
+    whileShown()(this.resource.getEstadoCedip({ tipoEstado: 'R' })).then(
+      (respuesta) => (this.estado = respuesta?.estados?.[0]?.descripcion ?? ''),
+      () => undefined,
+    );
+  }
+}

@@ -1,0 +1,87 @@
+import { Component, inject } from '@angular/core';
+import { ModalComponent } from '../../core/modal/modal.component';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { formatDay, today } from '../../shared/calendar/dates';
+import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { PlazoFijoResource } from '../plazo-fijo.resource';
+import { BeneficiarioCedipComponent } from './beneficiario.component';
+import { Beneficiario, importe } from './cedip';
+import { cuerpoTransmision } from './cuerpos';
+import { entregador } from './entregar';
+import { DetalleFinal, cuit, transmisor } from './filas';
+import { firmantes } from './operaciones';
+
+/** The whole certificate passes to a beneficiary's name. */
+@Component({
+  selector: 'cedip-transmitir',
+  imports: [BeneficiarioCedipComponent, ConfirmacionComponent, FilasComponent, ModalComponent, ScreenComponent],
+  template: `
+    <app-screen titulo="Transmisión Nominal CEDIP" volver="banca.plazofijo.miscedip">
+      <section class="tarjeta">
+        <cedip-beneficiario [(beneficiario)]="beneficiario" />
+        <app-filas [filas]="datos" />
+      </section>
+      <div class="botones">
+        <button type="button" class="boton secundario" (click)="navigation.go('banca.plazofijo.miscedip')">Cancelar</button>
+        <button type="button" class="boton" [disabled]="!beneficiario?.cuitCuil" (click)="confirmando = true">Continuar</button>
+      </div>
+      <app-modal titulo="Transmisión Nominal CEDIP" etiquetaCerrar="Cerrar pantalla de selección" [(open)]="confirmando">
+        <div class="contenido">
+          <app-confirmacion [firmantes]="firmantes" [cancelar]="cerrar" [confirmar]="generarOperacionTrasmitir">
+            <app-filas [filas]="confirmacion" />
+          </app-confirmacion>
+        </div>
+      </app-modal>
+    </app-screen>
+  `,
+})
+export class TransmitirCedipCtrl {
+  private readonly resource = inject(PlazoFijoResource);
+  private readonly user = inject(UserService).user;
+  private readonly entregar = entregador();
+  private readonly cedip = screenParams<'banca.plazofijo.transmitircedip'>().data;
+  private readonly fecha: Fila = ['Fecha', formatDay(today())];
+  private readonly tipo: Fila = ['Tipo de Transmisión', 'Nominal'];
+  readonly navigation = inject(NavigationService);
+  readonly firmantes = firmantes;
+
+  readonly datos: Fila[] = [['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }], this.fecha, this.tipo];
+  beneficiario?: Beneficiario;
+  confirmando = false;
+
+  get confirmacion(): Fila[] {
+    const { transmitidoPor, transmisorCuit, transmitidoA, beneficiarioCuit } = this.detalleFinal;
+    return [
+      ['Transmitido por', transmitidoPor],
+      ['CUIT Transmisor', cuit(transmisorCuit)],
+      ['Transmitido a', transmitidoA],
+      ['CUIT Beneficiario', cuit(beneficiarioCuit)],
+      this.fecha,
+      ['Estado', this.cedip.estado?.businessPK],
+      this.tipo,
+    ];
+  }
+
+  readonly cerrar = () => (this.confirmando = false);
+
+  readonly generarOperacionTrasmitir = oneAtATime(async (conFirma: ConFirma) => {
+    if (!this.confirmando) return;
+    const enviar = conFirma === 's' ? this.resource.solicitarTransmision : this.resource.enviarAFirmarTransmision;
+    const pedido = enviar(cuerpoTransmision(this.cedip, this.beneficiario!));
+    if (await this.entregar({ nombre: 'transmitirCedip', detalleFinal: this.detalleFinal }, pedido)) this.cerrar();
+  });
+
+  private get detalleFinal(): DetalleFinal {
+    return {
+      ...transmisor(this.user),
+      tipoDocumento: this.cedip.tenedorTipoDocumento,
+      transmitidoA: this.beneficiario?.razonSocial,
+      beneficiarioCuit: this.beneficiario?.cuitCuil,
+      transmisionTipo: 'Nominal',
+    };
+  }
+}

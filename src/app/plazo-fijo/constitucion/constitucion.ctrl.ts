@@ -1,0 +1,176 @@
+import { Component, ViewChild, inject } from '@angular/core';
+import { FormsModule, NgForm } from '@angular/forms';
+import { reasonOrGeneric } from '../../core/http/outcome';
+import { formatAmount } from '../../core/money';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
+import { whileShown } from '../../core/while-shown';
+import { addDays, daysBetween, today } from '../../shared/calendar/dates';
+import { FeriadosService } from '../../shared/calendar/feriados.service';
+import { SaldoService } from '../../shared/checks/saldo.service';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
+import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { formatCurrency } from '../../shared/filters/importes';
+import { rows } from '../../shared/filters/varios';
+import { RedirectService } from '../../shared/form/redirect.service';
+import { HelpComponent } from '../../shared/help/help.component';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { latestOnly } from '../../shared/latest-only';
+import { MontoComponent } from '../../shared/monto/monto.component';
+import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../shared/resources/ddjj.service';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import { isUVA } from '../listado/plazo-fijo';
+import { PlazoFijoResource } from '../plazo-fijo.resource';
+import {
+  Circular,
+  DIAS_CON_FERIADOS,
+  Nuevo,
+  bajoElMinimo,
+  completo,
+  conSubperiodos,
+  cuerpoValidacion,
+  limitesDelPlazo,
+  plazoAdmitido,
+  subperiodos,
+  vencimiento,
+} from './nuevo';
+import { TasasComponent } from './tasas.component';
+
+/** The form of a new deposit. "Continuar" has the bank price it. */
+@Component({
+  selector: 'plazofijo-constitucion',
+  imports: [
+    CuentaComponent,
+    DateFieldComponent,
+    FilasComponent,
+    FormsModule,
+    HelpComponent,
+    HtmlDirective,
+    InformacionComponent,
+    MontoComponent,
+    NumberValidationDirective,
+    ScreenComponent,
+    SelectorComponent,
+    TasasComponent,
+  ],
+  templateUrl: '../views/constitucion.html',
+  styles: '.extremos > app-selector { flex: 1; min-width: 0 } .plazo { grid-template-columns: minmax(0, 2fr) minmax(0, 3fr) }',
+})
+export class ConstitucionPlazoFijoCtrl {
+  private readonly resource = inject(PlazoFijoResource);
+  private readonly saldos = inject(SaldoService);
+  private readonly popups = inject(PopupService);
+  private readonly redirect = inject(RedirectService);
+  private readonly whileShown = whileShown();
+  private readonly ultimosTipos = latestOnly();
+  private readonly devuelto = screenParams<'banca.plazofijo.constitucion'>().nuevo;
+  @ViewChild(NgForm) private readonly formulario!: NgForm;
+  readonly navigation = inject(NavigationService);
+  readonly user = inject(UserService).user;
+  readonly bajoElMinimo = bajoElMinimo;
+  readonly completo = completo;
+  readonly conSubperiodos = conSubperiodos;
+  readonly plazoAdmitido = plazoAdmitido;
+  readonly vencimiento = vencimiento;
+
+  readonly nuevo: Nuevo = this.devuelto ?? { cuentas: [], circulares: [], diasDeshabilitados: [], renueva: false };
+  errorCirculares = '';
+  private declaracion?: DeclaracionJurada;
+
+  constructor() {
+    const { nuevo } = this;
+    if (!this.devuelto) {
+      const cuentas = inject(CuentasPropiasService).getAll('constitucionPlazoFijo');
+      const feriados = inject(FeriadosService).getDiasDeshabilitados(today(), addDays(today(), DIAS_CON_FERIADOS));
+      void this.whileShown(cuentas).then((propias) => (nuevo.cuentas = rows(propias)));
+      void this.whileShown(feriados).then((dias) => (nuevo.diasDeshabilitados = dias));
+    }
+    this.whileShown(inject(DdjjService).procesarDDJJ('plazofijo', tipoAdherente(this.user))).then(
+      (declaracion) => (this.declaracion = declaracion),
+      () => undefined,
+    );
+  }
+
+  get tipos() {
+    return this.nuevo.circulares.map((value) => ({ value, title: value.descripcionComercial ?? '' }));
+  }
+
+  get periodos() {
+    return subperiodos(this.nuevo).map((value) => ({ value, title: String(value) }));
+  }
+
+  get montoMinimo(): string {
+    return formatAmount(this.nuevo.tipo?.montoMinimo);
+  }
+
+  get indices(): Fila[] {
+    const { idCircular, indiceInicial, isTasaVariable, tasaEncuesta } = this.nuevo.tipo ?? {};
+    const filas: Fila[] = [
+      ['Índice de ajuste', isUVA(Number(idCircular)) && formatCurrency(indiceInicial)],
+      ['Tasa variable inicial', isTasaVariable && entre('', tasaEncuesta, '%')],
+    ];
+    return filas.filter(([, valor]) => valor);
+  }
+
+  get calendario() {
+    const { minimo, maximo } = limitesDelPlazo(this.nuevo.tipo);
+    return { desde: addDays(today(), minimo), hasta: addDays(today(), maximo) };
+  }
+
+  get showAlert(): boolean {
+    return this.nuevo.diasPlazo !== undefined && !vencimiento(this.nuevo);
+  }
+
+  /** Of the sworn declaration, where the chosen type asks for one. */
+  get parrafos(): ParrafoDdjj[] {
+    const { ddjj, parrafos } = this.declaracion ?? {};
+    const aplicaDDJJ = ddjj?.habilitar && rows(ddjj.circulares).map(Number).includes(Number(this.nuevo.tipo?.idCircular));
+    return aplicaDDJJ ? rows(parrafos).filter(({ mostrar }) => mostrar) : [];
+  }
+
+  readonly tocar = () => this.formulario.form.markAsDirty();
+  readonly volver = () => void this.redirect.mensajeRedirect('banca.plazofijo.listado', this.formulario);
+
+  async setCuenta(cuenta: CuentaPropia): Promise<void> {
+    Object.assign(this.nuevo, { cuenta, tipo: undefined, circulares: [] });
+    this.errorCirculares = '';
+    try {
+      const respuesta = await this.ultimosTipos(this.resource.getCirculares({ moneda: cuenta.moneda, idCuenta: cuenta.id }));
+      this.nuevo.circulares = rows(respuesta?.circulares);
+    } catch (failure) {
+      this.errorCirculares = reasonOrGeneric(failure);
+    }
+  }
+
+  setTipo(tipo: Circular): void {
+    const { nuevo } = this;
+    if (nuevo.tipo && nuevo.tipo.idCircular !== tipo.idCircular) nuevo.diasPlazo = undefined;
+    if (!conSubperiodos(tipo)) nuevo.periodo = '';
+    if (!tipo.isRenovable) nuevo.renueva = false;
+    nuevo.tipo = tipo;
+  }
+
+  setFecha(dia: string): void {
+    this.nuevo.diasPlazo = String(daysBetween(today(), dia));
+  }
+
+  readonly continuar = oneAtATime(async () => {
+    // The keyboard can still change a field meanwhile: what is confirmed is what was priced.
+    const nuevo = { ...this.nuevo };
+    if (!completo(nuevo) || !(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
+    try {
+      const nuevoValidado = await this.whileShown(this.resource.validar(cuerpoValidacion(nuevo)));
+      if (!nuevoValidado?.altaPlazoFijo) throw new Error('The answer prices no deposit');
+      this.navigation.go('banca.plazofijo.detalle', { nuevo, nuevoValidado });
+    } catch (failure) {
+      void this.popups.failure(failure, undefined, 'Informe');
+    }
+  });
+}

@@ -1,0 +1,61 @@
+import { Component, inject } from '@angular/core';
+import { screenParams } from '../../core/navigation/navigation.service';
+import {
+  PantallaFirmaComponent,
+  RespuestaFirma,
+  SigningHost,
+  irAlInicio,
+  leerCreacion,
+  leerFirma,
+  leerRespuesta,
+} from '../../segundo-factor';
+import { formatDay } from '../../shared/calendar/dates';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { PlazoFijoResource } from '../plazo-fijo.resource';
+import { PlazoFijo, cuerpoPrecancelacion } from './plazo-fijo';
+
+export interface PrecancelacionParams {
+  data: PlazoFijo;
+  /** The challenge. */
+  response?: RespuestaFirma;
+}
+
+/** An early cancellation is no operation that is created and then signed: its one request carries the factor. */
+@Component({
+  selector: 'plazofijo-precancelacion',
+  imports: [FilasComponent, PantallaFirmaComponent],
+  template: `
+    <app-pantalla-firma titulo="Plazo Fijo" [host]="host" [entrega]="entrega">
+      <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
+    </app-pantalla-firma>
+  `,
+})
+export class SegundoFactorPlazoFijoCtrl {
+  private readonly resource = inject(PlazoFijoResource);
+  private readonly params = screenParams<'banca.plazofijo.segundoFactor'>();
+
+  /** No challenge at all reads as any other answer that never came. */
+  readonly entrega = this.params.response ? leerFirma(this.params.response, {}, { exigeCodigo: true }) : leerCreacion();
+
+  readonly host: SigningHost = {
+    boton: 'Firmar',
+    cancelar: { state: 'banca.inversiones' },
+    salidas: [{ texto: 'Volver a Plazo Fijos', state: 'banca.plazofijo.listado' }, irAlInicio],
+    firmar: async (factor, tipo) => {
+      const respuesta = await this.resource.precancelar(cuerpoPrecancelacion(this.params.data, factor, tipo));
+      const dicho = respuesta?.errorMessage;
+      return leerRespuesta(respuesta, dicho && dicho !== 'OK' ? dicho : 'La solicitud de precancelación fue enviada con éxito');
+    },
+    onResultado: (resultado) => Object.assign(resultado, { detalle: resultado.paso !== 'creacion', comprobante: false }),
+  };
+
+  get filas(): Fila[] {
+    const { nroOperacion, fechaVencimiento, fechaValor } = this.params.data;
+    return [
+      ['Tipo de Operación', 'Precancelar'],
+      ['Nro. certificado', nroOperacion],
+      ['Vencimiento', formatDay(fechaVencimiento)],
+      ['Fecha de constitución', formatDay(fechaValor)],
+    ];
+  }
+}

@@ -1,0 +1,119 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { errorBody } from '../core/http/error-body';
+import { ModalComponent } from '../core/modal/modal.component';
+import { toCents } from '../core/money';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { IconComponent } from '../core/screen/icon.component';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { DatosOperacionComponent, DetalleOperacion, OperacionesPreparadasResource } from '../operaciones-preparadas';
+import { OperacionesResource } from '../segundo-factor';
+import { addDays, today } from '../shared/calendar/dates';
+import { collectorContext } from '../shared/collector/collector-context';
+import { RangoDiasComponent } from '../shared/date/rango-dias.component';
+import { Filtro } from '../shared/filter-sheet/filtro';
+import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
+import { rows } from '../shared/filters/varios';
+import { alfabetico } from '../shared/list/buscar';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
+import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
+import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
+import { RegistroComponent } from './registro.component';
+
+/** The customer's past operations: searched, sorted by amount, looked into. */
+@Component({
+  selector: 'registro-operacion',
+  imports: [
+    DatosOperacionComponent,
+    FiltroComponent,
+    FormsModule,
+    IconComponent,
+    ListadoComponent,
+    ModalComponent,
+    RangoDiasComponent,
+    RegistroComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
+  templateUrl: './views/registro-operaciones.html',
+})
+export class RegistroOperacionCtrl {
+  private readonly resource = inject(RegistroOperacionResource);
+  private readonly operaciones = inject(OperacionesResource);
+  private readonly preparadas = inject(OperacionesPreparadasResource);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly ESTADOS = ESTADOS;
+  readonly estaCompleto = estaCompleto;
+  /** The bank lists no more than these, and no further back. */
+  readonly tope = inject(UserService).user.tipo === 'empresa' ? 180 : 120;
+  readonly hoy = today();
+  readonly minimo = addDays(this.hoy, -90);
+
+  readonly listado = new Listado<Registro>();
+  readonly tipos = new Listado<Opcion<string>>();
+  readonly filtro = new Filtro<FiltroRegistro>({});
+  ascendente = false;
+  detalle: DetalleOperacion = {};
+  detalleAbierto = false;
+
+  constructor() {
+    void collectorContext('modelosOrdenesFrecuentes');
+    this.reiniciar();
+  }
+
+  /** This action alone gives its reason under another name. */
+  get mensajeError(): string | undefined {
+    return errorBody(this.listado.fallo)['mensajeError'] as string | undefined;
+  }
+
+  filtrar(): void {
+    const error = errorDeMontos(this.filtro.copia);
+    if (error) void this.popups.inform(error, 'Montos');
+    else this.cargar(consultaDe(this.filtro.aplicar()));
+  }
+
+  reiniciar(idOperacion?: number | null): void {
+    this.filtro.aplicar({ idOperacion });
+    this.cargar(ultimosTresDias());
+    if (!this.tipos.items.length) void this.tipos.cargar(this.pedirTipos());
+  }
+
+  /** An amount that can't be read goes last, either way. */
+  ordenar(): void {
+    this.ascendente = !this.ascendente;
+    const lugar = ({ importeTotal }: Registro) => {
+      const cents = toCents(importeTotal);
+      return Number.isNaN(cents) ? Number.MAX_SAFE_INTEGER : this.ascendente ? cents : -cents;
+    };
+    this.listado.items.sort((a, b) => lugar(a) - lugar(b));
+  }
+
+  readonly verDetalle = oneAtATime(async ({ idOperacion, idTipoOperacion }: Registro) => {
+    try {
+      const detalle = await this.whileShown(this.preparadas.getDetalle({ idOperacion, tipoOperacion: idTipoOperacion }));
+      if (!detalle?.operacion) throw detalle;
+      this.detalle = detalle;
+      this.detalleAbierto = true;
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  private cargar(consulta: ConsultaRegistro): void {
+    void this.listado.cargar(this.resource.getRegistros(consulta).then((respuesta) => respuesta?.operaciones));
+  }
+
+  private async pedirTipos(): Promise<Opcion<string>[]> {
+    const tipos = rows(await this.operaciones.getAll())
+      .filter(({ descripcion }) => descripcion)
+      .map(({ codigoComponente, descripcion }) => ({ value: codigoComponente, title: descripcion }));
+    return alfabetico([...tipos, { value: '', title: 'Todos' }], ({ title }) => title);
+  }
+}

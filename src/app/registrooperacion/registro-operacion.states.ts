@@ -1,6 +1,0 @@
-import { branch, screen } from '../core/navigation/states';
-
-export const registroOperacionStates = {
-  'banca.registrooperacion': branch('/registrooperacion'),
-  'banca.registrooperacion.listado': screen('/listado', () => import('./registro-operacion.ctrl').then((m) => m.RegistroOperacionCtrl)),
-};

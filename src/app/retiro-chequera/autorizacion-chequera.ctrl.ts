@@ -1,0 +1,72 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { SecurityDirective } from '../core/permissions/security.directive';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { CuentaComponent } from '../shared/cuenta/cuenta.component';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
+import { Listado } from '../shared/list/listado';
+import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
+import { AutorizadosComponent } from './autorizados.component';
+import { Autorizado, RetiroChequeraService, TipoDocumento } from './retiro-chequera.service';
+
+/** What was typed; it comes back from the confirmation. */
+export interface DatosAutorizado {
+  apellidoNombre: string;
+  nroDoc: string;
+}
+
+/** Shows who collects an account's cheque books, or names somebody where nobody does. */
+@Component({
+  selector: 'autorizacion-chequera',
+  imports: [AutorizadosComponent, CuentaComponent, FormsModule, ScreenComponent, SecurityDirective, SelectorComponent],
+  templateUrl: './views/autorizacion-chequera.html',
+})
+export class AutorizacionChequeraCtrl {
+  private readonly service = inject(RetiroChequeraService);
+  readonly navigation = inject(NavigationService);
+
+  readonly datos = { apellidoNombre: '', nroDoc: '', ...screenParams<'banca.retiroChequera.autorizacion'>().datos };
+  readonly cuentas = new Listado<CuentaPropia>();
+  readonly autorizados = new Listado<Autorizado>();
+  private readonly tipoDocumentos = new Listado<TipoDocumento>();
+  readonly todas = () => true;
+  cuenta?: CuentaPropia;
+  tipoDocumento: TipoDocumento | null = null;
+
+  constructor() {
+    void this.cuentas.cargar(this.service.getCuentasCorrientes());
+    void this.tipoDocumentos.cargar(this.service.findTiposDocumento());
+  }
+
+  get tipos(): Opcion<TipoDocumento>[] {
+    return this.tipoDocumentos.items.map((tipo) => ({ value: tipo, title: tipo.description }));
+  }
+
+  get completo(): boolean {
+    const { apellidoNombre, nroDoc } = this.datos;
+    return /^[a-z ]+$/i.test(apellidoNombre.trim()) && /^\d{7,8}$/.test(nroDoc.trim()) && !!this.tipoDocumento;
+  }
+
+  get nombreInvalido(): boolean {
+    return /[^a-z ]/i.test(this.datos.apellidoNombre);
+  }
+
+  setCuenta(cuenta: CuentaPropia): void {
+    this.cuenta = cuenta;
+    void this.autorizados.cargar(this.service.findChequesAutorizados(cuenta.id));
+  }
+
+  agregarAutorizado(): void {
+    const { datos } = this;
+    const { businessPK: idTipoDoc, shortDescription: tipoDoc } = this.tipoDocumento!;
+    const autorizado = { apellidoNombre: datos.apellidoNombre.trim(), nroDoc: datos.nroDoc.trim(), idTipoDoc, tipoDoc };
+    this.navigation.go('banca.retiroChequera.detalle', { cuenta: this.cuenta!, autorizado, datos });
+  }
+
+  /** One at a time, from the top of the list. */
+  eliminarAutorizado(): void {
+    const [autorizado] = this.autorizados.items;
+    this.navigation.go('banca.retiroChequera.segundoFactorEliminar', { cuenta: this.cuenta!, autorizado, datos: this.datos });
+  }
+}

@@ -1,0 +1,64 @@
+import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../core/config/const-core';
+import { outcome } from '../core/http/outcome';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
+import { UserService } from '../core/user/user.service';
+import { whileShown } from '../core/while-shown';
+import { RespuestaCreacion, esResultado, leerCreacion } from '../segundo-factor';
+import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
+import { DatoComponent } from '../shared/dato/dato.component';
+import type { DatosAutorizado } from './autorizacion-chequera.ctrl';
+import { Autorizado, RetiroChequeraService } from './retiro-chequera.service';
+
+export interface ConfirmarAutorizadoParams {
+  accion: 'ALTA' | 'BAJA';
+  cuenta: CuentaPropia;
+  autorizado: Autorizado;
+  datos: DatosAutorizado;
+}
+
+/** Confirms that a collector is added or removed. */
+@Component({
+  selector: 'confirmar-autorizado',
+  imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
+  templateUrl: './views/confirmar-autorizado.html',
+})
+export class ConfirmarAutorizadoCtrl {
+  private readonly service = inject(RetiroChequeraService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly params = screenParams<'banca.retiroChequera.detalle'>();
+  readonly enPesos = ['CA$', 'CC$'].includes(this.params.cuenta.descripcionCorta ?? '');
+
+  readonly editar = () => this.navigation.go('banca.retiroChequera.autorizacion', { datos: this.params.datos });
+  readonly cancelar = inject(UserService).user.tipo === 'persona' ? this.editar : () => this.navigation.go('banca.cuentas');
+
+  readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
+    const { accion, cuenta, autorizado } = this.params;
+    const { apellidoNombre, idTipoDoc: tipoDoc, tipoDoc: shortDescription, nroDoc } = autorizado;
+    const persona = { apellidoNombre, tipoDoc, shortDescription, nroDoc };
+    const cambio = { ...persona, conFirma: conFirma === 's', accountId: cuenta.id, nrocuenta: cuenta.tipoYcuentaFormateada, accion };
+    await this.whileShown(this.service.generarAutorizado(cambio)).then(
+      (respuesta) => this.seguir(respuesta),
+      (failure) => void this.popups.failure(failure),
+    );
+  });
+
+  private seguir(respuesta?: RespuestaCreacion): void {
+    const entrega = leerCreacion(respuesta);
+    const desafio = respuesta?.solicitarFirmaResponse;
+    const sinFirma = outcome(desafio) === 'refused' || desafio?.errorKeyMessage === CONST_CORE.constantesSF.sfNecesitaSF;
+    if (sinFirma && esResultado(entrega)) {
+      void this.popups.inform(entrega.mensaje, 'ERROR');
+      this.navigation.go('banca.retiroChequera.autorizacion');
+    } else {
+      this.navigation.go('banca.retiroChequera.segundo-factor', { entrega });
+    }
+  }
+}

@@ -1,0 +1,24 @@
+import { TestBed } from '@angular/core/testing';
+import { expect, it } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { ENV } from '../../core/config/env';
+import { MesaAyudaService } from './mesa-de-ayuda.service';
+
+const question = `${ENV.endpoint.url}/privado/mesaayuda/findJsonHash`;
+
+it('opens the chat of the kind of banking, without a key before login', async () => {
+  const { platform } = testApp();
+  await TestBed.inject(MesaAyudaService).openChat('empresa');
+  expect(platform.called('pages.open')).toEqual([['/chat/index.php/chat/startchat/(leaveamessage)/true/(department)/2?URLReferer=url_bi']]);
+});
+
+it.each([
+  [{ jsonHash: 'k3y' }, 200, [[expect.stringMatching(/\(department\)\/3\?URLReferer=movil\..*&value_items_admin\[bi\]=k3y$/)]]],
+  [{}, 500, []],
+])('with a session asks for a key: %o', async (body, status, opened) => {
+  const { platform, backend } = testApp({ user: { tipo: '1', token: 'abc' } });
+  const open = TestBed.inject(MesaAyudaService).openChat('persona');
+  backend.expectOne(question).flush(body, { status, statusText: '' });
+  await open;
+  expect(platform.called('pages.open')).toEqual(opened);
+});

@@ -1,0 +1,55 @@
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
+import { codeOf, evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { whileShown } from '../../core/while-shown';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { CuitComponent, nuevoCuit } from '../cuit.component';
+import { VEPResource } from '../vep.resource';
+
+/** The form that adheres a contributor. */
+@Component({
+  selector: 'adhesion-vep-view',
+  imports: [AwLimitLengthDirective, CuitComponent, FormsModule, ScreenComponent],
+  templateUrl: '../views/adhesion.html',
+})
+export class AdhesionVEPCtrl {
+  private readonly resource = inject(VEPResource);
+  private readonly util = inject(UtilTransferenciaService);
+  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
+
+  readonly data = screenParams<'banca.pagosVEP.VEP-Adhesion'>().data;
+  readonly cuitAdh = (this.data.cuitAdh ??= nuevoCuit());
+
+  get completo(): boolean {
+    return this.cuitAdh.completo && !!this.data.referenciaAdh?.trim();
+  }
+
+  readonly adherir = oneAtATime(async () => {
+    const cuit = this.cuitAdh.conGuiones;
+    const { referenciaAdh = '' } = this.data;
+    if (!this.util.validarCuit(cuit))
+      return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
+    try {
+      const respuesta = await this.whileShown(
+        evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })),
+      );
+      const adherido = outcome(respuesta) === 'done';
+      const mensajeVEP = reasonOf(respuesta) ?? (adherido ? '' : CONST_CORE.mensajeError.generico);
+      // Here the code 2 is a notice.
+      const icono = adherido ? '0' : codeOf(respuesta) === 2 ? '2' : '1';
+      this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
+  });
+
+  readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes', { data: this.data });
+}

@@ -1,0 +1,41 @@
+import { Component, inject } from '@angular/core';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
+import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
+import { DatoComponent } from '../../shared/dato/dato.component';
+import { DiaPipe } from '../../shared/filters/fechas';
+import { Listado } from '../../shared/list/listado';
+import { importeDe, monedas } from '../datos';
+
+/** Shows a slip, and asks for the account that pays it. */
+@Component({
+  selector: 'confeccion-pago-vep-view',
+  imports: [CuentaComponent, DatoComponent, DiaPipe, ScreenComponent],
+  templateUrl: '../views/confeccion.html',
+  styles: '.pares { grid-template-columns: 1fr 1fr }',
+})
+export class ConfeccionPagoVEPCtrl {
+  private readonly params = screenParams<'banca.pagosVEP.pagoVEP'>();
+  readonly navigation = inject(NavigationService);
+
+  readonly pago = this.params.pago;
+  readonly importe = importeDe(this.pago);
+  readonly cuentas = new Listado<CuentaPropia>();
+  private readonly cargadas = this.cuentas.cargar(inject(CuentasPropiasService).getAll('consultarVep'));
+  cuentaOrigen = this.params.cuentaOrigen;
+
+  readonly esperarCuentas = () => this.cargadas;
+
+  readonly admite = ({ opera, moneda }: CuentaPropia) => !!opera && String(moneda) === monedas[this.pago.moneda ?? '']?.deCuenta;
+
+  /** For a slip of the CERA kind every account shows the bank's remark, and can be chosen all the same. */
+  readonly nota = ({ isAptoSolicitud, mensajeSolicitud }: CuentaPropia) =>
+    isAptoSolicitud && Number(this.pago.esTipoCERA) !== 1 ? undefined : mensajeSolicitud;
+
+  continuar(): void {
+    this.navigation.go('banca.pagosVEP.detallePagoVEP', { ...this.params, cuentaOrigen: this.cuentaOrigen! });
+  }
+
+  readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-GeneradoUsuario-PagosPendientes', this.params.lista);
+}
