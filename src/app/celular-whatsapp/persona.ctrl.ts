@@ -11,7 +11,7 @@ import { CodPaisService } from '../shared/cod-pais/cod-pais.resource';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { formatCuit } from '../shared/filters/cuentas';
-import { titleCaseFilter } from '../shared/filters/varios';
+import { titleCaseFilter } from '../shared/filters/textos';
 import { Listado } from '../shared/list/listado';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Persona } from './celular-whatsapp.resource';

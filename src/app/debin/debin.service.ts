@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { onSessionEnd } from '../core/session/session-end';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import { Concepto, ConceptoService } from '../transferencias';
 import type { CuentaDebin, Debin, Id } from './debin.model';
 import { DebinResource } from './debin.resource';

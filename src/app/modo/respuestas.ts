@@ -1,7 +1,7 @@
 import { foundNothing } from '../core/http/outcome';
 import { errorGenerico } from '../core/modo/error-generico';
 import { whileShown } from '../core/while-shown';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 
 /** For a wallet screen, while it is being built: goes on with an answer, and ends on the error screen without one. */
 export function alResponder(): <T>(pedido: Promise<T>, seguir: (respuesta: T) => void) => Promise<void> {

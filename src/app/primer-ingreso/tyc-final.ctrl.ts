@@ -6,7 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { TitleCasePipe } from '../shared/filters/varios';
+import { TitleCasePipe } from '../shared/filters/textos';
 import { ResultComponent } from '../shared/result/result.component';
 import { Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
 

@@ -4,7 +4,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { TitleCasePipe } from '../shared/filters/varios';
+import { TitleCasePipe } from '../shared/filters/textos';
 import { ResultComponent } from '../shared/result/result.component';
 import { Firmante, PrimerIngresoResource } from './primer-ingreso.resource';
 

@@ -1,5 +1,5 @@
 import { toCents } from '../core/money';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import { CuentaModo, minusculas } from '../shared/modo/medios';
 import type { Cifra, Cuotas, Financiacion, Id, InfoQR, Payment, Plan, Poll, Reward, Tarjeta } from './modo-wallet.resource';
 

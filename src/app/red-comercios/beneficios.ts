@@ -1,5 +1,5 @@
 import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';
 

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../platform/platform';
-import { rows } from '../shared/filters/varios';
 import { alfabetico } from '../shared/list/buscar';
+import { rows } from '../shared/list/rows';
 import { CysUtils } from '../shared/lugares/cys-utils';
 import { Comercio, ComerciosResource, Id } from './comercios.resource';
 

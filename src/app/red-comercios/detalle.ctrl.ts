@@ -14,7 +14,8 @@ import { whileShown } from '../core/while-shown';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { CompartirComponent } from '../shared/beneficios/compartir.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
-import { ConvertDistancePipe, rows } from '../shared/filters/varios';
+import { ConvertDistancePipe } from '../shared/filters/distancias';
+import { rows } from '../shared/list/rows';
 import { arrayToString, compartido, hay, paginaDe, ventajas } from './beneficios';
 import { Beneficio, Comercio, ComerciosResource } from './comercios.resource';
 

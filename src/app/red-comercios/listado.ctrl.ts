@@ -3,7 +3,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import type { IconName } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { entradaAPromociones } from '../promociones';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import { FilaLugar, LugaresComponent } from '../shared/lugares/lugares.component';
 import { unir } from '../shared/textos';
 import { ventajas } from './beneficios';

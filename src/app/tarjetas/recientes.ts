@@ -1,5 +1,5 @@
 import { BankDate, instantOf } from '../shared/calendar/dates';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 
 /** The latest first; one without a readable date goes last. */
 export const recientes = <T extends { fecha?: BankDate }>(movimientos?: T[]): T[] =>

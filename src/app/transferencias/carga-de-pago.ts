@@ -10,7 +10,7 @@ import { addDays, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import { ContratoResource, Limites } from '../shared/resources/contrato.resource';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Beneficiario } from './cuentas/beneficiario';

@@ -1,6 +1,6 @@
 import { toCents } from '../core/money';
 import { formatDay, today } from '../shared/calendar/dates';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import type { Limite } from '../shared/monto/monto.component';
 import type { Limites } from '../shared/resources/contrato.resource';
 

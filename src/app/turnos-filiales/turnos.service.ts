@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
-import { rows } from '../shared/filters/varios';
+import { rows } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
 import { Franja, Respuesta, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { ciiuuSectorFilter } from '../../shared/filters/varios';
+import { ciiuuSectorFilter } from '../../shared/filters/listas';
 import { alfabetico } from '../../shared/list/buscar';
 import { MaskDirective } from '../../shared/mask/mask.directive';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';

@@ -5,7 +5,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Paso } from '../paso';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';

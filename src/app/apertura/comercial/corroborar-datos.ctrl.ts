@@ -3,7 +3,7 @@ import { Component, inject } from '@angular/core';
 import { onBackButton } from '../../core/navigation/back-button';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Persona } from '../apertura.model';
 import { Paso } from '../paso';

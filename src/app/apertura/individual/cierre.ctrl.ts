@@ -7,7 +7,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { UltimosCuatroPipe } from '../../shared/filters/cuentas';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ResultComponent } from '../../shared/result/result.component';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';

@@ -4,7 +4,7 @@ import { Platform } from '../../../platform/platform';
 import { CONST_CORE } from '../../core/config/const-core';
 import type { Tramite } from '../../shared/biometria/biometria.resource';
 import { DocumentService } from '../../shared/files/document.service';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import type { DomicilioIndividual, ParamsDatos, Producto, Solicitante } from '../apertura.model';
 import { Destino, Flujo } from '../flujo';
 import { ofertaDe } from './ofertas';

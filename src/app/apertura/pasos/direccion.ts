@@ -1,4 +1,4 @@
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { soloDigitos } from '../../shared/textos';
 import type { Lugar } from './lugares.service';
 

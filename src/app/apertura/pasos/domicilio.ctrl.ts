@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/filters/varios';
 import { latestOnly } from '../../shared/latest-only';
+import { rows } from '../../shared/list/rows';
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Opcion } from '../../shared/selector/selector.component';

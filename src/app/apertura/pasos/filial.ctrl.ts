@@ -4,7 +4,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
-import { ConvertDistancePipe, calculateDistanceFilter } from '../../shared/filters/varios';
+import { ConvertDistancePipe, calculateDistanceFilter } from '../../shared/filters/distancias';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';

@@ -2,7 +2,7 @@ import { HttpBackend, HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { firstValueFrom, timeout } from 'rxjs';
 import { ENV } from '../../core/config/env';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 
 export interface Lugar {
   address_components?: { long_name?: string; short_name?: string; types?: string[] }[] | null;

@@ -9,9 +9,9 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
-import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
+import { rows } from '../../shared/list/rows';
 import { BilleterasResource, ConsentimientoSolicitado } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
 

@@ -9,7 +9,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ResultComponent } from '../../shared/result/result.component';
 import { BilleterasResource, Revocacion, Revocado } from '../billeteras.resource';
 

@@ -3,7 +3,7 @@ import { Platform, Position } from '../../../platform/platform';
 import { ConnectivityMonitor } from '../../core/connectivity/connectivity-monitor.service';
 import { DbService } from '../../core/database/db.service';
 import { logFailure } from '../../core/log';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { CysUtils } from '../../shared/lugares/cys-utils';
 import type { Busqueda } from '../buscador';
 import { CODIGO_PROPIO, Cajero, CajeroResource } from './cajero.resource';

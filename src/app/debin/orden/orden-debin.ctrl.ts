@@ -14,7 +14,7 @@ import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Concepto } from '../../transferencias';

@@ -1,4 +1,4 @@
-import { titleCaseFilter } from '../../shared/filters/varios';
+import { titleCaseFilter } from '../../shared/filters/textos';
 import type { Datos } from '../campos/datos';
 import { Cheque, NO_A_LA_ORDEN, fechaDe } from '../cheque';
 

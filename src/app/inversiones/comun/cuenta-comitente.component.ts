@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { PopupService } from '../../core/popup/popup.service';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { CuentaComitente, CuentasVinculadas } from '../cuentas-comitentes.resource';
 

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { logFailure } from '../../core/log';
 import { UserService } from '../../core/user/user.service';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../shared/resources/ddjj.service';
 
 /** The sworn statement of a screen, as a field of its controller. It is only shown: the screen works without it. */

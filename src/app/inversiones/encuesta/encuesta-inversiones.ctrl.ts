@@ -4,7 +4,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ResultComponent } from '../../shared/result/result.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { Pregunta } from '../cuentas-comitentes.resource';

@@ -4,7 +4,7 @@ import { reasonOrGeneric } from '../../core/http/outcome';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

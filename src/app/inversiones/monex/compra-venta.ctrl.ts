@@ -10,7 +10,7 @@ import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource } from '../../shared/resources/contrato.resource';
 import { Declaracion } from '../comun/declaracion';

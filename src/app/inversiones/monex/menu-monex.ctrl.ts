@@ -7,7 +7,7 @@ import type { MenuEntry } from '../../core/menu/menu-entries';
 import { toCents } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';

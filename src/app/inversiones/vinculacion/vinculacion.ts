@@ -1,5 +1,5 @@
 import { formatAccount } from '../../shared/filters/cuentas';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 
 export interface CuentaVinculable extends CuentaOperativa {

@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import type { DevolucionParams } from './cancelacion.service';
 

@@ -11,7 +11,7 @@ import { whileShown } from '../../core/while-shown';
 import { SaldoService } from '../../shared/checks/saldo.service';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { saldoEnCentavos } from '../../shared/filters/modo';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { Concepto, ConceptoService } from '../../transferencias';

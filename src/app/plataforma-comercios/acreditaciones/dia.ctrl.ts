@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { capitalizeDate } from '../../shared/filters/varios';
+import { capitalizeDate } from '../../shared/filters/fechas';
 import { Liquidacion, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { Busqueda, resumenDe } from './consulta';
 import { FiltroAcreditacionesComponent } from './filtro.component';

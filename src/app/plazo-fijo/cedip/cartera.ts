@@ -1,6 +1,6 @@
 import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
-import { rows } from '../../shared/filters/varios';
 import { latestOnly } from '../../shared/latest-only';
+import { rows } from '../../shared/list/rows';
 import { Cedip, ConsultaCedips, FiltroCedips, RespuestaCedips, consulta } from './cedip';
 
 /** The certificates on screen. They stay, with the state that they were asked for, until another list has come. */

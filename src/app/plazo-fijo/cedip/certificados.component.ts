@@ -7,7 +7,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import type { Cartera } from './cartera';
 import type { Cedip } from './cedip';
 import { cabecera } from './filas';

@@ -11,8 +11,8 @@ import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
-import { rows } from '../../shared/filters/varios';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { Cartera } from './cartera';

@@ -1,7 +1,7 @@
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
 

@@ -1,7 +1,7 @@
 import { toCents } from '../../core/money';
 import { addDays, today } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 
 type Cifra = number | string;
 

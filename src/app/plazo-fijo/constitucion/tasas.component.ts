@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { formatCents } from '../../core/money';
 import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { Circular, Tramo, tramosPorMonto } from './nuevo';
 
 function porcentaje({ tasa }: Tramo): string {

@@ -1,6 +1,6 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { saldoEnCentavos } from '../../shared/filters/modo';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
 import type { Plan } from '../modo-wallet.resource';
 import {

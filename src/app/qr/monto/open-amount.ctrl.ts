@@ -8,7 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { FormatCurrencyPipe, formatCurrency } from '../../shared/filters/importes';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Pago, fueraDeRango, paymentDe, precioDe, qrStatus } from '../pago';
 import { WalletMODOService } from '../wallet-modo.service';

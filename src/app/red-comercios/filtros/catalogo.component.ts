@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { rows } from '../../shared/filters/varios';
 import { alfabetico } from '../../shared/list/buscar';
+import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrada, Id } from '../comercios.resource';
 

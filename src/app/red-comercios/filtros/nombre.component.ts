@@ -1,7 +1,7 @@
 import { Component, Input, OnChanges, inject } from '@angular/core';
-import { rows } from '../../shared/filters/varios';
 import { latestOnly } from '../../shared/latest-only';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { rows } from '../../shared/list/rows';
 import { pausa } from '../../shared/pausa';
 import { ComerciosResource } from '../comercios.resource';
 import type { Filtros } from '../comercios.service';

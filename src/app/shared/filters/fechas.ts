@@ -1,5 +1,17 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { formatDay, timeOf } from '../calendar/dates';
+import { BankDate, dayOf, formatDay, timeOf } from '../calendar/dates';
+import { given } from './given';
+
+const months = 'Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Octubre Noviembre Diciembre'.split(' ');
+
+/** Of a month from 1 to 12. */
+export const monthName = given((month) => months[Number(month) - 1] ?? '');
+
+/** "05 de Marzo de 2026", of a day in any of the bank's forms. Another text stays as it is. */
+export function capitalizeDate(value: BankDate): string {
+  const [year, month, day] = dayOf(value).split('-');
+  return day ? `${day} de ${monthName(month)} de ${year}` : formatDay(value);
+}
 
 /** "24/12/2026", of a moment in any of the bank's forms. */
 @Pipe({ name: 'dia' })

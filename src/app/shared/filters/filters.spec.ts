@@ -2,10 +2,16 @@ import { Component } from '@angular/core';
 import { expect, it } from 'vitest';
 import { show } from '../../../testing/app';
 import * as cuentas from './cuentas';
+import * as distancias from './distancias';
+import * as fechas from './fechas';
 import * as importes from './importes';
-import * as varios from './varios';
+import * as listas from './listas';
+import * as textos from './textos';
 
-const filters = { ...cuentas, ...importes, ...varios } as unknown as Record<string, (...given: unknown[]) => unknown>;
+const filters = { ...cuentas, ...distancias, ...fechas, ...importes, ...listas, ...textos } as unknown as Record<
+  string,
+  (...given: unknown[]) => unknown
+>;
 
 it.each([
   ['formatMoney', '1,234.56', '1.234,56'],
@@ -63,9 +69,9 @@ it.each([
 
 it('lists keep their order and drop what does not fit', () => {
   const near = { distance: 4999 };
-  expect(varios.calculateDistanceFilter([{ distance: 5000 }, near, {}], '5')).toEqual([near]);
-  expect(varios.ciiuuSectorFilter([{ ciiuCodigo: 'A01' }, { ciiuCodigo: 'B02' }], 'B')).toEqual([{ ciiuCodigo: 'B02' }]);
-  expect(varios.arrayOfIds([{ id: 2 }, { id: 1 }])).toEqual([2, 1]);
+  expect(distancias.calculateDistanceFilter([{ distance: 5000 }, near, {}], '5')).toEqual([near]);
+  expect(listas.ciiuuSectorFilter([{ ciiuCodigo: 'A01' }, { ciiuCodigo: 'B02' }], 'B')).toEqual([{ ciiuCodigo: 'B02' }]);
+  expect(listas.arrayOfIds([{ id: 2 }, { id: 1 }])).toEqual([2, 1]);
 });
 
 @Component({ imports: [cuentas.FormatCuitPipe], template: '{{ cuit | formatCuit }}' })

@@ -1,5 +1,5 @@
 import { today } from '../calendar/dates';
-import { monthName } from '../filters/varios';
+import { monthName } from '../filters/fechas';
 
 /** From a month until another. Each counts as chosen while its text ("mayo/2024") is set. */
 export interface RangoMeses {

@@ -3,7 +3,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { onSessionEnd } from '../../core/session/session-end';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import type { CuentaTarjeta } from '../tarjetas.model';
 import type { CondicionesCuotificacion, DeCuenta, DestinoViaje, PlasticoCabal } from './cabal.model';
 import { TarjetaCabalResource } from './tarjeta-cabal.resource';

@@ -1,4 +1,4 @@
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import type { DisponibleCabal, ResumenesVisa } from '../tarjetas.model';
 import { tituloDe } from './titulo';
 

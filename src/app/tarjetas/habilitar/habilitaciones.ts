@@ -1,7 +1,7 @@
 import { foundNothing } from '../../core/http/outcome';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import type { TarjetasResource } from '../tarjetas.resource';
 
 /** A plastic that waits to be enabled. Its expiry goes to the bank as "YYMM". */

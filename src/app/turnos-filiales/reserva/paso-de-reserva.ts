@@ -8,7 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { OperacionesResource } from '../../segundo-factor';
 import { compactDay, dayOf } from '../../shared/calendar/dates';
-import { rows } from '../../shared/filters/varios';
+import { rows } from '../../shared/list/rows';
 import { TurnosFilialesResource } from '../turnos.resource';
 import { TurnosFilialesService } from '../turnos.service';
 

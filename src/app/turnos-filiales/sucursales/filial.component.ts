@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { ConvertDistancePipe } from '../../shared/filters/varios';
+import { ConvertDistancePipe } from '../../shared/filters/distancias';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
 
 /** A branch's card, with its address between the tags. */

@@ -1,10 +1,10 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { addMonths, dayOf, daysBetween } from '../../../shared/calendar/dates';
-import { DiaPipe } from '../../../shared/filters/fechas';
-import { monthName, rows } from '../../../shared/filters/varios';
+import { DiaPipe, monthName } from '../../../shared/filters/fechas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
+import { rows } from '../../../shared/list/rows';
 import type { DebitoAutomatico } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 

@@ -1,11 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
+import { monthName } from '../../../shared/filters/fechas';
 import { formatCurrencyCabal, formatMoney, pesosAndCentsToText } from '../../../shared/filters/importes';
-import { monthName, rows } from '../../../shared/filters/varios';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
+import { rows } from '../../../shared/list/rows';
 import type { Concepto, ConsumoPeriodo } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';

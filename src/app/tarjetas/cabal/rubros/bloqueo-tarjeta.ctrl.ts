@@ -3,7 +3,7 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
-import { rows } from '../../../shared/filters/varios';
+import { rows } from '../../../shared/list/rows';
 import type { RubroCabal } from '../cabal.model';
 import { contarFallo } from '../contar-fallo';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';

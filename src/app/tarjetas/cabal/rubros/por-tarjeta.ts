@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { whileShown } from '../../../core/while-shown';
-import { rows } from '../../../shared/filters/varios';
 import { Listado } from '../../../shared/list/listado';
+import { rows } from '../../../shared/list/rows';
 import { DeCuenta, PlasticoCabal, deCredito } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
