@@ -28,6 +28,7 @@ declare global {
 /** The browser build: what a browser can't do is refused or answered as "not there". */
 export class BrowserPlatform extends Platform {
   readonly isNative = false;
+  // A phone's browser isn't told from a desktop's.
   readonly isIOS = false;
   readonly isAndroid = false;
   readonly isEdge = / Edge?\//.test(navigator.userAgent);

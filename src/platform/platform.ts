@@ -4,9 +4,15 @@
  */
 export abstract class Platform {
   abstract readonly isNative: boolean;
+  /** The phone in the customer's hand, whether the application is installed there or not. */
   abstract readonly isIOS: boolean;
   abstract readonly isAndroid: boolean;
   abstract readonly isEdge: boolean;
+
+  get installedOn(): 'android' | 'ios' | undefined {
+    if (!this.isNative) return undefined;
+    return this.isAndroid ? 'android' : 'ios';
+  }
 
   /** Survives restarts; every key carries the application's prefix. */
   abstract readonly storage: KeyValueStore;

@@ -12,11 +12,11 @@ export class UpdatePrompt {
   private readonly update = inject(AppUpdateService);
 
   show({ androidValido, iOSActivo }: ErrorBody): void {
-    const { isAndroid, isIOS } = this.platform;
+    const { installedOn } = this.platform;
     const pending =
-      isAndroid && androidValido === false
+      installedOn === 'android' && androidValido === false
         ? 'Google play para Android'
-        : isIOS && iOSActivo === false
+        : installedOn === 'ios' && iOSActivo === false
           ? 'el App Store de Apple'
           : undefined;
     const text = pending

@@ -31,7 +31,7 @@ export class ModoCoreService {
       ip: null,
       user_agent: null,
       timeStamp: new Date().toISOString(),
-      hardwareId: this.platform.isAndroid ? device.uuid : device.serial,
+      hardwareId: this.platform.installedOn === 'android' ? device.uuid : device.serial,
       // The network asks for a position, and gets the same from every customer.
       modoGeolocalization: { latitude: -18.011775864280644, longitude: -70.24436930849632 },
       deviceModel: device.model,

@@ -61,7 +61,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
 
   private abrir(url: string): void {
     if (!this.platform.isNative) this.media.openWebsite(url);
-    else if (this.platform.isIOS) void this.tabs.openSafariViewController(url);
+    else if (this.platform.installedOn === 'ios') void this.tabs.openSafariViewController(url);
     else void this.tabs.openCustomTabs(url);
   }
 }

@@ -35,7 +35,7 @@ export class EntradaChequeMovil {
 
   async digitalizar(): Promise<void> {
     this.deposito.descartar();
-    if (this.platform.isAndroid && parseFloat((await this.platform.device()).version) < 4.3) {
+    if (this.platform.installedOn === 'android' && parseFloat((await this.platform.device()).version) < 4.3) {
       return void this.popups.inform('Esta funcionalidad no esta soportada para su versión de Android', '');
     }
     try {

@@ -23,7 +23,7 @@ export class UniversalLinks {
   }
 
   private openHome(): void {
-    if (this.platform.isIOS) this.platform.pages.closeTab();
+    if (this.platform.installedOn === 'ios') this.platform.pages.closeTab();
     if (this.users.user.token) this.navigation.go('banca.cuentas');
   }
 

@@ -135,9 +135,9 @@ export class AuthService {
 
   private startSession(answer: LoginAnswer): void {
     if (!answer.token) throw new Error('The bank answered without a session');
-    const { isAndroid, isIOS } = this.platform;
+    const { installedOn } = this.platform;
     const { versionAndroidActiva, versionIOSActiva } = answer;
-    const actualizaVersion = isAndroid ? versionAndroidActiva : isIOS ? versionIOSActiva : answer.actualizaVersion;
+    const actualizaVersion = installedOn ? { android: versionAndroidActiva, ios: versionIOSActiva }[installedOn] : answer.actualizaVersion;
     this.users.saveUserInformation({ ...answer, actualizaVersion, mandatos: answer.alertaMandatos ?? undefined });
     this.primerIngreso.setData(answer);
     this.idle.watch();

@@ -9,7 +9,8 @@ export class AppUpdateService {
 
   updateApp(): void {
     const { urlADR, urlIOS, urlWP } = ENV.stores;
-    this.platform.pages.open(this.platform.isAndroid ? urlADR : this.platform.isIOS ? urlIOS : urlWP);
+    const { installedOn } = this.platform;
+    this.platform.pages.open(installedOn ? { android: urlADR, ios: urlIOS }[installedOn] : urlWP);
   }
 
   goWeb(): void {

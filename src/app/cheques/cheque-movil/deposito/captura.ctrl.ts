@@ -63,7 +63,7 @@ export class CapturaCtrl {
     this.cargarTamanoMaximo().catch((failure) => this.util.showError(failure));
     const archivo = await this.whileShown(this.platform.camera.choosePicture()).catch(() => undefined);
     if (archivo) await this.importar(lado, archivo);
-    else if (this.platform.isAndroid) this.errorMessage = 'Error seleccionando imagen. Por favor, intente nuevamente.';
+    else if (this.platform.installedOn === 'android') this.errorMessage = 'Error seleccionando imagen. Por favor, intente nuevamente.';
   }
 
   private async cargarTamanoMaximo(): Promise<void> {
@@ -75,7 +75,7 @@ export class CapturaCtrl {
     if (this.errorMessage) return;
     try {
       const foto = await this.whileShown(asDataUrl(archivo));
-      this.imageURI = this.platform.isAndroid ? '' : foto;
+      this.imageURI = this.platform.installedOn === 'android' ? '' : foto;
       await this.whileShown(this.service.ponerEnBlancoYNegro(lado, foto));
       this.imageURI = '';
       if (this.pantalla.consejos) this.navigation.go('banca.cheques.importBack');

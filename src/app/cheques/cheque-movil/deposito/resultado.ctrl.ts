@@ -35,7 +35,7 @@ export class ChequeDepositadoCtrl {
   readonly mensajeEstado = screenParams<'banca.cheques.chequeDepositado'>().mensajeEstado;
   readonly deposito = this.service.deposito;
   /** So that an administrator hears of what waits for them. */
-  readonly compartible = this.platform.isAndroid && !inject(OperadorService).esAdministrador;
+  readonly compartible = this.platform.installedOn === 'android' && !inject(OperadorService).esAdministrador;
 
   goHome(): void {
     this.service.descartar();
