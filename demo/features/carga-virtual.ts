@@ -5,6 +5,7 @@ import type {
   Recarga,
   CargaVirtualResource as Cargas,
 } from '../../src/app/carga-virtual/carga-virtual.resource';
+import type { TarjetaDebitoResource } from '../../src/app/shared/adhesiones/tarjeta-debito.resource';
 import { Api, Bank, Cliente, Usuario, dia, formatCents, formatDay, hoy, noData, refuse, stateOf, toCents } from '../ground';
 
 const SIN_TARJETA = '34120001';
@@ -67,7 +68,9 @@ export function cargaVirtual(api: Api, bank: Bank): void {
   bank.persona(SIN_TARJETA, 'Nadia Ferrer', 'Sin tarjeta de débito');
   bank.persona(SIN_PASADO, 'Ramiro Godoy', 'Sin facturas, adhesiones ni contribuyentes');
 
-  api.get<Cargas['getTarjeta']>('/privado/cargaVirtual/tarjeta', ({ usuario }) => ({ numeroTarjetaDebito: tarjetaDe(usuario) }));
+  api.get<TarjetaDebitoResource['getTarjeta']>('/privado/cargaVirtual/tarjeta', ({ usuario }) => ({
+    numeroTarjetaDebito: tarjetaDe(usuario),
+  }));
 
   api.get<Cargas['getRubros']>('/privado/cargaVirtual/rubro/:numeroTarjeta', ({ usuario, params }) => {
     exigirTarjeta(usuario, params.numeroTarjeta);

@@ -4,11 +4,11 @@ import { plainText } from '../core/popup/safe-html';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
+import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
-import { TarjetaDebito } from './tarjeta-debito';
 
 /** Where a top-up starts: a category, then one of its companies. */
 @Component({

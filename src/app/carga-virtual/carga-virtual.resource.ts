@@ -55,7 +55,6 @@ type DeAdhesion = DeEmpresa & { codigoUsuario: string };
 export class CargaVirtualResource {
   private readonly api = inject(Api);
 
-  readonly getTarjeta = this.api.get<void, { numeroTarjetaDebito?: string } | undefined>('/privado/cargaVirtual/tarjeta');
   readonly getRubros = this.api.get<Tarjeta, { rubros?: Rubro[] } | undefined>('/privado/cargaVirtual/rubro/:numeroTarjeta');
   readonly getEmpresas = this.api.get<Tarjeta & { rubro: string }, { empresas?: Empresa[] } | undefined>(
     '/privado/cargaVirtual/empresas/:numeroTarjeta/:rubro',

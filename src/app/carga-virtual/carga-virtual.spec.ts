@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
 import { TestApp, settled, show, testApp } from '../../testing/app';
+import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { Carga, cuerpoDe, sinIdentificador } from './carga';
 import { CargarCtrl } from './cargar.ctrl';
 import { DetalleCargaCtrl } from './detalle-carga.ctrl';
 import { ListadoCargasCtrl } from './listado-cargas.ctrl';
-import { TarjetaDebito } from './tarjeta-debito';
 
 const conTarjeta = (params: object, tipo = 'persona') =>
   testApp({

@@ -6,7 +6,7 @@ const cargar = () => import('./cargar.ctrl').then((m) => m.CargarCtrl);
 const formulario = (url: string, nueva: boolean) => screen<CargaParams>(url, cargar).needs('carga', inicio).preset({ nueva });
 
 export const cargaVirtualStates = {
-  'banca.cargavirtual': branch('/cargavirtual', () => import('./tarjeta-debito').then((m) => m.ConTarjetaComponent)),
+  'banca.cargavirtual': branch('/cargavirtual', () => import('../shared/adhesiones/tarjeta-debito').then((m) => m.ConTarjetaComponent)),
   'banca.cargavirtual.inicio': screen('/', () => import('./carga-virtual.ctrl').then((m) => m.CargaVirtualCtrl)),
   'banca.cargavirtual.listado': screen<{ carga: Carga }>('/listado', () =>
     import('./listado-cargas.ctrl').then((m) => m.ListadoCargasCtrl),

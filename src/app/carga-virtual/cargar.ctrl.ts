@@ -7,6 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { SaldoService } from '../shared/checks/saldo.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
@@ -22,7 +23,6 @@ import { ContratoResource } from '../shared/resources/contrato.resource';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { pesosDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
-import { TarjetaDebito } from './tarjeta-debito';
 
 const componente = 'adhesionCargaCredito';
 const LARGO_IDENTIFICADOR = 19;

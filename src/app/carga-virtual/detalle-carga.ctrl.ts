@@ -5,6 +5,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { Entrega, SegundoFactorCtrl, SigningHost, crearOperacion, irAlInicio } from '../segundo-factor';
+import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
@@ -12,7 +13,6 @@ import { FormatMoneyPipe, formatCurrency } from '../shared/filters/importes';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { cuerpoDe, esTelefonoNuevo, identificadorDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
-import { TarjetaDebito } from './tarjeta-debito';
 
 const inicio = 'banca.cargavirtual.inicio';
 /** Its top-ups take effect only once the card has been held to a terminal. */

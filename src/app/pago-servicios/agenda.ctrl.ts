@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { TarjetaDebito } from '../carga-virtual';
 import { CONST_CORE } from '../core/config/const-core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { isSwitchedOff } from '../core/permissions/permissions';
 import { UserService } from '../core/user/user.service';
+import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { collectorContext } from '../shared/collector/collector-context';
 import { DiaPipe } from '../shared/filters/fechas';
 import { FormatCorrencyPipe, FormatCurrencyPipe } from '../shared/filters/importes';

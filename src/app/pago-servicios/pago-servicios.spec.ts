@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { TestApp, settled, show, testApp } from '../../testing/app';
-import { TarjetaDebito } from '../carga-virtual';
+import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { addDays, formatDay, today } from '../shared/calendar/dates';
 import { AdheridosCtrl } from './adhesiones/adheridos.ctrl';
 import { AdherirServiciosCtrl } from './adhesiones/adherir-servicios.ctrl';

@@ -10,7 +10,7 @@ const proximos = 'banca.pagoservicios.listados.proximos';
 export const pagoServiciosStates = {
   'banca.pagos': branch('/pagos'),
   'banca.pagos.menu': screen('/menu', () => import('./menu-pagos.ctrl').then((m) => m.MenuPagosCtrl)),
-  'banca.pagoservicios': branch('/pagoservicios', () => import('../carga-virtual').then((m) => m.ConTarjetaComponent)),
+  'banca.pagoservicios': branch('/pagoservicios', () => import('../shared/adhesiones/tarjeta-debito').then((m) => m.ConTarjetaComponent)),
   'banca.pagoservicios.listados': branch('', () => import('./listados.component').then((m) => m.ListadosComponent)),
   'banca.pagoservicios.listados.proximos': screen<{ agenda?: Factura[] }>('/agenda', () =>
     import('./agenda.ctrl').then((m) => m.AgendaCtrl),

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { AdhesionComponent, Fila, HistorialComponent, TarjetaDebito, pedirAnotacion } from '../../carga-virtual';
 import { CONST_CORE } from '../../core/config/const-core';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -8,6 +7,10 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
+import { AdhesionComponent } from '../../shared/adhesiones/adhesion.component';
+import { pedirAnotacion } from '../../shared/adhesiones/anotacion';
+import { Fila, HistorialComponent } from '../../shared/adhesiones/historial.component';
+import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { formatDay } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { formatCurrency } from '../../shared/filters/importes';

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { TarjetaDebito } from '../../carga-virtual';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { RedirectService } from '../../shared/form/redirect.service';
 import { HelpComponent } from '../../shared/help/help.component';

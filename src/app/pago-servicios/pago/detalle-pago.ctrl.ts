@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { TarjetaDebito } from '../../carga-virtual';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { leerCreacion } from '../../segundo-factor';
+import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { Listado } from '../../shared/list/listado';
-import { ListadoComponent } from '../../shared/list/listado.component';
+import { Listado } from '../list/listado';
+import { ListadoComponent } from '../list/listado.component';
 
 export interface Fila {
   celdas: (string | undefined)[];
@@ -13,8 +13,8 @@ export interface Fila {
 @Component({
   selector: 'app-historial',
   imports: [ListadoComponent, ModalComponent],
-  templateUrl: '../views/historial.html',
-  styleUrl: '../views/historial.css',
+  templateUrl: './historial.html',
+  styleUrl: './historial.css',
 })
 export class HistorialComponent {
   @Input({ required: true }) titulo!: string;

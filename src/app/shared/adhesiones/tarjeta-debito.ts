@@ -1,8 +1,8 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
-import { reasonOrGeneric } from '../core/http/outcome';
-import { whileShown } from '../core/while-shown';
-import { CargaVirtualResource } from './carga-virtual.resource';
+import { reasonOrGeneric } from '../../core/http/outcome';
+import { whileShown } from '../../core/while-shown';
+import { TarjetaDebitoResource } from './tarjeta-debito.resource';
 
 /** An empty segment would be dropped, and the rest of the path read as the card. */
 const SIN_TARJETA = 'sinTarjeta';
@@ -14,7 +14,7 @@ export class TarjetaDebito {
   motivo?: string;
 
   /** Never rejects: without a card the calls still go out, and each screen tells what the bank says to them. */
-  readonly numero: Promise<string> = whileShown()(inject(CargaVirtualResource).getTarjeta()).then(
+  readonly numero: Promise<string> = whileShown()(inject(TarjetaDebitoResource).getTarjeta()).then(
     (respuesta) => respuesta?.numeroTarjetaDebito || this.faltante(respuesta),
     (failure) => this.faltante(failure),
   );

@@ -1,13 +1,13 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
-import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { AccionesComponent } from '../acciones/acciones.component';
 
 /** The card of an adhered phone or service, with its menu. Companies only consult: they adhere through the web banking. */
 @Component({
   selector: 'li[appAdhesion]',
   imports: [AccionesComponent, IconComponent],
-  templateUrl: '../views/adhesion.html',
+  templateUrl: './adhesion.html',
   host: { class: 'tarjeta' },
   styles: ':host { gap: 4px; padding-top: 6px; overflow-wrap: anywhere } app-acciones { margin-right: -10px }',
 })
