@@ -1,6 +1,5 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
-import type { StateName } from '../core/navigation/states';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { Entrega, Resultado, SigningHost, irAlInicio } from './host';
 import { Plantillas } from './plantillas';
@@ -28,8 +27,6 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   /** The title once a signature has been answered, well or badly. */
   @Input() tituloResultado?: string;
   @Input() volver?: ScreenComponent['volver'];
-  /** Where the screen leads without its record; where "Cancelar" does unless given, else home. */
-  @Input() sinDatos?: StateName;
 
   resultado?: Resultado;
 
@@ -39,6 +36,6 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   }
 
   ngOnInit(): void {
-    if (!this.entrega) this.navigation.go(this.sinDatos ?? (this.host.cancelar ?? irAlInicio).state);
+    if (!this.entrega) this.navigation.go((this.host.cancelar ?? irAlInicio).state);
   }
 }
