@@ -3,6 +3,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import type { GoParams, StateName } from '../core/navigation/states';
 import type { IconName } from '../core/screen/icon.component';
 import type { Tramite } from '../shared/biometria/biometria.resource';
+import { DE_DOCUMENTO } from '../shared/files/document-viewer';
 import type { Documento } from '../shared/onboarding/const-obcc';
 import type { Contacto, Id, Inicio, ParamsDatos, ParamsIdentidad, ParamsTerminos, Producto, Tarjetas } from './apertura.model';
 import { Filial, OnBoardingResource, Telefono } from './onboarding.resource';
@@ -23,7 +24,7 @@ export interface Oferta {
   docs: Documento[];
 }
 
-export const DESCARGA = { fallo: 'Ocurrió un error en la descarga del documento', button: 'button-royal' };
+export const DESCARGA = { ...DE_DOCUMENTO, button: 'button-royal' };
 
 export const contactoVacio = (): Contacto => ({ cuit: '', email: '', areaCode: '', cellPhone: '', sameNumber: true });
 

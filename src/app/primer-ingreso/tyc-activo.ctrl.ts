@@ -9,7 +9,7 @@ import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
-import { DocumentViewer } from '../shared/files/document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { ResultComponent } from '../shared/result/result.component';
 import type { Documento } from '../shared/onboarding/const-obcc';
@@ -41,7 +41,7 @@ export class TyCActivoPICtrl {
     const path = documento.path ? Promise.resolve(documento.path) : this.files.getDocumento(documento.nombre);
     void this.documents.show(
       path.then((found) => (documento.path = found)),
-      { fallo: 'Ocurrió un error en la descarga del documento' },
+      DE_DOCUMENTO,
     );
   }
 

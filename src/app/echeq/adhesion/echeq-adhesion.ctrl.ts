@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { DocumentViewer } from '../../shared/files/document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { EcheqResource } from '../echeq.resource';
@@ -41,6 +41,6 @@ export class EcheqAdhesionCtrl {
 
   getTerminosCondicionesEcheq(): Promise<void> {
     const documento = this.files.getDocumento(CONST_CORE.codTipoDocumento.ECHEQ_TERMINOS_CONDICIONES);
-    return this.viewer.show(documento, { fallo: 'Ocurrió un error en la descarga del documento' });
+    return this.viewer.show(documento, DE_DOCUMENTO);
   }
 }

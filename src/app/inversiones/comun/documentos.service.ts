@@ -1,10 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { MediaService } from '../../core/media/media.service';
-import { DocumentViewer } from '../../shared/files/document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
-
-const textos = { fallo: 'Ocurrió un error en la descarga del documento' };
 
 /** Shows what is to be read before investing. */
 @Injectable({ providedIn: 'root' })
@@ -15,13 +13,13 @@ export class DocumentosService {
   private readonly platform = inject(Platform);
 
   getDocumento(archivo: string): void {
-    void this.viewer.show(this.files.getDocumento(archivo), textos);
+    void this.viewer.show(this.files.getDocumento(archivo), DE_DOCUMENTO);
   }
 
   /** A fund's own document, which may lie anywhere: the phone keeps it under the given name, a browser opens it. */
   descargarPdf(url: string | undefined, nombre: string): void {
     if (!url) return;
-    if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), textos);
+    if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), DE_DOCUMENTO);
     else this.media.openWebsite(url);
   }
 }

@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DocumentViewer } from '../../shared/files/document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { resumenDe } from './consulta';
@@ -61,6 +61,6 @@ export class DescargaComponent {
 
   readonly exportar = oneAtATime((share: boolean) => {
     const archivo = this.resource.postCsv(this.consulta).then((csv) => this.files.guardar('Detalle-acreditaciones.csv', csv));
-    return this.viewer.show(archivo, { share, type: 'text/csv', fallo: 'Ocurrió un error en la descarga del documento' });
+    return this.viewer.show(archivo, { ...DE_DOCUMENTO, share, type: 'text/csv' });
   });
 }

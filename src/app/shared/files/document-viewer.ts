@@ -20,6 +20,9 @@ interface ViewOptions {
   button?: string;
 }
 
+/** How a document that is no receipt is told of when it can't be had. */
+export const DE_DOCUMENTO = { fallo: 'Ocurrió un error en la descarga del documento' };
+
 /** How a statement or a settlement that can't be had is told. */
 export const DE_RESUMEN = {
   titulo: 'Error en la descarga del resumen',

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
-import { DocumentViewer } from './document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 
 /** Shows a legal document. */
@@ -12,7 +12,7 @@ export class DocumentService {
 
   download(name: string): Promise<void> {
     return this.viewer.show(this.files.getDocumento(name), {
-      fallo: 'Ocurrió un error en la descarga del documento',
+      ...DE_DOCUMENTO,
       button: this.navigation.current.includes('qr') ? 'button-royal' : 'button-energized',
     });
   }

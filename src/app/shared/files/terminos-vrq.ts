@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import type { DownloadError } from '../../../platform/platform';
 import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
-import { DocumentViewer } from './document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 
 const noDisponible: DownloadError = { mensaje: 'No fue posible obtener los Términos y Condiciones. Intente nuevamente más tarde.' };
@@ -19,6 +19,6 @@ export function terminosVrq(): (idOperacion: number | string) => Promise<void> {
       connectionAlerts.withdraw();
       throw noDisponible;
     });
-    await documents.show(file, { fallo: 'Ocurrió un error en la descarga del documento', button: 'button-balanced' });
+    await documents.show(file, { ...DE_DOCUMENTO, button: 'button-balanced' });
   };
 }

@@ -16,7 +16,7 @@ import { CorreoComponent } from '../../shared/correo/correo.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { DocumentViewer } from '../../shared/files/document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
@@ -79,7 +79,7 @@ export class SolicitudCuentaCtrl {
   });
 
   getDocumento(archivo: string): Promise<void> {
-    return this.viewer.show(this.files.getDocumento(archivo), { fallo: 'Ocurrió un error en la descarga del documento' });
+    return this.viewer.show(this.files.getDocumento(archivo), DE_DOCUMENTO);
   }
 
   readonly continuar = oneAtATime(async (conFirma: ConFirma) => {

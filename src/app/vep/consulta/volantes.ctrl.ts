@@ -9,7 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
 import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DocumentViewer } from '../../shared/files/document-viewer';
+import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
@@ -81,9 +81,8 @@ export class VolantesCtrl {
   }
 
   readonly descargar = oneAtATime(async (volante: Volante) => {
-    const fallo = 'Ocurrió un error en la descarga del documento';
     const documento = documentoDe(this.consulta, this.volantes.items, volante);
-    if (documento) await this.documents.show(this.files.getDocumentoVEP(documento), { fallo });
+    if (documento) await this.documents.show(this.files.getDocumentoVEP(documento), DE_DOCUMENTO);
   });
 
   readonly volver = () => {
