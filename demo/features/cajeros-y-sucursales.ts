@@ -19,7 +19,7 @@ const todos = [
   deLaRed(13, 'Av. Cabildo 1900', -34.5632, -58.4553),
 ];
 
-export function cajeros(api: Api): void {
+export function cajerosYSucursales(api: Api): void {
   api.get<CajeroResource['getByLocation']>('/publico/cajero/cercanos/:lat/:lon/:delta', ({ params }) => todos.filter(aMenosDe(params)));
 
   api.get(

@@ -9,7 +9,7 @@ const comoContacto = ({ ddi, codigoArea, nroTelefono, relacion, operatoria, acep
   ddi, codArea: codigoArea, nroTel: nroTelefono, relacion, operatorias: [operatoria], aceptaNotificacion: aceptaNotificaciones ? 'SI' : 'NO',
 }); // prettier-ignore
 
-export function whatsapp(api: Api, bank: Bank): void {
+export function celularWhatsapp(api: Api, bank: Bank): void {
   bank.permitir({ contactoWhatsapp: ['ingresar'] });
   bank.notas.push(`Celulares Whatsapp: el CUIT ${CUIT_RECHAZADO} es rechazado; el banco sólo tiene los datos de los operadores firmantes.`);
   const operadores = (cliente: Cliente) => bank.usuarios.filter((usuario) => usuario.cliente === cliente);

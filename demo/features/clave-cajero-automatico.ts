@@ -7,7 +7,7 @@ import { Api, Bank, Usuario, refuse } from '../ground';
 import { cartera, enmascarado, habilitados } from './tarjetas/cartera';
 
 /** Keys for cash machines, proved with the mobile key. */
-export function claveCajero(api: Api, bank: Bank): void {
+export function claveCajeroAutomatico(api: Api, bank: Bank): void {
   const sinTarjetas = bank.persona('35110009', 'Ismael Ibarra', 'Clave móvil activa, sin tarjetas', { factor: 'CLAVE_MOVIL' });
   Object.assign(cartera(sinTarjetas.cliente), { creditos: [], debitos: [] });
   bank.notas.push('30555666 tiene tarjetas y clave móvil; la de 30111222 no está activa.');

@@ -35,7 +35,7 @@ const MEDIOS = [
   ['Cabal', 'Cabal', 'Debito'], ['Payway', 'Visa', 'Credito'], ['Payway', 'Amex', 'Credito'], ['Fiserv', 'Mastercard', 'Debito'],
 ]; // prettier-ignore
 
-export function comercios(api: Api, bank: Bank): void {
+export function plataformaComercios(api: Api, bank: Bank): void {
   bank.permitir({ consultaAcreditaciones: ['ingresar'], pagoExcedentes: ['ingresar', 'firmar', 'enviarFirma'] });
   const empresa = (n: number, nombre: string, muestra: string, mas?: Partial<Usuario>) =>
     bank.operador(bank.empresa(`25${n}`, `${nombre} S.R.L.`), `2255000${n}`, nombre, muestra, mas).cliente;

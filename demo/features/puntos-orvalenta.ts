@@ -15,7 +15,7 @@ const recompensa = (id: number, idRubro: number, nombre: string, descripcion: st
   datosAdicionales: idRubro === 16 ? [{ codigo: 'SUBE5000' }] : undefined,
 }); // prettier-ignore
 
-export function programas(api: Api, bank: Bank): void {
+export function puntosOrvalenta(api: Api, bank: Bank): void {
   const recompensas = [
     recompensa(1, 3, 'Pava eléctrica', 'De acero, con corte para mate.', 4200, 8),
     recompensa(2, 3, 'Juego de sartenes', 'Tres piezas antiadherentes.', 3800, 0),

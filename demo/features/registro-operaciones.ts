@@ -6,7 +6,7 @@ import { dia, diaDe, fechaServidor, formatCents, instante, noData, pdf, pendient
 /** The one kind that has terms, and whose account the application calls the credited one. */
 export const ADELANTO_DE_CUPONES = '132';
 
-export function registroOperacion(api: Api, bank: Bank): void {
+export function registroOperaciones(api: Api, bank: Bank): void {
   const { operaciones, habituales } = bank;
   bank.permitir({ modelosOrdenesFrecuentes: ['ingresar', 'verDetalle', 'verDetalleHaberes'] });
   bank.operador(habituales.bruno.cliente, '24111003', 'Raúl Acosta', 'No ve el detalle de los haberes', {

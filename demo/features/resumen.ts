@@ -8,7 +8,7 @@ const productos = ['Cuenta', 'Tarjeta Cabal', 'Tarjeta Visa'];
 /** The first days of the months that have closed, of the last three years. */
 const meses = () => Array.from({ length: 36 }, (_, mes) => addMonths(`${hoy().slice(0, 8)}01`, mes - 36));
 
-export function resumenes(api: Api, bank: Bank): void {
+export function resumen(api: Api, bank: Bank): void {
   bank.permitir({
     buzonElectronico: ['ingresar'],
     consultarResumenesCabal: ['ingresar'],

@@ -20,7 +20,7 @@ const franjas = (['ALTA', 'MEDIA', 'BAJA', 'COMPLETO', 'ALTA'] as const).map((ni
 
 const turnosDe = stateOf<Cliente, (Turno & { fijo?: boolean })[]>(() => []);
 
-export function turnos(api: Api, bank: Bank): void {
+export function turnosFiliales(api: Api, bank: Bank): void {
   function reservar(cliente: Cliente, ou: unknown, idTramite: unknown, fecha: string, franja: Franja, fijo = false) {
     const tramite = tramites.find(({ id }) => id === idTramite) ?? refuse('El trámite no existe.');
     const id = bank.nuevoId();
