@@ -44,7 +44,7 @@ export class MensajeComponent implements OnInit {
   }
 
   private async mostrarAvisos(notificaciones: Notificacion[]): Promise<void> {
-    const muestra = await this.whileShown(Promise.all(notificaciones.map((notificacion) => this.muestra(notificacion))));
+    const muestra = await this.whileShown(Promise.all(notificaciones.map((notificacion) => this.tocaMostrar(notificacion))));
     const prioridad = ({ tipoNotificacion }: Notificacion) => tipoNotificacion.prioridad ?? 99;
     this.avisos = notificaciones.filter((_, index) => muestra[index]).sort((a, b) => prioridad(a) - prioridad(b));
   }
@@ -52,14 +52,14 @@ export class MensajeComponent implements OnInit {
   private async mostrarPopups(notificaciones: Notificacion[]): Promise<void> {
     for (const notificacion of notificaciones) {
       if (await this.popups.isAnyOpen()) return;
-      if (await this.whileShown(this.muestra(notificacion))) void this.mostrarImagen(notificacion);
+      if (await this.whileShown(this.tocaMostrar(notificacion))) void this.mostrarImagen(notificacion);
     }
   }
 
   /** One that the log can't tell about is left out. */
-  private async muestra(notificacion: Notificacion): Promise<boolean> {
+  private async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     try {
-      return await this.service.muestra(notificacion);
+      return await this.service.tocaMostrar(notificacion);
     } catch (failure) {
       logFailure('Notification log', failure);
       return false;

@@ -32,7 +32,7 @@ export class MensajeService {
   }
 
   /** Whether it is to be shown now, which then counts as its last view. */
-  async muestra(notificacion: Notificacion): Promise<boolean> {
+  async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     const { id, codigoComponente } = notificacion;
     const periodicidad = Number(notificacion.periodicidad);
     const vista = await this.log.obtenerFechaUltimaVista(id);

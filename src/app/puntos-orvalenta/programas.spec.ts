@@ -3,7 +3,7 @@ import { openScreen } from '../../testing/screen';
 import { AdhesionCtrl } from './adhesion/adhesion.ctrl';
 import { Canje } from './canje/canje';
 import { ConfirmarCanjeCtrl } from './canje/confirmar.ctrl';
-import { validar } from './canje/validacion-sube';
+import { esNumeroSube } from './canje/validacion-sube';
 import { ProgramaCtrl } from './programa.ctrl';
 
 it.each([
@@ -12,7 +12,7 @@ it.each([
   ['1234567891', false],
   ['12345670', false],
   ['12345678a0', false],
-])('takes the SUBE digits %s: %s', (digitos, valida) => expect(validar(digitos)).toBe(valida));
+])('takes the SUBE digits %s: %s', (digitos, valida) => expect(esNumeroSube(digitos)).toBe(valida));
 
 it('tells only the first refusal of the points in a visit, and still lets a member in', async () => {
   const { ctrl, answer, popups, navigation } = await openScreen(ProgramaCtrl);

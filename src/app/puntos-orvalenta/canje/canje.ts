@@ -1,5 +1,5 @@
 import type { Cifra, Entrega, PedidoCanje, Rango, Recompensa, Rubro } from '../programas.resource';
-import { PREFIJO_SUBE, validar } from './validacion-sube';
+import { PREFIJO_SUBE, esNumeroSube } from './validacion-sube';
 
 const RUBRO_TRANSPORTE = 16;
 
@@ -33,7 +33,7 @@ export class Canje {
   }
 
   get completo(): boolean {
-    return this.esTransporte ? validar(this.tarjeta) : Number.isInteger(this.cantidad) && Number(this.cantidad) >= 1;
+    return this.esTransporte ? esNumeroSube(this.tarjeta) : Number.isInteger(this.cantidad) && Number(this.cantidad) >= 1;
   }
 
   get puntosNecesarios(): number {
