@@ -1,6 +1,5 @@
 import { AfterViewInit, Component, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -11,7 +10,7 @@ import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import type { Celular } from '../apertura.model';
-import { Paso, corregible } from '../paso';
+import { Paso, corregible, paramsDelPaso } from '../paso';
 import { CelularComponent } from '../piezas/campos';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 import { celularValido } from '../reglas';
@@ -66,7 +65,7 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
   @ViewChild(CodeBoxesComponent) private readonly casillas?: CodeBoxesComponent;
   private readonly envio = pausa(500, () => this.validar());
   readonly celular = this.flujo.celular;
-  readonly segundos = screenParams<'cuentas-comerciales.validacion-celular-codigo'>().timerSettings?.segundosProximoOTP;
+  readonly segundos = paramsDelPaso<'validacion-celular-cod' | 'validacion-celular-codigo'>().timerSettings?.segundosProximoOTP;
   readonly numero = hashNumber(entero(this.flujo.userContact));
   readonly goBack = this.flujo.hacia(`${this.flujo.raiz}.validacion-celular`);
   codigo = '';
