@@ -29,7 +29,7 @@ const pruebaDeVida = screen<ParamsIdentidad>('/prueba-vida', () => import('./pas
 const busqueda = screen<ParamsDatos>('/otro-domicilio', () => import('./pasos/otro-domicilio.ctrl').then((m) => m.OtroDomicilioCtrl));
 const celular = screen('/validacion-celular', () => import('./pasos/validacion-celular.ctrl').then((m) => m.ValidacionCelularCtrl));
 const codigo = screen<{ timerSettings?: { segundosProximoOTP?: number } }>('/validacion-celular-cod', () =>
-  import('./pasos/validacion-celular.ctrl').then((m) => m.ValidacionCelularCodCtrl),
+  import('./pasos/validacion-celular-cod.ctrl').then((m) => m.ValidacionCelularCodCtrl),
 );
 
 const info = (botones: Record<string, string>) =>

@@ -1,0 +1,91 @@
+import { AfterViewInit, Component, ViewChild } from '@angular/core';
+import { FormsModule } from '@angular/forms';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { ScreenComponent } from '../../core/screen/screen.component';
+import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { hashNumber } from '../../shared/filters/cuentas';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { pausa } from '../../shared/pausa';
+import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { ResendComponent } from '../../shared/resend/resend.component';
+import { Paso, corregible, paramsDelPaso } from '../paso';
+import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
+import { numeroCompleto } from '../reglas';
+
+/** The code goes off by itself, a moment after its last digit. */
+@Component({
+  selector: 'apertura-validacion-codigo',
+  imports: [
+    CodeBoxesComponent,
+    FormsModule,
+    HtmlDirective,
+    InformacionComponent,
+    MesaDeAyudaComponent,
+    ProgressbarComponent,
+    ResendComponent,
+    ScreenComponent,
+  ],
+  templateUrl: './views/validacion-celular-cod.html',
+})
+export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
+  @ViewChild(CodeBoxesComponent) private readonly casillas?: CodeBoxesComponent;
+  private readonly envio = pausa(500, () => this.validar());
+  readonly celular = this.flujo.celular;
+  readonly segundos = paramsDelPaso<'validacion-celular-cod' | 'validacion-celular-codigo'>().timerSettings?.segundosProximoOTP;
+  readonly numero = hashNumber(numeroCompleto(this.flujo.userContact));
+  readonly goBack = this.flujo.hacia(`${this.flujo.raiz}.validacion-celular`);
+  codigo = '';
+  showError?: string;
+
+  private readonly validar = this.accion(
+    async () => {
+      await this.esperar(this.resource.validateOTP({ otp: this.codigo }));
+      const tarjetas = await this.celular.tarjetas?.();
+      return this.esperar(this.celular.validado(tarjetas)).catch((failure) => {
+        const mensaje = corregible(failure);
+        if (mensaje) void this.mostrar('error', { mensaje, salir: this.alLogin });
+        else this.fallar(failure);
+      });
+    },
+    (failure) => {
+      this.codigo = '';
+      this.casillas?.focus();
+      this.contar(failure);
+    },
+  );
+
+  constructor() {
+    super();
+    if (this.flujo.userContact.areaCode || this.celular.envioSinArea) this.pedirSms();
+  }
+
+  ngAfterViewInit(): void {
+    this.casillas?.focus();
+  }
+
+  pedirSms(): void {
+    this.showError = undefined;
+    this.cargar(
+      this.resource.generateOTP(),
+      () => this.codigo || this.casillas?.focus(),
+      (failure) => this.contar(failure),
+    );
+  }
+
+  escribir(codigo: string): void {
+    this.codigo = codigo;
+    this.showError = undefined;
+    if (codigo.length === 4 && !this.validar.busy) this.envio.empezar();
+    else this.envio.cancelar();
+  }
+
+  modificar(): void {
+    if (this.celular.abreFormulario) this.flujo.userContact.sameNumber = false;
+    this.goBack();
+  }
+
+  private contar(failure: unknown): void {
+    this.showError = corregible(failure);
+    if (!this.showError) this.fallar(failure);
+  }
+}
