@@ -3,7 +3,7 @@ import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.com
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
-import { frase } from '../../shared/textos';
+import { frase, unir } from '../../shared/textos';
 import type { CompraVenta } from './moneda-extranjera.resource';
 
 /** A purchase or a sale of dollars, from its form to its confirmation and back. */
@@ -100,7 +100,7 @@ function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila
   const saldo = conSaldo ? cuenta.saldo : undefined;
   return [
     dato,
-    [tipoYcuentaFormateada, entre(frase`${simboloMoneda} `, saldo)].filter(Boolean).join('\n'),
+    unir([tipoYcuentaFormateada, entre(frase`${simboloMoneda} `, saldo)], '\n'),
     { leido: frase`${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}` },
   ];
 }
