@@ -27,5 +27,5 @@ it.each([
   ['0,00', 0.01, true],
 ])('a balance of %s is too low for %s: %s', (saldo, monto, low) => {
   testApp();
-  expect(TestBed.inject(SaldoService).validarSaldo(saldo, monto)).toBe(low);
+  expect(TestBed.inject(SaldoService).saldoInsuficiente(saldo, monto)).toBe(low);
 });
