@@ -44,7 +44,7 @@ export class PagoProveedoresCtrl {
   private readonly popups = inject(PopupService);
   private readonly redirect = inject(RedirectService);
   private readonly navigation = inject(NavigationService);
-  private readonly validarCbuLink = avisarSiEsCvu();
+  private readonly avisarSiEsCvu = avisarSiEsCvu();
   private readonly params = screenParams<'banca.pago-proveedores.diferidas'>();
   @ViewChild(NgForm) private readonly form?: NgForm;
 
@@ -96,7 +96,7 @@ export class PagoProveedoresCtrl {
         .split(';')
         .map((mail) => mail.trim()),
     });
-    if (this.otroBanco) this.validarCbuLink(cuentaDestino);
+    if (this.otroBanco) this.avisarSiEsCvu(cuentaDestino);
   }
 
   readonly continuar = oneAtATime(async () => {

@@ -130,7 +130,7 @@ export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
   const util = inject(UtilTransferenciaService);
   const popups = inject(PopupService);
   return ({ cbu }) => {
-    if (util.validarCbu(String(cbu)))
+    if (util.esCvu(String(cbu)))
       void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
   };
 }

@@ -100,7 +100,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   async setCuentaDestino(beneficiario: Beneficiario): Promise<void> {
-    if (!this.esCredin && this.util.validarCbu(beneficiario.cbu)) {
+    if (!this.esCredin && this.util.esCvu(beneficiario.cbu)) {
       this.ofrecerCredin();
       return;
     }

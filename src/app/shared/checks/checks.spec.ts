@@ -17,8 +17,8 @@ it.each([
 it.each([
   ['0000003100012345678901', true],
   ['1910947555094700012345', false],
-  ['', undefined],
-])('%s is the key of a virtual account: %s', (cbu, virtual) => expect(new UtilTransferenciaService().validarCbu(cbu)).toBe(virtual));
+  ['', false],
+])('%s is the key of a virtual account: %s', (cbu, virtual) => expect(new UtilTransferenciaService().esCvu(cbu)).toBe(virtual));
 
 it.each([
   ['1.234,56', 1234.57, true],
