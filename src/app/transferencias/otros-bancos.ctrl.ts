@@ -24,7 +24,7 @@ import { Concepto, ConceptoService } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 import { faltaNumero, faltaTipo } from './cuentas/identificador';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
-import { esPersonaJuridica, titularidad } from './titular';
+import { esSociedad, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 
 /** To an account in another bank: at once, on a chosen day, or as an immediate credit. */
@@ -188,7 +188,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   private async cargarCuit(): Promise<string | null | undefined> {
     const { user } = this.users;
-    if (this.esDiferida || !esPersonaJuridica(user)) return undefined;
+    if (this.esDiferida || !esSociedad(user)) return undefined;
     const answer = await this.adhesion.obtenerCUIT().catch(() => undefined);
     return answer?.cuit || user.cuitEmpresa;
   }
