@@ -24,4 +24,4 @@ export { DetalleTransferenciasCtrl } from './detalle-transferencias.ctrl';
 export type { DetalleParams } from './detalle-transferencias.ctrl';
 export { limiteDe, limiteDiario } from './limite';
 export { MenuTransferenciasCtrl } from './menu-transferencias.ctrl';
-export { TransTercerosExtService, TransferenciasTercerosService } from './transferencias.resource';
+export { TransferenciasTercerosService } from './transferencias.resource';

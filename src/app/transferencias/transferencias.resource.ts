@@ -57,18 +57,6 @@ interface Credin extends Omit<Inmediata, 'conFirma'> {
   diaPago?: string;
 }
 
-interface PagoHaberesDiferido {
-  conFirma: ConFirma;
-  idCuentaOrigen: string;
-  montoTotal: number;
-  diaPago: string;
-  pagoHaberesDiferidoDto: (Omit<Diferida, 'conFirma' | 'idCuentaOrigen' | 'monto' | 'mail' | 'beneficiario'> & {
-    monto: string;
-    beneficiario: string | null;
-    legajo?: string | number;
-  })[];
-}
-
 /** A beneficiary that the bank proposes; goes back as it came. */
 export interface CuentaTerceroPendiente {
   /** The bank spells it so. */
@@ -124,6 +112,5 @@ export class TransTercerosExtService {
   readonly diferidaProveedor = this.api.post<Diferida, RespuestaCreacion>(
     '/privado/transferencias/externas/diferidas/proveedores/:conFirma',
   );
-  readonly diferidaHaberes = this.api.post<PagoHaberesDiferido, RespuestaCreacion>('/privado/haberes/pagoHaberesDiferido/:conFirma');
   readonly crearDebinCredin = this.api.post<Credin, RespuestaCreacion>('/privado/debin/crearDebinCredito/:conFirma');
 }
