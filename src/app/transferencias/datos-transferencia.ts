@@ -7,6 +7,7 @@ import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 import { sinLimite } from './limite';
+import type { EsPropia } from './transferencias.resource';
 
 /** An own account, or a beneficiary's. */
 export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
@@ -39,8 +40,7 @@ export interface DatosTransferencia {
   diaPagoLong?: number;
 
   // To other banks only.
-  /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
-  cuentaPropia: string | false;
+  cuentaPropia: EsPropia;
   /** The holder's tax number has decided it. */
   titularFijo?: boolean;
   /** What the interbank networks say of the destination. */

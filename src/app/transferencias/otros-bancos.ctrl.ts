@@ -51,7 +51,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   readonly propia = [
     { value: 'true', title: 'Si' },
     { value: 'false', title: 'No' },
-  ];
+  ] as const;
   /** The company's own tax number; the login's where the bank doesn't tell it. */
   private readonly adherenteCUIT = this.cargarCuit();
   fechaDesde = this.datos.diaPago;

@@ -23,13 +23,18 @@ interface MismoBanco extends ATerceros {
   diaPago?: string;
 }
 
+/**
+ * Whether the destination is the customer's own: a deferred transfer says "true" or "false", the others "S", "N" or "C"
+ * for shared; false where nobody has said.
+ */
+export type EsPropia = 'true' | 'false' | 'S' | 'N' | 'C' | false;
+
 interface OtroBanco extends ATerceros {
   observacion: string;
   codigoConcepto: string;
   cbuDestino: string;
   idTributario: string | number;
-  /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
-  propia?: string | false;
+  propia?: EsPropia;
 }
 
 /** What the interbank networks answered for the destination goes back to the bank. */
