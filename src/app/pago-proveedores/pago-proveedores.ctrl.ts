@@ -16,7 +16,7 @@ import { InformacionComponent } from '../shared/informacion/informacion.componen
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import {
-  Beneficiario, BeneficiarioComponent, CargaDePago, Cargado, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
+  Beneficiario, BeneficiarioComponent, Carga, Cargado, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
   DetalleTransferenciaComponent, FechaPagoComponent, IdentificadorDestinoComponent, ObservacionComponent, avisarSiEsCvu, destinosDe,
   faltaNumero, faltaTipo, limiteDiario, nuevaTransferencia, sinCargar,
 } from '../transferencias'; // prettier-ignore
@@ -51,7 +51,7 @@ export class PagoProveedoresCtrl {
   readonly tipo = tipos[this.params.tipoTransferencia];
   readonly otroBanco = !!this.tipo.otroBanco;
   readonly datos = this.params.data ?? { ...nuevaTransferencia(), ...sinCargar() };
-  private readonly carga = new CargaDePago(this.tipo, this.datos);
+  private readonly carga = new Carga(this.tipo, this.datos);
 
   constructor() {
     void this.carga.fechas();

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
-import type { Cargado } from '../carga-de-pago';
+import type { Cargado } from '../carga';
 
 /** The day of a payment, among those that the bank allows. Edits the given record. */
 @Component({

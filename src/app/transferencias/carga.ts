@@ -59,7 +59,7 @@ export const sinCargar = (): Cargado => ({
 });
 
 /** Fills a payment's record as the answers come, as a field of its form's controller. Nothing of it rejects. */
-export class CargaDePago {
+export class Carga {
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly terceros = inject(CuentasBeneficiariosService);
   private readonly conceptos = inject(ConceptoService);
@@ -130,7 +130,6 @@ export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
   const util = inject(UtilTransferenciaService);
   const popups = inject(PopupService);
   return ({ cbu }) => {
-    if (util.esCvu(String(cbu)))
-      void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
+    if (util.esCvu(String(cbu))) void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
   };
 }
