@@ -16,16 +16,16 @@ import { InformacionComponent } from '../shared/informacion/informacion.componen
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import {
-  Beneficiario, BeneficiarioComponent, Carga, Cargado, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
+  Beneficiario, BeneficiarioComponent, Carga, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
   DetalleTransferenciaComponent, FechaPagoComponent, IdentificadorDestinoComponent, ObservacionComponent, avisarSiEsCvu, destinosDe,
-  faltaNumero, faltaTipo, limiteDiario, nuevaTransferencia, sinCargar,
+  faltaNumero, faltaTipo, limiteDiario, nuevaTransferencia,
 } from '../transferencias'; // prettier-ignore
 import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
 
 export interface ProveedoresParams {
   tipoTransferencia: TipoProveedor;
   /** What the confirmation brings back to be changed. */
-  data?: DatosTransferencia & Cargado;
+  data?: DatosTransferencia;
 }
 
 /** A company pays one of its saved suppliers, in this bank or in another. */
@@ -50,7 +50,7 @@ export class PagoProveedoresCtrl {
 
   readonly tipo = tipos[this.params.tipoTransferencia];
   readonly otroBanco = !!this.tipo.otroBanco;
-  readonly datos = this.params.data ?? { ...nuevaTransferencia(), ...sinCargar() };
+  readonly datos = this.params.data ?? nuevaTransferencia();
   private readonly carga = new Carga(this.tipo, this.datos);
 
   constructor() {
@@ -58,7 +58,8 @@ export class PagoProveedoresCtrl {
     if (this.params.data) return;
     void collectorContext(this.tipo.componente);
     void this.carga.cuentas();
-    void this.carga.destinos();
+    void this.carga.beneficiarios(this.tipo.tipoTransf);
+    if (this.otroBanco) void this.carga.conceptos();
     void this.carga.limites().then(() => this.mostrarLimite());
   }
 

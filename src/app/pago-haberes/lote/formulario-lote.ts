@@ -30,7 +30,8 @@ export class FormularioLote {
     void carga.fechas();
     if (vuelve) return;
     void carga.cuentas(({ descripcionCorta }) => descripcionCorta === 'CC$');
-    void carga.destinos();
+    void carga.beneficiarios(tipo.tipoTransf);
+    if (tipo.otroBanco) void carga.conceptos();
   }
 
   get lineas(): Linea[] {

@@ -16,6 +16,7 @@ import type { Cargado } from '../carga';
       [desde]="datos.fechaDesde"
       [hasta]="datos.fechaHasta"
       [deshabilitados]="datos.diasDeshabilitados"
+      [disabled]="disabled"
       [(ngModel)]="datos.diaPago"
     />
   `,
@@ -24,6 +25,7 @@ import type { Cargado } from '../carga';
 })
 export class FechaPagoComponent {
   @Input({ required: true }) datos!: Cargado;
+  @Input() disabled = false;
   /** What screen readers say of the field. */
   @Input() etiqueta = 'A continuación ingrese la fecha en la que desea realizar el pago de haber.';
 }
