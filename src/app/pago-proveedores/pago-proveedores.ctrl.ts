@@ -18,7 +18,7 @@ import { MontoComponent } from '../shared/monto/monto.component';
 import {
   Beneficiario, BeneficiarioComponent, Carga, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
   DetalleTransferenciaComponent, FechaPagoComponent, IdentificadorDestinoComponent, ObservacionComponent, avisarSiEsCvu, destinosDe,
-  faltaNumero, faltaTipo, limiteDiario, nuevaTransferencia,
+  faltaNumero, faltaTipo, limiteDiario, mailsDe, nuevaTransferencia,
 } from '../transferencias'; // prettier-ignore
 import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
 
@@ -91,12 +91,7 @@ export class PagoProveedoresCtrl {
   }
 
   setCuentaDestino(cuentaDestino: Beneficiario): void {
-    Object.assign(this.datos, {
-      cuentaDestino,
-      mails: String(cuentaDestino.mail ?? '')
-        .split(';')
-        .map((mail) => mail.trim()),
-    });
+    Object.assign(this.datos, { cuentaDestino, mails: mailsDe(cuentaDestino) });
     if (this.otroBanco) this.avisarSiEsCvu(cuentaDestino);
   }
 

@@ -9,7 +9,7 @@ export { Carga, avisarSiEsCvu, sinCargar } from './carga';
 export type { Cargado, TipoPago } from './carga';
 export type { Confirmacion } from './confirmacion';
 export { CreacionService } from './creacion.service';
-export { destinosDe, monedaDe, numeroFormateado } from './cuentas/beneficiario';
+export { destinosDe, mailsDe, monedaDe, numeroFormateado } from './cuentas/beneficiario';
 export type { Beneficiario } from './cuentas/beneficiario';
 export { ConceptoService } from './cuentas/concepto.service';
 export type { Concepto } from './cuentas/concepto.service';

@@ -10,7 +10,7 @@ import { collectorContext } from '../shared/collector/collector-context';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Carga } from './carga';
 import { CreacionService } from './creacion.service';
-import type { Beneficiario } from './cuentas/beneficiario';
+import { Beneficiario, mailsDe } from './cuentas/beneficiario';
 import { DatosTransferencia, nuevaTransferencia } from './datos-transferencia';
 import { describirTransferencia } from './describir-transferencia';
 import { limiteDe } from './limite';
@@ -68,7 +68,7 @@ export abstract class TransferenciasCtrl {
   }
 
   ponerBeneficiario(beneficiario: Beneficiario): void {
-    Object.assign(this.datos, { cuentaDestino: beneficiario, mails: (beneficiario.mail ?? '').split(';') });
+    Object.assign(this.datos, { cuentaDestino: beneficiario, mails: mailsDe(beneficiario) });
   }
 
   readonly continuar = oneAtATime(async () => {
