@@ -28,8 +28,7 @@ export class CuentaComponent {
   @Input() nota?: (cuenta: CuentaPropia) => string | undefined;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron cuentas.';
-  /** These three as those of `app-selector`. */
-  @Input() buscar?: string;
+  /** These two as those of `app-selector`. */
   @Input() alAbrir?: () => unknown;
   @Input() acepta?: (cuenta: CuentaPropia) => Promise<boolean>;
   @Input() disabled = false;
