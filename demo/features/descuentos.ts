@@ -1,4 +1,3 @@
-import type { ChequesResource } from '../../src/app/cheques/cheques.resource';
 import type { ConsultaEcheqs, DescuentosResource as Descuentos, Negociacion } from '../../src/app/descuentos/descuentos.resource';
 import { Api, Bank, Cliente, Usuario, dia, fechaServidor, formatCents, hoy, instante, refuse, stateOf, toCents } from '../ground';
 import { Echeq, anotarEcheq, echeqVisible, recibidosPor, terceros } from './echeq/cartera';
@@ -112,7 +111,7 @@ function deCpd(api: Api, bank: Bank): void {
       ]),
   );
 
-  api.get<ChequesResource['getTasaCpd']>('/privado/echeq/tasaCpd', () => ({ tasa: String(TASA_CPD).replace('.', ',') }));
+  api.get<Descuentos['getTasaCpd']>('/privado/echeq/tasaCpd', () => ({ tasa: String(TASA_CPD).replace('.', ',') }));
   api.get<Descuentos['getAvisoCpd']>('/privado/echeq/avisoCpd', () => ({ aviso: 'La solicitud queda sujeta a la aprobación del Banco.' }));
   api.get<Descuentos['getChequesCpd']>('/privado/echeq/cargaChequesCpd', ({ usuario, params }) => {
     if (bank.cuentaPropia(usuario, params.numeroCuenta) !== usuario.cuentas.find(({ descripcionCorta }) => descripcionCorta === 'CC$'))

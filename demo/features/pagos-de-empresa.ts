@@ -2,10 +2,7 @@ import type { PagoExcedentesResource as Excedentes } from '../../src/app/pago-ex
 import type { PagoHaberesResource as Haberes } from '../../src/app/pago-haberes/pago-haberes.resource';
 import type { CuentasBeneficiariosService as Beneficiarios } from '../../src/app/transferencias/cuentas/cuentas-beneficiarios.service';
 import { Beneficiario, numeroFormateado } from '../../src/app/transferencias/cuentas/beneficiario';
-import type {
-  TransTercerosExtService as OtrosBancos,
-  TransferenciasTercerosService as Terceros,
-} from '../../src/app/transferencias/transferencias.resource';
+import type { TransferenciasTercerosService as Terceros } from '../../src/app/transferencias/transferencias.resource';
 import { Api, Bank, Cliente, Cuenta, Usuario, cbu, cuentaVisible, cuit, formatCents, refuse, simbolo, toCents } from '../ground';
 import { beneficiario } from './transferencias';
 
@@ -113,7 +110,7 @@ export function pagosDeEmpresa(api: Api, bank: Bank): void {
   api.post<Haberes['saveHaberes']>('/privado/haberes/pagoMismoBanco/:conFirma', ({ usuario, params, body }) =>
     crear(usuario, params.conFirma, { ...haberes, ...body, diaPago: body.fechaDePago, lineas: body.pagoHaberesDto.map(enElBanco) }),
   );
-  api.post<OtrosBancos['diferidaHaberes']>('/privado/haberes/pagoHaberesDiferido/:conFirma', ({ usuario, params, body }) =>
+  api.post<Haberes['diferidaHaberes']>('/privado/haberes/pagoHaberesDiferido/:conFirma', ({ usuario, params, body }) =>
     crear(usuario, params.conFirma, { ...haberes, ...body, tipo: 8, lineas: body.pagoHaberesDiferidoDto }),
   );
   api.post<Excedentes['generarOperacionExcedentes']>('/privado/haberes/pagoExcedente/:conFirma', ({ usuario, params, body }) => {

@@ -11,7 +11,7 @@ import { VerificaCuilCcCtrl } from './comercial/seguimiento.ctrl';
 import { Flujo } from './flujo';
 import { CuentasExistentesCtrl } from './individual/cuentas-existentes.ctrl';
 import { FlujoIndividual } from './individual/flujo-individual';
-import { ValidacionCelularCodCtrl } from './pasos/celular.ctrl';
+import { ValidacionCelularCodCtrl } from './pasos/validacion-celular-cod.ctrl';
 import { DatosContactoCtrl } from './pasos/datos-contacto.ctrl';
 import { direccionDe, esNumero } from './pasos/direccion';
 import { DomicilioCtrl } from './pasos/domicilio.ctrl';

@@ -27,9 +27,9 @@ const contacto = screen<ParamsProducto>('/datos-contacto', () => import('./pasos
 const terminos = screen<ParamsTerminos>('/tyc', () => import('./pasos/terminos.ctrl').then((m) => m.TerminosYCondicionesCtrl));
 const pruebaDeVida = screen<ParamsIdentidad>('/prueba-vida', () => import('./pasos/prueba-vida.ctrl').then((m) => m.PruebaVidaCtrl));
 const busqueda = screen<ParamsDatos>('/otro-domicilio', () => import('./pasos/otro-domicilio.ctrl').then((m) => m.OtroDomicilioCtrl));
-const celular = screen('/validacion-celular', () => import('./pasos/celular.ctrl').then((m) => m.ValidacionCelularCtrl));
+const celular = screen('/validacion-celular', () => import('./pasos/validacion-celular.ctrl').then((m) => m.ValidacionCelularCtrl));
 const codigo = screen<{ timerSettings?: { segundosProximoOTP?: number } }>('/validacion-celular-cod', () =>
-  import('./pasos/celular.ctrl').then((m) => m.ValidacionCelularCodCtrl),
+  import('./pasos/validacion-celular-cod.ctrl').then((m) => m.ValidacionCelularCodCtrl),
 );
 
 const info = (botones: Record<string, string>) =>

@@ -2,7 +2,8 @@ import { DestroyRef, inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { codeOf, reasonOf } from '../core/http/outcome';
 import { onBackButton } from '../core/navigation/back-button';
-import { NavigationService } from '../core/navigation/navigation.service';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import type { StateName } from '../core/navigation/states';
 import { oneAtATime } from '../core/one-at-a-time';
 import { Popup, PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
@@ -14,6 +15,9 @@ type AlFallar = (failure: unknown) => unknown;
 
 /** The bank's words for a refusal that the applicant can mend on the spot. */
 export const corregible = (failure: unknown): string | undefined => (codeOf(failure) === 2000 ? reasonOf(failure) : undefined);
+
+/** The parameters of a step that both openings have, by its name in them: "tyc". */
+export const paramsDelPaso = <Nombre extends string>() => screenParams<Extract<StateName, `${Flujo['raiz']}.${Nombre}`>>();
 
 /** What every screen of an opening does alike: it waits, fails, and tells. */
 export abstract class Paso {

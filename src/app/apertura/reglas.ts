@@ -32,6 +32,8 @@ export function faltaDeDigitos(texto: string, minimo: number, maximo: number): s
 export const celularValido = ({ areaCode, cellPhone }: Celular, maximoArea = 4): boolean =>
   !faltaDeDigitos(areaCode, 2, maximoArea) && !faltaDeDigitos(cellPhone, 5, 8) && (areaCode + cellPhone).length === 10;
 
+export const numeroCompleto = ({ areaCode, cellPhone }: Celular): string => areaCode + cellPhone;
+
 /** Incomes are whole pesos. */
 export const montoDe = (texto: string): number => Number(soloDigitos(texto));
 export const enPesos = (texto: string): string => formatWholePesos(BigInt(soloDigitos(texto)));

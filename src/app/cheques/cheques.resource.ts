@@ -170,6 +170,4 @@ export class ChequesResource {
   readonly getDepositosGUV = this.api.post<{ fechaDesde: string; fechaHasta: string; idCuenta: string; estadoCheque: string }, Depositos>(
     '/privado/cheques/findDepositosGUV',
   );
-
-  readonly getTasaCpd = this.api.get<void, { tasa?: string | number }>('/privado/echeq/tasaCpd');
 }

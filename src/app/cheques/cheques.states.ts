@@ -58,10 +58,10 @@ export const chequesStates = {
     import('./cheque-movil/seguimiento/decididos.ctrl').then((m) => m.AutorizarRechazarBatchCtrl),
   ).needs('data', chequeMovil),
   'banca.cheques.digitalizados': paso('/digitalizados', () =>
-    import('./cheque-movil/seguimiento/filtro.ctrl').then((m) => m.FiltroChequesDigitalesCtrlAutorizados),
+    import('./cheque-movil/seguimiento/filtro.ctrl').then((m) => m.FiltroChequesDigitalesCtrl),
   ),
   'banca.cheques.filtered': screen<{ data: DepositoDigitalizado[] }>('/encontrados', () =>
-    import('./cheque-movil/seguimiento/encontrados.ctrl').then((m) => m.ListaChequesDigitalesCtrlAutorizados),
+    import('./cheque-movil/seguimiento/encontrados.ctrl').then((m) => m.ListaChequesDigitalesCtrl),
   ).needs('data', chequeMovil),
   'banca.cheques.fullDepositDetail': screen<{ nroCheque: string }>('/detalle-completo', () =>
     import('./cheque-movil/seguimiento/detalle-completo.ctrl').then((m) => m.DetalleDepositoCtrl),

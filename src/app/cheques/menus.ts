@@ -1,13 +1,8 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { alreadyReported } from '../core/http/error-body';
-import { reasonOf } from '../core/http/outcome';
 import { MenuEntry, isEmpresa } from '../core/menu/menu-entries';
-import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
-import { PopupService } from '../core/popup/popup.service';
+import { descontarCpd } from '../descuentos';
 import { EntradaChequeMovil } from './cheque-movil/entrada';
-import { ChequesResource } from './cheques.resource';
 import { LISTAS } from './consulta/listas';
 
 export interface Menu {
@@ -96,17 +91,3 @@ export const MENUS: Record<string, Menu> = {
     ],
   },
 };
-
-/** There is no discount without its rate. */
-async function descontarCpd(): Promise<void> {
-  const [resource, navigation, popups] = [inject(ChequesResource), inject(NavigationService), inject(PopupService)];
-  const avisar = (texto: string = CONST_CORE.mensajeError.generico) =>
-    popups.getAlert(texto, 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
-  try {
-    const tasaCpd = parseFloat(String((await resource.getTasaCpd())?.tasa).replace(',', '.'));
-    if (Number.isNaN(tasaCpd)) void avisar();
-    else navigation.go('banca.cheques.seleccionarCuentaCpd', { tasaCpd });
-  } catch (failure) {
-    if (!alreadyReported(failure)) void avisar(reasonOf(failure));
-  }
-}

@@ -15,6 +15,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { esPersonaFisica } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { MensajeComponent } from '../mensajes-pantalla';
@@ -100,7 +101,7 @@ export class CuentasCtrl {
 
   /** The one invitation below the accounts, for natural persons who may use the wallet. */
   get banner(): { imagen: string; texto: string; url: string } | undefined {
-    if (!this.user.puedeOperarModo || !(Number(this.user.bupAdherenteTipoDocumento) < 19)) return undefined;
+    if (!this.user.puedeOperarModo || !esPersonaFisica(this.user)) return undefined;
     return this.user.tipo === 'persona'
       ? { imagen: 'HubPromo2', texto: 'Centro de ayuda', url: `${SETTINGS.publicSiteHost}/bancaorvalenta-centrodeayuda/` }
       : { imagen: 'HubPromo', texto: 'Promociones MODO', url: `${SETTINGS.modoHost}/promos-banco?ids=orvalenta` };

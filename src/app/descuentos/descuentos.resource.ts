@@ -113,6 +113,7 @@ export class DescuentosResource {
     '/privado/echeq/operacion-negociado/:conFirma',
   );
 
+  readonly getTasaCpd = this.api.get<void, { tasa?: Valor }>('/privado/echeq/tasaCpd');
   readonly getChequesCpd = this.api.get<{ numeroCuenta?: string; tipoCuenta?: string }, { cheques?: ChequeCpd[] }>(
     '/privado/echeq/cargaChequesCpd',
   );

@@ -5,7 +5,7 @@ import type { ConTasa, Declarada, Eleccion } from './echeq/solicitud';
 import type { ErrorParams } from './error.ctrl';
 
 const busqueda = () => import('./echeq/busqueda.ctrl').then((m) => m.EcheqDescuentoNegociadoCtrl);
-const error = () => import('./error.ctrl').then((m) => m.EcheqErrorCtrl);
+const error = () => import('./error.ctrl').then((m) => m.ChequesErrorCtrl);
 const INICIO = 'banca.echeq.descuentoNegociado';
 const FISICOS = 'banca.cheques.menuChequesFisicos';
 

@@ -14,7 +14,7 @@ export interface ErrorParams {
   imports: [ErrorScreenComponent],
   template: `<app-error-screen [mensaje]="params.error?.mensaje" [boton]="params.error?.buttonTitle ?? 'Volver'" (volver)="volver()" />`,
 })
-export class EcheqErrorCtrl {
+export class ChequesErrorCtrl {
   private readonly navigation = inject(NavigationService);
   readonly params = screenParams<'banca.echeq.echeqError'>();
 

@@ -4,11 +4,28 @@ import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 import type { CuentaEnElBanco } from './lote/lote';
 
-interface Haber extends CuentaEnElBanco {
+interface Linea {
   /** In its shortest form: "1500.5". */
   monto: string;
   conceptoIngresado: string;
   legajo?: string | number;
+}
+
+type Haber = Linea & CuentaEnElBanco;
+
+interface HaberEnOtroBanco extends Linea {
+  beneficiario: string | null;
+  cbuDestino: string;
+  tipoCuit?: number | string | null;
+  idTributario: string | number;
+  codigoConcepto: string;
+  observacion: string;
+}
+
+interface Lote {
+  conFirma: ConFirma;
+  idCuentaOrigen: string;
+  montoTotal: number;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -17,9 +34,11 @@ export class PagoHaberesResource {
 
   /** A person's one salary. */
   readonly save = this.api.post<Haber & { idCuentaOrigen: string; fechaPago?: string }, RespuestaCreacion>('/privado/haberes/pago');
-  readonly saveHaberes = this.api.post<
-    { conFirma: ConFirma; idCuentaOrigen: string; montoTotal: number; fechaDePago?: string; pagoHaberesDto: Haber[] },
-    RespuestaCreacion
-  >('/privado/haberes/pagoMismoBanco/:conFirma');
+  readonly saveHaberes = this.api.post<Lote & { fechaDePago?: string; pagoHaberesDto: Haber[] }, RespuestaCreacion>(
+    '/privado/haberes/pagoMismoBanco/:conFirma',
+  );
+  readonly diferidaHaberes = this.api.post<Lote & { diaPago: string; pagoHaberesDiferidoDto: HaberEnOtroBanco[] }, RespuestaCreacion>(
+    '/privado/haberes/pagoHaberesDiferido/:conFirma',
+  );
   readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros');
 }

@@ -16,16 +16,16 @@ import { InformacionComponent } from '../shared/informacion/informacion.componen
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import {
-  Beneficiario, BeneficiarioComponent, CargaDePago, Cargado, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
+  Beneficiario, BeneficiarioComponent, Carga, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
   DetalleTransferenciaComponent, FechaPagoComponent, IdentificadorDestinoComponent, ObservacionComponent, avisarSiEsCvu, destinosDe,
-  faltaNumero, faltaTipo, limiteDiario, nuevaTransferencia, sinCargar,
+  faltaNumero, faltaTipo, limiteDiario, mailsDe, nuevaTransferencia,
 } from '../transferencias'; // prettier-ignore
 import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
 
 export interface ProveedoresParams {
   tipoTransferencia: TipoProveedor;
   /** What the confirmation brings back to be changed. */
-  data?: DatosTransferencia & Cargado;
+  data?: DatosTransferencia;
 }
 
 /** A company pays one of its saved suppliers, in this bank or in another. */
@@ -44,21 +44,22 @@ export class PagoProveedoresCtrl {
   private readonly popups = inject(PopupService);
   private readonly redirect = inject(RedirectService);
   private readonly navigation = inject(NavigationService);
-  private readonly validarCbuLink = avisarSiEsCvu();
+  private readonly avisarSiEsCvu = avisarSiEsCvu();
   private readonly params = screenParams<'banca.pago-proveedores.diferidas'>();
   @ViewChild(NgForm) private readonly form?: NgForm;
 
   readonly tipo = tipos[this.params.tipoTransferencia];
   readonly otroBanco = !!this.tipo.otroBanco;
-  readonly datos = this.params.data ?? { ...nuevaTransferencia(), ...sinCargar() };
-  private readonly carga = new CargaDePago(this.tipo, this.datos);
+  readonly datos = this.params.data ?? nuevaTransferencia();
+  private readonly carga = new Carga(this.tipo, this.datos);
 
   constructor() {
     void this.carga.fechas();
     if (this.params.data) return;
     void collectorContext(this.tipo.componente);
     void this.carga.cuentas();
-    void this.carga.destinos();
+    void this.carga.beneficiarios(this.tipo.tipoTransf);
+    if (this.otroBanco) void this.carga.conceptos();
     void this.carga.limites().then(() => this.mostrarLimite());
   }
 
@@ -90,13 +91,8 @@ export class PagoProveedoresCtrl {
   }
 
   setCuentaDestino(cuentaDestino: Beneficiario): void {
-    Object.assign(this.datos, {
-      cuentaDestino,
-      mails: String(cuentaDestino.mail ?? '')
-        .split(';')
-        .map((mail) => mail.trim()),
-    });
-    if (this.otroBanco) this.validarCbuLink(cuentaDestino);
+    Object.assign(this.datos, { cuentaDestino, mails: mailsDe(cuentaDestino) });
+    if (this.otroBanco) this.avisarSiEsCvu(cuentaDestino);
   }
 
   readonly continuar = oneAtATime(async () => {

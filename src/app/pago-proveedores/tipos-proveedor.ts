@@ -1,6 +1,5 @@
 import { CONST_CORE } from '../core/config/const-core';
 import type { StateName } from '../core/navigation/states';
-import { dayOf } from '../shared/calendar/dates';
 import type { TipoPago } from '../transferencias';
 
 export type TipoProveedor = 'terceroMismoBancoProveedor' | 'diferidaProveedor';
@@ -16,11 +15,11 @@ interface Tipo extends TipoPago {
 
 export const menuProveedores = 'banca.pago-proveedores.menuProveedores';
 
-const proveedores = { tipoTransf: CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_OTHERS, diaDe: dayOf };
+const tipoTransf = CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_OTHERS;
 
 export const tipos: Record<TipoProveedor, Tipo> = {
   terceroMismoBancoProveedor: {
-    ...proveedores,
+    tipoTransf,
     titulo: 'Pago a Proveedores Mismo Banco',
     componente: 'paymentProviders',
     componenteFecha: '3',
@@ -29,7 +28,7 @@ export const tipos: Record<TipoProveedor, Tipo> = {
     codigoOperacion: CONST_CORE.codigoOperacion.TERCERO_MISMO_BANCO,
   },
   diferidaProveedor: {
-    ...proveedores,
+    tipoTransf,
     titulo: 'Pago a Proveedores Otros Bancos',
     componente: 'paymentProvidersOther',
     componenteFecha: '8',

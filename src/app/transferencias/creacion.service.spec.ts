@@ -72,7 +72,7 @@ describe.each(['America/Argentina/Buenos_Aires', 'UTC', 'Asia/Tokyo'])('on a dev
 
   it('a deferred one, on the chosen day, with the identifier that was typed', () => {
     process.env['TZ'] = timeZone;
-    const typed = { diaPago: '2026-06-01', cuentaPropia: 'false', tipoIdentificador: '2', numIdentificador: '27200000019' };
+    const typed = { diaPago: '2026-06-01', cuentaPropia: 'false' as const, tipoIdentificador: '2', numIdentificador: '27200000019' };
     expect(enviado('diferida', datos(typed))).toEqual([
       '/privado/transferencias/externas/diferidas/s',
       {

@@ -1,25 +1,19 @@
-import { today } from '../shared/calendar/dates';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Limite } from '../shared/monto/monto.component';
-import type { Limites } from '../shared/resources/contrato.resource';
-import type { Opcion } from '../shared/selector/selector.component';
+import { Cargado, sinCargar } from './carga';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 import { sinLimite } from './limite';
+import type { EsPropia } from './transferencias.resource';
 
 /** An own account, or a beneficiary's. */
 export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
 
 /** One transfer, from the form to the confirmation and back. */
-export interface DatosTransferencia {
+export interface DatosTransferencia extends Cargado {
   cuentaOrigen?: CuentaPropia;
   cuentaDestino?: CuentaDestino;
-  /** What the form offers, so that it needs not ask again when the customer comes back to it. */
-  cuentasOrigen: CuentaPropia[];
-  beneficiarios: Beneficiario[];
-  conceptos: Opcion<Concepto>[];
-  limites?: Limites;
   /** That of the source's currency. */
   limite: Limite;
 
@@ -34,13 +28,8 @@ export interface DatosTransferencia {
   /** Addresses to notify; an empty one counts for none. */
   mails: string[];
 
-  /** The day shown, "2026-12-24", and the instant sent, in milliseconds. */
-  diaPago: string;
-  diaPagoLong?: number;
-
   // To other banks only.
-  /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
-  cuentaPropia: string | false;
+  cuentaPropia: EsPropia;
   /** The holder's tax number has decided it. */
   titularFijo?: boolean;
   /** What the interbank networks say of the destination. */
@@ -51,16 +40,13 @@ export interface DatosTransferencia {
 }
 
 export const nuevaTransferencia = (): DatosTransferencia => ({
+  ...sinCargar(),
   limite: sinLimite,
-  cuentasOrigen: [],
-  beneficiarios: [],
-  conceptos: [],
   montoCompleto: null,
   acepta: false,
   conceptoIngresado: '',
   observacion: '',
   mails: [''],
-  diaPago: today(),
   cuentaPropia: false,
   numIdentificador: '',
 });

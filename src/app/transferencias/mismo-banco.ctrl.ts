@@ -25,10 +25,10 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
   constructor() {
     super();
     if (this.vuelve) return;
-    void this.cargarCuentas();
+    this.cargarCuentas();
     if (this.aTerceros) {
       void this.cargarBeneficiarios();
-      this.cargarFechaPago().catch(() => undefined);
+      void this.carga.fechas();
     }
   }
 

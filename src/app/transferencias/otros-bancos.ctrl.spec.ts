@@ -30,7 +30,7 @@ async function formulario(tipoTransferencia: TipoTransferencia, user?: UserSourc
   };
   const continuar = () => [...screen.nativeElement.querySelectorAll('button')].at(-1) as HTMLButtonElement;
   await answer('/fechaPago', { fechaPago: Date.parse('2026-05-04T09:00:00-03:00') });
-  if (ctrl.esDiferida) await answer('/feriados/20260504/20260802', [{ fecha: Date.parse('2026-05-25T00:00:00-03:00') }]);
+  if (ctrl.esDiferida) await answer('/20260802', [{ fecha: Date.parse('2026-05-25T00:00:00-03:00') }]);
   ctrl.setCuentaOrigen(origen);
   ctrl.datos.montoCompleto = 1500;
   ctrl.setConcepto(varios);
@@ -118,7 +118,7 @@ it.each<[TipoTransferencia, boolean]>([
 
 it('a deferred transfer asks for the identifier that was not saved, and checks it', async () => {
   const { ctrl, popups, navigation, settled, continuar } = await formulario('diferida');
-  expect([ctrl.fechaDesde, ctrl.fechaHasta, ctrl.diasDeshabilitados]).toEqual(['2026-05-04', '2026-08-02', ['2026-05-25']]);
+  expect(ctrl.datos).toMatchObject({ diaPago: '2026-05-04', fechaHasta: '2026-08-02', diasDeshabilitados: ['2026-05-25'] });
   void ctrl.setCuentaDestino(pedro);
   ctrl.datos.cuentaPropia = 'false';
   await settled();

@@ -2,13 +2,9 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { AdhesionService } from '../adhesion';
 import { CONST_CORE } from '../core/config/const-core';
-import { errorBody } from '../core/http/error-body';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { addDays } from '../shared/calendar/dates';
-import { FeriadosService } from '../shared/calendar/feriados.service';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
-import { DateFieldComponent } from '../shared/date/date-field.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
 import { convertirATextoTipoIdent } from '../shared/identificador/identificador';
@@ -18,20 +14,21 @@ import { MontoComponent } from '../shared/monto/monto.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
 import { ConceptoComponent } from './campos/concepto.component';
+import { FechaPagoComponent } from './campos/fecha-pago.component';
 import { ObservacionComponent } from './campos/observacion.component';
 import type { Beneficiario } from './cuentas/beneficiario';
-import { Concepto, ConceptoService } from './cuentas/concepto.service';
+import type { Concepto } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 import { faltaNumero, faltaTipo } from './cuentas/identificador';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
-import { esPersonaJuridica, titularidad } from './titular';
+import { esSociedad, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 
 /** To an account in another bank: at once, on a chosen day, or as an immediate credit. */
 @Component({
   selector: 'otros-bancos-view',
   imports: [
-    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, IdentificadorComponent,
+    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule, IdentificadorComponent,
     MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent, SelectorComponent,
   ], // prettier-ignore
   templateUrl: './views/otros-bancos.html',
@@ -39,8 +36,6 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 export class OtrosBancosCtrl extends TransferenciasCtrl {
   private readonly externos = inject(TercerosExternosService);
   private readonly genericos = inject(CuentasBeneficiariosService);
-  private readonly conceptos = inject(ConceptoService);
-  private readonly feriados = inject(FeriadosService);
   private readonly adhesion = inject(AdhesionService);
   private readonly util = inject(UtilTransferenciaService);
 
@@ -51,19 +46,16 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   readonly propia = [
     { value: 'true', title: 'Si' },
     { value: 'false', title: 'No' },
-  ];
+  ] as const;
   /** The company's own tax number; the login's where the bank doesn't tell it. */
   private readonly adherenteCUIT = this.cargarCuit();
-  fechaDesde = this.datos.diaPago;
-  fechaHasta = this.datos.diaPago;
-  diasDeshabilitados: string[] = [];
 
   constructor() {
     super();
-    void this.cargarCuentas();
+    this.cargarCuentas();
     void this.cargarBeneficiarios();
-    void this.cargarFechas();
-    if (!this.vuelve) void this.cargarConceptos();
+    void this.carga.fechas();
+    if (!this.vuelve) void this.carga.conceptos();
   }
 
   override get completo(): boolean {
@@ -73,7 +65,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       datos.montoCompleto! >= 1 &&
       !!datos.concepto &&
       (!datos.concepto.requiereAceptarCondiciones || datos.acepta) &&
-      (this.esDiferida ? !this.faltaTipo || !!datos.tipoIdentificador : !!datos.detalleDestino) &&
+      (this.esDiferida ? !!datos.diaPago && (!this.faltaTipo || !!datos.tipoIdentificador) : !!datos.detalleDestino) &&
       (this.tipoTransferencia === 'inmediata' || !!datos.cuentaPropia)
     );
   }
@@ -100,7 +92,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   async setCuentaDestino(beneficiario: Beneficiario): Promise<void> {
-    if (!this.esCredin && this.util.validarCbu(beneficiario.cbu)) {
+    if (!this.esCredin && this.util.esCvu(beneficiario.cbu)) {
       this.ofrecerCredin();
       return;
     }
@@ -188,33 +180,12 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   private async cargarCuit(): Promise<string | null | undefined> {
     const { user } = this.users;
-    if (this.esDiferida || !esPersonaJuridica(user)) return undefined;
+    if (this.esDiferida || !esSociedad(user)) return undefined;
     const answer = await this.adhesion.obtenerCUIT().catch(() => undefined);
     return answer?.cuit || user.cuitEmpresa;
   }
 
   private async cargarBeneficiarios(): Promise<void> {
     this.datos.beneficiarios = await this.whileShown(this.esCredin ? this.genericos.getCredin() : this.externos.getAll());
-  }
-
-  private async cargarConceptos(): Promise<void> {
-    const conceptos = await this.whileShown(this.conceptos.getAll(this.tipo.componenteConceptos!));
-    this.datos.conceptos = conceptos.map((concepto) => ({ value: concepto, title: concepto.description }));
-  }
-
-  private async cargarFechas(): Promise<void> {
-    const elegido = this.vuelve && this.esDiferida ? this.datos.diaPago : '';
-    try {
-      await this.cargarFechaPago();
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, errorBody(failure).mensaje ? 'ERROR' : 'Aviso');
-      this.navigation.go('banca.transferencias.menu');
-      return;
-    }
-    this.fechaDesde = this.datos.diaPago;
-    this.fechaHasta = addDays(this.fechaDesde, 90);
-    if (elegido > this.fechaDesde) this.datos.diaPago = elegido;
-    if (!this.esDiferida) return;
-    this.diasDeshabilitados = await this.whileShown(this.feriados.getDiasDeshabilitados(this.fechaDesde, this.fechaHasta));
   }
 }

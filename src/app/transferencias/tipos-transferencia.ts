@@ -1,19 +1,15 @@
 import { CONST_CORE } from '../core/config/const-core';
 import type { StateName } from '../core/navigation/states';
 import type { Firmantes } from '../shared/confirmacion/confirmacion.component';
+import type { TipoCarga } from './carga';
 
 export type TipoTransferencia = 'cuentaPropia' | 'terceroMismoBanco' | 'inmediata' | 'diferida' | 'credin';
 
 /** In what the kinds of transfer differ. */
-interface Tipo {
+interface Tipo extends TipoCarga {
   titulo: string;
   /** What the confirmation is titled after the signature; "Firmar" stays unless given. */
   tituloResultado?: string;
-  /** The function whose accounts, limits and concepts apply. */
-  componente: string;
-  componenteConceptos?: string;
-  /** The number under which the bank knows its first payment date. */
-  componenteFecha: string;
   /** Where the confirmation's "Editar" leads. */
   formulario: StateName;
   confirmacion: StateName;
@@ -39,6 +35,8 @@ const mismoBanco = {
   menu: 'banca.transferencias.menuMismoBanco',
   firmantes,
 } as const;
+
+const sinFecha = 'banca.transferencias.menu';
 
 const otrosBancos = {
   nuevaFirma: false,
@@ -70,8 +68,8 @@ export const tipos: Record<TipoTransferencia, Tipo> = {
     titulo: 'Inmediata',
     tituloResultado: 'Inmediata',
     componente: 'transferenciaOnlineOtrosBancos',
-    componenteConceptos: 'transferenciaOnlineOtrosBancos',
     componenteFecha: '13',
+    otroBanco: { sinFecha, diaFijo: true },
     formulario: 'banca.transferencias.inmediatas',
     codigoOperacion: codigoOperacion.COMPROBANTE_CREDIN,
     contexto: 'transferenciaOnlineOtrosBancos_confeccion',
@@ -80,8 +78,8 @@ export const tipos: Record<TipoTransferencia, Tipo> = {
     ...otrosBancos,
     titulo: 'Diferida',
     componente: 'trfOtrosBancos',
-    componenteConceptos: 'trfOtrosBancos',
     componenteFecha: '4',
+    otroBanco: { sinFecha },
     formulario: 'banca.transferencias.diferidas',
     codigoOperacion: codigoOperacion.DIFERIDA,
     contexto: 'trfOtrosBancos_confeccion',
@@ -92,6 +90,7 @@ export const tipos: Record<TipoTransferencia, Tipo> = {
     componente: 'creditoDebin',
     componenteConceptos: 'transferenciaOnlineOtrosBancos',
     componenteFecha: '13',
+    otroBanco: { sinFecha, diaFijo: true },
     formulario: 'banca.transferencias.credin',
     confirmacion: 'banca.transferencias.detallecredin',
     menu: 'banca.menuDebin',

@@ -1,11 +1,11 @@
-import type { User } from '../core/user/user.model';
+import { User, esPersonaFisica } from '../core/user/user.model';
 import { sinGuiones } from '../shared/textos';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 
 /** Tax numbers above it are those of companies. */
 const PERSONAS = 30_000_000_000;
 
-export const esPersonaJuridica = (user: User) => user.tipo === 'empresa' && Number(user.bupAdherenteTipoDocumento) >= 19;
+export const esSociedad = (user: User) => user.tipo === 'empresa' && !esPersonaFisica(user);
 
 /**
  * Whether the destination is the customer's own, where its holder's tax number decides it: "S" or "N". A company owns
@@ -14,7 +14,7 @@ export const esPersonaJuridica = (user: User) => user.tipo === 'empresa' && Numb
 export function titularidad({ titulares }: DetalleCBU, user: User, adherenteCUIT?: string | number | null): 'S' | 'N' | undefined {
   const cuit = numero(titulares?.[0]?.idTributario);
   if (!cuit) return undefined;
-  if (!esPersonaJuridica(user)) return cuit > PERSONAS ? 'N' : undefined;
+  if (!esSociedad(user)) return cuit > PERSONAS ? 'N' : undefined;
   if (!numero(adherenteCUIT)) return undefined;
   return cuit === numero(adherenteCUIT) ? 'S' : 'N';
 }

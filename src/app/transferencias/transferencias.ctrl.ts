@@ -4,14 +4,13 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { OperacionesResource } from '../segundo-factor';
-import { dayOf } from '../shared/calendar/dates';
+import { today } from '../shared/calendar/dates';
 import { SaldoService } from '../shared/checks/saldo.service';
 import { collectorContext } from '../shared/collector/collector-context';
-import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
-import { ContratoResource } from '../shared/resources/contrato.resource';
+import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
+import { Carga } from './carga';
 import { CreacionService } from './creacion.service';
-import type { Beneficiario } from './cuentas/beneficiario';
+import { Beneficiario, mailsDe } from './cuentas/beneficiario';
 import { DatosTransferencia, nuevaTransferencia } from './datos-transferencia';
 import { describirTransferencia } from './describir-transferencia';
 import { limiteDe } from './limite';
@@ -26,11 +25,8 @@ export interface TransferenciasParams {
 /** What the forms of all kinds share: the account to debit with its limit, and the way to the confirmation. */
 @Directive()
 export abstract class TransferenciasCtrl {
-  private readonly cuentasPropias = inject(CuentasPropiasService);
-  private readonly contrato = inject(ContratoResource);
   private readonly creacion = inject(CreacionService);
   private readonly saldos = inject(SaldoService);
-  private readonly operaciones = inject(OperacionesResource);
   private readonly params = screenParams<'banca.transferencias.inmediatas'>();
   protected readonly whileShown = whileShown();
   protected readonly popups = inject(PopupService);
@@ -42,6 +38,7 @@ export abstract class TransferenciasCtrl {
   readonly tipo = tipos[this.tipoTransferencia];
   readonly vuelve = !!this.params.data;
   readonly datos = this.params.data ?? nuevaTransferencia();
+  protected readonly carga = new Carga(this.tipo, this.datos);
 
   constructor() {
     void collectorContext(this.tipo.contexto);
@@ -55,7 +52,8 @@ export abstract class TransferenciasCtrl {
 
   /** The destination depends on the source, and is chosen anew after it. */
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
-    Object.assign(this.datos, { cuentaOrigen, limite: limiteDe(cuentaOrigen.simboloMoneda, this.datos.limites) });
+    this.datos.cuentaOrigen = cuentaOrigen;
+    this.ponerLimite();
     this.quitarDestino();
   }
 
@@ -70,31 +68,28 @@ export abstract class TransferenciasCtrl {
   }
 
   ponerBeneficiario(beneficiario: Beneficiario): void {
-    Object.assign(this.datos, { cuentaDestino: beneficiario, mails: (beneficiario.mail ?? '').split(';') });
+    Object.assign(this.datos, { cuentaDestino: beneficiario, mails: mailsDe(beneficiario) });
   }
 
   readonly continuar = oneAtATime(async () => {
     const { datos: data, tipoTransferencia } = this;
     if (!this.verificar() || !(await this.saldos.confirmarSaldo(data.cuentaOrigen!.saldo, data.montoCompleto!))) return;
+    data.diaPago ||= today();
     this.navigation.go(this.tipo.confirmacion, { confirmacion: describirTransferencia(tipoTransferencia, data, this.creacion) });
   });
 
-  protected async cargarCuentas(): Promise<void> {
-    const { componente } = this.tipo;
-    const [cuentasOrigen, limites] = await this.whileShown(
-      Promise.all([this.cuentasPropias.getAll(componente), this.contrato.getLimite({ componente }).catch(() => undefined)]),
-    );
-    Object.assign(this.datos, { cuentasOrigen, limites });
-  }
-
-  /** The first day on which the bank makes such a transfer. */
-  protected async cargarFechaPago(): Promise<void> {
-    const { fechaPago } = await this.whileShown(this.operaciones.getFechaPago({ componente: this.tipo.componenteFecha }));
-    Object.assign(this.datos, { diaPagoLong: Number(fechaPago), diaPago: dayOf(fechaPago) });
+  protected cargarCuentas(): void {
+    void this.carga.cuentas();
+    void this.carga.limites().then(() => this.ponerLimite());
   }
 
   /** What else may be wrong; says itself what. */
   protected verificar(): boolean {
     return true;
+  }
+
+  private ponerLimite(): void {
+    const { cuentaOrigen, limites } = this.datos;
+    if (cuentaOrigen) this.datos.limite = limiteDe(cuentaOrigen.simboloMoneda, limites);
   }
 }

@@ -23,13 +23,18 @@ interface MismoBanco extends ATerceros {
   diaPago?: string;
 }
 
+/**
+ * Whether the destination is the customer's own: a deferred transfer says "true" or "false", the others "S", "N" or "C"
+ * for shared; false where nobody has said.
+ */
+export type EsPropia = 'true' | 'false' | 'S' | 'N' | 'C' | false;
+
 interface OtroBanco extends ATerceros {
   observacion: string;
   codigoConcepto: string;
   cbuDestino: string;
   idTributario: string | number;
-  /** Whether the destination is the customer's own: "true" or "false", "S", "N" or "C" for shared. */
-  propia?: string | false;
+  propia?: EsPropia;
 }
 
 /** What the interbank networks answered for the destination goes back to the bank. */
@@ -55,18 +60,6 @@ interface Credin extends Omit<Inmediata, 'conFirma'> {
   moneda: string;
   numeroBanco?: string;
   diaPago?: string;
-}
-
-interface PagoHaberesDiferido {
-  conFirma: ConFirma;
-  idCuentaOrigen: string;
-  montoTotal: number;
-  diaPago: string;
-  pagoHaberesDiferidoDto: (Omit<Diferida, 'conFirma' | 'idCuentaOrigen' | 'monto' | 'mail' | 'beneficiario'> & {
-    monto: string;
-    beneficiario: string | null;
-    legajo?: string | number;
-  })[];
 }
 
 /** A beneficiary that the bank proposes; goes back as it came. */
@@ -124,6 +117,5 @@ export class TransTercerosExtService {
   readonly diferidaProveedor = this.api.post<Diferida, RespuestaCreacion>(
     '/privado/transferencias/externas/diferidas/proveedores/:conFirma',
   );
-  readonly diferidaHaberes = this.api.post<PagoHaberesDiferido, RespuestaCreacion>('/privado/haberes/pagoHaberesDiferido/:conFirma');
   readonly crearDebinCredin = this.api.post<Credin, RespuestaCreacion>('/privado/debin/crearDebinCredito/:conFirma');
 }

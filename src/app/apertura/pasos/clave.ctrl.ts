@@ -1,11 +1,10 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { esAlfanumerica, faltasDeClave } from '../../shared/password-pair/clave-alfanumerica';
 import { PasswordPairComponent } from '../../shared/password-pair/password-pair.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { StepperComponent } from '../piezas/stepper.component';
 
 @Component({
@@ -14,7 +13,7 @@ import { StepperComponent } from '../piezas/stepper.component';
   templateUrl: './views/clave.html',
 })
 export class EstablecerClaveCguCtrl extends Paso {
-  readonly step = screenParams<'cuentas-comerciales.establecer-clave-cc'>().step;
+  readonly step = paramsDelPaso<'establecer-clave-cgu' | 'establecer-clave-cc'>().step;
   readonly esAlfanumerica = esAlfanumerica;
   clave = '';
   shown = false;

@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { correoValido } from '../../shared/correo/direccion';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { CelularComponent, EmailComponent, PepComponent } from '../piezas/campos';
 import { celularValido, reglaCuit } from '../reglas';
@@ -29,7 +28,7 @@ import { TramiteService } from '../tramite.service';
 })
 export class DatosContactoCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
-  private readonly producto = screenParams<'cuentas-comerciales.datos-contacto'>().producto;
+  private readonly producto = paramsDelPaso<'datos-contacto'>().producto;
   readonly esCuit = reglaCuit();
   readonly datos = this.flujo.userContact;
   esPep = false;

@@ -4,7 +4,7 @@ import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import type { Mensaje } from '../apertura.model';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 
 export const estadoDelTramite = (estado?: Mensaje | null) => ({
@@ -30,7 +30,7 @@ export const estadoDelTramite = (estado?: Mensaje | null) => ({
 })
 export class ErrorCtrl extends Paso {
   private readonly media = inject(MediaService);
-  private readonly error = screenParams<'cuentas-comerciales.error'>().error;
+  private readonly error = paramsDelPaso<'error'>().error;
   readonly enFilial = this.flujo.error.derivaAFilial && !!this.error?.['info'];
 
   readonly pantalla: Pantalla = {
@@ -49,7 +49,7 @@ export class ErrorCtrl extends Paso {
 
 @Component({ selector: 'apertura-info', imports: [PantallaComponent], template: '<apertura-pantalla [de]="pantalla" />' })
 export class InfoCtrl extends Paso {
-  private readonly params = screenParams<'cuentas-comerciales.info'>();
+  private readonly params = paramsDelPaso<'info'>();
   private readonly estado = this.params.mensaje?.mensaje;
   private readonly boton = this.params.botones[this.estado?.codigo ?? ''];
 

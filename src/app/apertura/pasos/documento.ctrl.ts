@@ -1,10 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { soloDigitos } from '../../shared/textos';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { TramiteService } from '../tramite.service';
 
@@ -20,7 +19,7 @@ const VACIO = 'Este campo es obligatorio.';
 export class DocumentoCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
   private readonly identidad = this.flujo.identidad;
-  readonly params = screenParams<'cuentas-comerciales.dni'>();
+  readonly params = paramsDelPaso<'dni'>();
   readonly marco = this.params.registro
     ? this.identidad.registro
     : { progreso: 0, volver: () => this.identidad.volverDelFormulario(this.params) };

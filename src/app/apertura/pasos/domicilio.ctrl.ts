@@ -1,12 +1,11 @@
 import { Component } from '@angular/core';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { latestOnly } from '../../shared/latest-only';
 import { rows } from '../../shared/list/rows';
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Opcion } from '../../shared/selector/selector.component';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { ListaComponent } from '../piezas/lista.component';
 import { OBLIGATORIO } from '../reglas';
@@ -24,7 +23,7 @@ const falta = (texto: string, valido: boolean) => (!texto.trim() ? OBLIGATORIO :
     '.altura { display: grid; grid-template-columns: 1fr 1fr; align-items: start; gap: 12px } .altura > :first-child { grid-column: 1 / -1 }',
 })
 export class DomicilioCtrl extends Paso {
-  private readonly params = screenParams<'cuentas-comerciales.otro-domicilio-completar'>();
+  private readonly params = paramsDelPaso<'otro-domicilio-completar'>();
   private readonly datos = { user: this.params.user, producto: this.params.producto };
   private readonly ultima = latestOnly();
   readonly manual = this.params.manual;

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -15,7 +14,7 @@ import { LocationService } from '../../shared/lugares/location.service';
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { domicilioDe } from '../reglas';
 
 const CERCANAS = 'Cercanas a vos';
@@ -40,7 +39,7 @@ export class SeleccionFilialCtrl extends Paso {
   private readonly location = inject(LocationService);
   private readonly filiales = inject(FilialesService);
   /** The branch is only where an adviser is to call from, and is sent nowhere. */
-  readonly soloContacto = screenParams<'cuentas-comerciales.contacto-filial'>().soloContacto;
+  readonly soloContacto = paramsDelPaso<'seleccion-filial'>().soloContacto;
   readonly domicilioDe = domicilioDe;
   readonly tabs = [CERCANAS, 'Ver todas'];
   private readonly busqueda = pausa(400, () => (this.buscando = false));

@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { LugaresService, Sugerencia } from './lugares.service';
 
@@ -16,7 +15,7 @@ import { LugaresService, Sugerencia } from './lugares.service';
 })
 export class OtroDomicilioCtrl extends Paso {
   private readonly lugares = inject(LugaresService);
-  private readonly params = screenParams<'cuentas-comerciales.otro-domicilio'>();
+  private readonly params = paramsDelPaso<'otro-domicilio'>();
   private readonly ultima = latestOnly();
   /** The places service bills one visit's requests as one. */
   private readonly sesion = crypto.getRandomValues(new Uint32Array(3)).join('-');

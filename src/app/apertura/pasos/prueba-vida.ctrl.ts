@@ -1,9 +1,8 @@
 import { Component, inject } from '@angular/core';
 import type { CaptureFailure, FaceCapture } from '../../../platform/platform';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { BiometriaService } from '../../shared/biometria/biometria.service';
 import { AntesDeCapturarComponent } from '../../shared/biometria/consejos.component';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 import { idsDe, sinRostro } from '../reglas';
 import { TramiteService } from '../tramite.service';
@@ -16,7 +15,7 @@ import { TramiteService } from '../tramite.service';
 export class PruebaVidaCtrl extends Paso {
   private readonly biometria = inject(BiometriaService);
   private readonly tramite = inject(TramiteService);
-  private readonly params = screenParams<'cuentas-comerciales.prueba-vida'>();
+  private readonly params = paramsDelPaso<'prueba-vida'>();
 
   readonly siguiente = this.accion(async () => {
     const { params, flujo } = this;

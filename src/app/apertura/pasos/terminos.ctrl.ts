@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { MediaService } from '../../core/media/media.service';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -10,7 +9,7 @@ import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import type { Documento } from '../../shared/onboarding/const-obcc';
 import { DESCARGA } from '../flujo';
-import { Paso } from '../paso';
+import { Paso, paramsDelPaso } from '../paso';
 
 @Component({
   selector: 'apertura-terminos',
@@ -38,7 +37,7 @@ import { Paso } from '../paso';
 export class TerminosYCondicionesCtrl extends Paso {
   private readonly files = inject(FileService);
   private readonly viewer = inject(DocumentViewer);
-  private readonly params = screenParams<'cuentas-comerciales.tyc'>();
+  private readonly params = paramsDelPaso<'tyc'>();
   readonly media = inject(MediaService);
   readonly terminos = this.flujo.terminos;
   readonly oferta = this.terminos.oferta(this.params.producto ?? {});

@@ -41,7 +41,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   }
 
   clavesDe(consentimiento: ConsentimientoSolicitado): string[] {
-    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.validarCbu(String(cbu)) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
+    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(String(cbu)) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
   }
 
   /** That of an institution, or for a new one. Nothing comes back from it. */

@@ -10,7 +10,7 @@ import { DepositoService, tiposOperacion } from './deposito/deposito.service';
 import { reparoDe } from './deposito/importar';
 import { EntradaChequeMovil } from './entrada';
 import { OperadorService } from './operador.service';
-import { FiltroChequesDigitalesCtrlAutorizados } from './seguimiento/filtro.ctrl';
+import { FiltroChequesDigitalesCtrl } from './seguimiento/filtro.ctrl';
 import { ListaChequesDigitalesCtrlPendientes } from './seguimiento/pendientes.ctrl';
 
 const cuenta = { id: 7, shortDescription: 'CC$', bank: '947', sucursal: '001', number: '123456' };
@@ -135,7 +135,7 @@ it('a decision without results is told, and opens no screen of results', async (
 
 it('a search whose states did not come asks for them again, and tells when they still fail', async () => {
   const { answer, popups, backend } = start();
-  const ctrl = (await show(FiltroChequesDigitalesCtrlAutorizados)).componentInstance;
+  const ctrl = (await show(FiltroChequesDigitalesCtrl)).componentInstance;
   ctrl.cuenta = { id: '7' } as CuentaPropia;
   await answer('findEstadosGUV', {}, 400);
   void ctrl.consultar();

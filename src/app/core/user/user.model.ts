@@ -130,6 +130,9 @@ export interface User {
   lastRememberedLocation: { latitude: number; longitude: number };
 }
 
+/** By the document, not the banking that is used: a company may be one person's. */
+export const esPersonaFisica = ({ bupAdherenteTipoDocumento }: User): boolean => Number(bupAdherenteTipoDocumento) < 19;
+
 /** What a record is built from: a login answer, or a record that a screen saves again. */
 export type UserSource = Partial<Omit<User, 'tipo' | 'numero' | 'dni' | 'usuario'>> & {
   tipo?: TipoUsuario | string | number;

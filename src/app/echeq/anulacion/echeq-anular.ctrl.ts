@@ -4,11 +4,11 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { FilasComponent } from '../../shared/dato/filas.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import { sinGuiones } from '../../shared/textos';
 import { CuentasBeneficiariosService } from '../../transferencias';
 import { datosConBeneficiario } from '../campos/datos';
-import { DatosComponent } from '../campos/datos.component';
 import { MotivoComponent, motivoValido } from '../campos/motivo.component';
 import { diaDe, montoDe } from '../cheque';
 import { EcheqResource } from '../echeq.resource';
@@ -34,7 +34,7 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 /** Cancels an issued eCheq that has not been received yet: the reason, and the confirmation. */
 @Component({
   selector: 'echeq-anular',
-  imports: [ConfirmacionComponent, DatosComponent, MotivoComponent, ResultComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, FilasComponent, MotivoComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/echeq-anular.html',
 })
 export class EcheqAnularCtrl extends Operacion {

@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { FilasComponent } from '../../shared/dato/filas.component';
 import { datosConEmisor } from '../campos/datos';
-import { DatosComponent } from '../campos/datos.component';
 import { cuerpoDeDecision } from '../cuerpos';
 import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
@@ -29,11 +29,11 @@ type Decision = keyof typeof decisiones;
 /** The holder's answer to an issuer who asks for a return or an agreement. */
 @Component({
   selector: 'echeq-decision',
-  imports: [ConfirmacionComponent, DatosComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, FilasComponent, ScreenComponent],
   template: `
     <app-screen titulo="{{ decision.nombre }} Cheque Electrónico" [volver]="aRecibidos">
       <app-confirmacion titulo="" [boton]="decision.boton" [cancelar]="alInicio" [confirmar]="decidir" [firmantes]="firmantes">
-        <echeq-datos [datos]="datos" />
+        <app-filas [filas]="datos" />
       </app-confirmacion>
     </app-screen>
   `,

@@ -3,8 +3,9 @@ import { outcome, reasonOf } from '../../core/http/outcome';
 import { toCents } from '../../core/money';
 import { Resultado, fallida } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import type { Fila } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
-import { Datos, datosDelCheque } from '../campos/datos';
+import { datosDelCheque } from '../campos/datos';
 import { Cheque, fechaDe, importeDe, montoDe } from '../cheque';
 import type { RespuestaDeposito } from '../echeq.resource';
 
@@ -29,22 +30,29 @@ export const cuerpoDeDeposito = (cheques: Cheque[], cuenta: CuentaPropia) => ({
   idCuentaOrigen: cuenta.id,
 });
 
-export function datosPorDepositar(cheques: Cheque[]): Datos {
+export function datosPorDepositar(cheques: Cheque[]): Fila[] {
   if (cheques.length === 1) return datosDelCheque(cheques[0]);
-  return {
-    'Cantidad de Cheques': cheques.length,
-    'Nro. de Cheques': cheques.map(({ chequeNumero }) => chequeNumero).join('\n'),
-    'Monto Total': totalCon(currencySymbolEcheq(cheques[0].moneda).replace('U$S', 'U$D'), cheques),
-  };
+  return [
+    ['Cantidad de Cheques', cheques.length],
+    ['Nro. de Cheques', cheques.map(({ chequeNumero }) => chequeNumero).join('\n')],
+    ['Monto Total', totalCon(currencySymbolEcheq(cheques[0].moneda).replace('U$S', 'U$D'), cheques), { monto: true }],
+  ];
 }
 
-export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Datos {
+export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Fila[] {
   const [cheque] = cheques;
-  const depositado =
+  const depositado: Fila[] =
     cheques.length > 1
-      ? { 'Cantidad Total': cheques.length, 'Monto Total': totalCon(currencySymbolEcheq(cheque.moneda), cheques) }
-      : { 'Nro. de Cheque': cheque.chequeNumero, 'ID de Cheque': cheque.chequeId, Importe: importeDe(cheque) };
-  return { ...depositado, 'Cuenta de Depósito': cuenta.tipoYcuentaFormateada };
+      ? [
+          ['Cantidad Total', cheques.length],
+          ['Monto Total', totalCon(currencySymbolEcheq(cheque.moneda), cheques), { monto: true }],
+        ]
+      : [
+          ['Nro. de Cheque', cheque.chequeNumero],
+          ['ID de Cheque', cheque.chequeId],
+          ['Importe', importeDe(cheque), { monto: true }],
+        ];
+  return [...depositado, ['Cuenta de Depósito', cuenta.tipoYcuentaFormateada]];
 }
 
 /** A deposit is activated as it is created, so its answer is the result. */

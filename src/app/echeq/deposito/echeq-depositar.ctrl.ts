@@ -7,8 +7,8 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
-import { DatosComponent } from '../campos/datos.component';
 import type { Cheque } from '../cheque';
 import { EcheqResource } from '../echeq.resource';
 import { generarOperacion } from '../firma/generar-operacion';
@@ -42,7 +42,7 @@ const varios = {
 /** Deposits received eCheqs: the account, and the confirmation. No factor is asked for. */
 @Component({
   selector: 'echeq-depositar',
-  imports: [ConfirmacionComponent, CuentaDepositoComponent, DatosComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, ScreenComponent],
   templateUrl: '../views/echeq-depositar.html',
 })
 export class EcheqDepositarCtrl extends Operacion {
@@ -55,7 +55,7 @@ export class EcheqDepositarCtrl extends Operacion {
   readonly verifica = this.navigation.current === this.tipo.confirmacion;
   readonly boton = this.tipo.boton[inject(UserService).user.tipo];
   readonly datos = datosPorDepositar(this.cheques);
-  readonly datosConCuenta = { ...this.datos, 'Cuenta a Depositar': this.params.cuenta?.tipoYcuentaFormateada };
+  readonly datosConCuenta: Fila[] = [...this.datos, ['Cuenta a Depositar', this.params.cuenta?.tipoYcuentaFormateada]];
 
   readonly depositar = () => this.navigation.go(this.tipo.confirmacion, this.params);
   readonly editar = () => this.navigation.go(this.tipo.formulario, this.params);

@@ -1,6 +1,7 @@
 import type { StateName } from '../../core/navigation/states';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { Datos, datosConBeneficiario } from '../campos/datos';
+import type { Fila } from '../../shared/dato/filas.component';
+import { datosConBeneficiario } from '../campos/datos';
 import type { Cheque } from '../cheque';
 import { cuerpoDeEmisor, cuerpoDeTenencia, primerBeneficiario } from '../cuerpos';
 import { GENERADOS, INICIO, MENU, RECIBIDOS } from '../operacion';
@@ -21,11 +22,11 @@ export interface Directa {
   lista: typeof RECIBIDOS | typeof GENERADOS;
   formulario: StateName;
   /** The form's rows, where they are not the usual ones. */
-  datos?: (cheque: Cheque) => Datos;
+  datos?: (cheque: Cheque) => Fila[];
   motivo?: { campo: 'motivo' | 'motivoRepudio'; largo: number };
   pideCuenta?: boolean;
   /** With the rows that it and the result add. */
-  verificacion?: { state: StateName; boton: string; cancelar: StateName; datos: (cheque: Ingresado) => Datos };
+  verificacion?: { state: StateName; boton: string; cancelar: StateName; datos: (cheque: Ingresado) => Fila[] };
   accion: 'recibir' | 'repudiar' | 'custodiar' | 'rescatar' | 'solicitarDevolucion' | 'anularDevolucion';
   cuerpo: (cheque: Cheque & Ingresado) => Record<string, unknown>;
   resultado: StateName;
@@ -43,7 +44,7 @@ const solicitud = (verificacion: StateName) =>
   ({
     lista: GENERADOS,
     motivo: { campo: 'motivo', largo: 255 },
-    verificacion: { state: verificacion, boton: 'Continuar', cancelar: MENU, datos: ({ motivo }) => ({ Motivo: motivo }) },
+    verificacion: { state: verificacion, boton: 'Continuar', cancelar: MENU, datos: ({ motivo }) => [['Motivo', motivo]] },
     accion: 'solicitarDevolucion',
     cuerpo: (cheque) => ({ ...cuerpoDeEmisor(cheque), motivoDevolucion: cheque.motivo, ...primerBeneficiario(cheque) }),
   }) satisfies Partial<Directa>;
@@ -70,7 +71,7 @@ export const directas = {
       state: 'banca.echeq.custodiarDetalleEdicion',
       boton: 'Custodiar',
       cancelar: INICIO,
-      datos: ({ cuenta }) => ({ 'Cuenta Custodia': cuenta?.tipoYcuentaFormateada }),
+      datos: ({ cuenta }) => [['Cuenta Custodia', cuenta?.tipoYcuentaFormateada]],
     },
     accion: 'custodiar',
     cuerpo: (cheque) => ({ ...cuerpoDeTenencia(cheque), idCuentaDeposito: cheque.cuenta?.id }),

@@ -5,10 +5,10 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { FilasComponent } from '../../shared/dato/filas.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
 import { datosDelCheque } from '../campos/datos';
-import { DatosComponent } from '../campos/datos.component';
 import { MotivoComponent, motivoValido } from '../campos/motivo.component';
 import { EcheqResource } from '../echeq.resource';
 import { INICIO, Operacion, OperacionParams } from '../operacion';
@@ -24,7 +24,7 @@ const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOrGeneric(mot
 /** The screens of the operations that need no signature. */
 @Component({
   selector: 'echeq-directa',
-  imports: [ConfirmacionComponent, CuentaDepositoComponent, DatosComponent, MotivoComponent, ResultComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, MotivoComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/echeq-directa.html',
 })
 export class EcheqDirectaCtrl extends Operacion {
@@ -36,7 +36,7 @@ export class EcheqDirectaCtrl extends Operacion {
   readonly directa: Directa = directas[this.params.tipo];
   readonly verifica = this.navigation.current === this.directa.verificacion?.state;
   readonly datos = (this.directa.datos ?? datosDelCheque)(this.cheque);
-  readonly datosEnviados = { ...datosDelCheque(this.cheque), ...this.directa.verificacion?.datos(this.cheque) };
+  readonly datosEnviados = [...datosDelCheque(this.cheque), ...(this.directa.verificacion?.datos(this.cheque) ?? [])];
 
   get completo(): boolean {
     const { motivo, pideCuenta } = this.directa;

@@ -10,13 +10,13 @@ import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.co
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { FilasComponent } from '../../shared/dato/filas.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { Concepto, ConceptoService } from '../../transferencias';
 import { BeneficiarioComponent } from '../campos/beneficiario.component';
-import { DatosComponent } from '../campos/datos.component';
 import { MotivoComponent } from '../campos/motivo.component';
 import { Beneficiario, EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
@@ -40,7 +40,7 @@ export interface EmisionParams {
     ConfirmacionComponent,
     CuentaComponent,
     DateFieldComponent,
-    DatosComponent,
+    FilasComponent,
     FieldErrorComponent,
     FormsModule,
     MontoComponent,

@@ -1,11 +1,11 @@
 import { formatAmount, toCents } from '../../core/money';
 import { formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import type { Fila } from '../../shared/dato/filas.component';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import type { Concepto } from '../../transferencias';
 import type { ConBeneficiario } from '../campos/beneficiario.component';
-import type { Datos } from '../campos/datos';
 import { motivoValido } from '../campos/motivo.component';
 
 export const tiposCheque = [
@@ -53,23 +53,23 @@ export const cuerpoDeEmision = (cheque: Emision) => ({
 const importeDe = ({ cuenta, importe }: Emision) => `${cuenta?.simboloMoneda ?? '$'} ${formatAmount(importe)}`;
 const tituloDe = (opciones: Opcion<string>[], elegida?: string) => opciones.find(({ value }) => value === elegida)?.title;
 
-export const datosPorEmitir = (cheque: Emision): Datos => ({
-  'Cuenta Origen': cheque.cuenta?.tipoYcuentaFormateada,
-  Beneficiario: cheque.benefCuitCuil,
-  Importe: importeDe(cheque),
-  Concepto: cheque.concepto?.description,
-  'Tipo de Cheque': tituloDe(tiposCheque, cheque.tipoCheque),
-  'Fecha de Pago': formatDay(cheque.fechaPago),
-  Caracter: tituloDe(caracteres, cheque.caracter),
-  Modo: tituloDe(modos, cheque.modo),
-  'Motivo de Pago': cheque.motivoPago,
-  'Correo Electrónico del Beneficiario': cheque.emailBeneficiario,
-});
+export const datosPorEmitir = (cheque: Emision): Fila[] => [
+  ['Cuenta Origen', cheque.cuenta?.tipoYcuentaFormateada],
+  ['Beneficiario', cheque.benefCuitCuil],
+  ['Importe', importeDe(cheque), { monto: true }],
+  ['Concepto', cheque.concepto?.description],
+  ['Tipo de Cheque', tituloDe(tiposCheque, cheque.tipoCheque)],
+  ['Fecha de Pago', formatDay(cheque.fechaPago)],
+  ['Caracter', tituloDe(caracteres, cheque.caracter)],
+  ['Modo', tituloDe(modos, cheque.modo)],
+  ['Motivo de Pago', cheque.motivoPago],
+  ['Correo Electrónico del Beneficiario', cheque.emailBeneficiario],
+];
 
-export const datosEmitidos = (cheque: Emision): Datos => ({
-  'Fecha de Pago': formatDay(cheque.fechaPago),
-  Importe: importeDe(cheque),
-  'Razón Social Beneficiario': cheque.benefRazonSocial,
-  'Tipo Identificador': cheque.benefCuitCuilTipo,
-  Número: sinGuiones(cheque.benefCuitCuil),
-});
+export const datosEmitidos = (cheque: Emision): Fila[] => [
+  ['Fecha de Pago', formatDay(cheque.fechaPago)],
+  ['Importe', importeDe(cheque), { monto: true }],
+  ['Razón Social Beneficiario', cheque.benefRazonSocial],
+  ['Tipo Identificador', cheque.benefCuitCuilTipo],
+  ['Número', sinGuiones(cheque.benefCuitCuil)],
+];

@@ -2,9 +2,9 @@ import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { BeneficiarioComponent, ConBeneficiario } from '../campos/beneficiario.component';
-import { Datos, datosDelCheque } from '../campos/datos';
-import { DatosComponent } from '../campos/datos.component';
+import { datosDelCheque } from '../campos/datos';
 import { fechaDe, montoDe } from '../cheque';
 import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
@@ -31,7 +31,7 @@ const cuerpoDeEndoso = (cheque: EndosoParams['cheque']) => ({
 /** Endorses a received eCheq: the new beneficiary, and the confirmation. */
 @Component({
   selector: 'echeq-endosar',
-  imports: [BeneficiarioComponent, ConfirmacionComponent, DatosComponent, ScreenComponent],
+  imports: [BeneficiarioComponent, ConfirmacionComponent, FilasComponent, ScreenComponent],
   templateUrl: '../views/echeq-endosar.html',
 })
 export class EcheqEndosarCtrl extends Operacion {
@@ -42,12 +42,12 @@ export class EcheqEndosarCtrl extends Operacion {
   readonly verifica = this.navigation.current === 'banca.echeq.endosarDetalle';
   readonly firmantes = firmantes(['monex/sign', 'consultaGestionECheq/sign'], ['monex/sendToSign', 'consultaGestionECheq/sendToSign']);
   readonly datos = datosDelCheque(this.cheque);
-  readonly datosDelEndoso: Datos = {
+  readonly datosDelEndoso: Fila[] = [
     ...this.datos,
-    'Razón Social Beneficiario': this.cheque.benefRazonSocial,
-    'Tipo Identificador': this.cheque.benefCuitCuilTipo,
-    Número: this.cheque.benefCuitCuil,
-  };
+    ['Razón Social Beneficiario', this.cheque.benefRazonSocial],
+    ['Tipo Identificador', this.cheque.benefCuitCuilTipo],
+    ['Número', this.cheque.benefCuitCuil],
+  ];
 
   readonly endosarDetalleEdicion = () => this.navigation.go('banca.echeq.endosarDetalle', this.params);
   readonly editar = () => this.navigation.go('banca.echeq.endosar', this.params);

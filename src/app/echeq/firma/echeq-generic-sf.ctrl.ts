@@ -1,25 +1,24 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent } from '../../segundo-factor';
-import type { Datos } from '../campos/datos';
-import { DatosComponent } from '../campos/datos.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { hostEcheq } from './host';
 import { Host, hosts } from './hosts';
 
 export interface FirmaParams {
   entrega: Entrega;
   /** What the result repeats of the operation, if anything. */
-  detalle?: Datos;
+  detalle?: Fila[];
 }
 
 /** Has any eCheq operation signed, or shows how it has ended already. */
 @Component({
   selector: 'echeq-confirma',
-  imports: [DatosComponent, PantallaFirmaComponent],
+  imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Confirmar" [host]="host" [entrega]="params.entrega">
       @if (params.detalle; as datos) {
-        <ng-template #detalle><echeq-datos [datos]="datos" /></ng-template>
+        <ng-template #detalle><app-filas [filas]="datos" /></ng-template>
       }
     </app-pantalla-firma>
   `,

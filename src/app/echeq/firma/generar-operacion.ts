@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { whileShown } from '../../core/while-shown';
 import { Entrega, RespuestaCreacion, leerCreacion } from '../../segundo-factor';
 import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
-import type { Datos } from '../campos/datos';
+import type { Fila } from '../../shared/dato/filas.component';
 import { EcheqUtil } from '../echeq-util';
 import type { Host } from './hosts';
 
@@ -13,7 +13,7 @@ interface Generacion<Respuesta> {
   crear: (conFirma: boolean) => Promise<Respuesta | undefined>;
   /** Where the answer is not that of a creation. */
   leer?: (respuesta?: Respuesta) => Entrega;
-  detalle?: () => Datos;
+  detalle?: () => Fila[];
 }
 
 /**

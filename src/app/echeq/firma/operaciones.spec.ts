@@ -51,7 +51,8 @@ describe('an issue', () => {
       tipoCheque: 'ECHD', fechaPago: '01/01/2027', caracter: 'A la orden', modo: 'S', motivoPago: 'Factura 1', emailBeneficiario: null,
       nroOrden: '00001',
     }); // prettier-ignore
-    expect([ctrl.datos['Importe'], navigation.go.mock.calls[0][1].detalle.Importe]).toEqual(['U$S 1.007,05', 'U$S 1.007,05']);
+    for (const filas of [ctrl.datos, navigation.go.mock.calls[0][1].detalle])
+      expect(filas).toContainEqual(['Importe', 'U$S 1.007,05', { monto: true }]);
   });
 });
 

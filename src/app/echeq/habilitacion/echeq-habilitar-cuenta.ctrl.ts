@@ -3,10 +3,10 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { sinGuiones } from '../../shared/textos';
-import { DatosComponent } from '../campos/datos.component';
 import { CuentaPorHabilitar, EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { INICIO, MENU } from '../operacion';
@@ -35,7 +35,7 @@ const cuerpoDeHabilitacion = (cuenta: CuentaPorHabilitar) => ({
 /** Enables an account to issue eCheqs: the choice, and its confirmation. */
 @Component({
   selector: 'echeq-habilitar-cuenta',
-  imports: [ConfirmacionComponent, DatosComponent, IconComponent, ListadoComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, FilasComponent, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: '../views/echeq-habilitar-cuenta.html',
 })
 export class EcheqHabilitarCuentaCtrl {
@@ -62,7 +62,7 @@ export class EcheqHabilitarCuentaCtrl {
   readonly alInicio = () => this.navigation.go(INICIO);
   readonly habilitar = () => this.navigation.go('banca.echeq.habilitarCuentaDetalle', { cuenta: this.cuenta });
   readonly editar = () => this.navigation.go('banca.echeq.habilitarCuenta', { cuenta: this.cuenta });
-  readonly datos = () => ({ Cuenta: this.cuenta?.tipoYcuentaFormateada });
+  readonly datos = (): Fila[] => [['Cuenta', this.cuenta?.tipoYcuentaFormateada]];
 
   readonly generarOperacionHabilitarCuenta = generarOperacion('banca.echeq.habilitarCuenta-sf', {
     crear: (conFirma) => this.resource.generarOperacionHabilitarCuenta({ ...cuerpoDeHabilitacion(this.cuenta!), conFirma }),

@@ -30,7 +30,7 @@ import { Accion, accionesDelEmisor, accionesDelTenedor, accionesPara } from './a
 import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
 import { EstadoComponent } from './estado.component';
 import { FilaComponent } from './fila.component';
-import { Fila, lineasDeGenerado, lineasDeRecibido } from './filas';
+import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
 import { consultaDe, faltaEn, filtroInicial, puedeFiltrar, ultimoMes } from './filtro-cheques';
 
 const { genericoExtendido } = CONST_CORE.mensajeError;
@@ -86,8 +86,8 @@ export class EcheqListaCtrl {
 
   readonly esRecibidos = this.navigation.current === RECIBIDOS;
   readonly lista = this.esRecibidos ? recibidos : generados;
-  readonly listado = new Listado<Fila>();
-  readonly seleccion = new Seleccion<Fila>();
+  readonly listado = new Listado<ChequeListado>();
+  readonly seleccion = new Seleccion<ChequeListado>();
   readonly filtro = new Filtro(filtroInicial(this.params.filterState));
   readonly puedeFiltrar = puedeFiltrar;
   estados: EstadoEcheq[] = [];
@@ -114,22 +114,22 @@ export class EcheqListaCtrl {
     return this.esRecibidos && !!this.seleccion.items[0]?.aptoDeposito;
   }
 
-  get visibles(): Fila[] {
+  get visibles(): ChequeListado[] {
     return this.juntaDepositos ? this.listado.items.filter(({ aptoDeposito }) => aptoDeposito) : this.listado.items;
   }
 
-  puedeTildar(cheque: Fila): boolean {
+  puedeTildar(cheque: ChequeListado): boolean {
     const [primero = cheque] = this.seleccion.items;
     return !!cheque.accionesHabilitadas && (!this.esRecibidos || String(cheque.moneda) === String(primero.moneda));
   }
 
-  setCheckbox(cheque: Fila): void {
+  setCheckbox(cheque: ChequeListado): void {
     if (!this.puedeTildar(cheque)) return;
     if (!this.juntaDepositos) this.seleccion.conservar((tildado) => tildado === cheque);
     this.seleccion.alternar(cheque);
   }
 
-  alternarFila(cheque: Fila): void {
+  alternarFila(cheque: ChequeListado): void {
     if (!this.seleccion.items.length) cheque.mostrarAcciones = !cheque.mostrarAcciones;
   }
 
@@ -156,7 +156,7 @@ export class EcheqListaCtrl {
     this.filtro.aplicar(filtroInicial(this.filtro.vigente.filterState));
   }
 
-  accionesPara(cheques: readonly Fila[]): Accion[] {
+  accionesPara(cheques: readonly ChequeListado[]): Accion[] {
     return accionesPara(this.lista.acciones, cheques);
   }
 
@@ -164,7 +164,7 @@ export class EcheqListaCtrl {
     return [`consultaGestionECheq/${funcion}`];
   }
 
-  ejecutar({ state, tipo, conVarios }: Accion, cheques: readonly Fila[]): void {
+  ejecutar({ state, tipo, conVarios }: Accion, cheques: readonly ChequeListado[]): void {
     const [cheque] = cheques;
     const impedimento = state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
     if (impedimento) return void this.popups.inform(impedimento);
@@ -174,7 +174,7 @@ export class EcheqListaCtrl {
     else this.navigation.go(state, { ...lista, cheque, tipo });
   }
 
-  private impedimentoDeEndoso({ aptoEndoso, chequeCaracter }: Fila): string | false {
+  private impedimentoDeEndoso({ aptoEndoso, chequeCaracter }: ChequeListado): string | false {
     if (!aptoEndoso) return this.respuesta?.msgNoAptoEndoso || genericoExtendido;
     return chequeCaracter === NO_A_LA_ORDEN && msgNoALaOrden;
   }

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
-import type { Datos } from '../campos/datos';
+import type { Fila } from '../../shared/dato/filas.component';
 import { Cheque, importeDe } from '../cheque';
 import { marcasDe } from './filas';
 
@@ -9,7 +9,7 @@ import { marcasDe } from './filas';
   selector: 'echeq-fila',
   imports: [IconComponent],
   template: `
-    @for (linea of entries(lineas); track linea[0]) {
+    @for (linea of lineas; track linea[0]) {
       @if (linea[1] || linea[1] === 0) {
         <span [class.clave]="linea[0] === 'CMC7'"
           ><span class="nombre">{{ linea[0] }}</span> {{ linea[1] }}</span
@@ -24,10 +24,9 @@ import { marcasDe } from './filas';
   styleUrl: '../views/fila.css',
 })
 export class FilaComponent {
-  readonly entries = Object.entries;
   readonly marcasDe = marcasDe;
   readonly importeDe = importeDe;
 
   @Input({ required: true }) cheque!: Cheque;
-  @Input({ required: true }) lineas!: Datos;
+  @Input({ required: true }) lineas!: Fila[];
 }

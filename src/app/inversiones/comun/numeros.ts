@@ -10,7 +10,3 @@ export function conDecimales(valor: Numero | null | undefined, decimales: number
   if (!texto || !Number.isFinite(Number(texto))) return texto;
   return Number(texto).toLocaleString('es-AR', { minimumFractionDigits: decimales, maximumFractionDigits: decimales });
 }
-
-/** An amount behind its sign; nothing where there is no amount. */
-export const conSigno = (signo: string | undefined, importe: Numero | null | undefined): string =>
-  importe || importe === 0 ? `${signo ?? ''} ${importe}`.trim() : '';

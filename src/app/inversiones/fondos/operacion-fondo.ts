@@ -1,9 +1,9 @@
 import { plainText } from '../../core/popup/safe-html';
 import { formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import type { Fila } from '../../shared/dato/filas.component';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency, formatEntero } from '../../shared/filters/importes';
-import { conSigno } from '../comun/numeros';
+import { frase } from '../../shared/textos';
 import type { Fondo, Validacion } from '../cuentas-comitentes.resource';
 
 /** In what a subscription and a rescue differ, but for their forms. */
@@ -56,7 +56,7 @@ export function filasDe(operacion: OperacionFondo, { conEstimado }: { conEstimad
   if (tipo === 'suscribir') {
     return [
       ...cuentas(cuentaVinculada.tipoYcuentaFormateada, cuentaComitente),
-      ['Monto a suscribir', conSigno(fondo.simboloMoneda, formatCurrency(monto)), { monto: true }],
+      ['Monto a suscribir', entre(frase`${fondo.simboloMoneda} `, formatCurrency(monto)), { monto: true }],
       ['Fecha de Suscripción', formatDay(diaPago)],
     ];
   }

@@ -44,7 +44,7 @@ export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
 
   readonly validarSuscripcion = oneAtATime(async () => {
     const importe = this.monto!;
-    if (this.saldos.validarSaldo(this.cuentaVinculada!.saldo ?? '', importe)) {
+    if (this.saldos.saldoInsuficiente(this.cuentaVinculada!.saldo ?? '', importe)) {
       await this.popups.inform('El importe a suscribir es mayor al saldo de la cuenta');
     } else {
       await this.verificar(importe, this.comitentes.validarSuscripcionFCI({ ...this.pedido, importe }));

@@ -1,7 +1,6 @@
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import type { Fila } from '../../shared/dato/filas.component';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
-import { conSigno } from '../comun/numeros';
 import type { EspecieMep, PedidoMep, Validacion } from '../cuentas-comitentes.resource';
 
 export type Moneda = 'Dólares' | 'Pesos';
@@ -55,8 +54,8 @@ export function filasDe({ pedido: { tipoAccion }, especie, obtenido, validacion 
   const [dolares, pesos] = tipoAccion === 'compra' ? importes : importes.reverse();
   return [
     ['Tipo de Operación', lados[tipoAccion].titulo],
-    ['Monto en Dólares (Estimado)', conSigno('U$S', dolares), { monto: true }],
-    ['Monto en Pesos (Estimado)', conSigno('$', pesos)],
+    ['Monto en Dólares (Estimado)', entre('U$S ', dolares), { monto: true }],
+    ['Monto en Pesos (Estimado)', entre('$ ', pesos)],
     ['Moneda', lados[tipoAccion].obtiene],
     ['Plazo', 'Contado inmediato'],
     ['Fecha y hora de cotización', especie.fechaHoraCotizacion, { datoLeido: 'Fecha y hora de la cotizacion' }],

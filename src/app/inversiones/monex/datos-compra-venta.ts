@@ -1,10 +1,9 @@
 import { formatCents, toCents } from '../../core/money';
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import type { Fila } from '../../shared/dato/filas.component';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
-import { frase } from '../../shared/textos';
-import { conSigno } from '../comun/numeros';
+import { frase, unir } from '../../shared/textos';
 import type { CompraVenta } from './moneda-extranjera.resource';
 
 /** A purchase or a sale of dollars, from its form to its confirmation and back. */
@@ -92,7 +91,7 @@ const hablado = (simbolo: string, importe?: string | null) => (importe ? `${form
 
 const filaImporte = (dato: string, simbolo: string, importe?: string, monto = false): Fila => [
   dato,
-  conSigno(simbolo, importe),
+  entre(frase`${simbolo} `, importe),
   { leido: hablado(simbolo, importe), monto },
 ];
 
@@ -101,7 +100,7 @@ function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila
   const saldo = conSaldo ? cuenta.saldo : undefined;
   return [
     dato,
-    [tipoYcuentaFormateada, conSigno(simboloMoneda, saldo)].filter(Boolean).join('\n'),
+    unir([tipoYcuentaFormateada, entre(frase`${simboloMoneda} `, saldo)], '\n'),
     { leido: frase`${tipoHablado(descripcionCorta)} número ${cuentaFormateada}. ${hablado(simboloMoneda, saldo)}` },
   ];
 }

@@ -1,6 +1,6 @@
-import type { Fila } from '../../shared/dato/filas.component';
+import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
-import { conSigno } from '../comun/numeros';
+import { frase } from '../../shared/textos';
 import type { MovimientoFondo, MovimientoTitulo, TenenciaFondo, TenenciaTitulo } from '../cuentas-comitentes.resource';
 
 /** A holding or a movement as it shows. Screen readers hear each of its headings after its label. */
@@ -23,8 +23,10 @@ export interface Variante {
   movimiento(movimiento: MovimientoTitulo | MovimientoFondo): Bloque;
 }
 
-const subtitulo = (etiqueta: string, prefijo: string, valor?: string) =>
-  conSigno(prefijo, valor) ? { etiqueta, texto: `${prefijo} ${valor}` } : undefined;
+const subtitulo = (etiqueta: string, prefijo: string, valor?: string) => {
+  const texto = entre(`${prefijo} `, valor);
+  return texto ? { etiqueta, texto } : undefined;
+};
 
 export const titulos: Variante = {
   titulo: 'Títulos y Acciones',
@@ -65,10 +67,10 @@ export const fondos: Variante = {
     titulo: { etiqueta: 'Nombre de tenencia', texto: ['Fondo -', tenencia.fondo, tenencia.nombre].join(' ') },
     filas: [
       ['Cuotapartes', formatCurrency(tenencia.cuotasPartes)],
-      ['Valor Cuotaparte', conSigno(tenencia.moneda, tenencia.valorCuotaParte)],
+      ['Valor Cuotaparte', entre(frase`${tenencia.moneda} `, tenencia.valorCuotaParte)],
       [
         'Saldo Disp. Valorizado',
-        conSigno(tenencia.moneda, formatCurrency(tenencia.saldoDisponibleValorizado)),
+        entre(frase`${tenencia.moneda} `, formatCurrency(tenencia.saldoDisponibleValorizado)),
         { datoLeido: 'Saldo Disponible Valorizado' },
       ],
     ],

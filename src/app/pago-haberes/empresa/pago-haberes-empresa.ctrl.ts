@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { collectorContext } from '../../shared/collector/collector-context';
 import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
-import { Confirmacion, TransTercerosExtService, identificadorDe } from '../../transferencias';
+import { Confirmacion, identificadorDe } from '../../transferencias';
 import { FormularioLote } from '../lote/formulario-lote';
 import { Lote, cuentaEnElBanco, totalDe } from '../lote/lote';
 import { LoteComponent } from '../lote/lote.component';
@@ -24,7 +24,6 @@ export interface HaberesParams {
 })
 export class PagoHaberesEmpresaCtrl {
   private readonly resource = inject(PagoHaberesResource);
-  private readonly externas = inject(TransTercerosExtService);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.pago-haberes.diferidas'>();
   private readonly tipo = tipos[this.params.tipoTransferencia];
@@ -65,7 +64,7 @@ export class PagoHaberesEmpresaCtrl {
   }
 
   private crearEnOtrosBancos(lote: Lote, conFirma: ConFirma) {
-    return this.externas.diferidaHaberes({
+    return this.resource.diferidaHaberes({
       conFirma,
       ...debito(lote),
       diaPago: lote.diaPago,

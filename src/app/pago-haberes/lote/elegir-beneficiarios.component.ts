@@ -16,7 +16,7 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
   styleUrl: '../views/elegir-beneficiarios.css',
 })
 export class ElegirBeneficiariosComponent {
-  private readonly validarCbuLink = avisarSiEsCvu();
+  private readonly avisarSiEsCvu = avisarSiEsCvu();
 
   @Input({ required: true }) tipo!: TipoLote;
   @Input({ required: true }) beneficiarios!: Beneficiario[];
@@ -51,7 +51,7 @@ export class ElegirBeneficiariosComponent {
 
   alternar(beneficiario: Beneficiario): void {
     this.seleccion.alternar(beneficiario);
-    if (this.seleccion.tiene(beneficiario)) this.validarCbuLink(beneficiario);
+    if (this.seleccion.tiene(beneficiario)) this.avisarSiEsCvu(beneficiario);
   }
 
   /** The first that the bank sent, whatever the search shows. */

@@ -6,7 +6,7 @@ import { asText } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { formatCuit } from '../../shared/filters/cuentas';
-import { Beneficiario, CargaDePago, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
+import { Beneficiario, Carga, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
 import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';
 
 type Aviso = [mensaje: string, titulo: string];
@@ -26,11 +26,12 @@ export class FormularioLote {
     private readonly confirmar: (lote: Lote) => void,
   ) {
     this.lote = vuelve ?? { ...sinCargar(), beneficiariosCuentas: [] };
-    const carga = new CargaDePago(tipo, this.lote);
+    const carga = new Carga(tipo, this.lote);
     void carga.fechas();
     if (vuelve) return;
     void carga.cuentas(({ descripcionCorta }) => descripcionCorta === 'CC$');
-    void carga.destinos();
+    void carga.beneficiarios(tipo.tipoTransf);
+    if (tipo.otroBanco) void carga.conceptos();
   }
 
   get lineas(): Linea[] {

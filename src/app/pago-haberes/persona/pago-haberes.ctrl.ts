@@ -9,7 +9,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
-import { CargaDePago, FechaPagoComponent, ObservacionComponent, limiteDiario, monedaDe, numeroFormateado } from '../../transferencias';
+import { Carga, FechaPagoComponent, ObservacionComponent, limiteDiario, monedaDe, numeroFormateado } from '../../transferencias';
 import { tipoPago } from './pago';
 
 /** A person's form for one salary, in the currency of the employee's account. */
@@ -29,7 +29,7 @@ export class PagoHaberesCtrl {
   readonly moneda = monedaDe(this.destino) ?? '$';
   readonly numero = numeroFormateado(this.destino);
   readonly tipoHablado = tipoHablado(this.destino.tipoCuenta);
-  private readonly carga = new CargaDePago(tipoPago, this.data);
+  private readonly carga = new Carga(tipoPago, this.data);
   limite = this.leerLimite();
 
   constructor() {

@@ -64,7 +64,7 @@ export class CuentaAcreditacionComponent {
     return this.cuentas.fallo ? plainText(this.cuentas.motivo ?? CONST_CORE.mensajeError.generico) : '';
   }
 
-  get cuentaNotVixel(): boolean {
+  get esDeOtroBanco(): boolean {
     return !!this.cuenta && !this.cuentas.items.includes(this.cuenta);
   }
 

@@ -70,7 +70,7 @@ export class ListadoPlazoFijoCtrl {
     );
   }
 
-  toggleItem(): void {
+  anotarMomento(): void {
     this.ahora = Date.now();
   }
 

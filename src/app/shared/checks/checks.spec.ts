@@ -17,8 +17,8 @@ it.each([
 it.each([
   ['0000003100012345678901', true],
   ['1910947555094700012345', false],
-  ['', undefined],
-])('%s is the key of a virtual account: %s', (cbu, virtual) => expect(new UtilTransferenciaService().validarCbu(cbu)).toBe(virtual));
+  ['', false],
+])('%s is the key of a virtual account: %s', (cbu, virtual) => expect(new UtilTransferenciaService().esCvu(cbu)).toBe(virtual));
 
 it.each([
   ['1.234,56', 1234.57, true],
@@ -27,5 +27,5 @@ it.each([
   ['0,00', 0.01, true],
 ])('a balance of %s is too low for %s: %s', (saldo, monto, low) => {
   testApp();
-  expect(TestBed.inject(SaldoService).validarSaldo(saldo, monto)).toBe(low);
+  expect(TestBed.inject(SaldoService).saldoInsuficiente(saldo, monto)).toBe(low);
 });

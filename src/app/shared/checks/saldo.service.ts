@@ -7,13 +7,13 @@ export class SaldoService {
   private readonly popups = inject(PopupService);
 
   /** Whether the balance, as the bank shows it, is too low for an amount; a text has a decimal point. */
-  validarSaldo(saldo: string, monto: number | string): boolean {
+  saldoInsuficiente(saldo: string, monto: number | string): boolean {
     return toCents(saldo) < toCents(Number(monto));
   }
 
   /** Whether to go on with an operation: at once where the balance will do or is not known, else the customer is asked. */
   async confirmarSaldo(saldo: string | null | undefined, monto: number | string): Promise<boolean> {
-    if (!saldo || !this.validarSaldo(saldo, monto)) return true;
+    if (!saldo || !this.saldoInsuficiente(saldo, monto)) return true;
     const text = '<p>El saldo de la cuenta origen es inferior al monto de la operación.</p><p>¿Desea continuar?</p>';
     return this.popups.confirm(text, 'Saldo Insuficiente', ['Cancelar', 'Avanzar']);
   }

@@ -4,9 +4,9 @@ const WEIGHTS = [5, 4, 3, 2, 7, 6, 5, 4, 3, 2];
 
 @Injectable({ providedIn: 'root' })
 export class UtilTransferenciaService {
-  /** Whether it is the key of a virtual account (CVU); no answer without a text. */
-  validarCbu(cbu?: string | null): boolean | undefined {
-    return cbu ? cbu.startsWith('000') : undefined;
+  /** Whether it is the key of a virtual account (CVU). */
+  esCvu(cbu?: string | null): boolean {
+    return !!cbu?.startsWith('000');
   }
 
   /** Tax number as "30-71234567-1". */

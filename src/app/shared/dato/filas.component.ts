@@ -20,7 +20,7 @@ interface Extra {
 /** A row without a value is left out. */
 export type Fila = [dato: string, valor: Valor, extra?: Extra];
 
-const falta = (valor: Valor) => !valor && valor !== 0;
+const falta = (valor: Valor) => valor !== 0 && !String(valor || '').trim();
 
 /** A value between its signs; nothing where the bank sent none. */
 export const entre = (antes: string | undefined, valor: Valor, despues = ''): string =>

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { Api } from '../../core/http/api';
-import type { User } from '../../core/user/user.model';
+import { User, esPersonaFisica } from '../../core/user/user.model';
 
 /** What a customer declares before investing. The texts come as markup. */
 export interface DeclaracionJurada {
@@ -23,8 +23,7 @@ export interface ParrafoDdjj {
 }
 
 /** The document's type decides whose statement applies, not the banking that is used. */
-export const tipoAdherente = ({ bupAdherenteTipoDocumento }: User): 'persona' | 'empresa' =>
-  CONST_CORE.tipoAdherente[Number(bupAdherenteTipoDocumento) < 19 ? 'persona' : 'empresa'];
+export const tipoAdherente = (user: User): 'persona' | 'empresa' => CONST_CORE.tipoAdherente[esPersonaFisica(user) ? 'persona' : 'empresa'];
 
 @Injectable({ providedIn: 'root' })
 export class DdjjService {

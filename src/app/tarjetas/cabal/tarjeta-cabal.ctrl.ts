@@ -46,9 +46,9 @@ export class TarjetaCabalCtrl {
   }
 
   private async esperarBusqueda(): Promise<boolean> {
-    const { busqueda } = this.cabal;
-    const impedimento = busqueda && (await this.whileShown(busqueda));
-    if (busqueda && !impedimento) return true;
+    const pendiente = this.cabal.impedimento;
+    const impedimento = pendiente && (await this.whileShown(pendiente));
+    if (pendiente && !impedimento) return true;
     if (impedimento && !alreadyReported(impedimento.fallo)) void this.popups.inform(impedimento.mensaje);
     this.cabal.olvidar();
     this.navigation.go('banca.tarjetas-listado');

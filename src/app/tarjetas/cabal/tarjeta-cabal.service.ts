@@ -31,8 +31,8 @@ export class TarjetaCabalService {
   private readonly navigation = inject(NavigationService);
 
   accountData?: CuentaTarjeta & DeCuenta;
-  /** Gives the account its `componente`. */
-  busqueda?: Promise<Impedimento | undefined>;
+  /** What keeps the account from being served, if anything. Looking it up gives the account its `componente`. */
+  impedimento?: Promise<Impedimento | undefined>;
   condicionesCuotificacion?: CondicionesCuotificacion;
   aviso: AvisoDeViaje = {};
 
@@ -43,18 +43,18 @@ export class TarjetaCabalService {
   elegir(cuenta: CuentaTarjeta): void {
     this.olvidar();
     this.accountData = { ...cuenta };
-    this.busqueda = this.buscar(this.accountData);
+    this.impedimento = this.buscar(this.accountData);
   }
 
   olvidar(): void {
-    this.accountData = this.busqueda = this.condicionesCuotificacion = undefined;
+    this.accountData = this.impedimento = this.condicionesCuotificacion = undefined;
     this.aviso = {};
   }
 
   /** Makes a request for the account, once it has been looked up. Without one it leads to the card list, and never ends. */
   async pedir<T>(accion: (cuenta: DeCuenta) => Promise<T>): Promise<T> {
     const cuenta = this.accountData;
-    if (cuenta && !(await this.busqueda)) return accion({ nroCuenta: cuenta.nroCuenta, componente: cuenta.componente });
+    if (cuenta && !(await this.impedimento)) return accion({ nroCuenta: cuenta.nroCuenta, componente: cuenta.componente });
     this.navigation.go('banca.tarjetas-listado');
     return new Promise(() => undefined);
   }

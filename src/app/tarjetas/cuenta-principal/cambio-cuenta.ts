@@ -1,3 +1,4 @@
+import { unir } from '../../shared/textos';
 import type { CuentaVinculadaDebito, TarjetaDebitoCabal } from '../tarjetas.model';
 
 /** A card with the accounts that are linked to it, once they have come, and the two that are to be its principal ones. */
@@ -15,4 +16,4 @@ export interface CambioCuentaPrincipal {
   ctaPpal: CtaPpal;
 }
 
-export const nombreDe = (cuenta?: CuentaVinculadaDebito) => [cuenta?.shortDescription, cuenta?.description].filter(Boolean).join(' ');
+export const nombreDe = (cuenta?: CuentaVinculadaDebito) => unir([cuenta?.shortDescription, cuenta?.description], ' ');

@@ -1,10 +1,10 @@
 import type { MenuEntry } from '../../core/menu/menu-entries';
-import type { User } from '../../core/user/user.model';
+import { User, esPersonaFisica } from '../../core/user/user.model';
 
 export type Accion = Pick<MenuEntry, 'text' | 'label' | 'state' | 'shown' | 'components'>;
 
-/** A person, or a one-person business. */
-const shown = ({ tipo, bupAdherenteTipoDocumento }: User) => tipo === 'persona' || parseInt(String(bupAdherenteTipoDocumento)) < 19;
+/** A person, or what is known to be a one-person business. */
+const shown = (user: User) => user.tipo === 'persona' || (!!user.bupAdherenteTipoDocumento && esPersonaFisica(user));
 const cambio = { shown, components: ['cambioClaseTarjetaDebito'] };
 const reposicion = { shown, text: 'Solicitud de Reposición', components: ['solicitudResposicionTarjeta'] };
 const habilitacion = { shown, text: 'Habilitación de Plástico' };

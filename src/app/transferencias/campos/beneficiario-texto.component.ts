@@ -19,6 +19,6 @@ export class BeneficiarioTextoComponent {
   @Input({ required: true }) otroBanco!: boolean;
 
   get clave(): string {
-    return this.util.validarCbu(this.beneficiario.cbu) ? 'CVU' : 'CBU';
+    return this.util.esCvu(this.beneficiario.cbu) ? 'CVU' : 'CBU';
   }
 }

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
-import type { Cargado } from '../carga-de-pago';
+import type { Cargado } from '../carga';
 
 /** The day of a payment, among those that the bank allows. Edits the given record. */
 @Component({
@@ -16,6 +16,7 @@ import type { Cargado } from '../carga-de-pago';
       [desde]="datos.fechaDesde"
       [hasta]="datos.fechaHasta"
       [deshabilitados]="datos.diasDeshabilitados"
+      [disabled]="disabled"
       [(ngModel)]="datos.diaPago"
     />
   `,
@@ -24,6 +25,7 @@ import type { Cargado } from '../carga-de-pago';
 })
 export class FechaPagoComponent {
   @Input({ required: true }) datos!: Cargado;
+  @Input() disabled = false;
   /** What screen readers say of the field. */
   @Input() etiqueta = 'A continuación ingrese la fecha en la que desea realizar el pago de haber.';
 }

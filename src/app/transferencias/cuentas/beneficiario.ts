@@ -33,6 +33,9 @@ export interface ListaBeneficiarios {
   cuentasTerceros?: Beneficiario[];
 }
 
+/** The addresses to notify; one empty text where there are none. */
+export const mailsDe = ({ mail }: Beneficiario) => (mail ?? '').split(';').map((direccion) => direccion.trim());
+
 /** Of an account in this bank: "947-12-345678/9". */
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
   const digitos = String(numero ?? '');

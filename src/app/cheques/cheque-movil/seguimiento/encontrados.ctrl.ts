@@ -25,7 +25,7 @@ import { LadosChequeComponent } from './lados.component';
   templateUrl: './views/encontrados.html',
   styles: '.registro-estado { text-transform: uppercase }',
 })
-export class ListaChequesDigitalesCtrlAutorizados {
+export class ListaChequesDigitalesCtrl {
   readonly navigation = inject(NavigationService);
   readonly depositos = screenParams<'banca.cheques.filtered'>().data;
   elegido?: DepositoDigitalizado;

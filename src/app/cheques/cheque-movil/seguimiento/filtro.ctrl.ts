@@ -19,7 +19,7 @@ import { OperadorService } from '../operador.service';
   imports: [CuentaComponent, DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/filtro.html',
 })
-export class FiltroChequesDigitalesCtrlAutorizados {
+export class FiltroChequesDigitalesCtrl {
   private readonly resource = inject(ChequesResource);
   private readonly popups = inject(PopupService);
   private readonly catalogo = new Listado<EstadoGUV>();

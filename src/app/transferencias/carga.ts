@@ -6,7 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { plainText } from '../core/popup/safe-html';
 import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
-import { addDays, today } from '../shared/calendar/dates';
+import { addDays, dayOf, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
@@ -17,20 +17,25 @@ import type { Beneficiario } from './cuentas/beneficiario';
 import { Concepto, ConceptoService } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 
-/** Under which names the bank knows a kind of payment: of salaries, of suppliers, of a surplus. */
-export interface TipoPago {
+/** Under which names the bank knows a kind of transfer or payment. */
+export interface TipoCarga {
   /** The function whose accounts, limits and concepts apply. */
   componente: string;
-  /** Whose beneficiaries, by `CONST_CORE.codTipoTransferencia`. */
-  tipoTransf: number;
-  /** The number of its first payment date, and how that instant becomes a day. */
+  componenteConceptos?: string;
+  /** The number of its first payment date, and how that instant becomes a day, where it is not that of Buenos Aires. */
   componenteFecha: string;
-  diaDe: (instante: number) => string;
-  /** Other banks are paid under a concept and on no holiday. Without a first date the form is left for `sinFecha`. */
-  otroBanco?: { sinFecha: StateName };
+  diaDe?: (instante: number) => string;
+  /** Other banks are paid on no holiday. Without a first date the form is left for `sinFecha`; a `diaFijo` can't be changed. */
+  otroBanco?: { sinFecha: StateName; diaFijo?: boolean };
 }
 
-/** What a payment's form offers. It travels in the record, so that "Editar" needs not ask for it again. */
+/** A payment of salaries, of suppliers or of a surplus. */
+export interface TipoPago extends TipoCarga {
+  /** Whose beneficiaries, by `CONST_CORE.codTipoTransferencia`. */
+  tipoTransf: number;
+}
+
+/** What a transfer's or a payment's form offers. It travels in the record, so that "Editar" needs not ask for it again. */
 export interface Cargado {
   cuentasOrigen: CuentaPropia[];
   /** What shows in their place where there are none. */
@@ -40,6 +45,8 @@ export interface Cargado {
   limites?: Limites;
   /** Empty until the bank has told the first one, or the customer has chosen. */
   diaPago: string;
+  /** The first one, as the bank told it. */
+  diaPagoLong?: number;
   fechaDesde: string;
   fechaHasta: string;
   diasDeshabilitados: string[];
@@ -58,11 +65,11 @@ export const sinCargar = (): Cargado => ({
   diasDeshabilitados: [],
 });
 
-/** Fills a payment's record as the answers come, as a field of its form's controller. Nothing of it rejects. */
-export class CargaDePago {
+/** Fills such a record as the answers come, as a field of its form's controller. Nothing of it rejects. */
+export class Carga {
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly terceros = inject(CuentasBeneficiariosService);
-  private readonly conceptos = inject(ConceptoService);
+  private readonly servicioConceptos = inject(ConceptoService);
   private readonly contrato = inject(ContratoResource);
   private readonly operaciones = inject(OperacionesResource);
   private readonly feriados = inject(FeriadosService);
@@ -71,7 +78,7 @@ export class CargaDePago {
   private readonly whileShown = whileShown();
 
   constructor(
-    private readonly tipo: TipoPago,
+    private readonly tipo: TipoCarga,
     private readonly datos: Cargado,
   ) {}
 
@@ -80,15 +87,22 @@ export class CargaDePago {
   }
 
   async limites(): Promise<void> {
-    this.datos.limites = await this.whileShown(this.contrato.getLimite({ componente: this.tipo.componente }).catch(() => undefined));
+    const { componente } = this.tipo;
+    this.datos.limites = await this.whileShown(this.contrato.getLimite({ componente }).catch(() => this.datos.limites));
   }
 
-  /** The beneficiaries, and the concepts where they are in other banks. */
-  async destinos(): Promise<void> {
-    const { tipoTransf, otroBanco } = this.tipo;
-    if (otroBanco) void this.cargarConceptos();
+  async conceptos(): Promise<void> {
+    const { componente, componenteConceptos = componente } = this.tipo;
+    const conceptos = await this.whileShown(this.servicioConceptos.getAll(componenteConceptos));
+    this.datos.conceptos = rows(conceptos).map((concepto) => ({ value: concepto, title: concepto.description }));
+  }
+
+  /** A payment's beneficiaries; those of the transfers have services of their own. */
+  async beneficiarios(tipoTransf: number): Promise<void> {
     try {
-      const pedido = otroBanco ? this.terceros.getCBUsTerceros({ tipoTransf }) : this.terceros.cuentasTercerosGenerico({ tipoTransf });
+      const pedido = this.tipo.otroBanco
+        ? this.terceros.getCBUsTerceros({ tipoTransf })
+        : this.terceros.cuentasTercerosGenerico({ tipoTransf });
       this.datos.beneficiarios = rows((await this.whileShown(pedido))?.cuentasTerceros);
     } catch (failure) {
       this.datos.errorCuentasPropias = plainText(reasonOrGeneric(failure));
@@ -97,31 +111,23 @@ export class CargaDePago {
 
   /** A day that the customer has chosen stays, as long as it can still be paid on. */
   async fechas(): Promise<void> {
-    const { otroBanco } = this.tipo;
+    const { componenteFecha, diaDe = dayOf, otroBanco } = this.tipo;
     try {
-      const fechaDesde = await this.primerDia();
+      const { fechaPago } = await this.whileShown(this.operaciones.getFechaPago({ componente: componenteFecha }));
+      const diaPagoLong = Number(fechaPago);
+      const fechaDesde = diaPagoLong ? diaDe(diaPagoLong) : '';
+      if (!fechaDesde) throw new Error('The answer has no payment date');
       const fechaHasta = addDays(fechaDesde, PLAZO_EN_DIAS);
-      const diasDeshabilitados = otroBanco ? await this.whileShown(this.feriados.getDiasDeshabilitados(today(), fechaHasta)) : [];
+      const conFeriados = otroBanco && !otroBanco.diaFijo;
+      const diasDeshabilitados = conFeriados ? await this.whileShown(this.feriados.getDiasDeshabilitados(today(), fechaHasta)) : [];
       const { diaPago } = this.datos;
       const vale = diaPago >= fechaDesde && !diasDeshabilitados.includes(diaPago);
-      Object.assign(this.datos, { fechaDesde, fechaHasta, diasDeshabilitados, diaPago: vale ? diaPago : fechaDesde });
+      Object.assign(this.datos, { diaPagoLong, fechaDesde, fechaHasta, diasDeshabilitados, diaPago: vale ? diaPago : fechaDesde });
     } catch (failure) {
       if (!otroBanco) return;
       void this.popups.failure(failure, undefined, reasonOf(failure) ? 'ERROR' : 'Aviso');
       this.navigation.go(otroBanco.sinFecha);
     }
-  }
-
-  private async primerDia(): Promise<string> {
-    const { fechaPago } = await this.whileShown(this.operaciones.getFechaPago({ componente: this.tipo.componenteFecha }));
-    const dia = Number(fechaPago) && this.tipo.diaDe(Number(fechaPago));
-    if (!dia) throw new Error('The answer has no payment date');
-    return dia;
-  }
-
-  private async cargarConceptos(): Promise<void> {
-    const conceptos = await this.whileShown(this.conceptos.getAll(this.tipo.componente));
-    this.datos.conceptos = rows(conceptos).map((concepto) => ({ value: concepto, title: concepto.description }));
   }
 }
 
@@ -130,7 +136,6 @@ export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
   const util = inject(UtilTransferenciaService);
   const popups = inject(PopupService);
   return ({ cbu }) => {
-    if (util.validarCbu(String(cbu)))
-      void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
+    if (util.esCvu(String(cbu))) void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
   };
 }

@@ -1,8 +1,6 @@
 import { AfterViewInit, Component, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
-import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { hashNumber } from '../../shared/filters/cuentas';
@@ -10,42 +8,9 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { ResendComponent } from '../../shared/resend/resend.component';
-import type { Celular } from '../apertura.model';
-import { Paso, corregible } from '../paso';
-import { CelularComponent } from '../piezas/campos';
+import { Paso, corregible, paramsDelPaso } from '../paso';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
-import { celularValido } from '../reglas';
-
-const entero = ({ areaCode, cellPhone }: Celular) => areaCode + cellPhone;
-
-/** The number that the code will go to, which can still be changed. */
-@Component({
-  selector: 'apertura-validacion-celular',
-  imports: [CelularComponent, IconComponent, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
-  templateUrl: './views/validacion-celular.html',
-  styles: '.resultado > app-icon { color: var(--tema) }',
-})
-export class ValidacionCelularCtrl extends Paso {
-  private readonly contacto = this.flujo.userContact;
-  readonly numero = hashNumber(entero(this.contacto));
-  readonly nuevo: Celular = { areaCode: '', cellPhone: '' };
-  readonly goBack = this.flujo.hacia(`${this.flujo.raiz}.seleccion-filial`);
-  sameNumber = this.contacto.sameNumber;
-
-  get listo(): boolean {
-    return this.sameNumber || celularValido(this.nuevo);
-  }
-
-  readonly continuar = this.accion(async () => {
-    const { flujo, contacto } = this;
-    const nuevo = { ...this.nuevo };
-    if (!this.sameNumber && entero(nuevo) !== entero(contacto)) {
-      await flujo.celular.modificar({ modificar: true, numeroCelular: nuevo.cellPhone, codigoArea: nuevo.areaCode });
-      Object.assign(contacto, nuevo, { sameNumber: true });
-    }
-    return flujo.hacia(flujo.celular.codigo, { timerSettings: await this.resource.getConfigOTP() });
-  });
-}
+import { numeroCompleto } from '../reglas';
 
 /** The code goes off by itself, a moment after its last digit. */
 @Component({
@@ -66,8 +31,8 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
   @ViewChild(CodeBoxesComponent) private readonly casillas?: CodeBoxesComponent;
   private readonly envio = pausa(500, () => this.validar());
   readonly celular = this.flujo.celular;
-  readonly segundos = screenParams<'cuentas-comerciales.validacion-celular-codigo'>().timerSettings?.segundosProximoOTP;
-  readonly numero = hashNumber(entero(this.flujo.userContact));
+  readonly segundos = paramsDelPaso<'validacion-celular-cod' | 'validacion-celular-codigo'>().timerSettings?.segundosProximoOTP;
+  readonly numero = hashNumber(numeroCompleto(this.flujo.userContact));
   readonly goBack = this.flujo.hacia(`${this.flujo.raiz}.validacion-celular`);
   codigo = '';
   showError?: string;

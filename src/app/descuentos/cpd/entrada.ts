@@ -1,0 +1,21 @@
+import { inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
+import { alreadyReported } from '../../core/http/error-body';
+import { reasonOf } from '../../core/http/outcome';
+import { NavigationService } from '../../core/navigation/navigation.service';
+import { PopupService } from '../../core/popup/popup.service';
+import { DescuentosResource } from '../descuentos.resource';
+
+/** There is no discount without its rate. */
+export async function descontarCpd(): Promise<void> {
+  const [resource, navigation, popups] = [inject(DescuentosResource), inject(NavigationService), inject(PopupService)];
+  const avisar = (texto: string = CONST_CORE.mensajeError.generico) =>
+    popups.getAlert(texto, 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
+  try {
+    const tasaCpd = parseFloat(String((await resource.getTasaCpd())?.tasa).replace(',', '.'));
+    if (Number.isNaN(tasaCpd)) void avisar();
+    else navigation.go('banca.cheques.seleccionarCuentaCpd', { tasaCpd });
+  } catch (failure) {
+    if (!alreadyReported(failure)) void avisar(reasonOf(failure));
+  }
+}

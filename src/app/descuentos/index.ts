@@ -1,0 +1,1 @@
+export { descontarCpd } from './cpd/entrada';
