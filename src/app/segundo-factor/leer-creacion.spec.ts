@@ -5,8 +5,7 @@ import { LecturaCreacion, RespuestaCreacion, crearOperacion, leerCreacion } from
 import type { Firma } from './operaciones.resource';
 
 const { sfNecesitaSF, sfCoordenadaBloqueada, sfMensajeCoordenadasInactiva } = CONST_CORE.constantesSF;
-const { generico } = CONST_CORE.mensajeError;
-const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+const { generico, sinComunicacion } = CONST_CORE.mensajeError;
 
 const creada = (firma?: Firma, more: object = {}): RespuestaCreacion => ({
   crearResponse: { idOperacion: 7 },

@@ -37,13 +37,15 @@ export interface LecturaCreacion extends LecturaFirma {
 }
 
 const { constantesSF, mensajeError } = CONST_CORE;
-const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
 
 /** Waits for a create call and reads its answer or its failure. Never rejects. */
 export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>, lectura: LecturaCreacion = {}): Promise<Entrega> {
   return evenIfRefused(creacion).then(
     (respuesta) => leerCreacion(respuesta, lectura),
-    (failure) => ({ ...rechazo(reasonOf(errorBody(failure)) || lectura.sinMotivo || sinComunicacion, lectura), fallo: errorBody(failure) }),
+    (failure) => ({
+      ...rechazo(reasonOf(errorBody(failure)) || lectura.sinMotivo || mensajeError.sinComunicacion, lectura),
+      fallo: errorBody(failure),
+    }),
   );
 }
 
@@ -59,7 +61,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
     return { operacion, paso: 'creacion', error: false, mensaje: mensaje ?? '', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
   return {
-    ...rechazo(respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || sinComunicacion, lectura),
+    ...rechazo(respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion, lectura),
     respuesta,
   };
 }

@@ -1,3 +1,4 @@
+import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
 import { Data2doFactor, DataTransferencia, Entrega, Firma, TipoSegundoFactor, leerFirma } from '../../segundo-factor';
@@ -30,7 +31,7 @@ export interface Desafio {
   tokenFirma?: string;
 }
 
-const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+const { sinComunicacion } = CONST_CORE.mensajeError;
 
 /** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
 export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<Desafio> =>
