@@ -13,7 +13,7 @@ export interface Data2doFactor {
 }
 
 /** The operation that is handed over to be signed. */
-export interface DataTransferencia {
+export interface OperacionAFirmar {
   idOperacion?: number;
   /** Several operations signed together. */
   idOperaciones?: number[];
@@ -61,7 +61,7 @@ export interface Resultado {
 }
 
 /** What the widget is given: an operation to sign or to activate, or a result that shows at once. */
-export type Entrega = { operacion: DataTransferencia } | ({ operacion?: DataTransferencia } & Resultado);
+export type Entrega = { operacion: OperacionAFirmar } | ({ operacion?: OperacionAFirmar } & Resultado);
 
 export const esResultado = (entrega: Entrega): entrega is Entrega & Resultado => 'paso' in entrega;
 

@@ -1,7 +1,7 @@
 import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
-import type { DataTransferencia, Entrega } from './host';
+import type { OperacionAFirmar, Entrega } from './host';
 import { leerRespuesta } from './leer-resultado';
 import type { RespuestaFirma } from './operaciones.resource';
 
@@ -67,7 +67,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
 }
 
 /** Reads a challenge that came alone, for the given operation. */
-export function leerFirma(respuesta: RespuestaFirma = {}, operacion: DataTransferencia = {}, lectura: LecturaFirma = {}): Entrega {
+export function leerFirma(respuesta: RespuestaFirma = {}, operacion: OperacionAFirmar = {}, lectura: LecturaFirma = {}): Entrega {
   const { errorKeyMessage, firma } = respuesta;
   const rechazada = (mensaje = respuesta.errorMessage || reasonOf(respuesta) || mensajeError.generico) => ({
     ...rechazo(mensaje, lectura),

@@ -1,7 +1,7 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
-import { Data2doFactor, DataTransferencia, Entrega, Firma, TipoSegundoFactor, leerFirma } from '../../segundo-factor';
+import { Data2doFactor, OperacionAFirmar, Entrega, Firma, TipoSegundoFactor, leerFirma } from '../../segundo-factor';
 
 interface Solicitud {
   /** A QR payment names its cells one by one. */
@@ -37,7 +37,7 @@ const { sinComunicacion } = CONST_CORE.mensajeError;
 export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<Desafio> =>
   pedido.catch(errorBody).then((respuesta) => leerDesafio(respuesta as SolicitudFirma | undefined));
 
-export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: DataTransferencia = {}): Desafio {
+export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: OperacionAFirmar = {}): Desafio {
   const solicitud: Solicitud | undefined = respuesta.firma
     ? { ...respuesta, segundoFactorInfo: respuesta.firma }
     : respuesta.solicitudFirma;
@@ -48,7 +48,7 @@ export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: DataTrans
   return { tokenFirma, entrega: leerFirma({ ...respuesta, firma }, { ...operacion, idOperacion }) };
 }
 
-function sinDesafio(respuesta: SolicitudFirma, operacion: DataTransferencia): Entrega {
+function sinDesafio(respuesta: SolicitudFirma, operacion: OperacionAFirmar): Entrega {
   const { crearResponse, errorKeyMessage } = respuesta;
   const idOperacion = respuesta.idOperacion || crearResponse?.idOperacion;
   const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || reasonOf(respuesta);
