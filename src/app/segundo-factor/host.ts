@@ -1,6 +1,6 @@
 import type { ErrorBody } from '../core/http/error-body';
 import type { StateName } from '../core/navigation/states';
-import type { ResultadoFirma, RespuestaFirma, TipoSegundoFactor } from './operaciones.resource';
+import type { ResultadoFirma, RespuestaDesafio, TipoSegundoFactor } from './operaciones.resource';
 
 /** What the customer entered. Lives as long as the screen that asks for it. */
 export interface Data2doFactor {
@@ -104,7 +104,7 @@ export interface SigningHost {
    */
   firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
   /** The next challenge after a rejected signature; asked for by the operation's id unless given, and not at all when null. */
-  solicitarFirma?: (() => Promise<RespuestaFirma>) | null;
+  solicitarFirma?: (() => Promise<RespuestaDesafio>) | null;
   /** A card's code signs nothing and ends on the generic error, unless the host's own call takes it or the button is to be left out. */
   cvv?: 'firma' | 'sinBoton';
   /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */

@@ -1,11 +1,11 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
-import { Data2doFactor, OperacionAFirmar, Entrega, Firma, TipoSegundoFactor, leerFirma } from '../../segundo-factor';
+import { Data2doFactor, OperacionAFirmar, Entrega, Desafio, TipoSegundoFactor, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
   /** A QR payment names its cells one by one. */
-  segundoFactorInfo?: Firma & { coordenadaA?: string; coordenadaB?: string };
+  segundoFactorInfo?: Desafio & { coordenadaA?: string; coordenadaB?: string };
   /** Goes back with the factor. */
   tokenFirma?: string;
   idOperacion?: number;
@@ -14,7 +14,7 @@ interface Solicitud {
 /** The challenge comes flat, or inside `solicitudFirma`; an operation that waits for other signers comes without one. */
 export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorInfo'> {
   errorKeyMessage?: string;
-  firma?: Firma;
+  firma?: Desafio;
   solicitudFirma?: Solicitud;
   crearResponse?: { idOperacion?: number; errorMessage?: string };
 }
@@ -26,7 +26,7 @@ export interface ModoFirmaDTO extends Omit<Data2doFactor, 'contrasena' | 'cvv'> 
   claveIngreso?: string;
 }
 
-export interface Desafio {
+export interface DesafioModo {
   entrega: Entrega;
   tokenFirma?: string;
 }
@@ -34,10 +34,10 @@ export interface Desafio {
 const { sinComunicacion } = CONST_CORE.mensajeError;
 
 /** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
-export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<Desafio> =>
-  pedido.catch(errorBody).then((respuesta) => leerDesafio(respuesta as SolicitudFirma | undefined));
+export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> =>
+  pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
 
-export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: OperacionAFirmar = {}): Desafio {
+export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: OperacionAFirmar = {}): DesafioModo {
   const solicitud: Solicitud | undefined = respuesta.firma
     ? { ...respuesta, segundoFactorInfo: respuesta.firma }
     : respuesta.solicitudFirma;
@@ -45,7 +45,7 @@ export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: Operacion
   const { segundoFactorInfo: info, tokenFirma } = solicitud;
   const firma = info && { ...info, coordenadas: info.coordenadas ?? [info.coordenadaA ?? '', info.coordenadaB ?? ''] };
   const idOperacion = solicitud.idOperacion || operacion.idOperacion;
-  return { tokenFirma, entrega: leerFirma({ ...respuesta, firma }, { ...operacion, idOperacion }) };
+  return { tokenFirma, entrega: leerDesafio({ ...respuesta, firma }, { ...operacion, idOperacion }) };
 }
 
 function sinDesafio(respuesta: SolicitudFirma, operacion: OperacionAFirmar): Entrega {
