@@ -95,6 +95,8 @@ export interface SigningHost {
   comprobanteAlActivar?: boolean;
   /** The operation can be deleted when its payment date has passed. */
   eliminable?: boolean;
+  /** Titles and marks a creation that ends here, for others to sign; a refused one is then titled "Error". */
+  tituloCreada?: string;
   /** Every result passes here before it shows, wherever it came from: the host may change anything of it. */
   onResultado?: (resultado: Resultado) => void;
 

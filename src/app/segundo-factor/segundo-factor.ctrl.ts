@@ -156,6 +156,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private mostrar(leido: Resultado): void {
     if (leido.mensaje === comunicacionSF) this.connectionAlerts.withdraw();
     const resultado = { ...leido };
+    const { tituloCreada } = this.host;
+    if (tituloCreada && leido.paso === 'creacion') {
+      Object.assign(resultado, leido.error ? { titulo: 'Error', icono: '1' } : { titulo: tituloCreada, icono: '0' });
+    }
     this.host.onResultado?.(resultado);
     this.resultado = resultado;
     this.solicitarFecha = false;
