@@ -1,7 +1,6 @@
-import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
-import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
-import { Data2doFactor, OperacionAFirmar, Entrega, Desafio, TipoSegundoFactor, leerDesafio } from '../../segundo-factor';
+import { Verdict, outcome } from '../../core/http/outcome';
+import { Data2doFactor, Desafio, Entrega, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
   /** A QR payment names its cells one by one. */
@@ -26,18 +25,21 @@ export interface ModoFirmaDTO extends Omit<Data2doFactor, 'contrasena' | 'cvv'> 
   claveIngreso?: string;
 }
 
+interface Operacion {
+  idOperacion?: number;
+  tipoOperacion?: number;
+}
+
 export interface DesafioModo {
   entrega: Entrega;
   tokenFirma?: string;
 }
 
-const { sinComunicacion } = CONST_CORE.mensajeError;
-
 /** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
 export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> =>
   pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
 
-export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: OperacionAFirmar = {}): DesafioModo {
+export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Operacion = {}): DesafioModo {
   const solicitud: Solicitud | undefined = respuesta.firma
     ? { ...respuesta, segundoFactorInfo: respuesta.firma }
     : respuesta.solicitudFirma;
@@ -48,19 +50,9 @@ export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Opera
   return { tokenFirma, entrega: leerDesafio({ ...respuesta, firma }, { ...operacion, idOperacion }) };
 }
 
-function sinDesafio(respuesta: SolicitudFirma, operacion: OperacionAFirmar): Entrega {
-  const { crearResponse, errorKeyMessage } = respuesta;
-  const idOperacion = respuesta.idOperacion || crearResponse?.idOperacion;
-  const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || reasonOf(respuesta);
-  if (!idOperacion || outcome(respuesta) === 'refused') {
-    return { paso: 'creacion', error: true, icono: '1', mensaje: mensaje ?? sinComunicacion };
-  }
-  const enviada = errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
-  return {
-    operacion: { ...operacion, idOperacion },
-    paso: 'creacion',
-    error: false,
-    icono: enviada ? '0' : undefined,
-    mensaje: mensaje ?? '',
-  };
+/** An operation that waits for other signers has its mark only where the bank says that it was sent to them. */
+function sinDesafio(respuesta: SolicitudFirma, { tipoOperacion }: Operacion): Entrega {
+  const creada = leerCreacion(respuesta, { icono: '1', tipoOperacion });
+  const enviada = respuesta.errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
+  return enviada && creada.operacion ? { ...creada, icono: '0' } : creada;
 }
