@@ -1,6 +1,5 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
-import type { StateName } from '../core/navigation/states';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { Entrega, Resultado, SigningHost, irAlInicio } from './host';
 import { Plantillas } from './plantillas';
@@ -22,14 +21,12 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  /** Nothing when the screen was entered without its record. */
+  /** Nothing when the screen was entered without its record: then it leads where "Cancelar" does, else home. */
   @Input({ required: true }) entrega: Entrega | Promise<Entrega> | null | undefined;
   @Input({ required: true }) titulo!: string;
   /** The title once a signature has been answered, well or badly. */
   @Input() tituloResultado?: string;
   @Input() volver?: ScreenComponent['volver'];
-  /** Where the screen leads without its record; where "Cancelar" does unless given, else home. */
-  @Input() sinDatos?: StateName;
 
   resultado?: Resultado;
 
@@ -39,6 +36,6 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   }
 
   ngOnInit(): void {
-    if (!this.entrega) this.navigation.go(this.sinDatos ?? (this.host.cancelar ?? irAlInicio).state);
+    if (!this.entrega) this.navigation.go((this.host.cancelar ?? irAlInicio).state);
   }
 }
