@@ -9,7 +9,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 import { desvios } from '../identidad/desvios';
 import { ProcesoBiometriaClaveMovilResource } from '../identidad/identidad.resource';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 /** The phone is certified, and the same identity check serves to request the key. */
 @Component({

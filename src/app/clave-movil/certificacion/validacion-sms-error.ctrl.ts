@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ErrorScreenComponent } from '../../shared/error/error-screen.component';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 @Component({
   selector: 'validacion-sms-error',

@@ -10,7 +10,7 @@ import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import { Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 export interface ValidacionSmsParams {
   codPais: string | number | null;

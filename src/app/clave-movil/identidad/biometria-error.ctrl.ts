@@ -7,7 +7,7 @@ import { CONSEJOS_DNI, ConsejosComponent } from '../../shared/biometria/consejos
 import type { Reintentar } from '../../shared/biometria/verificacion-externa';
 import { MesaAyudaService } from '../../shared/mesa-de-ayuda/mesa-de-ayuda.service';
 import { ResultComponent } from '../../shared/result/result.component';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 export interface BiometriaErrorParams {
   tramite?: { mensaje?: string; reintentar?: Reintentar | null };

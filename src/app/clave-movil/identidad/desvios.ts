@@ -3,7 +3,7 @@ import { errorBody } from '../../core/http/error-body';
 import { codeOf } from '../../core/http/outcome';
 import type { GivenTo } from '../../core/navigation/states';
 import { NavigationService } from '../../core/navigation/navigation.service';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 import { esSi } from './identidad.resource';
 
 const MIGRADO = 153;

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { onSessionEnd } from '../../core/session/session-end';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 import { esSi } from './identidad.resource';
 
 /** How the customer's identity was settled: by a check, or by a skip that the bank has granted. */

@@ -18,7 +18,7 @@ import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
 import { desvios } from '../identidad/desvios';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 const { sinComunicacion } = CONST_CORE.mensajeError;
 

@@ -12,7 +12,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 import { ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 /** Fetches and stores the seed of the coupon that came by SMS, and activates it with its first code. */
 @Component({

@@ -11,7 +11,7 @@ import { capturasPara } from '../identidad/capturas';
 import { desvios } from '../identidad/desvios';
 import { ByPass, ProcesoBiometriaClaveMovilResource, esSi } from '../identidad/identidad.resource';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 import { PreguntasComponent } from '../preguntas.component';
 
 const PEDIR_CLAVE = 'banca.clave-movil.activacion-celular';

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { NuevaAppComponent } from '../../shared/nueva-app/nueva-app.component';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
 
 /** For a customer whose mobile key has moved to the bank's newer application. */
 @Component({
