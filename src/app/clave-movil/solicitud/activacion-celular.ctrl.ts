@@ -18,7 +18,7 @@ import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
 import { desvios } from '../identidad/desvios';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../primer-ingreso-en-curso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 const { sinComunicacion } = CONST_CORE.mensajeError;
 
@@ -47,7 +47,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   private readonly desviar = desvios();
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly primerIngreso = inject(ModoPrimerIngreso);
+  readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
   readonly advertencia = 'La activación de clave móvil inhabilita el uso de cualquier otro dispositivo u aplicación instalada.';
   celulares: Opcion<CelularHabilitado>[] = [];
