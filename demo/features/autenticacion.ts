@@ -1,4 +1,4 @@
-import type { AutenticacionService as Autenticacion } from '../../src/app/autenticacion/autenticacion.resource';
+import type { AutenticacionResource as Autenticacion } from '../../src/app/autenticacion/autenticacion.resource';
 import type { Api, Bank, Usuario } from '../ground';
 import { identidadDe } from './identidad';
 

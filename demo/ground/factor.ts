@@ -1,7 +1,7 @@
 import { encryptSeed } from '../../src/app/clave-movil/seed-format';
 import { genTotp } from '../../src/app/clave-movil/totp';
 import { CONST_CORE } from '../../src/app/core/config/const-core';
-import type { RespuestaFirma } from '../../src/app/segundo-factor';
+import type { RespuestaDesafio } from '../../src/app/segundo-factor';
 import { refuse } from './api';
 import type { Bank } from './bank';
 import type { Usuario } from './clientes';
@@ -27,7 +27,7 @@ export class Factor {
   constructor(private readonly bank: Bank) {}
 
   /** The challenge of the customer's factor. What the customer would read on a card or a second phone is on the console. */
-  solicitar(usuario: Usuario): RespuestaFirma {
+  solicitar(usuario: Usuario): RespuestaDesafio {
     const { factor: tipoSegundoFactor, factorImpedido, byPass } = usuario;
     if (factorImpedido === 'NINGUNO') {
       const errorMessage = 'Para operar usted necesita una Tarjeta de Coordenadas o una Clave Móvil activa.';

@@ -5,7 +5,7 @@ import { reasonOf } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
 import {
   Data2doFactor,
-  RespuestaFirma,
+  RespuestaDesafio,
   Resultado,
   ResultadoFirma,
   TipoSegundoFactor,
@@ -32,7 +32,7 @@ export class AdministracionUsuarioService {
   private readonly users = inject(UserService);
   private readonly storage = inject(Platform).storage;
 
-  readonly solicitarFirma = this.api.get<void, RespuestaFirma>('/privado/administracionusuario/firma');
+  readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/administracionusuario/firma');
   readonly modificar = this.api.post<{ usuarioActual: string; nuevoUsuario: string; confirmacionUsuario: string }, Respuesta>(
     '/privado/administracionusuario/modificar',
   );

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../core/navigation/navigation.service';
-import { Entrega, PantallaFirmaComponent, RespuestaFirma, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, RespuestaDesafio, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
 import { AdministracionUsuarioService, NuevoUsuario, Respuesta } from './administracion-usuario.service';
 
 export interface AltaUsuarioParams {
   usuario?: NuevoUsuario;
   /** The challenge of a new name. */
-  response?: RespuestaFirma;
+  response?: RespuestaDesafio;
   /** What the bank said of a changed one. */
   modificado?: Respuesta;
 }
@@ -33,7 +33,7 @@ export class AltaUsuarioCtrl {
 
   private recibir(): Entrega | undefined {
     const { usuario, response, modificado } = this.params;
-    if (usuario && response) return leerFirma(response);
+    if (usuario && response) return leerDesafio(response);
     if (!modificado) return undefined;
     return { paso: 'creacion', mensaje: modificado.errorMessage || 'Su usuario fue modificado con éxito.', icono: '0', error: false };
   }

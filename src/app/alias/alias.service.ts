@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { Cuenta } from '../core/user/user.model';
-import type { Data2doFactor, RespuestaFirma, TipoSegundoFactor } from '../segundo-factor';
+import type { Data2doFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 
 export interface CuentaAlias extends Pick<Cuenta, 'id' | 'descripcionCorta' | 'cuentaFormateada' | 'cbu' | 'alias'> {
   /** These two are only handed back to the bank. */
@@ -42,7 +42,7 @@ export class AliasService {
   private readonly api = inject(Api);
   private readonly cuentas = this.api.get<void, { cuenta?: CuentaAlias[] } | undefined>('/privado/administraralias/cuentas');
 
-  readonly solicitarFirma = this.api.get<{ idCuenta: string }, RespuestaFirma>('/privado/administraralias/solicitarFirma');
+  readonly solicitarFirma = this.api.get<{ idCuenta: string }, RespuestaDesafio>('/privado/administraralias/solicitarFirma');
   readonly firmar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/firmar');
   readonly reasignar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/reasignar');
 

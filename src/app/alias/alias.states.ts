@@ -1,5 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
-import type { RespuestaFirma } from '../segundo-factor';
+import type { RespuestaDesafio } from '../segundo-factor';
 import type { CuentaAlias } from './alias.service';
 import type { CambioAlias, SeleccionAlias } from './cambio-alias';
 
@@ -9,7 +9,7 @@ export const aliasStates = {
   'banca.alias.administracion': screen<{ data: SeleccionAlias }>('/', () =>
     import('./administracion-alias.ctrl').then((m) => m.AdministracionAliasCtrl),
   ).needs('data', 'banca.alias.listado'),
-  'banca.alias.segundoFactor': screen<{ response: RespuestaFirma; dataAlias: CambioAlias }>('/', () =>
+  'banca.alias.segundoFactor': screen<{ response: RespuestaDesafio; dataAlias: CambioAlias }>('/', () =>
     import('./segundo-factor-alias.ctrl').then((m) => m.SegundoFactorAliasCtrl),
   ).needs('dataAlias', 'banca.alias.listado'),
 };

@@ -5,7 +5,7 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { PopupService } from '../core/popup/popup.service';
 import { asText } from '../core/popup/safe-html';
 import { whileShown } from '../core/while-shown';
-import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
+import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
 import { AliasService, FirmaAlias, RespuestaAlias } from './alias.service';
 import { leerAlias } from './leer-alias';
 
@@ -22,7 +22,7 @@ export class SegundoFactorAliasCtrl {
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.alias.segundoFactor'>();
 
-  readonly entrega = leerFirma(this.params.response, {}, { icono: '1' });
+  readonly entrega = leerDesafio(this.params.response, {}, { icono: '1' });
   readonly host: SigningHost = {
     boton: 'Firmar',
     cancelar: { state: 'banca.cuentas' },

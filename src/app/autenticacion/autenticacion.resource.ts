@@ -31,7 +31,7 @@ interface Codigo {
 
 /** The backend's side of the identity challenges. */
 @Injectable({ providedIn: 'root' })
-export class AutenticacionService {
+export class AutenticacionResource {
   private readonly api = inject(Api);
 
   readonly parametria = this.api.get<void, Parametria>('/privado/beneficiario/parametria');

@@ -1,12 +1,12 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { AutenticacionService, Respuesta } from './autenticacion.resource';
+import { AutenticacionResource, Respuesta } from './autenticacion.resource';
 import type { Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
 /** Lets a new device have the mobile key. */
 @Injectable()
 export class DesafioClaveMovil implements Desafio {
-  private readonly service = inject(AutenticacionService);
+  private readonly resource = inject(AutenticacionResource);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.autenticacion.tipos'>();
 
@@ -27,16 +27,16 @@ export class DesafioClaveMovil implements Desafio {
   }
 
   async solicitarCodigo(): Promise<Respuesta> {
-    await this.service.solicitarOTPCorreo();
+    await this.resource.solicitarOTPCorreo();
     return { errorCode: 0 };
   }
 
   verificarCodigo(_: Metodo, otp: string): Promise<Respuesta> {
-    return this.service.validarSolicitudOTP({ otp });
+    return this.resource.validarSolicitudOTP({ otp });
   }
 
   verificarTarjeta(tarjeta: Tarjeta): Promise<Respuesta> {
-    return this.service.validarSolicitudTarjetaCabal(tarjeta);
+    return this.resource.validarSolicitudTarjetaCabal(tarjeta);
   }
 
   olvidarDestino(): void {}

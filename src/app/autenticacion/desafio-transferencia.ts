@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
-import { AutenticacionService, Respuesta } from './autenticacion.resource';
+import { AutenticacionResource, Respuesta } from './autenticacion.resource';
 import type { DatosTransferencia, Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
 const formularios = {
@@ -13,7 +13,7 @@ const formularios = {
 /** Confirms the beneficiary that a transfer has just registered. */
 @Injectable()
 export class DesafioTransferencia implements Desafio {
-  private readonly service = inject(AutenticacionService);
+  private readonly resource = inject(AutenticacionResource);
   private readonly navigation = inject(NavigationService);
   private data: DatosTransferencia = screenParams<'banca.autenticacion.tipos'>().data ?? {};
   /** The last code that was sent, by method. */
@@ -40,20 +40,20 @@ export class DesafioTransferencia implements Desafio {
     const { idCuentasTercerosAlta } = this.data;
     const answer =
       metodo === 'sms'
-        ? await this.service.solicitudSms({ idCelularSeguro: id, idCuentasTercerosAlta })
-        : await this.service.solicitudEmail({ correo: nombre, idCuentasTercerosAlta });
+        ? await this.resource.solicitudSms({ idCelularSeguro: id, idCuentasTercerosAlta })
+        : await this.resource.solicitudEmail({ correo: nombre, idCuentasTercerosAlta });
     if (answer?.idSolicitud) this.solicitudes[metodo] = answer.idSolicitud;
     return answer;
   }
 
   verificarCodigo(metodo: Metodo, token: string): Promise<Respuesta> {
     const codigo = { idSolicitud: this.solicitudes[metodo] ?? null, token };
-    return metodo === 'sms' ? this.service.verificarSms(codigo) : this.service.verificarCorreo(codigo);
+    return metodo === 'sms' ? this.resource.verificarSms(codigo) : this.resource.verificarCorreo(codigo);
   }
 
   verificarTarjeta({ nroTarjeta, cvv, fechaExp }: Tarjeta): Promise<Respuesta> {
     const { idCuentasTercerosAlta } = this.data;
-    return this.service.verificarTarjeta({ idCuentasTercerosAlta, nroTarjeta, __CVV__: cvv, fechaExp });
+    return this.resource.verificarTarjeta({ idCuentasTercerosAlta, nroTarjeta, __CVV__: cvv, fechaExp });
   }
 
   olvidarDestino(): void {

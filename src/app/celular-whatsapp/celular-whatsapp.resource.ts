@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
-import type { RespuestaFirma, TipoSegundoFactor } from '../segundo-factor';
+import type { RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 
 type Valor = string | number;
 
@@ -94,12 +94,12 @@ export class CelularWhatsappResource {
   );
   readonly validarFormulario = this.api.post<Partial<Persona>, Verdict>('/privado/celularesWhatsApp/validarFormulario');
 
-  readonly solicitarAlta = this.api.post<Persona & Celular, RespuestaFirma>('/privado/celularesWhatsApp/firmar/solicitarAlta');
-  readonly solicitarModificacion = this.api.post<Registro & Celular, RespuestaFirma>(
+  readonly solicitarAlta = this.api.post<Persona & Celular, RespuestaDesafio>('/privado/celularesWhatsApp/firmar/solicitarAlta');
+  readonly solicitarModificacion = this.api.post<Registro & Celular, RespuestaDesafio>(
     '/privado/celularesWhatsApp/firmar/solicitarModificacion',
   );
-  readonly solicitarBaja = this.api.post<Baja, RespuestaFirma>('/privado/celularesWhatsApp/firmar/solicitarBaja');
-  readonly solicitarFirma = this.api.get<object, RespuestaFirma>('/privado/celularesWhatsApp/firmar/solicitar', { headers: JSON_TYPE });
+  readonly solicitarBaja = this.api.post<Baja, RespuestaDesafio>('/privado/celularesWhatsApp/firmar/solicitarBaja');
+  readonly solicitarFirma = this.api.get<object, RespuestaDesafio>('/privado/celularesWhatsApp/firmar/solicitar', { headers: JSON_TYPE });
   readonly firmarAltaContacto = this.api.post<Firma, Verdict>('/privado/celularesWhatsApp/firmarAltaContacto');
   readonly firmarUpdateContacto = this.api.post<Firma, Verdict>('/privado/celularesWhatsApp/firmarUpdateContacto');
   readonly firmarBajaContacto = this.api.post<Firma, Verdict>('/privado/celularesWhatsApp/firmarBajaContacto');

@@ -1,5 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
-import type { RespuestaFirma } from '../segundo-factor';
+import type { RespuestaDesafio } from '../segundo-factor';
 import type { Contacto, Operador } from './celular-whatsapp.resource';
 import type { Cambio } from './contacto';
 
@@ -25,7 +25,7 @@ export const celularWhatsappStates = {
     .needs('cambio', LISTA),
   'banca.celular.modificar': screen<Params>('/modificar-celular-whatsapp', telefono).needs('cambio', LISTA),
   'banca.celular.detallesModificar': screen<Params>('/detalles-modificar-whatsapp', detalle).needs('cambio', LISTA),
-  'banca.celular.segundoFactor': screen<{ response: RespuestaFirma; cambio: Cambio | { baja: Contacto } }>(
+  'banca.celular.segundoFactor': screen<{ response: RespuestaDesafio; cambio: Cambio | { baja: Contacto } }>(
     '/celular-whatsapp-segundo-factor',
     () => import('./firma.ctrl').then((m) => m.SegundoFactorWspCtrl),
   ).needs('response', LISTA),

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { evenIfRefused } from '../core/http/outcome';
 import { screenParams } from '../core/navigation/navigation.service';
 import { asText } from '../core/popup/safe-html';
-import { PantallaFirmaComponent, SigningHost, irAlInicio, leerFirma, leerRespuesta } from '../segundo-factor';
+import { PantallaFirmaComponent, SigningHost, irAlInicio, leerDesafio, leerRespuesta } from '../segundo-factor';
 import { CelularWhatsappResource } from './celular-whatsapp.resource';
 import { celularAMostrar } from './contacto';
 import { DatosCelularComponent } from './datos-celular.component';
@@ -25,7 +25,7 @@ export class SegundoFactorWspCtrl {
   private readonly resource = inject(CelularWhatsappResource);
   private readonly params = screenParams<'banca.celular.segundoFactor'>();
 
-  readonly entrega = leerFirma(this.params.response);
+  readonly entrega = leerDesafio(this.params.response);
   readonly cambio = 'baja' in this.params.cambio ? undefined : this.params.cambio;
 
   readonly host: SigningHost = {

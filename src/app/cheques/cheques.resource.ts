@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
-import type { RespuestaFirma, TipoSegundoFactor } from '../segundo-factor';
+import type { RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
 export interface ChequeFisico {
@@ -152,7 +152,7 @@ export class ChequesResource {
   readonly checkearTerminosYcondiciones = this.api.get<void, { terminosYCondiciones?: Terminos }>(
     '/privado/cheques/checkearTerminosYcondiciones',
   );
-  readonly solicitarFirma = this.api.get<void, RespuestaFirma>('/privado/cheques/solicitarFirma');
+  readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/cheques/solicitarFirma');
   readonly aceptarTerminosYcondiciones = this.api.post<Aceptacion, Verdict>('/privado/cheques/aceptarTerminosYcondiciones');
 
   readonly getParametrosDeposito = this.api.get<void, ParametrosDeposito>('/privado/cheques/getParametrosDeposito');

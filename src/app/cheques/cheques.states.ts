@@ -1,5 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
-import type { RespuestaFirma } from '../segundo-factor';
+import type { RespuestaDesafio } from '../segundo-factor';
 import type { Lado } from './cheque-movil/deposito/deposito.service';
 import type { Origen } from './cheque-movil/entrada';
 import type { Decision, DepositoDigitalizado } from './cheques.resource';
@@ -30,7 +30,7 @@ export const chequesStates = {
   'banca.cheques.terminosYcondiciones': screen<{ origen: Origen }>('/terminos', () =>
     import('./cheque-movil/terminos/terminos.ctrl').then((m) => m.ChequesTerminosCondicionesCtrl),
   ).needs('origen', chequeMovil),
-  'banca.cheques.segundofactor': screen<{ origen: Origen; sfResponse: RespuestaFirma }>('/terminos-firma', () =>
+  'banca.cheques.segundofactor': screen<{ origen: Origen; sfResponse: RespuestaDesafio }>('/terminos-firma', () =>
     import('./cheque-movil/terminos/firma.ctrl').then((m) => m.ChequesSegundoFactorCtrl),
   ).needs('sfResponse', chequeMovil),
 

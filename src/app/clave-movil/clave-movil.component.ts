@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { onBackButton } from '../core/navigation/back-button';
-import { ModoPrimerIngreso } from './modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from './primer-ingreso-en-curso';
 
 /** Holds the mobile key's screens: their colour and their back button. */
 @Component({
@@ -11,7 +11,7 @@ import { ModoPrimerIngreso } from './modo-primer-ingreso';
   template: '<ui-view />',
 })
 export class ClaveMovilComponent {
-  readonly primerIngreso = inject(ModoPrimerIngreso);
+  readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
   constructor() {
     onBackButton(this.primerIngreso.volver);

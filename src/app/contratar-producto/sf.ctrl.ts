@@ -7,7 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, PantallaFirmaComponent, SegundoFactorService, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, SegundoFactorService, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { ResultComponent } from '../shared/result/result.component';
@@ -41,7 +41,7 @@ export class ContratarProductoSFCtrl {
   readonly continuar = oneAtATime(async () => {
     const idOperacion = this.producto.operacionId;
     try {
-      this.entrega = leerFirma(await this.whileShown(this.segundoFactor.getSegundoFactor(idOperacion)), { idOperacion });
+      this.entrega = leerDesafio(await this.whileShown(this.segundoFactor.getSegundoFactor(idOperacion)), { idOperacion });
     } catch (failure) {
       if (codeOf(failure) === CONST_CORE.codigosError.generico) this.rechazo = reasonOrGeneric(failure);
       else void this.popups.failure(failure);

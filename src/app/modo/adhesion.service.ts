@@ -4,7 +4,7 @@ import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import { whileInSession } from '../core/session/session-end';
 import { UserService } from '../core/user/user.service';
 import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
-import { ModoCoreService } from './modo-core.service';
+import { ConToken, ModoCoreService } from './modo-core.service';
 import { lista } from './respuestas';
 
 /** Both may carry blanks. */
@@ -30,10 +30,6 @@ interface Confirmacion extends Pick<Verificacion, 'dni' | 'phoneNumber' | 'verif
   correo?: string;
   /** True where a wallet's phone or e-mail changes, false at its registration. */
   billeteraConfirmada: boolean;
-}
-
-interface ConToken {
-  tokenBilletera: string;
 }
 
 @Injectable({ providedIn: 'root' })

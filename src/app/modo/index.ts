@@ -1,4 +1,4 @@
-export { leerDesafio, pedirDesafio } from './firma/desafio';
-export type { Desafio, SolicitudFirma } from './firma/desafio';
+export { pedirDesafio } from './firma/desafio';
+export type { DesafioModo, SolicitudFirma } from './firma/desafio';
 export { ModoCoreService } from './modo-core.service';
 export { ModoTarjetasDBService } from './modo-tarjetas-db.service';

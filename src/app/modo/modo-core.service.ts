@@ -5,6 +5,11 @@ import { whileInSession } from '../core/session/session-end';
 import type { Cuenta } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 
+/** A request that names the wallet of this device. */
+export interface ConToken {
+  tokenBilletera: string;
+}
+
 export const cbuDe = ({ cbu }: Cuenta): string => String(cbu ?? '').replace('-', '');
 
 /** What the requests of the wallet and of QR payments tell of the device and its customer. */
@@ -21,7 +26,7 @@ export class ModoCoreService {
   }
 
   /** For a body that carries it. */
-  async token(): Promise<{ tokenBilletera: string }> {
+  async token(): Promise<ConToken> {
     return { tokenBilletera: await this.getTokenBilleteraMODO() };
   }
 

@@ -10,7 +10,7 @@ import { ModoContactosService } from './contactos/contactos.service';
 import { SeleccionarContactosCtrl } from './contactos/seleccionar-contactos.ctrl';
 import { ConfirmarEnvioCtrl } from './envia/confirmar-envio.ctrl';
 import { EnviarAContactoCtrl } from './envia/enviar-a-contacto.ctrl';
-import { SolicitudFirma, leerDesafio } from './firma/desafio';
+import { SolicitudFirma, leerDesafioModo } from './firma/desafio';
 import { FirmaModoCtrl } from './firma/firma.ctrl';
 import { ModoMediosPagoService } from './medios-pago/medios-pago.service';
 import { RegistroCtrl } from './onboarding/registro.ctrl';
@@ -60,7 +60,7 @@ describe('signing', () => {
     [{ idOperacion: 9, errorCode: 0, errorKeyMessage: 'operation.sendToSign.ok' }, { entrega: { error: false, icono: '0' } }],
     [{ idOperacion: 9, errorCode: 3, errorMessage: 'No' }, { entrega: { error: true, mensaje: 'No' } }],
     [{}, { entrega: { error: true, icono: '1', mensaje: expect.stringContaining('comunicación') } }],
-  ])('reads %j', (respuesta, expected) => expect(leerDesafio(respuesta, { idOperacion: 7 })).toMatchObject(expected));
+  ])('reads %j', (respuesta, expected) => expect(leerDesafioModo(respuesta, { idOperacion: 7 })).toMatchObject(expected));
 
   async function firmar(state: string) {
     const app = start(state);

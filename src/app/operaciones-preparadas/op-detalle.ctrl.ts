@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { Entrega, PantallaFirmaComponent, Resultado, SegundoFactorService, SigningHost, irAlInicio, leerFirma } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, Resultado, SegundoFactorService, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
 import { DatosOperacionComponent } from './datos-operacion.component';
 import type { ListadoParams } from './operaciones-preparadas.ctrl';
 import type { DetalleOperacion, OperacionPreparada } from './operaciones-preparadas.resource';
@@ -51,11 +51,11 @@ export class OpDetalleCtrl {
   private entregar(): Entrega | Promise<Entrega> | undefined {
     const { operacion, operaciones: idOperaciones, firma, activa } = this.params;
     if (firma && idOperaciones?.length) {
-      return this.segundoFactor.getSegundoFactorMultiple(idOperaciones).then((desafio) => leerFirma(desafio, { idOperaciones }));
+      return this.segundoFactor.getSegundoFactorMultiple(idOperaciones).then((desafio) => leerDesafio(desafio, { idOperaciones }));
     }
     if (!operacion) return undefined;
     const una = { idOperacion: operacion.idOperacion, tipoOperacion: operacion.tipoOperacion };
-    if (firma) return this.segundoFactor.getSegundoFactor(una.idOperacion).then((desafio) => leerFirma(desafio, una));
+    if (firma) return this.segundoFactor.getSegundoFactor(una.idOperacion).then((desafio) => leerDesafio(desafio, una));
     return activa ? { operacion: { ...una, activarOperacion: true } } : undefined;
   }
 }

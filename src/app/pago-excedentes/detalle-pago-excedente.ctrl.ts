@@ -35,7 +35,7 @@ export class DetallePagoExcedente {
   readonly cancelar = () => this.navigation.go('banca.transferencias.menu');
 
   readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
-    const entrega = await this.whileShown(crearOperacion(this.crear(conFirma), { icono: '1' }));
+    const entrega = await this.whileShown(crearOperacion(this.crear(conFirma)));
     const fallo = esResultado(entrega) && entrega.fallo;
     if (fallo)
       this.navigation.go('banca.pago-excedentes.error', { mensaje: errorMessageOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido });

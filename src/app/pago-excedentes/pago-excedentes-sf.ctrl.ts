@@ -18,10 +18,7 @@ export class PagoExcedentesSFCtrl {
   readonly host: SigningHost = {
     cancelar: { state: menu },
     salidas: [{ texto: 'Volver al menú', state: menu }, irAlInicio],
-    onResultado: (resultado) => {
-      if (resultado.paso !== 'creacion') return;
-      Object.assign(resultado, resultado.error ? { titulo: 'Error' } : { titulo: 'Operación exitosa', icono: '0' });
-    },
+    tituloCreada: 'Operación exitosa',
   };
 
   constructor() {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
-import type { RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
+import type { RespuestaCreacion, RespuestaDesafio } from '../segundo-factor';
 import type { Beneficiario, ConsultaCedips, CuentaAcreditacion, EstadoCedip, RespuestaCedips, Titular } from './cedip/cedip';
 import type { CuerpoOperacion, cuerpoAnulacion, cuerpoTransmision } from './cedip/cuerpos';
 import type { Circular, NuevoValidado, cuerpoCreacion, cuerpoValidacion } from './constitucion/nuevo';
@@ -22,7 +22,9 @@ export class PlazoFijoResource {
   );
   readonly validar = this.api.post<ReturnType<typeof cuerpoValidacion>, NuevoValidado | undefined>('/privado/plazofijo/validar');
   readonly crear = this.api.post<ReturnType<typeof cuerpoCreacion>, RespuestaCreacion | undefined>('/privado/plazofijo/crear');
-  readonly solicitarFirma = this.api.get<void, RespuestaFirma | undefined>('/privado/administracionusuario/firma', { headers: JSON_TYPE });
+  readonly solicitarFirma = this.api.get<void, RespuestaDesafio | undefined>('/privado/administracionusuario/firma', {
+    headers: JSON_TYPE,
+  });
   readonly precancelar = this.api.post<ReturnType<typeof cuerpoPrecancelacion>, Verdict | undefined>('/privado/plazofijo/v2/precancelar');
 
   readonly findNotificaciones = this.api.get<void, { notificaciones?: { isPendienteAdmitir?: boolean } } | undefined>(

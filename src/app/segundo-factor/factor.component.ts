@@ -10,7 +10,7 @@ import { BiocatchService } from '../shared/collector/biocatch.service';
 import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { PasswordComponent } from '../shared/password/password.component';
-import type { Data2doFactor, DataTransferencia, SigningHost } from './host';
+import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
 
 /** The screens, as the fraud-detection collector names them. "ClaveMovilembebido" makes the code on this device. */
 type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaCoodenadas' | 'CVVTarjetaModo';
@@ -29,7 +29,7 @@ export class FactorComponent implements OnChanges {
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  @Input({ required: true }) operacion!: DataTransferencia;
+  @Input({ required: true }) operacion!: OperacionAFirmar;
   /** Has the operation signed with what was entered. */
   @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
   @Output() readonly aviso = new EventEmitter<string>();

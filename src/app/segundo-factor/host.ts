@@ -1,6 +1,6 @@
 import type { ErrorBody } from '../core/http/error-body';
 import type { StateName } from '../core/navigation/states';
-import type { ResultadoFirma, RespuestaFirma, TipoSegundoFactor } from './operaciones.resource';
+import type { ResultadoFirma, RespuestaDesafio, TipoSegundoFactor } from './operaciones.resource';
 
 /** What the customer entered. Lives as long as the screen that asks for it. */
 export interface Data2doFactor {
@@ -13,7 +13,7 @@ export interface Data2doFactor {
 }
 
 /** The operation that is handed over to be signed. */
-export interface DataTransferencia {
+export interface OperacionAFirmar {
   idOperacion?: number;
   /** Several operations signed together. */
   idOperaciones?: number[];
@@ -61,7 +61,7 @@ export interface Resultado {
 }
 
 /** What the widget is given: an operation to sign or to activate, or a result that shows at once. */
-export type Entrega = { operacion: DataTransferencia } | ({ operacion?: DataTransferencia } & Resultado);
+export type Entrega = { operacion: OperacionAFirmar } | ({ operacion?: OperacionAFirmar } & Resultado);
 
 export const esResultado = (entrega: Entrega): entrega is Entrega & Resultado => 'paso' in entrega;
 
@@ -95,6 +95,8 @@ export interface SigningHost {
   comprobanteAlActivar?: boolean;
   /** The operation can be deleted when its payment date has passed. */
   eliminable?: boolean;
+  /** Titles and marks a creation that ends here, for others to sign; a refused one is then titled "Error". */
+  tituloCreada?: string;
   /** Every result passes here before it shows, wherever it came from: the host may change anything of it. */
   onResultado?: (resultado: Resultado) => void;
 
@@ -104,7 +106,7 @@ export interface SigningHost {
    */
   firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
   /** The next challenge after a rejected signature; asked for by the operation's id unless given, and not at all when null. */
-  solicitarFirma?: (() => Promise<RespuestaFirma>) | null;
+  solicitarFirma?: (() => Promise<RespuestaDesafio>) | null;
   /** A card's code signs nothing and ends on the generic error, unless the host's own call takes it or the button is to be left out. */
   cvv?: 'firma' | 'sinBoton';
   /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */

@@ -1,12 +1,12 @@
 export { PantallaFirmaComponent } from './pantalla-firma.component';
 export { SegundoFactorCtrl } from './segundo-factor.ctrl';
 export { esResultado, irAlInicio } from './host';
-export type { Data2doFactor, DataTransferencia, Entrega, Paso, Resultado, Salida, SigningHost } from './host';
-export { crearOperacion, leerCreacion, leerFirma } from './leer-creacion';
+export type { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, SigningHost } from './host';
+export { crearOperacion, leerCreacion, leerDesafio } from './leer-creacion';
 export type { LecturaCreacion, RespuestaCreacion } from './leer-creacion';
 export { fallida, leerFallo, leerRespuesta, leerResultado, leerVarios } from './leer-resultado';
 export { OperacionesResource } from './operaciones.resource';
-export type { Firma, RespuestaFirma, ResultadoFirma, TipoSegundoFactor } from './operaciones.resource';
+export type { Desafio, RespuestaDesafio, ResultadoFirma, TipoSegundoFactor } from './operaciones.resource';
 export { clavesEnviadas, firmaDeOperador } from './operaciones.service';
 export type { FirmaDeOperador } from './operaciones.service';
 export { SegundoFactorService } from './segundo-factor.service';

@@ -2,19 +2,18 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { expect, it } from 'vitest';
 import { CONST_CORE } from '../core/config/const-core';
 import { LecturaCreacion, RespuestaCreacion, crearOperacion, leerCreacion } from './leer-creacion';
-import type { Firma } from './operaciones.resource';
+import type { Desafio } from './operaciones.resource';
 
 const { sfNecesitaSF, sfCoordenadaBloqueada, sfMensajeCoordenadasInactiva } = CONST_CORE.constantesSF;
-const { generico } = CONST_CORE.mensajeError;
-const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+const { generico, sinComunicacion } = CONST_CORE.mensajeError;
 
-const creada = (firma?: Firma, more: object = {}): RespuestaCreacion => ({
+const creada = (firma?: Desafio, more: object = {}): RespuestaCreacion => ({
   crearResponse: { idOperacion: 7 },
   solicitarFirmaResponse: { errorCode: 0, errorMessage: 'del banco', firma, ...more },
 });
-const clave: Firma = { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' };
-const tarjeta: Firma = { tipoSegundoFactor: 'TARJETA_COORDENADAS', coordenadas: ['A1', 'B2'], nroTarjetaCoordenadas: '1234' };
-const movil: Firma = { tipoSegundoFactor: 'CLAVE_MOVIL', estadoSegunfoFactor: 'ACTIVO' };
+const clave: Desafio = { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' };
+const tarjeta: Desafio = { tipoSegundoFactor: 'TARJETA_COORDENADAS', coordenadas: ['A1', 'B2'], nroTarjetaCoordenadas: '1234' };
+const movil: Desafio = { tipoSegundoFactor: 'CLAVE_MOVIL', estadoSegunfoFactor: 'ACTIVO' };
 
 it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ['password', creada(clave), {}, { operacion: { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
@@ -45,7 +44,7 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ['code "0"', creada(clave, { errorCode: '0' }), { exigeCodigo: true }, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
   ['no code', creada(clave, { errorCode: undefined }), {}, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
   ['no code, where one is due', creada(clave, { errorCode: undefined }), { exigeCodigo: true, icono: '2' }, { error: true, icono: '2' }],
-  ['challenge without a kind', creada({ estadoSegunfoFactor: 'ACTIVO' } as Firma), {}, { mensaje: 'del banco', error: true }],
+  ['challenge without a kind', creada({ estadoSegunfoFactor: 'ACTIVO' } as Desafio), {}, { mensaje: 'del banco', error: true }],
   ['challenge without an operation', { ...creada(clave), crearResponse: {} }, {}, { mensaje: sinComunicacion, error: true }],
   ['created without an id', { crearResponse: { errorMessage: 'No se pudo' } }, {}, { mensaje: 'No se pudo', error: true }],
   ['an id beside a refusal', { idOperacion: 7, errorCode: '3', errorMessage: 'No' }, {}, { mensaje: 'No', error: true }],

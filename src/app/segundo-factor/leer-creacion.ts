@@ -1,20 +1,20 @@
 import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
-import type { DataTransferencia, Entrega } from './host';
+import type { OperacionAFirmar, Entrega } from './host';
 import { leerRespuesta } from './leer-resultado';
-import type { RespuestaFirma } from './operaciones.resource';
+import type { RespuestaDesafio } from './operaciones.resource';
 
 /** What a feature's create call answers. */
 export interface RespuestaCreacion extends Verdict {
   crearResponse?: { idOperacion?: number; errorMessage?: string };
-  solicitarFirmaResponse?: RespuestaFirma;
+  solicitarFirmaResponse?: RespuestaDesafio;
   /** Created only: it waits for its signers. */
   idOperacion?: number;
 }
 
 /** In what the features differ. */
-export interface LecturaFirma {
+export interface LecturaDesafio {
   /** A blocked coordinates card counts as no factor at all. */
   tarjetaBloqueada?: boolean;
   /** The login password may stand in for the factor, where the bank says so. */
@@ -27,7 +27,7 @@ export interface LecturaFirma {
   icono?: '1' | '2';
 }
 
-export interface LecturaCreacion extends LecturaFirma {
+export interface LecturaCreacion extends LecturaDesafio {
   /** The server's number for the kind of operation: for the receipt, and for a new payment date. */
   tipoOperacion?: number;
   /** The bank may do at once what was asked: an `errorCode` of 0 without an operation is the final success. */
@@ -37,13 +37,15 @@ export interface LecturaCreacion extends LecturaFirma {
 }
 
 const { constantesSF, mensajeError } = CONST_CORE;
-const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
 
 /** Waits for a create call and reads its answer or its failure. Never rejects. */
 export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>, lectura: LecturaCreacion = {}): Promise<Entrega> {
   return evenIfRefused(creacion).then(
     (respuesta) => leerCreacion(respuesta, lectura),
-    (failure) => ({ ...rechazo(reasonOf(errorBody(failure)) || lectura.sinMotivo || sinComunicacion, lectura), fallo: errorBody(failure) }),
+    (failure) => ({
+      ...rechazo(reasonOf(errorBody(failure)) || lectura.sinMotivo || mensajeError.sinComunicacion, lectura),
+      fallo: errorBody(failure),
+    }),
   );
 }
 
@@ -54,18 +56,18 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   const operacion = { idOperacion, tipoOperacion: lectura.tipoOperacion };
   const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || respuesta.errorMessage || crearResponse?.errorMessage;
 
-  if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerFirma(desafio, operacion, lectura);
+  if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerDesafio(desafio, operacion, lectura);
   if (idOperacion && outcome(respuesta) !== 'refused')
     return { operacion, paso: 'creacion', error: false, mensaje: mensaje ?? '', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
   return {
-    ...rechazo(respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || sinComunicacion, lectura),
+    ...rechazo(respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion, lectura),
     respuesta,
   };
 }
 
 /** Reads a challenge that came alone, for the given operation. */
-export function leerFirma(respuesta: RespuestaFirma = {}, operacion: DataTransferencia = {}, lectura: LecturaFirma = {}): Entrega {
+export function leerDesafio(respuesta: RespuestaDesafio = {}, operacion: OperacionAFirmar = {}, lectura: LecturaDesafio = {}): Entrega {
   const { errorKeyMessage, firma } = respuesta;
   const rechazada = (mensaje = respuesta.errorMessage || reasonOf(respuesta) || mensajeError.generico) => ({
     ...rechazo(mensaje, lectura),
@@ -84,4 +86,4 @@ export function leerFirma(respuesta: RespuestaFirma = {}, operacion: DataTransfe
   return rechazada(tipoSegundoFactor === 'TARJETA_COORDENADAS' ? constantesSF.sfMensajeCoordenadasInactiva : undefined);
 }
 
-const rechazo = (mensaje: string, { icono }: LecturaFirma) => ({ paso: 'creacion', error: true, mensaje, icono }) as const;
+const rechazo = (mensaje: string, { icono }: LecturaDesafio) => ({ paso: 'creacion', error: true, mensaje, icono }) as const;

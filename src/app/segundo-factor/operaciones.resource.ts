@@ -6,7 +6,7 @@ import type { Verdict } from '../core/http/outcome';
 export type TipoSegundoFactor = 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS' | 'TARJETA_CVV';
 
 /** The challenge: which factor signs, and whether the customer can use it. */
-export interface Firma {
+export interface Desafio {
   tipoSegundoFactor: TipoSegundoFactor;
   /** "ACTIVO" when usable. The bank spells it so. */
   estadoSegunfoFactor?: string;
@@ -17,9 +17,9 @@ export interface Firma {
   tieneByPassActivo?: boolean;
 }
 
-export interface RespuestaFirma extends Verdict {
+export interface RespuestaDesafio extends Verdict {
   errorKeyMessage?: string;
-  firma?: Firma;
+  firma?: Desafio;
 }
 
 /** The bank's word on a signature or an activation. */

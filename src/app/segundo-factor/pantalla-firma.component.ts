@@ -21,7 +21,7 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  /** Nothing when the screen was entered without its record. */
+  /** Nothing when the screen was entered without its record: then it leads where "Cancelar" does, else home. */
   @Input({ required: true }) entrega: Entrega | Promise<Entrega> | null | undefined;
   @Input({ required: true }) titulo!: string;
   /** The title once a signature has been answered, well or badly. */

@@ -17,7 +17,7 @@ import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
-import { Data2doFactor, DataTransferencia, Entrega, Paso, Resultado, SigningHost, esResultado, irAlInicio } from './host';
+import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, SigningHost, esResultado, irAlInicio } from './host';
 import { fallida, leerFallo } from './leer-resultado';
 import { OperacionesService } from './operaciones.service';
 import { Plantillas } from './plantillas';
@@ -58,7 +58,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   @Input() plantillas: Plantillas = this;
   @Output() readonly mostrado = new EventEmitter<Resultado>();
 
-  operacion: DataTransferencia = {};
+  operacion: OperacionAFirmar = {};
   resultado?: Resultado;
   solicitarFecha = false;
   /** A call of the widget is on its way, and will tell by itself how it ended. */
@@ -156,6 +156,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private mostrar(leido: Resultado): void {
     if (leido.mensaje === comunicacionSF) this.connectionAlerts.withdraw();
     const resultado = { ...leido };
+    const { tituloCreada } = this.host;
+    if (tituloCreada && leido.paso === 'creacion') {
+      Object.assign(resultado, leido.error ? { titulo: 'Error', icono: '1' } : { titulo: tituloCreada, icono: '0' });
+    }
     this.host.onResultado?.(resultado);
     this.resultado = resultado;
     this.solicitarFecha = false;

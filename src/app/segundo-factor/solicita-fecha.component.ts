@@ -10,7 +10,7 @@ import { addDays, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { ResultComponent } from '../shared/result/result.component';
-import type { DataTransferencia } from './host';
+import type { OperacionAFirmar } from './host';
 import { OperacionesResource } from './operaciones.resource';
 
 /** Asks for another payment date: that of the operation has passed, and the bank does not activate it. */
@@ -27,7 +27,7 @@ export class SolicitaFechaComponent implements OnInit {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  @Input({ required: true }) operacion!: DataTransferencia;
+  @Input({ required: true }) operacion!: OperacionAFirmar;
   /** Why it was not activated. */
   @Input({ required: true }) mensaje!: string;
   @Input() eliminable = false;

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import type { RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
+import type { RespuestaCreacion, RespuestaDesafio } from '../segundo-factor';
 import type * as M from './tarjetas.model';
 
 type Tarjetas<T> = { tarjetas?: T[] };
@@ -68,6 +68,6 @@ export class TarjetasResource {
   readonly motivosReposicion = this.api.get<void, { motivos?: M.MotivoReposicion[] }>('/privado/solicitud/motivosReposicion');
   readonly solicitudResposicionTarjetaSegura = this.api.post<
     { ultimosNrosTarjeta: string; nombre?: string; motivo: string },
-    RespuestaFirma & { idOperacion?: number }
+    RespuestaDesafio & { idOperacion?: number }
   >('/privado/solicitud/reposicion');
 }

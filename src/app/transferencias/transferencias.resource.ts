@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import type { FirmaDeOperador, ResultadoFirma, RespuestaCreacion, RespuestaFirma } from '../segundo-factor';
+import type { FirmaDeOperador, ResultadoFirma, RespuestaCreacion, RespuestaDesafio } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
 interface Transferencia {
@@ -102,7 +102,7 @@ export class TransferenciasTercerosService {
     { beneficiarios: CuentaTerceroPendiente[]; operacion: FirmaDeOperador },
     ResultadoFirma
   >('/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosConfirmar');
-  readonly tieneSegundoFactor = this.api.get<void, RespuestaFirma & { idOperacion?: number }>(
+  readonly tieneSegundoFactor = this.api.get<void, RespuestaDesafio & { idOperacion?: number }>(
     '/privado/transferenciaCuentasTerceros/firma',
   );
 }

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ErrorScreenComponent } from '../../shared/error/error-screen.component';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 @Component({
   selector: 'validacion-sms-error',
@@ -11,6 +11,6 @@ import { ModoPrimerIngreso } from '../modo-primer-ingreso';
   `,
 })
 export class ValidacionSmsErrorCtrl {
-  readonly primerIngreso = inject(ModoPrimerIngreso);
+  readonly primerIngreso = inject(PrimerIngresoEnCurso);
   readonly mensaje = screenParams<'banca.clave-movil.certificacion-cel-validacion-sms-error'>().mensaje;
 }

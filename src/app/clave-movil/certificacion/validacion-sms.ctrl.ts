@@ -10,7 +10,7 @@ import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import { Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 export interface ValidacionSmsParams {
   codPais: string | number | null;
@@ -30,7 +30,7 @@ const statusOf = (failure: unknown) => (failure as HttpErrorResponse).status;
 })
 export class ValidacionSmsCtrl {
   private readonly resource = inject(CertificacionCelularResource);
-  private readonly primerIngreso = inject(ModoPrimerIngreso);
+  private readonly primerIngreso = inject(PrimerIngresoEnCurso);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();

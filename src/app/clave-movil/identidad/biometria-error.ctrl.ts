@@ -7,7 +7,7 @@ import { CONSEJOS_DNI, ConsejosComponent } from '../../shared/biometria/consejos
 import type { Reintentar } from '../../shared/biometria/verificacion-externa';
 import { MesaAyudaService } from '../../shared/mesa-de-ayuda/mesa-de-ayuda.service';
 import { ResultComponent } from '../../shared/result/result.component';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 export interface BiometriaErrorParams {
   tramite?: { mensaje?: string; reintentar?: Reintentar | null };
@@ -33,7 +33,7 @@ export interface BiometriaErrorParams {
 })
 export class BiometriaErrorController {
   private readonly navigation = inject(NavigationService);
-  private readonly primerIngreso = inject(ModoPrimerIngreso);
+  private readonly primerIngreso = inject(PrimerIngresoEnCurso);
   private readonly mesaAyuda = inject(MesaAyudaService);
 
   readonly params = screenParams<'banca.clave-movil.certificacion-clavemovil-veritran-error'>();

@@ -3,7 +3,7 @@ import { errorBody } from '../../core/http/error-body';
 import { codeOf } from '../../core/http/outcome';
 import type { GivenTo } from '../../core/navigation/states';
 import { NavigationService } from '../../core/navigation/navigation.service';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 import { esSi } from './identidad.resource';
 
 const MIGRADO = 153;
@@ -15,7 +15,7 @@ const DESAFIO = 154;
  */
 export function desvios() {
   const navigation = inject(NavigationService);
-  const primerIngreso = inject(ModoPrimerIngreso);
+  const primerIngreso = inject(PrimerIngresoEnCurso);
 
   return (failure: unknown, desafio: GivenTo<'banca.autenticacion.tipos'>): boolean => {
     const { segundoDesafioHabilitado, otpCorreoHabilitado, tarjetaCabalHabilitado, correoOfuscado } = errorBody(failure);

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { onSessionEnd } from '../../core/session/session-end';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 import { esSi } from './identidad.resource';
 
 /** How the customer's identity was settled: by a check, or by a skip that the bank has granted. */
@@ -14,7 +14,7 @@ export interface Credencial {
 /** What this session's identity checks have yielded. */
 @Injectable({ providedIn: 'root' })
 export class TokensIdentidad {
-  private readonly primerIngreso = inject(ModoPrimerIngreso);
+  private readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
   /** Of the last check that was passed. */
   globalBioToken: string | null = null;

@@ -1,5 +1,6 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { reasonOf } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -17,9 +18,9 @@ import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
 import { desvios } from '../identidad/desvios';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
-const SIN_BASES = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
+const { sinComunicacion } = CONST_CORE.mensajeError;
 
 /** The customer picks a phone and a 4-digit key; the bank sends there the coupon of a seed that this key opens. */
 @Component({
@@ -46,7 +47,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   private readonly desviar = desvios();
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly primerIngreso = inject(ModoPrimerIngreso);
+  readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
   readonly advertencia = 'La activación de clave móvil inhabilita el uso de cualquier otro dispositivo u aplicación instalada.';
   celulares: Opcion<CelularHabilitado>[] = [];
@@ -65,8 +66,8 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
       this.celulares = celulares.map((value) => ({ value, title: `+${[value.codigoPais, value.codigoArea, value.numero].join(' ')}` }));
     });
     this.whileShown(this.resource.getBases()).then(
-      (respuesta) => (this.bases = respuesta?.bases || SIN_BASES),
-      (failure) => (this.bases = reasonOf(failure) ?? SIN_BASES),
+      (respuesta) => (this.bases = respuesta?.bases || sinComunicacion),
+      (failure) => (this.bases = reasonOf(failure) ?? sinComunicacion),
     );
   }
 

@@ -12,7 +12,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 import { ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 /** Fetches and stores the seed of the coupon that came by SMS, and activates it with its first code. */
 @Component({
@@ -25,7 +25,7 @@ export class ActivacionClaveMovilCtrl {
   private readonly resource = inject(ClaveMovilResource);
   private readonly database = inject(SqliteWrapService);
   private readonly tokens = inject(TokensIdentidad);
-  private readonly primerIngreso = inject(ModoPrimerIngreso);
+  private readonly primerIngreso = inject(PrimerIngresoEnCurso);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.clave-movil.activacion'>();
   private readonly whileShown = whileShown();

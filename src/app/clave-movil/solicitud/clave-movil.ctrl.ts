@@ -11,7 +11,7 @@ import { capturasPara } from '../identidad/capturas';
 import { desvios } from '../identidad/desvios';
 import { ByPass, ProcesoBiometriaClaveMovilResource, esSi } from '../identidad/identidad.resource';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 import { PreguntasComponent } from '../preguntas.component';
 
 const PEDIR_CLAVE = 'banca.clave-movil.activacion-celular';
@@ -31,7 +31,7 @@ export class ClaveMovilCtrl implements OnInit {
   private readonly externa = new VerificacionExterna('clavemovil');
   private readonly desviar = desvios();
   private readonly whileShown = whileShown();
-  readonly primerIngreso = inject(ModoPrimerIngreso);
+  readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
   ngOnInit(): void {
     if (this.params.byPassAutomatico) void this.continuar();

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { NuevaAppComponent } from '../../shared/nueva-app/nueva-app.component';
-import { ModoPrimerIngreso } from '../modo-primer-ingreso';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 /** For a customer whose mobile key has moved to the bank's newer application. */
 @Component({
@@ -15,5 +15,5 @@ import { ModoPrimerIngreso } from '../modo-primer-ingreso';
   `,
 })
 export class MigracionClaveMovilCtrl {
-  readonly primerIngreso = inject(ModoPrimerIngreso);
+  readonly primerIngreso = inject(PrimerIngresoEnCurso);
 }

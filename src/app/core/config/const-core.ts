@@ -80,6 +80,7 @@ export const CONST_CORE = {
     generico: 'Momentáneamente no se puede acceder a la Información. Por favor inténtelo más tarde. ',
     genericoExtendido:
       'Momentáneamente no se encuentra disponible la información solicitada. Por favor, reintentá en unos minutos o intentá realizar tu operación desde tu Banca Internet (versión PC).',
+    sinComunicacion: 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.',
     comunicacionSF: 'ERROR DE COMUNICACIÓN. Verifique su/s Últimos Movimientos para confirmar si fue/ron cursada/s la/s operación/es.',
     cuentasMonex:
       'NO TIENE VINCULADAS CUENTAS EN PESOS O EN LA MONEDA EXTRANJERA SELECCIONADA PARA OPERAR CON COMPRA-VENTA DE MONEDA EXTRANJERA',

@@ -41,7 +41,7 @@ export class ChequeDetalleCPD {
       const respuesta = await this.whileShown(
         this.resource.generarOperacionCPD({ ...descuentoDe(this.solicitud), conFirma: firma === 's' }),
       );
-      this.navigation.go('banca.cheques.segundofactorCPD', { entrega: leerCreacion(respuesta, { icono: '1' }) });
+      this.navigation.go('banca.cheques.segundofactorCPD', { entrega: leerCreacion(respuesta) });
     } catch (failure) {
       this.navigation.go('banca.cheques.chequesError', errorDe(failure));
     }

@@ -12,10 +12,6 @@ export class ChequesCpdSF {
   readonly entrega = screenParams<'banca.cheques.segundofactorCPD'>().entrega;
   readonly host: SigningHost = {
     salidas: [irAlInicio],
-    onResultado: (resultado) => {
-      if (resultado.paso !== 'creacion') return;
-      if (resultado.error) resultado.titulo = 'Error';
-      else resultado.icono = '0';
-    },
+    tituloCreada: 'Firma del descuento',
   };
 }

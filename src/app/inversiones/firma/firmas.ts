@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { Resultado, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
+import { Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
 interface Firma {
   titulo: string;
@@ -20,16 +20,10 @@ const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
   },
 });
 
-const deComitente = (titulo: string, boton: string, onResultado?: SigningHost['onResultado']): Firma => ({
+const deComitente = (titulo: string, boton: string, tituloCreada?: string): Firma => ({
   titulo,
-  host: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], onResultado },
+  host: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], tituloCreada },
 });
-
-function marcarCreacion(resultado: Resultado): void {
-  if (resultado.paso !== 'creacion') return;
-  resultado.icono = resultado.error ? '1' : '0';
-  resultado.titulo = resultado.error ? 'Error' : 'Operación exitosa';
-}
 
 export const firmas = {
   compra: deDolares('Confirmación de compra', 'Comprar', 'Volver'),
@@ -38,5 +32,5 @@ export const firmas = {
   ventaMep: deDolares('Confirmación de venta', 'Continuar', 'Volver a Vender'),
   suscribir: deComitente('Confirmar', 'Suscribir'),
   rescatar: deComitente('Confirmar', 'Rescatar'),
-  vinculacion: deComitente('Confirmación de solicitud', 'Continuar', marcarCreacion),
+  vinculacion: deComitente('Confirmación de solicitud', 'Continuar', 'Operación exitosa'),
 };

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import type { MedioPago } from '../../shared/modo/medios';
 import type { ModoFirmaDTO } from '../firma/desafio';
-import { ModoCoreService } from '../modo-core.service';
+import { ConToken, ModoCoreService } from '../modo-core.service';
 import { lista } from '../respuestas';
 
 /** A purchase that was paid by QR. */
@@ -43,8 +43,7 @@ export interface ReembolsoParams extends CompraParams {
   qr: string;
 }
 
-interface DelPago {
-  tokenBilletera: string;
+interface DelPago extends ConToken {
   bankPaymentId: string;
 }
 
@@ -52,7 +51,7 @@ interface DelPago {
 export class ModoCancelacionResource {
   private readonly api = inject(Api);
 
-  readonly pagos = this.api.post<{ tokenBilletera: string }, { payments?: Pago[] }>('/privado/modo/pagos');
+  readonly pagos = this.api.post<ConToken, { payments?: Pago[] }>('/privado/modo/pagos');
   readonly detalle = this.api.post<
     DelPago & { cuentas: string[] },
     { paymentPCTReportResponse?: Pago; account?: MedioPago; card?: MedioPago }

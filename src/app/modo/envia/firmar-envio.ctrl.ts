@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { Resultado, Salida, SegundoFactorCtrl, SigningHost } from '../../segundo-factor';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
-import { leerDesafio } from '../firma/desafio';
+import { leerDesafioModo } from '../firma/desafio';
 import type { EnvioCreado } from './envia.resource';
 import { EnvioParams, destinatario, importe } from './envia.service';
 
@@ -47,7 +47,7 @@ export class FirmarEnvioCtrl {
   readonly clase = this.params.cupon ? aceptacion : envio;
   readonly destinatario = destinatario(this.params);
   readonly importe = importe(this.params);
-  readonly entrega = leerDesafio(this.creado?.solicitarFirmaResponse ?? this.creado, {
+  readonly entrega = leerDesafioModo(this.creado?.solicitarFirmaResponse ?? this.creado, {
     idOperacion: this.creado?.crearResponse?.idOperacion,
     tipoOperacion: this.clase.tipoOperacion,
   }).entrega;

@@ -1,10 +1,10 @@
 import { errorBody } from '../../core/http/error-body';
-import { Verdict, outcome, reasonOf } from '../../core/http/outcome';
-import { Data2doFactor, DataTransferencia, Entrega, Firma, TipoSegundoFactor, leerFirma } from '../../segundo-factor';
+import { Verdict, outcome } from '../../core/http/outcome';
+import { Data2doFactor, Desafio, Entrega, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
   /** A QR payment names its cells one by one. */
-  segundoFactorInfo?: Firma & { coordenadaA?: string; coordenadaB?: string };
+  segundoFactorInfo?: Desafio & { coordenadaA?: string; coordenadaB?: string };
   /** Goes back with the factor. */
   tokenFirma?: string;
   idOperacion?: number;
@@ -13,7 +13,7 @@ interface Solicitud {
 /** The challenge comes flat, or inside `solicitudFirma`; an operation that waits for other signers comes without one. */
 export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorInfo'> {
   errorKeyMessage?: string;
-  firma?: Firma;
+  firma?: Desafio;
   solicitudFirma?: Solicitud;
   crearResponse?: { idOperacion?: number; errorMessage?: string };
 }
@@ -25,18 +25,21 @@ export interface ModoFirmaDTO extends Omit<Data2doFactor, 'contrasena' | 'cvv'> 
   claveIngreso?: string;
 }
 
-export interface Desafio {
+interface Operacion {
+  idOperacion?: number;
+  tipoOperacion?: number;
+}
+
+export interface DesafioModo {
   entrega: Entrega;
   tokenFirma?: string;
 }
 
-const sinComunicacion = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
-
 /** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
-export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<Desafio> =>
-  pedido.catch(errorBody).then((respuesta) => leerDesafio(respuesta as SolicitudFirma | undefined));
+export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> =>
+  pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
 
-export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: DataTransferencia = {}): Desafio {
+export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Operacion = {}): DesafioModo {
   const solicitud: Solicitud | undefined = respuesta.firma
     ? { ...respuesta, segundoFactorInfo: respuesta.firma }
     : respuesta.solicitudFirma;
@@ -44,22 +47,12 @@ export function leerDesafio(respuesta: SolicitudFirma = {}, operacion: DataTrans
   const { segundoFactorInfo: info, tokenFirma } = solicitud;
   const firma = info && { ...info, coordenadas: info.coordenadas ?? [info.coordenadaA ?? '', info.coordenadaB ?? ''] };
   const idOperacion = solicitud.idOperacion || operacion.idOperacion;
-  return { tokenFirma, entrega: leerFirma({ ...respuesta, firma }, { ...operacion, idOperacion }) };
+  return { tokenFirma, entrega: leerDesafio({ ...respuesta, firma }, { ...operacion, idOperacion }) };
 }
 
-function sinDesafio(respuesta: SolicitudFirma, operacion: DataTransferencia): Entrega {
-  const { crearResponse, errorKeyMessage } = respuesta;
-  const idOperacion = respuesta.idOperacion || crearResponse?.idOperacion;
-  const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || reasonOf(respuesta);
-  if (!idOperacion || outcome(respuesta) === 'refused') {
-    return { paso: 'creacion', error: true, icono: '1', mensaje: mensaje ?? sinComunicacion };
-  }
-  const enviada = errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
-  return {
-    operacion: { ...operacion, idOperacion },
-    paso: 'creacion',
-    error: false,
-    icono: enviada ? '0' : undefined,
-    mensaje: mensaje ?? '',
-  };
+/** An operation that waits for other signers has its mark only where the bank says that it was sent to them. */
+function sinDesafio(respuesta: SolicitudFirma, { tipoOperacion }: Operacion): Entrega {
+  const creada = leerCreacion(respuesta, { icono: '1', tipoOperacion });
+  const enviada = respuesta.errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
+  return enviada && creada.operacion ? { ...creada, icono: '0' } : creada;
 }

@@ -5,7 +5,7 @@ import { UserService } from '../../core/user/user.service';
 import { modoBankAccountToString, saldoEnCentavos } from '../../shared/filters/modo';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
 import type { ModoFirmaDTO } from '../firma/desafio';
-import { ModoCoreService, cbuDe } from '../modo-core.service';
+import { ConToken, ModoCoreService, cbuDe } from '../modo-core.service';
 import { lista } from '../respuestas';
 
 /** What the bank's own record of an account adds to the wallet's. It is never sent back. */
@@ -27,9 +27,6 @@ export interface Edicion {
 
 export const vinculadas = <T extends { vinculada?: boolean }>(medios: T[]): T[] => medios.filter(({ vinculada }) => vinculada);
 
-interface ConToken {
-  tokenBilletera: string;
-}
 type Firmado = ConToken & { modoFirmaDTO: ModoFirmaDTO };
 type Busqueda = ConToken & { refreshToken: ''; cuentas: string[] };
 type Tarjetas = { fingerprint: object; tarjetas: TarjetaModo[] };

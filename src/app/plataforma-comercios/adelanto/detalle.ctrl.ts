@@ -85,7 +85,7 @@ export class DetalleFirmaCupones {
   readonly crear = oneAtATime(async (firma: ConFirma) => {
     try {
       const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
-      const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true, icono: '1' });
+      const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true });
       this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
     } catch (failure) {
       this.navigation.go('banca.plataforma-comercios.errorPc', { motivo: reasonOf(failure) });

@@ -32,9 +32,6 @@ export class AdelantoCuponesSFCtrl {
     cancelar: { state: HUB },
     salidas: [{ texto: 'Volver al Menú', state: HUB }, irAlInicio],
     salidasActivacion: [{ texto: 'Volver', state: HUB }, irAlInicio],
-    onResultado: (resultado) => {
-      if (resultado.paso === 'creacion')
-        Object.assign(resultado, resultado.error ? { titulo: 'Error' } : { titulo: 'Operación exitosa', icono: '0' });
-    },
+    tituloCreada: 'Operación exitosa',
   };
 }

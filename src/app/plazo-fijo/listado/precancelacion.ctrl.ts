@@ -2,11 +2,11 @@ import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import {
   PantallaFirmaComponent,
-  RespuestaFirma,
+  RespuestaDesafio,
   SigningHost,
   irAlInicio,
   leerCreacion,
-  leerFirma,
+  leerDesafio,
   leerRespuesta,
 } from '../../segundo-factor';
 import { formatDay } from '../../shared/calendar/dates';
@@ -17,7 +17,7 @@ import { PlazoFijo, cuerpoPrecancelacion } from './plazo-fijo';
 export interface PrecancelacionParams {
   data: PlazoFijo;
   /** The challenge. */
-  response?: RespuestaFirma;
+  response?: RespuestaDesafio;
 }
 
 /** An early cancellation is no operation that is created and then signed: its one request carries the factor. */
@@ -35,7 +35,7 @@ export class SegundoFactorPlazoFijoCtrl {
   private readonly params = screenParams<'banca.plazofijo.segundoFactor'>();
 
   /** No challenge at all reads as any other answer that never came. */
-  readonly entrega = this.params.response ? leerFirma(this.params.response, {}, { exigeCodigo: true }) : leerCreacion();
+  readonly entrega = this.params.response ? leerDesafio(this.params.response, {}, { exigeCodigo: true }) : leerCreacion();
 
   readonly host: SigningHost = {
     boton: 'Firmar',

@@ -1,12 +1,11 @@
 import { inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { Entrega, PuntosOrvalentaResource } from '../programas.resource';
-
-const SIN_RESPUESTA = 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.';
 
 /** What the screens between the catalogue and the result have in common. */
 export abstract class PasoDeCanje {
@@ -32,7 +31,10 @@ export abstract class PasoDeCanje {
     } catch (fallo) {
       // The result says it.
       this.connectionAlerts.withdraw();
-      this.navigation.go('banca.puntosorvalenta.resultado', { exito: false, mensaje: reasonOf(fallo) ?? SIN_RESPUESTA });
+      this.navigation.go('banca.puntosorvalenta.resultado', {
+        exito: false,
+        mensaje: reasonOf(fallo) ?? CONST_CORE.mensajeError.sinComunicacion,
+      });
     }
   }
 }

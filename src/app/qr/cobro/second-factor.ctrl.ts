@@ -6,7 +6,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { Desafio, SolicitudFirma, pedirDesafio } from '../../modo';
+import { DesafioModo, SolicitudFirma, pedirDesafio } from '../../modo';
 import { Data2doFactor, Entrega, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
 import { WalletMODOService } from '../wallet-modo.service';
 
@@ -29,7 +29,7 @@ export class ModoQRSecondFactorPaymentCtrl implements OnInit {
   private readonly whileShown = whileShown();
   private readonly pago = screenParams<'qr-modo-second-factor-payment'>().pago;
 
-  desafio?: Desafio;
+  desafio?: DesafioModo;
 
   readonly host: SigningHost = {
     boton: 'Pagar',

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
-import type { RespuestaFirma, ResultadoFirma, TipoSegundoFactor } from '../../segundo-factor';
+import type { RespuestaDesafio, ResultadoFirma, TipoSegundoFactor } from '../../segundo-factor';
 import type { DisponibleCabal } from '../tarjetas.model';
 import type * as M from './cabal.model';
 
@@ -23,7 +23,7 @@ export class TarjetaCabalResource {
   );
   readonly findTarjetasPorCuenta = this.api.post<M.DeCuenta, M.PlasticoCabal[]>('/privado/tarjeta/cabal/findTarjetasPorCuenta');
   readonly findDisponibles = this.api.post<Cuenta, { tarjetas?: DisponibleCabal[] }>('/privado/tarjeta/cabal/disponibles');
-  readonly solicitarFirma = this.api.post<void, RespuestaFirma>('/privado/tarjeta/cabal/solicitarFirma');
+  readonly solicitarFirma = this.api.post<void, RespuestaDesafio>('/privado/tarjeta/cabal/solicitarFirma');
 
   readonly findPaises = this.api.get<void, { paises?: M.DestinoViaje[] }>('/privado/tarjeta/cabal/findPaises');
   readonly findAvisosViaje = this.api.post<M.DeCuenta, M.AvisoViajeCabal[]>('/privado/tarjeta/cabal/findAvisosViaje');

@@ -8,7 +8,7 @@ import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { leerFirma } from '../../segundo-factor';
+import { leerDesafio } from '../../segundo-factor';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { titleCaseFilter } from '../../shared/filters/textos';
@@ -65,7 +65,7 @@ export class ReposicionDetalleCtrl {
       const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));
       const idOperacion = respuesta?.idOperacion;
       // Without an operation there is nothing to sign, whatever challenge came.
-      const entrega = leerFirma(idOperacion ? respuesta : { ...respuesta, firma: undefined }, { idOperacion });
+      const entrega = leerDesafio(idOperacion ? respuesta : { ...respuesta, firma: undefined }, { idOperacion });
       this.navigation.go('banca.reposicion-tarjetas.sf', { entrega });
     } catch (failure) {
       void this.popups.failure(failure);

@@ -3,17 +3,17 @@ import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import {
   PantallaFirmaComponent,
-  RespuestaFirma,
+  RespuestaDesafio,
   SigningHost,
   firmaDeOperador,
-  leerFirma,
+  leerDesafio,
   leerRespuesta,
   leerResultado,
 } from '../../segundo-factor';
 import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
 
 export interface FirmaPendientesParams {
-  response?: RespuestaFirma & { idOperacion?: number };
+  response?: RespuestaDesafio & { idOperacion?: number };
   accountsSelected: CuentaTerceroPendiente[];
 }
 
@@ -31,7 +31,7 @@ export class CTSegundoFactorCtrl {
   private readonly params = screenParams<'banca.transferencias.ct-segundo-factor'>();
   private readonly idOperacion = this.params.response?.idOperacion;
 
-  readonly entrega = leerFirma(
+  readonly entrega = leerDesafio(
     this.params.response,
     { idOperacion: this.idOperacion },
     { tarjetaBloqueada: true, byPass: true, icono: '1' },

@@ -3,7 +3,7 @@ import { CONST_CORE } from '../../../core/config/const-core';
 import { outcome } from '../../../core/http/outcome';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { PopupService } from '../../../core/popup/popup.service';
-import { Data2doFactor, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerFirma } from '../../../segundo-factor';
+import { Data2doFactor, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerDesafio } from '../../../segundo-factor';
 import { ChequesResource } from '../../cheques.resource';
 import { DESTINOS } from '../entrada';
 
@@ -19,7 +19,7 @@ export class ChequesSegundoFactorCtrl {
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.cheques.segundofactor'>();
 
-  readonly entrega = leerFirma(this.params.sfResponse);
+  readonly entrega = leerDesafio(this.params.sfResponse);
   readonly host: SigningHost = {
     boton: 'Aceptar',
     salidas: [{ texto: 'Volver', state: 'banca.cheques.menu' }],

@@ -5,7 +5,7 @@ import { UserService } from '../core/user/user.service';
 
 /** An operator who needs the mobile key to sign a first login's terms sees the company's colour, and is led back to them. */
 @Injectable({ providedIn: 'root' })
-export class ModoPrimerIngreso {
+export class PrimerIngresoEnCurso {
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
   private readonly navigation = inject(NavigationService);
