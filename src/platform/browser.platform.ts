@@ -28,10 +28,10 @@ declare global {
 /** The browser build: what a browser can't do is refused or answered as "not there". */
 export class BrowserPlatform extends Platform {
   readonly isNative = false;
-  // A phone's browser isn't told from a desktop's.
-  readonly isIOS = false;
-  readonly isAndroid = false;
-  readonly isEdge = / Edge?\//.test(navigator.userAgent);
+  // An iPad calls itself a Mac, and alone among them has a touch screen.
+  readonly isIOS = /iPhone|iPad|iPod/.test(navigator.userAgent) || (/Mac/.test(navigator.userAgent) && navigator.maxTouchPoints > 1);
+  readonly isAndroid = /Android/.test(navigator.userAgent);
+  override readonly startAddress = location.hash.slice(1);
   readonly storage = new WebKeyValueStore(localStorage);
   readonly plainStorage = new WebKeyValueStore(localStorage, '');
   readonly session = new WebKeyValueStore(sessionStorage);

@@ -25,7 +25,6 @@ export class FakePlatform extends Platform {
   isNative = false;
   isIOS = false;
   isAndroid = false;
-  isEdge = false;
   online = true;
   readonly storage = new MemoryStore();
   readonly plainStorage = new MemoryStore();

@@ -34,7 +34,6 @@ export class PhonePlatform extends Platform {
   readonly isNative = true;
   readonly isIOS = Capacitor.getPlatform() === 'ios';
   readonly isAndroid = Capacitor.getPlatform() === 'android';
-  readonly isEdge = false;
   readonly storage = new WebKeyValueStore(localStorage);
   readonly plainStorage = new WebKeyValueStore(localStorage, '');
   readonly session = new WebKeyValueStore(sessionStorage);

@@ -7,12 +7,14 @@ export abstract class Platform {
   /** The phone in the customer's hand, whether the application is installed there or not. */
   abstract readonly isIOS: boolean;
   abstract readonly isAndroid: boolean;
-  abstract readonly isEdge: boolean;
 
   get installedOn(): 'android' | 'ios' | undefined {
     if (!this.isNative) return undefined;
     return this.isAndroid ? 'android' : 'ios';
   }
+
+  /** Of a screen, where a browser was opened with one. */
+  readonly startAddress?: string;
 
   /** Survives restarts; every key carries the application's prefix. */
   abstract readonly storage: KeyValueStore;

@@ -65,7 +65,7 @@ export class BackButton {
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());
     else if (!token) this.leavePublic(current);
     else if (arrayTransactionalStates.includes(current)) this.ask('¿Está seguro que desea abandonar la operación?', () => this.goHome());
-    else if (current.includes('banca.primer-ingreso.tyc')) await this.auth.logout();
+    else if (current.includes('banca.primer-ingreso.tyc')) this.auth.logout();
     else this.goHome();
   }
 

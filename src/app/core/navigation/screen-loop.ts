@@ -7,6 +7,7 @@ import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
 import { holdScreen, releaseScreen } from '../screen/hold';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserDataService } from '../user/user-data.service';
 import { wait } from '../wait';
 import { StateCatalog } from './state-catalog';
@@ -34,6 +35,7 @@ export class ScreenLoop {
   private readonly loading = inject(LoadingService);
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly user = inject(UserDataService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly storage = inject(Platform).storage;
 
   /** The way to the screen that shows, which is its last entry. */
@@ -85,7 +87,9 @@ export class ScreenLoop {
     const inside = isWithin(state, 'banca') && !screen.isPublic(params);
     const admitted = !inside || this.inside || this.current === 'cambioclave' || this.user.user?.token;
     const repeated = arrayTransactionalStates.includes(state) && state === this.storage.get('lastState');
-    const instead = !admitted ? 'login' : repeated ? 'banca.cuentas' : screen.redirect(params, this.current);
+    const instead = !admitted
+      ? 'login'
+      : (this.primerIngreso.enLugarDe(state) ?? (repeated ? 'banca.cuentas' : screen.redirect(params, this.current)));
     return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside, forgotten: screen.forgotten };
   }
 

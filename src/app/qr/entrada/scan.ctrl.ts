@@ -10,7 +10,12 @@ import { inicio } from '../inicio';
   imports: [QrScannerComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pagos con QR" [volver]="inicio">
-      <qr-scanner canEnableLight helpText="Ubicá el QR en el centro del cuadro" (scanned)="onScan($event)" (volver)="navigation.back()" />
+      <qr-scanner
+        canEnableLight
+        helpText="Ubicá el QR en el centro del cuadro"
+        (scanned)="onScan($event)"
+        (volver)="navigation.go(inicio)"
+      />
     </app-screen>
   `,
 })

@@ -41,14 +41,6 @@ describe('in the browser', () => {
   });
 });
 
-it('the Edge browser leaves receipts to the web banking, and opens legal documents as pages', async () => {
-  const { platform, files } = app();
-  platform.isEdge = true;
-  await expect(files.getComprobante(123, 1)).rejects.toEqual({ mensaje: 'Para la descarga del comprobante diríjase a banca internet.' });
-  expect(await files.getDocumento('CondicionesTarjeta.pdf')).toBeNull();
-  expect(platform.called('pages.open')).toEqual([[`${ENV.legalesWindowsPhone.url}CondicionesTarjeta.pdf`]]);
-});
-
 describe('on the phone', () => {
   it('a receipt is downloaded with the token, then shared or opened', async () => {
     const { platform, files, viewer } = app(true);
