@@ -39,6 +39,25 @@ test('opened at the address of a logged-in screen it begins with the login, and 
   expect(asked).toEqual([]);
 });
 
+test('opened at the address of the public withdrawal request it begins there', async ({ app, page }) => {
+  await page.goto('about:blank');
+  await app.open('#/retiro-dinero-digDoc');
+  await expect(app.button('Digitalizar frente del documento')).toBeVisible();
+  await app.tap('Volver atrás');
+  await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
+});
+
+test('no typed address leads past the unsigned terms of a first login', async ({ app }) => {
+  await app.login('21000006');
+  const firmar = app.button('Firmar');
+  await expect(firmar).toBeVisible();
+  for (const address of ['banca/cuentas', 'banca/transferencias/menu', 'qr-scan', 'retiro-dinero-digDoc']) {
+    await app.open(`#/${address}`);
+    await app.page.waitForTimeout(500);
+    await expect(firmar).toBeVisible();
+  }
+});
+
 test("the browser's back button does what a phone's does", async ({ app, page }) => {
   await app.login('20333444');
   await page.getByRole('button', { name: 'Menú lateral' }).click();

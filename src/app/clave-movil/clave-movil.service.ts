@@ -18,6 +18,7 @@ export class ClaveMovilService {
   private readonly resource = inject(ClaveMovilResource);
 
   readonly solicitarFirma = this.resource.solicitarFirma;
+  readonly haySemilla = this.database.haySemilla;
 
   /** The phones that the bank has certified; none where it doesn't say. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
@@ -62,10 +63,6 @@ export class ClaveMovilService {
   /** The stored seed; none where that can't be found out. */
   async semilla(): Promise<Semilla | undefined> {
     return this.database.getSeed().then(this.database.seed, (failure) => void logFailure('Seed lookup', failure));
-  }
-
-  async haySemilla(): Promise<boolean> {
-    return !!(await this.semilla());
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */

@@ -67,7 +67,7 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
     },
     /** A code, digit by digit. */
     enter: async (code: string) => {
-      const first = element.querySelector<HTMLInputElement>('app-code-boxes input')!;
+      const first = await vi.waitUntil(() => element.querySelector<HTMLInputElement>('app-code-boxes input'));
       first.value = code;
       first.dispatchEvent(new Event('input'));
       await screen.whenStable();
@@ -351,7 +351,7 @@ describe('the mobile key', () => {
     const { enter, tap, answer, backend, popups } = await widget('empresa', conSemilla);
     await enter('0043');
     await tap('Firmar');
-    expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos');
+    await vi.waitFor(() => expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos'));
     backend.verify();
 
     vi.useFakeTimers({ now: 40_000, toFake: ['Date'] });
