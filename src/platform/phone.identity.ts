@@ -34,7 +34,9 @@ const options: WebViewOptions = {
   iOS: { ...DefaultWebViewOptions.iOS, enableViewportScale: true, allowInLineMediaPlayback: true, viewStyle: iOSViewStyle.PAGE_SHEET },
 };
 
-export const watchWebView: Pages['watch'] = async (url, ends, signal) => {
+export const watchWebView: Pages['watch'] = async (address, ends, signal) => {
+  const url = await address;
+  if (!url || signal.aborted) return undefined;
   try {
     return await new Promise<string | undefined>((resolve, reject) => {
       const close = (address?: string) => {
