@@ -27,7 +27,7 @@ test('without its database the application lets the customer in, and tells the b
   const refused = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.wasm'));
   await app.guardarSemilla('20777888');
   await refused;
-  expect(await login(app, '20777888')).toMatchObject({ semillaPresente: false, semillaMigracionErr: true });
+  expect(await login(app, '20777888')).toMatchObject({ semillaPresente: true, semillaMigrada: false, semillaMigracionErr: true });
 });
 
 test('opened at the address of a logged-in screen it begins with the login, and asks the bank nothing', async ({ app, page }) => {

@@ -43,8 +43,9 @@ export class ClaveMovilService {
   async getTimeDelta(): Promise<{ delta: number; sincronizacion?: number }> {
     const answer = await this.server.ask({ timesyncmanual: 'do' }, 20_000).catch(() => undefined);
     const [time, sincronizacion] = Array.isArray(answer) ? answer : [];
-    if (typeof time !== 'number') throw new Error('No se pudo obtener el delta');
-    return { delta: Date.now() - time, sincronizacion };
+    // It comes as a number or as a text.
+    if (!Number(time)) throw new Error('No se pudo obtener el delta');
+    return { delta: Date.now() - Number(time), sincronizacion };
   }
 
   decryptedSeed(encryptedSeed: string | null, passcode: string): string | null {

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
+import { Component, DestroyRef, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ClaveMovilTotp } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
@@ -68,6 +68,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   constructor() {
     super();
     this.listenToRefusals();
+    inject(DestroyRef).onDestroy(() => void this.collector.declareContext('contextoNoDeclarado'));
     listen('download:pdf', () => this.generarPdf({ share: false }));
     listen('share:pdf', () => this.generarPdf({ share: true }));
   }

@@ -30,7 +30,9 @@ export class FileService {
   /** The receipt of an operation, by its kind where it has one: `codigoOperacion` of `CONST_CORE`. */
   getComprobante(idOperacion: number | string, codOperacion?: number | string | null): Promise<string | null> {
     const name = codOperacion === 0 ? 'doc-tenencias-saldos.pdf' : `comprobante-operacion-${idOperacion}.pdf`;
-    return this.getPdf('/privado/documentos/generarPdf', { idOperacion, codOperacion }, name);
+    // To the bank these are two addresses.
+    const path = `/privado/documentos/generarPdf${this.platform.isNative ? '' : '/'}`;
+    return this.getPdf(path, { idOperacion, codOperacion }, name);
   }
 
   getDocumentoVEP({ cuitOriginante, cuitContribuyente, nroVep }: VolantePago): Promise<string | null> {

@@ -7,7 +7,7 @@ import { DocumentService } from './document.service';
 import { DocumentViewer } from './document-viewer';
 import { FileService, safeFileName } from './file.service';
 
-const comprobante = `${ENV.endpoint.url}/privado/documentos/generarPdf?idOperacion=123&codOperacion=1`;
+const comprobante = `${ENV.endpoint.url}/privado/documentos/generarPdf/?idOperacion=123&codOperacion=1`;
 
 function app(isNative = false) {
   const app = testApp({ user: { tipo: '2', token: 'abc', cuentas: [] } });
@@ -28,7 +28,7 @@ describe('in the browser', () => {
   it('a receipt without a kind is asked for without one', () => {
     const { backend, files } = app();
     void files.getComprobante(123);
-    backend.expectOne(`${ENV.endpoint.url}/privado/documentos/generarPdf?idOperacion=123`);
+    backend.expectOne(`${ENV.endpoint.url}/privado/documentos/generarPdf/?idOperacion=123`);
   });
 
   it('a refusal tells the reason that the bank gives', async () => {
@@ -46,7 +46,7 @@ describe('on the phone', () => {
     const { platform, files, viewer } = app(true);
     await viewer.show(files.getComprobante(123, 1), { share: true });
     await viewer.show(files.getComprobante(-1, 0));
-    const address = expect.stringContaining(comprobante);
+    const address = expect.stringContaining('/documentos/generarPdf?idOperacion=123&codOperacion=1');
     expect(platform.called('files.download')).toEqual([
       [address, 'comprobante-operacion-123.pdf', { Authorization: 'abc' }],
       [expect.any(String), 'doc-tenencias-saldos.pdf', { Authorization: 'abc' }],
