@@ -8,6 +8,21 @@ async function login(app: App, dni: string): Promise<Record<string, unknown>> {
   return (await sent).postDataJSON();
 }
 
+test("the page draws the login's frame by itself, and nothing moves when the fields come", async ({ app, page }) => {
+  const frame = () =>
+    page.locator('login-frame').evaluate((frame) =>
+      [frame, ...frame.querySelectorAll('h1 img, h1 strong, .tarjeta')].map((part) => {
+        const { backgroundImage, backgroundColor } = getComputedStyle(part);
+        return [part.tagName, part.getBoundingClientRect(), backgroundImage, backgroundColor].slice(+part.matches('.tarjeta'));
+      }),
+    );
+  await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
+  const withFields = await frame();
+  await page.route('**/*.js', (route) => route.abort());
+  await app.open();
+  expect(await frame()).toEqual(withFields);
+});
+
 test('what the device keeps outlives the page', async ({ app, page }) => {
   const conUsuario = page.getByRole('checkbox', { name: 'nombre de usuario' });
   await app.choose('Seleccione su banca', 'Banca Personal');
