@@ -86,6 +86,8 @@ it.each([
 it.each([
   ['ayuda', undefined, 'banca.cuentas', 'login'],
   ['ayuda', 'abc', 'banca.cuentas', 'banca.cuentas'],
+  ['ayuda', 'abc', 'login', 'banca.cuentas'],
+  ['banca.ayuda', 'abc', 'login', 'login'],
   ['login', undefined, 'banca.ayuda', 'login'],
   ['cambioclave', undefined, 'banca.cuentas', 'banca.cuentas'],
   ['ayuda', undefined, 'alta.nueva-banca', 'alta.nueva-banca'],

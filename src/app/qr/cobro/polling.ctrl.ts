@@ -3,7 +3,6 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
-import { inicio } from '../inicio';
 import type { Poll } from '../modo-wallet.resource';
 import { centavosDe, sinEleccion, tipoDe } from '../pago';
 import { WalletMODOService } from '../wallet-modo.service';
@@ -20,7 +19,6 @@ const LIMITE_MS = 90_000;
 export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
   private readonly service = inject(WalletMODOService);
   private readonly navigation = inject(NavigationService);
-  private readonly inicio = inicio();
   private readonly pago = screenParams<'modo-payment-polling-sp-v2'>().pago;
   readonly tipo = tipoDe(this.pago.medio);
 
@@ -41,7 +39,7 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
 
   cancelarPolling(): void {
     this.cancelado = true;
-    this.navigation.go(this.inicio);
+    this.navigation.go('login');
   }
 
   readonly goBack = () => {

@@ -8,7 +8,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DesafioModo, SolicitudFirma, pedirDesafio } from '../../modo';
 import { Data2doFactor, Entrega, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
-import { inicio } from '../inicio';
 import { WalletMODOService } from '../wallet-modo.service';
 
 /** Asks for the factor that the bank wants, and pays with it. */
@@ -28,7 +27,6 @@ export class ModoQRSecondFactorPaymentCtrl implements OnInit {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly inicio = inicio();
   private readonly pago = screenParams<'qr-modo-second-factor-payment'>().pago;
 
   desafio?: DesafioModo;
@@ -38,8 +36,8 @@ export class ModoQRSecondFactorPaymentCtrl implements OnInit {
     botonEmpresa: 'Pagar',
     publico: true,
     cvv: 'firma',
-    cancelar: { state: this.inicio, pregunta: true },
-    salidas: [{ texto: 'Ir al inicio', state: this.inicio }],
+    cancelar: { state: 'login', pregunta: true },
+    salidas: [{ texto: 'Ir al inicio', state: 'login' }],
     solicitarFirma: null,
     firmar: (factor, tipo) => this.pagar(factor, tipo).catch((failure) => this.otrasCoordenadas(failure)),
   };

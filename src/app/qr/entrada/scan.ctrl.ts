@@ -3,18 +3,17 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { QrScannerComponent } from '../../shared/qr-scanner/qr-scanner.component';
 import { QRScannerService } from '../../shared/qr-scanner/qr-scanner.service';
-import { inicio } from '../inicio';
 
 @Component({
   selector: 'qr-scan',
   imports: [QrScannerComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Pagos con QR" [volver]="inicio">
+    <app-screen titulo="Pagos con QR" volver="login">
       <qr-scanner
         canEnableLight
         helpText="Ubicá el QR en el centro del cuadro"
         (scanned)="onScan($event)"
-        (volver)="navigation.go(inicio)"
+        (volver)="navigation.go('login')"
       />
     </app-screen>
   `,
@@ -22,7 +21,6 @@ import { inicio } from '../inicio';
 export class QRScanCtrl {
   private readonly scanner = inject(QRScannerService);
   readonly navigation = inject(NavigationService);
-  readonly inicio = inicio();
 
   onScan(qr: string): void {
     this.scanner.pausePreview();
