@@ -55,7 +55,7 @@ export class BilleterasResource {
   readonly getConsentimientosSolicitados = this.api.get<void, { consentimientosSolicitados?: ConsentimientoSolicitado[] } | undefined>(
     '/privado/consentimientos/solicitados',
   );
-  readonly postIngresoDineroCbu = this.api.post<IngresoDineroCbu, RespuestaCreacion>('/privado/consentimientos/ingreso/dinero/s');
+  readonly postIngresoDineroCbu = this.api.create<IngresoDineroCbu, RespuestaCreacion>('/privado/consentimientos/ingreso/dinero/s');
   /** The consent page of a `clienteId`; of a new link for the empty text. */
   readonly postConsentimientosSolicitadosObtenerUrl = this.api.post<string, { url?: string | null } | undefined>(
     '/privado/consentimientos/solicitados/obtenerUrl',

@@ -89,6 +89,6 @@ export class DebinResource {
   readonly rechazarPreautorizacion = this.api.post<PedidoPreautorizacion, unknown>('/privado/debin/rechazarPreautorizacion');
 
   private creacion<Pedido>(path: string) {
-    return this.api.post<Pedido & { conFirma: ConFirma }, RespuestaCreacion | undefined>(path);
+    return this.api.create<Pedido & { conFirma: ConFirma }, RespuestaCreacion | undefined>(path);
   }
 }

@@ -70,7 +70,7 @@ export class EcheqResource {
   private readonly post = <Out = Verdict>(nombre: string) => this.api.post<Cuerpo, Out | undefined>(`${ECHEQ}/${nombre}`);
   /** Signed now, or left to the company's signers. */
   private readonly crear = (nombre: string, body?: (input: Cuerpo) => unknown) =>
-    this.api.post<Cuerpo & { conFirma: boolean }, RespuestaCreacion | undefined>(`${ECHEQ}/${nombre}/:conFirma`, { body });
+    this.api.create<Cuerpo & { conFirma: boolean }, RespuestaCreacion | undefined>(`${ECHEQ}/${nombre}/:conFirma`, { body });
 
   readonly getNotificaciones = this.get<void, { notificaciones?: Notificaciones }>('getNotificaciones', true);
   /** Fails while the terms are not accepted. */

@@ -76,7 +76,7 @@ export class PagoServiciosResource {
   >('/privado/pagoservicios/pagos/:tarjetaDebito/:codigoIdentificacion/:ente');
   readonly modificarAnotacion = this.api.post<DeServicio, unknown>('/privado/pagoservicios/modificarAnotacion');
   readonly bajaServicio = this.api.post<DeServicio, unknown>('/privado/pagoservicios/baja');
-  readonly pagar = this.api.post<
+  readonly pagar = this.api.create<
     { pago: Factura & { numeroTarjeta: string; idCuentaOrigen: string }; referencia: string; conFirma: boolean },
     RespuestaCreacion | undefined
   >('/privado/pagoservicios/pagar');

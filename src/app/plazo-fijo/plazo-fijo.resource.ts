@@ -13,7 +13,7 @@ type Anulacion = ReturnType<typeof cuerpoAnulacion>;
 @Injectable({ providedIn: 'root' })
 export class PlazoFijoResource {
   private readonly api = inject(Api);
-  private readonly operacion = <In>(accion: string) => this.api.post<In, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`);
+  private readonly operacion = <In>(accion: string) => this.api.create<In, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`);
 
   readonly getPlazosFijos = this.api.get<void, { plazosFijos?: PlazoFijo[] } | undefined>('/privado/plazofijo');
   readonly especificaciones = this.api.get<void, { contenidos?: Especificacion[] } | undefined>('/privado/plazofijo/especificaciones');
@@ -21,7 +21,7 @@ export class PlazoFijoResource {
     '/privado/plazofijo/circulares/:moneda/:idCuenta',
   );
   readonly validar = this.api.post<ReturnType<typeof cuerpoValidacion>, NuevoValidado | undefined>('/privado/plazofijo/validar');
-  readonly crear = this.api.post<ReturnType<typeof cuerpoCreacion>, RespuestaCreacion | undefined>('/privado/plazofijo/crear');
+  readonly crear = this.api.create<ReturnType<typeof cuerpoCreacion>, RespuestaCreacion | undefined>('/privado/plazofijo/crear');
   readonly solicitarFirma = this.api.get<void, RespuestaDesafio | undefined>('/privado/administracionusuario/firma', {
     headers: JSON_TYPE,
   });

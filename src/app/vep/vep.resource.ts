@@ -60,7 +60,7 @@ export class VEPResource {
   readonly getVolantesPagados = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/getVolantesPagados');
   readonly getVolantesPendientesV2 = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/v2/getVolantesPendientes');
   readonly getVolantesPagadosV2 = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/v2/getVolantesPagados');
-  readonly generarPagoVEP = this.api.post<
+  readonly generarPagoVEP = this.api.create<
     Pick<Volante, 'esTipoCERA' | 'nroFormulario'> & { volantePendienteDTO: Volante; conFirma: boolean; cuenta: string },
     RespuestaCreacion | undefined
   >('/privado/VEP/generarPagoVEP');

@@ -1,6 +1,10 @@
 import { HttpClient, HttpContext, HttpContextToken } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
+import { EventService } from '../events/event.service';
+import { UserDataService } from '../user/user-data.service';
+import { LATEST_MOVEMENTS, Lookup, PREPARED_OPERATIONS } from './lost-answer';
+import { unanswered } from './outcome';
 
 type Values = Record<string, unknown>;
 
@@ -21,6 +25,13 @@ interface PostOptions<In> extends ActionOptions {
   query?: (input: In) => object;
 }
 
+interface ActOptions<In> extends PostOptions<In> {
+  /** The latest movements unless given. */
+  lookup?: Lookup;
+  /** The bank always says how it went, so that an empty answer is a lost one. */
+  speaks?: boolean;
+}
+
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 export const QUIET = new HttpContextToken(() => false);
 
@@ -32,6 +43,8 @@ export const QUIET = new HttpContextToken(() => false);
 @Injectable({ providedIn: 'root' })
 export class Api {
   private readonly http = inject(HttpClient);
+  private readonly events = inject(EventService);
+  private readonly customer = inject(UserDataService);
 
   get<In, Out>(path: string, options: ActionOptions = {}): Action<In, Out> {
     return (...[input]) => {
@@ -47,6 +60,29 @@ export class Api {
       const content = { body: body ? body(input as In) : rest, params: asQuery(query?.(input as In) ?? {}) };
       return this.answer<Out>('POST', url, { ...options, headers }, content);
     };
+  }
+
+  /**
+   * A POST that makes, changes or deletes something by itself. If its answer gets lost, that may have been done all the
+   * same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
+   */
+  act<In, Out>(path: string, { lookup = LATEST_MOVEMENTS, speaks, ...options }: ActOptions<In> = {}): Action<In, Out> {
+    const send = this.post<In, Out>(path, options);
+    const toldLost = () => this.events.broadcast('operations:unanswered', lookup);
+    return (...input) =>
+      new Promise((resolve, reject) =>
+        send(...input).then(
+          (answer) => (speaks && answer === undefined && toldLost()) || resolve(answer),
+          (failure) => (unanswered(failure) && toldLost()) || reject(failure),
+        ),
+      );
+  }
+
+  /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */
+  create<In, Out>(path: string, options: PostOptions<In> = {}): Action<In, Out> {
+    const forSigners = this.act<In, Out>(path, { ...options, lookup: PREPARED_OPERATIONS, speaks: true });
+    const forNow = this.post<In, Out>(path, options);
+    return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : forNow)(...input);
   }
 
   /** A file by its whole address. */

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { logFailure } from '../log';
+import { screenIsFree } from '../screen/hold';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
 
@@ -20,6 +21,8 @@ export class TypedAddress {
   }
 
   private async follow(address: string): Promise<void> {
-    await this.loop.change((await this.catalog.at(address)) ?? { state: 'login', params: {} });
+    const visit = (await this.catalog.at(address)) ?? { state: 'login', params: {} };
+    await screenIsFree();
+    await this.loop.change(visit);
   }
 }

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { Link, Platform } from '../../../platform/platform';
 import { ModoDeepLinkService } from '../modo/modo-deep-link.service';
+import { screenIsFree } from '../screen/hold';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
 
@@ -17,7 +18,8 @@ export class UniversalLinks {
     this.platform.app.onLink((link) => setTimeout(() => this.follow(link), 800));
   }
 
-  private follow({ host, path, params }: Link): void {
+  private async follow({ host, path, params }: Link): Promise<void> {
+    await screenIsFree();
     if (host === SETTINGS.links.openHome) this.openHome();
     else if (host === SETTINGS.links.vexomodo && path === '/pago-orvalenta') this.openPedido(params['id']);
   }
