@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
 import { EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
-import { LATEST_MOVEMENTS, Lookup, PREPARED_OPERATIONS } from './lost-answer';
+import { Lookup, PREPARED_OPERATIONS } from './lost-answer';
 import { unanswered } from './outcome';
 
 type Values = Record<string, unknown>;
@@ -23,13 +23,6 @@ interface PostOptions<In> extends ActionOptions {
   /** Where the body is not what the path leaves of the input: a list beside the path's values, or one of them again. */
   body?: (input: In) => unknown;
   query?: (input: In) => object;
-}
-
-interface ActOptions<In> extends PostOptions<In> {
-  /** The latest movements unless given. */
-  lookup?: Lookup;
-  /** The bank always says how it went, so that an empty answer is a lost one. */
-  speaks?: boolean;
 }
 
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
@@ -63,11 +56,11 @@ export class Api {
   }
 
   /**
-   * A POST that makes, changes or deletes something by itself. If its answer gets lost, that may have been done all the
-   * same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
+   * Wraps an action that makes, changes or deletes something by itself. If its answer gets lost, that may have been done
+   * all the same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
+   * A bank that `speaks` always says how it went, so that an empty answer is a lost one.
    */
-  act<In, Out>(path: string, { lookup = LATEST_MOVEMENTS, speaks, ...options }: ActOptions<In> = {}): Action<In, Out> {
-    const send = this.post<In, Out>(path, options);
+  act<In, Out>(send: Action<In, Out>, lookup: Lookup, { speaks = false } = {}): Action<In, Out> {
     const toldLost = () => this.events.broadcast('operations:unanswered', lookup);
     return (...input) =>
       new Promise((resolve, reject) =>
@@ -80,9 +73,9 @@ export class Api {
 
   /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */
   create<In, Out>(path: string, options: PostOptions<In> = {}): Action<In, Out> {
-    const forSigners = this.act<In, Out>(path, { ...options, lookup: PREPARED_OPERATIONS, speaks: true });
-    const forNow = this.post<In, Out>(path, options);
-    return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : forNow)(...input);
+    const send = this.post<In, Out>(path, options);
+    const forSigners = this.act(send, PREPARED_OPERATIONS, { speaks: true });
+    return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : send)(...input);
   }
 
   /** A file by its whole address. */
