@@ -58,6 +58,33 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/operaciones/firmar',
     consulta: preparadas,
   },
+  'an activation': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await transferir(app);
+      await app.tap('Firmar');
+      await app.sign();
+    },
+    boton: 'Activar',
+    path: '/privado/operaciones/activar',
+    consulta: movimientos,
+  },
+  'an eCheq, into custody': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
+      await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
+      const cheque = app.page.locator('li.con-tilde').first();
+      await cheque.locator('.fila').click();
+      await cheque.getByRole('button', { name: 'Poner en Custodia' }).click();
+      await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');
+      await app.tap('Custodiar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Custodiar',
+    path: '/privado/echeq/custodiar',
+    consulta: 'eCheqs',
+  },
   salaries: {
     dni: '20333444',
     llegar: async (app) => {
