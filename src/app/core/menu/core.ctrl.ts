@@ -15,6 +15,7 @@ import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
 import { CoverService } from '../popup/cover.service';
 import { PopupService } from '../popup/popup.service';
 import { MENU_FRAME } from '../screen/frame';
+import { screenIsFree } from '../screen/hold';
 import { IconComponent } from '../screen/icon.component';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
@@ -110,7 +111,9 @@ export class CoreCtrl {
       return;
     }
     try {
-      this.navigation.go('banca.modo.envia.detalle-envio', { cupon: await this.pedidos.obtenerDatosPedido(idCupon) });
+      const cupon = await this.pedidos.obtenerDatosPedido(idCupon);
+      await screenIsFree();
+      this.navigation.go('banca.modo.envia.detalle-envio', { cupon });
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -40,6 +40,11 @@ export class NavigationService {
     void this.loop.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
   }
 
+  /** What the screens up to here were for is done: no way back leads into them. */
+  forgetWay(): void {
+    this.loop.trail = [];
+  }
+
   /** For a screen with a public twin: of a state and its twin, the one on the side where the customer is. */
   twin<N extends string>(state: N): N | `banca.${N}` {
     return isWithin(this.current, 'banca') ? `banca.${state}` : state;

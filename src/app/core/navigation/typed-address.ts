@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { logFailure } from '../log';
-import { screenFree } from '../screen/screen-free';
+import { screenIsFree } from '../screen/hold';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
 import type { StateName } from './states';
@@ -32,7 +32,8 @@ export class TypedAddress {
   }
 
   private async follow(address: string): Promise<void> {
-    await screenFree();
-    await this.loop.change((await this.catalog.at(address)) ?? { state: 'login', params: {} });
+    const visit = (await this.catalog.at(address)) ?? { state: 'login', params: {} };
+    await screenIsFree();
+    await this.loop.change(visit);
   }
 }

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { Link, Platform } from '../../../platform/platform';
 import { ModoDeepLinkService } from '../modo/modo-deep-link.service';
-import { screenFree } from '../screen/screen-free';
+import { screenIsFree } from '../screen/hold';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
@@ -21,7 +21,7 @@ export class UniversalLinks {
   }
 
   private async follow({ host, path, params }: Link): Promise<void> {
-    await screenFree();
+    await screenIsFree();
     if (host === SETTINGS.links.openHome) this.openHome();
     else if (host === SETTINGS.links.vexomodo && path === '/pago-orvalenta') this.openPedido(params['id']);
   }
