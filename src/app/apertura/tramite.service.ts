@@ -13,8 +13,13 @@ export class TramiteService {
   private readonly fingerprints = inject(FingerprintService);
   private readonly session = inject(Platform).session;
 
-  /** An answer without a token leaves none: the last one may be another applicant's. */
+  /** Its token goes with it: the next applicant's requests carry their own. */
+  terminar(): void {
+    this.setToken(null);
+  }
+
   async iniciar(action: 'validateCuitOBCA' | 'validateCUITCc', consulta: ConsultaCuit): Promise<Inicio> {
+    this.setToken(null);
     const inicio = (await this.resource[action]({ ...consulta, fingerprint: await this.fingerprint() })) ?? {};
     this.setToken(inicio.jwt);
     return inicio;

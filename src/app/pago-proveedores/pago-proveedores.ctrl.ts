@@ -11,7 +11,6 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
-import { RedirectService } from '../shared/form/redirect.service';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
@@ -42,7 +41,6 @@ export class PagoProveedoresCtrl {
   private readonly saldos = inject(SaldoService);
   private readonly util = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
-  private readonly redirect = inject(RedirectService);
   private readonly navigation = inject(NavigationService);
   private readonly avisarSiEsCvu = avisarSiEsCvu();
   private readonly params = screenParams<'banca.pago-proveedores.diferidas'>();
@@ -77,7 +75,6 @@ export class PagoProveedoresCtrl {
 
   /** Opening a list counts as a change, which the back arrow asks about. */
   readonly tocar = () => this.form?.form.markAsDirty();
-  readonly volver = () => void this.redirect.mensajeRedirect(menuProveedores, this.form);
   readonly cancelar = () => this.navigation.go(menuProveedores);
 
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {

@@ -43,7 +43,7 @@ export class RetiroChequeraService {
     `${base}/findChequesAutorizados`,
     tambienEnLaConsulta,
   );
-  readonly generarAutorizado = this.api.post<CambioAutorizado, RespuestaCreacion | undefined>(
+  readonly generarAutorizado = this.api.create<CambioAutorizado, RespuestaCreacion | undefined>(
     `${base}/generarAutorizado`,
     tambienEnLaConsulta,
   );

@@ -18,7 +18,6 @@ import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { formatCurrency } from '../../shared/filters/importes';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
@@ -67,7 +66,6 @@ export class ConstitucionPlazoFijoCtrl {
   private readonly resource = inject(PlazoFijoResource);
   private readonly saldos = inject(SaldoService);
   private readonly popups = inject(PopupService);
-  private readonly redirect = inject(RedirectService);
   private readonly whileShown = whileShown();
   private readonly ultimosTipos = latestOnly();
   private readonly devuelto = screenParams<'banca.plazofijo.constitucion'>().nuevo;
@@ -136,7 +134,6 @@ export class ConstitucionPlazoFijoCtrl {
   }
 
   readonly tocar = () => this.formulario.form.markAsDirty();
-  readonly volver = () => void this.redirect.mensajeRedirect('banca.plazofijo.listado', this.formulario);
 
   async setCuenta(cuenta: CuentaPropia): Promise<void> {
     Object.assign(this.nuevo, { cuenta, tipo: undefined, circulares: [] });

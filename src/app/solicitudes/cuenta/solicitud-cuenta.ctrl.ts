@@ -84,7 +84,7 @@ export class SolicitudCuentaCtrl {
 
   readonly continuar = oneAtATime(async (conFirma: ConFirma) => {
     const solicitud = { idCuenta: this.cuenta!.id, conFirma, tipo: this.apertura.tipo, mail: this.mail || undefined };
-    const creacion = crearOperacion(this.resource.generarSolicitud(solicitud), { tarjetaBloqueada: true, icono: '1' });
+    const creacion = crearOperacion(this.resource.generarSolicitud(solicitud), { tarjetaBloqueada: true });
     this.navigation.go('banca.solicitudes.solicitud-sf', { entrega: await this.whileShown(creacion), comitente: this.esComitente });
   });
 }
