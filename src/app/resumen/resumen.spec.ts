@@ -5,7 +5,7 @@ import { FiltroResumen, consultaDe, tarjetas } from './filtro-resumen';
 import { ResumenCtrl } from './resumen.ctrl';
 
 const user = { tipo: '1', token: 'abc' };
-const deVisa: FiltroResumen = { cuentas: [], tarjeta: tarjetas[1], year: 2023, mes: 9, yearHasta: 2024, mesHasta: 2 };
+const deVisa = { tarjeta: tarjetas[1], year: 2023, mes: 9, yearHasta: 2024, mesHasta: 2 } as FiltroResumen;
 
 it.each([
   [deVisa, { codTipo: '2', fechaDesde: '20230901', fechaHasta: '20240229' }],

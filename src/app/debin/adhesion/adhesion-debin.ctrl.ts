@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { foundNothing } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -11,6 +12,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
@@ -35,7 +37,7 @@ export class AdhesionDebinCtrl {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
   readonly tieneId = tieneId;
 
-  cuentas: CuentaDebin[] = [];
+  readonly cuentas = new Listado<CuentaDebin>();
   cuentaAcreditar?: CuentaDebin;
   /** Undefined until the bank has said. */
   correoSeguro?: boolean;
@@ -57,14 +59,13 @@ export class AdhesionDebinCtrl {
   });
 
   private async cargarCuentasPropiasDebin(): Promise<void> {
-    const [propias, adheridas] = await this.whileShown(
-      Promise.allSettled([this.propias.getCuentas('aceptarDebin'), this.debin.cargarCuentasAdheridas()]),
-    );
-    if (propias.status === 'rejected') return this.avisos.mostrarRechazo(propias.reason);
-    this.cuentas = rows(propias.value);
-    if (adheridas.status === 'rejected') return this.avisos.mostrarAviso(adheridas.reason);
-    this.cuentas = this.cuentas.filter(({ id }) => !adheridas.value.some((adherida) => String(adherida.id) === String(id)));
-    if (this.cuentas.length) return;
+    await this.cuentas.cargar(async () => {
+      const ningunaSiNoHay = (fallo: unknown) => (foundNothing(fallo) ? [] : Promise.reject(fallo));
+      const pedidas = [this.propias.getCuentas('aceptarDebin'), this.debin.cargarCuentasAdheridas().catch(ningunaSiNoHay)] as const;
+      const [propias, adheridas] = await Promise.all(pedidas);
+      return rows(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
+    });
+    if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;
     void this.popups.inform('Todas sus cuentas se encuentran adheridas a DEBIN', '');
     this.navigation.go('banca.menuDebin');
   }

@@ -1,3 +1,5 @@
+import type { Listado, Pedido } from '../list/listado';
+
 /** What a list is filtered by. The sheet (`app-filtro`) edits a copy, so that closing it changes nothing. */
 export class Filtro<T extends object> {
   abierto = false;
@@ -17,5 +19,17 @@ export class Filtro<T extends object> {
     this.vigente = structuredClone(valores);
     this.abierto = false;
     return this.vigente;
+  }
+
+  /**
+   * Fills the list by what was edited, or by the given values, and closes the sheet. They are in force once the answer has
+   * come; a failure leaves the rows and what they were asked by. Whether it has come.
+   */
+  async filtrar<U>(listado: Listado<U>, pedir: (valores: T) => Pedido<U>, valores: T = this.copia): Promise<boolean> {
+    const pedidos = structuredClone(valores);
+    this.abierto = false;
+    const vino = await listado.renovar(pedir(pedidos));
+    if (vino) this.vigente = pedidos;
+    return vino;
   }
 }

@@ -1,5 +1,4 @@
 import { Component, Input } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import type { Listado } from './listado';
 
@@ -25,11 +24,6 @@ export class ListadoComponent {
   @Input() fallo?: string;
 
   get texto(): string {
-    return {
-      sinPedir: '',
-      cargando: CONST_CORE.mensajes.loading,
-      cargado: this.vacio,
-      fallido: this.fallo || this.de.motivo || CONST_CORE.mensajeError.generico,
-    }[this.de.estado];
+    return this.de.aviso(this.vacio, this.fallo);
   }
 }
