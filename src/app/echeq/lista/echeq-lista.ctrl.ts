@@ -11,7 +11,6 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -90,14 +89,12 @@ export class EcheqListaCtrl {
   readonly seleccion = new Seleccion<ChequeListado>();
   readonly filtro = new Filtro(filtroInicial(this.params.filterState));
   readonly puedeFiltrar = puedeFiltrar;
-  estados: EstadoEcheq[] = [];
+  readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;
 
   constructor() {
-    whileShown()(inject(EcheqService).getEstados()).then(
-      (estados) => (this.estados = estados),
-      (failure) => this.util.showError(failure),
-    );
+    const service = inject(EcheqService);
+    void this.estados.cargar(() => service.getEstados());
     const { filterState, [this.lista.param]: cheques } = this.params;
     // What may be done with an active cheque comes with the bank's answer, which is not handed back.
     if (cheques && !(this.esRecibidos && filterState === 'ACTIVO')) void this.listado.cargar(Promise.resolve(cheques));

@@ -7,10 +7,8 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
 import type { TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
-import type { CambioLimiteDebito } from './cambio-limite';
 import { LimitesComponent } from './limites.component';
 
 /** The debit cards with their limits, each to be changed for a day or two, or for good. */
@@ -34,22 +32,10 @@ export class ListadoTarjetasDebitoCtrl {
   }
 
   modificar(tarjeta: TarjetaDebitoCabal): void {
-    this.navigation.go('banca.tarjetas-modificar-limite', { data: this.empezar(tarjeta) });
+    this.navigation.go('banca.tarjetas-modificar-limite', { data: { tarjeta } });
   }
 
   modificarTemporal(tarjeta: TarjetaDebitoCabal): void {
-    this.navigation.go('banca.tarjetas-modificar-limite-temporal', { data: this.empezar(tarjeta) });
-  }
-
-  /** A list that fails stays empty. */
-  private empezar(tarjeta: TarjetaDebitoCabal): CambioLimiteDebito {
-    const data: CambioLimiteDebito = { tarjeta };
-    const ofrecidos = async (pedir: TarjetasResource['getLimitesTarjetas']) =>
-      rows((await pedir().catch(() => undefined))?.limites).filter(
-        ({ claseTarjeta }) => String(claseTarjeta) !== String(tarjeta.claseTarjeta),
-      );
-    void ofrecidos(this.resource.getLimitesTarjetas).then((limites) => (data.limites = limites));
-    void ofrecidos(this.resource.getLimitesTemporalesRetiro).then((limites) => (data.limitesTemporalesRetiro = limites));
-    return data;
+    this.navigation.go('banca.tarjetas-modificar-limite-temporal', { data: { tarjeta } });
   }
 }
