@@ -23,6 +23,8 @@ interface PostOptions<In> extends ActionOptions {
 
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 export const QUIET = new HttpContextToken(() => false);
+/** Nobody waits for the answer, so its failure is news to nobody. */
+export const NOTE = new HttpContextToken(() => false);
 
 /**
  * Declares the backend's actions, one line each. `:name` in a path is filled from the input, and left out without a
@@ -46,6 +48,15 @@ export class Api {
       const { url, rest } = fill(path, input);
       const content = { body: body ? body(input as In) : rest, params: asQuery(query?.(input as In) ?? {}) };
       return this.answer<Out>('POST', url, { ...options, headers }, content);
+    };
+  }
+
+  /** Tells the bank something that the customer does not wait for. */
+  note<In>(path: string): (input: In) => void {
+    return (input) => {
+      const { url, rest } = fill(path, input);
+      const context = new HttpContext().set(QUIET, true).set(NOTE, true);
+      this.http.post(url, rest, { headers: JSON_TYPE, context }).subscribe({ error: () => undefined });
     };
   }
 

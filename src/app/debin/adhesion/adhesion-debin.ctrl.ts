@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { foundNothing } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -13,7 +12,7 @@ import { CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.servi
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { lista, rows } from '../../shared/list/rows';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
@@ -60,9 +59,7 @@ export class AdhesionDebinCtrl {
 
   private async cargarCuentasPropiasDebin(): Promise<void> {
     await this.cuentas.cargar(async () => {
-      const ningunaSiNoHay = (fallo: unknown) => (foundNothing(fallo) ? [] : Promise.reject(fallo));
-      const pedidas = [this.propias.getCuentas('aceptarDebin'), this.debin.cargarCuentasAdheridas().catch(ningunaSiNoHay)] as const;
-      const [propias, adheridas] = await Promise.all(pedidas);
+      const [propias, adheridas] = await Promise.all([this.propias.getCuentas('aceptarDebin'), lista(this.debin.cargarCuentasAdheridas())]);
       return rows(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
     });
     if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;

@@ -67,6 +67,7 @@ export class RecurrenciasCtrl {
   async consultar(cambios: Partial<Criterio>): Promise<void> {
     const pedir = async (consulta: Consulta) => (await this.resource.getDebinsRecurrentes(consulta))?.debinesRecurrentes?.preautorizacion;
     const consultar = async (criterio: Criterio) => (await consultarPor(criterio, ESTADOS, pedir)).map(sinEntidad);
+    this.filtro.abierto = false;
     await this.filtro.filtrar(this.recurrencias, consultar, { ...this.filtro.vigente, ...cambios });
   }
 }

@@ -22,14 +22,19 @@ export class Filtro<T extends object> {
   }
 
   /**
-   * Fills the list by what was edited, or by the given values, and closes the sheet. They are in force once the answer has
-   * come; a failure leaves the rows and what they were asked by. Whether it has come.
+   * Fills the list by what was edited, or by the given values. Once the answer has come they are in force and the sheet
+   * closes. A refusal leaves the rows, what they were asked by, and the sheet to try again. Whether the answer has come.
    */
-  async filtrar<U>(listado: Listado<U>, pedir: (valores: T) => Pedido<U>, valores: T = this.copia): Promise<boolean> {
+  async filtrar<U>(
+    listado: Listado<U>,
+    pedir: (valores: T) => Pedido<U>,
+    valores: T = this.copia,
+    avisar?: (fallo: unknown) => unknown,
+  ): Promise<boolean> {
     const pedidos = structuredClone(valores);
-    this.abierto = false;
-    const vino = await listado.renovar(pedir(pedidos));
+    const vino = await listado.renovar(pedir(pedidos), avisar);
     if (vino) this.vigente = pedidos;
+    if (vino || listado.estado === 'fallido') this.abierto = false;
     return vino;
   }
 }

@@ -67,13 +67,15 @@ export class Listado<T> {
     return this.whileShown(items ? Promise.resolve() : Promise.reject(fallo));
   }
 
-  /** As `reemplazar`, and tells of a failure itself where the list can't. Whether the answer has come. */
-  async renovar(pedido: Pedido<T>): Promise<boolean> {
+  /** For a filter, or another look: what is there stays until the answer has come, and an alert tells why it doesn't. Whether it came. */
+  async renovar(pedido: Pedido<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
+    const conserva = this.estado === 'cargado';
+    if (!conserva) this.mostrar('cargando', []);
     try {
       await this.reemplazar(pedido);
       return true;
     } catch (fallo) {
-      if (this.estado === 'cargado') void this.popups.failure(fallo);
+      if (conserva) void avisar(fallo);
       return false;
     }
   }

@@ -15,10 +15,11 @@ export class Cercanos<T extends Lugar> extends Listado<T> {
   readonly posicion = new Posicion();
 
   /** What shows stays until the answer has come, and after a failure. Tells whether it came. */
-  async buscar(pedir: (posicion: Position) => Promise<T[]>): Promise<boolean> {
-    const pedido = this.posicion.reintentar().then(pedir).then(porDistancia);
-    if (this.items.length) return this.renovar(pedido);
-    await this.cargar(pedido);
-    return this.estado === 'cargado';
+  buscar(pedir: (posicion: Position) => Promise<T[]>): Promise<boolean> {
+    return this.renovar(this.cerca(pedir));
+  }
+
+  cerca(pedir: (posicion: Position) => Promise<T[]>): Promise<T[]> {
+    return this.posicion.reintentar().then(pedir).then(porDistancia);
   }
 }
