@@ -30,13 +30,14 @@ it('another kind of statement starts the filter over; the first choice and the s
 
 it.each([
   [400, { mensaje: 'Fuera de servicio' }, 'Fuera de servicio'],
-  [400, { codigoError: 7 }, 'No existen resumenes disponibles.'],
-  [400, null, 'No existen resúmenes'],
+  [400, null, 'Momentáneamente'],
+  [400, { codigoError: -4 }, 'No existen resumenes disponibles.'],
   [200, {}, 'No existen resumenes disponibles.'],
 ])('an answer %i with %j reads "%s"', async (status, body, text) => {
   const { backend } = testApp({ user, params: { data: deVisa } });
-  const { componentInstance: ctrl } = await show(ConsultaCtrl);
+  const screen = await show(ConsultaCtrl);
   backend.expectOne(({ url }) => url.endsWith('/getResumenes')).flush(body, { status, statusText: '-' });
   await settled();
-  expect(ctrl.sinResumenes).toBe(text);
+  screen.detectChanges();
+  expect((screen.nativeElement as HTMLElement).textContent).toContain(text);
 });

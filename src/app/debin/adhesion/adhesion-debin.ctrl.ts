@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -41,6 +42,7 @@ export class AdhesionDebinCtrl {
   /** Undefined until the bank has said. */
   correoSeguro?: boolean;
   correoElegido = '';
+  sinCorreo = 'No posee correo registrado';
   private guardarEmail = false;
 
   constructor() {
@@ -74,7 +76,8 @@ export class AdhesionDebinCtrl {
       if (this.correoSeguro) return;
       await this.whileShown(this.resource.getDatosPersonales());
       this.guardarEmail = true;
-    } catch {
+    } catch (failure) {
+      if (!foundNothing(failure)) this.sinCorreo = reasonOrGeneric(failure);
       this.correoSeguro = false;
     }
   }

@@ -17,7 +17,8 @@ import type { Listado } from './listado';
 })
 export class ListadoComponent {
   @Input({ required: true }) de!: Listado<unknown>;
-  @Input({ required: true }) vacio!: string;
+  /** For a list that came and is empty; the bank's own words, or such a text, unless given. */
+  @Input() vacio = '';
   /** What screen readers say in place of that. */
   @Input() etiquetaVacio?: string;
   /** Told in place of the bank's reason for a failure. */

@@ -40,7 +40,7 @@ export class Listado<T> {
     return {
       sinPedir: '',
       cargando: CONST_CORE.mensajes.loading,
-      cargado: vacio,
+      cargado: vacio || this.motivo || 'No se encontraron datos.',
       fallido: fallo || this.motivo || CONST_CORE.mensajeError.generico,
     }[this.estado];
   }

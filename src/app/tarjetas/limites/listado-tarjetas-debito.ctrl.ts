@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
@@ -24,11 +23,6 @@ export class ListadoTarjetasDebitoCtrl {
 
   constructor() {
     void this.listado.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
-  }
-
-  /** The bank's "no data" is told like any failure; an empty list is not. */
-  get sinDatos(): string {
-    return this.listado.fallo ? (this.listado.motivo ?? CONST_CORE.mensajeError.generico) : '';
   }
 
   modificar(tarjeta: TarjetaDebitoCabal): void {
