@@ -38,13 +38,14 @@ const banks = {
   'answers with nulls': changed(nulls),
 };
 
-/** What is still wrong. Who mends a screen takes its lines out; none is ever added. */
-const known: Record<keyof typeof banks, string[]> = {
-  refuses: [],
-  fails: [],
-  'has nothing': [],
-  'answers with nulls': [],
-};
+/** These ask ahead for what they need later or can do without, and tell nobody when it is refused. */
+const silent = [
+  'banca.cheques.menuChequesElectronicos',
+  'banca.echeq.adhesionEcheq',
+  'banca.echeq.descuento',
+  'banca.echeq.negociado',
+  'banca.resumen.inicio',
+];
 
 declare const window: Window & {
   screens: { current: string; change(to: Target): Promise<void> };
@@ -155,6 +156,8 @@ async function flawsOfMenus({ page }: App, bank: keyof typeof banks): Promise<st
     isGood = false;
     const views = await page.evaluate((to) => window.walk.visit(to), target);
     isGood = true;
+    const isTold = views.some(({ asked, text }) => !asked || text.includes(REASON)) || silent.includes(target.state);
+    if (bank === 'refuses' && !isTold) flaws.push(`${target.state}: does not tell why`);
     for (const view of views) {
       flaws.push(...flawsOf(view, ['refuses', 'fails'].includes(bank)).map((flaw) => `${target.state}${view.name}: ${flaw}`));
     }
@@ -174,6 +177,6 @@ for (const bank of Object.keys(banks) as (keyof typeof banks)[]) {
       await app.home(dni);
       for (const flaw of await flawsOfMenus(app, bank)) flaws.add(flaw);
     }
-    expect([...flaws].sort()).toEqual(known[bank].sort());
+    expect([...flaws]).toEqual([]);
   });
 }
