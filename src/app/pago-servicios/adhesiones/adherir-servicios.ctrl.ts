@@ -33,7 +33,7 @@ export class AdherirServiciosCtrl {
   anotacion = '';
 
   constructor() {
-    void this.rubros.cargar(this.pedirRubros());
+    void this.rubros.cargar(() => this.pedirRubros());
   }
 
   opciones<T extends Rubro | Ente>({ items }: Listado<T>) {
@@ -50,7 +50,7 @@ export class AdherirServiciosCtrl {
   elegirRubro(rubro: Rubro): void {
     this.rubro = rubro;
     this.empresa = null;
-    void this.empresas.cargar(this.pedirEmpresas(rubro));
+    void this.empresas.cargar(() => this.pedirEmpresas(rubro));
   }
 
   readonly adherir = oneAtATime(async () => {

@@ -9,12 +9,12 @@ import { PasoDeCanje } from './paso-de-canje';
 
 @Component({ imports: [FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
-  private readonly provincias = new Listado<Provincia>();
+  readonly provincias = new Listado<Provincia>();
   readonly datosCanje: Entrega = {};
 
   constructor() {
     super();
-    void this.provincias.cargar(this.resource.getProvincias().then((answer) => answer?.provincias));
+    void this.provincias.cargar(async () => (await this.resource.getProvincias())?.provincias);
   }
 
   get opciones() {
