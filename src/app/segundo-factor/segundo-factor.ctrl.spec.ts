@@ -148,6 +148,7 @@ describe('a signature', () => {
     await answer(pathOf[tipo], body, status);
     expect(shown()).toEqual(expected);
     expect(host.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
+    expect(backend.match(({ url }) => url.endsWith('/privado/saldos'))).toHaveLength(expected[0] === comunicacionSF ? 1 : 0);
     backend.verify();
   });
 

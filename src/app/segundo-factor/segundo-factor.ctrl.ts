@@ -175,8 +175,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (!leido.error || leido.sinRespuesta) this.cerrarElRegreso(resultado);
     this.solicitarFecha = false;
     this.mostrado.emit(resultado);
-    const pudoMoverDinero = leido.paso === 'final' && (leido.varios ?? [leido]).some(({ error, icono }) => !error || icono === '2');
-    if (pudoMoverDinero && this.user.token) void this.refrescar();
+    const pudoMoverDinero = ({ error, icono, sinRespuesta }: Resultado) => !error || icono === '2' || sinRespuesta;
+    if (leido.paso === 'final' && (leido.varios ?? [leido]).some(pudoMoverDinero) && this.user.token) void this.refrescar();
   }
 
   /** "Try again" is bad advice here, be it an alert or a button. */

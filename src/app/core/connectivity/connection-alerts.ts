@@ -59,7 +59,11 @@ export class ConnectionAlerts {
     const inside = token && !firmaPrimerIngreso && !this.primerIngreso.getData().debeFirmarTyC;
     const home: Lookup = { texto: 'Ir al inicio', state: inside ? 'banca.cuentas' : 'login' };
     const ways = inside && lookup.state ? [home, lookup] : [home];
-    const buttons = ways.map((way) => ({ text: way.texto, type: this.users.buttonClass, onTap: () => way }));
+    const buttons = ways.map((way) => ({
+      text: way.texto,
+      type: way === ways.at(-1) ? this.users.buttonClass : undefined,
+      onTap: () => way,
+    }));
     const { state, params } = ((await this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons).closed) as Lookup | undefined) ?? home;
     this.navigation.forgetWay();
     this.navigation.go(state!, params);

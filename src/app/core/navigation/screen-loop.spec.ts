@@ -175,3 +175,16 @@ it.each([
   const { navigation } = await start();
   expect(await navigation.screenNamed(name)).toBe(state);
 });
+
+it('after a way that is done with, no way back leads into it, and even the same screen is built anew', async () => {
+  const { navigation, go, shown } = await start('login', 'abc');
+  await go('banca.detalle', { id: 1 });
+  await go('ayuda');
+  const entered = vi.fn();
+  TestBed.inject(UIRouter).transitionService.onEnter({ entering: 'ayuda' }, entered);
+  navigation.forgetWay();
+  await go('ayuda');
+  expect(entered).toHaveBeenCalledOnce();
+  navigation.back();
+  expect((await shown())[0]).not.toBe('banca.detalle');
+});

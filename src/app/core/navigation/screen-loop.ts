@@ -105,13 +105,15 @@ export class ScreenLoop {
   private async enter({ state, params, inside, forgotten }: Target): Promise<void> {
     // A screen met again ends what lay between, and the login and the home end every flow.
     const again = ['login', 'banca.cuentas'].includes(state) ? 0 : this.trail.findIndex((visit) => visit.state === state);
+    // After a way that is done with, the screen that shows already is built anew like any other.
+    const reload = this.trail.length ? undefined : state;
     const kept = Object.fromEntries(Object.entries(params).filter(([name]) => !forgotten.includes(name)));
     this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
     this.previous = this.current;
     this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.
-    await this.router.stateService.go(state, { given: params }, { inherit: false, location: false });
+    await this.router.stateService.go(state, { given: params }, { inherit: false, location: false, reload });
     if (this.cambio?.held !== true) releaseScreen();
     this.landed.next(state);
   }
