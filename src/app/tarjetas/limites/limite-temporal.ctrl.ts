@@ -4,7 +4,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -20,7 +20,7 @@ import { montoOfrecido, sinNuevoLimite } from './cambio-limite';
     FormatDebitCardPipe,
     FormsModule,
     LeidoComponent,
-    NumberValidationDirective,
+    ImporteDirective,
     ScreenComponent,
     SelectorComponent,
     TabsComponent,
@@ -32,7 +32,7 @@ export class LimiteTemporalCtrl {
   readonly loading = CONST_CORE.mensajes.loading;
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite-temporal-2'>().data);
 
-  compra = '';
+  compra: number | null = null;
   retiro: ClaseLimiteDebito | null = null;
 
   get retiros() {
@@ -40,12 +40,12 @@ export class LimiteTemporalCtrl {
   }
 
   get monto(): number {
-    return this.data.tipo === 'LTR' ? montoOfrecido(this.retiro?.limiteRetiro) : Number(this.compra);
+    return this.data.tipo === 'LTR' ? montoOfrecido(this.retiro?.limiteRetiro) : (this.compra ?? 0);
   }
 
   elegirMoneda(moneda: string): void {
     this.data.inDolares = moneda === 'Dólares';
-    this.compra = '';
+    this.compra = null;
   }
 
   continuar(): void {
