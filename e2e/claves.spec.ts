@@ -122,6 +122,7 @@ const transferencia = {
     cuentasOrigen: [],
     beneficiarios: [],
     conceptos: [],
+    diasDeshabilitados: [],
     mails: [''],
     idCuentasTercerosAlta: 1,
     tipoTransferencia: 'inmediata',

@@ -3,6 +3,9 @@ export const sinGuiones = (numero?: string | number | null): string => String(nu
 
 export const soloDigitos = (texto?: string | number | null): string => String(texto ?? '').replace(/\D/g, '');
 
+/** A pasted number without what groups its digits. */
+export const sinSeparadores = (texto: string): string => texto.replace(/[\s().+-]/g, '');
+
 /** A telephone, or a part of one, as the bank takes it: without the country, the 0 before the area and the 15 before the number. */
 export function telefonoDe(texto?: string | number | null): string {
   const digitos = soloDigitos(texto)

@@ -5,13 +5,17 @@ export const FAULTY = 'data-mal';
 /** On a button that opens a list, while nothing is chosen. */
 const UNCHOSEN = '[data-vacio]';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
-const WAY_OUT = '.boton.secundario, .boton-barra';
+const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const MISSING = `${UNCHOSEN}, input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]):placeholder-shown`;
+
+/** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
+export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
 
 /** What every form gets, whether or not its button stands in a `<form>`. */
 export function helpForms(): void {
   document.addEventListener('keydown', submitByEnter);
-  document.addEventListener('mousedown', leaveNoField);
+  document.addEventListener('mousedown', keepFocus);
+  document.addEventListener('input', () => hint.remove());
   addEventListener('click', judgeTap, { capture: true });
 }
 
@@ -23,14 +27,13 @@ function submitByEnter(event: KeyboardEvent): void {
   const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
   event.preventDefault();
   if (!button || field.type === 'search' || event.repeat) return;
-  field.blur();
-  // What leaving the field has found is drawn first.
-  setTimeout(() => (button.disabled ? explain(button) : button.click()));
+  if (button.disabled) explain(button);
+  else button.click();
 }
 
-/** Who leaves the screen is told nothing about the field that had the focus. */
-function leaveNoField(event: MouseEvent): void {
-  if ((event.target as Element).closest(WAY_OUT)) event.preventDefault();
+/** A tap doesn't leave the field: who cancels is told nothing about it. */
+function keepFocus(event: MouseEvent): void {
+  if ((event.target as Element).closest(BUTTON)) event.preventDefault();
 }
 
 function judgeTap(event: MouseEvent): void {
@@ -47,6 +50,8 @@ function judgeTap(event: MouseEvent): void {
     event.stopImmediatePropagation();
     return show(fault);
   }
+  const field = document.activeElement;
+  setTimeout(() => field instanceof HTMLInputElement && field.blur());
   // Time for the tap to draw what it found.
   setTimeout(() => {
     const found = !screenIsHeld() && !document.querySelector('ion-alert') && button.isConnected && faults(button, '.campo-error');
@@ -56,18 +61,21 @@ function judgeTap(event: MouseEvent): void {
 
 const hint = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
 
-/** Why a button is disabled: the first fault before it, else what is still missing. */
+/** Why a button is disabled: the first field before it that is wrong or still empty. */
 function explain(button: HTMLButtonElement): void {
-  const fault = faults(button, '.campo-error, [aria-invalid=true]');
-  if (fault) return show(fault);
-  const missing = faults(button, MISSING);
-  hint.textContent = missing ? 'Complete este dato para continuar.' : 'Complete los datos para continuar.';
-  if (missing) (missing.closest('.campo') ?? missing.parentElement!).append(hint);
+  const fault = faults(button, `.campo-error, [aria-invalid=true], ${MISSING}`);
+  if (fault && !fault.matches(MISSING)) return show(fault);
+  hint.textContent = fault ? 'Complete este dato para continuar.' : 'Complete los datos para continuar.';
+  if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
   else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
   show(hint);
 }
 
-const show = (place: Element): void => (place.closest('.campo') ?? place).scrollIntoView({ block: 'center' });
+/** A field has more to say once it is left. */
+function show(place: Element): void {
+  (document.activeElement as HTMLElement | null)?.blur();
+  (place.closest('.campo') ?? place).scrollIntoView({ block: 'center' });
+}
 
 const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen');
 const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(MAIN) ?? [])];

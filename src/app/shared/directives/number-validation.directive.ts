@@ -1,5 +1,6 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
 import { NgControl } from '@angular/forms';
+import { afterTap } from '../../core/screen/forms';
 import { avisoDelCampo } from '../form/aviso';
 import { soloDigitos, telefonoDe } from '../textos';
 
@@ -13,30 +14,39 @@ export class NumberValidationDirective {
   private readonly control = inject(NgControl, { self: true, optional: true })?.control;
   private readonly avisar = avisoDelCampo();
 
-  /** How many it has: "8" for up to eight, "7-8", "11-11". Another number stays whole, is told, and makes the form invalid. */
+  /**
+   * How many it has: "8" for up to eight, "7-8", "11-11". A key too many is passed over. A pasted number of another length
+   * stays whole, is told, and makes the form invalid.
+   */
   @Input() cifras?: string | number;
   /** A part of a telephone: what is dialled before it is no part of it. */
   @Input({ transform: booleanAttribute }) telefono = false;
   /** A further digit takes the place of the last. */
   @Input() maxDigits = Infinity;
 
+  private before = '';
+
   constructor() {
     this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
   }
 
-  @HostListener('input') clean(): void {
+  @HostListener('input', ['$event']) clean({ data }: InputEvent): void {
     let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
     if (digits.length > this.maxDigits) digits = digits.slice(0, this.maxDigits - 1) + digits.slice(-1);
+    const tooMany = digits.length > this.limites[1] && this.falta(digits);
+    if (tooMany && data?.length === 1 && this.before) digits = this.before;
+    this.before = digits;
     if (digits !== this.input.value) {
       this.input.value = digits;
       this.control?.setValue(digits);
     }
     // Too few are told when the field is left.
-    this.avisar(digits.length > this.limites[1] ? this.falta(digits) : undefined);
+    this.avisar(tooMany || undefined, !!this.falta(digits));
   }
 
   @HostListener('blur') tell(): void {
-    this.avisar(this.falta(this.input.value));
+    const falta = this.falta(this.input.value);
+    afterTap(() => this.avisar(falta, !!falta));
   }
 
   private get limites(): [minimo: number, maximo: number] {

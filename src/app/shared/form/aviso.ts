@@ -2,17 +2,17 @@ import { DestroyRef, ElementRef, inject } from '@angular/core';
 import { FAULTY } from '../../core/screen/forms';
 
 /**
- * For a directive of a field: marks it as wrong, with a word below it, or takes both away. No template needs a line for
- * it, and no button behind the field acts while it is marked (`core/screen/forms.ts`).
+ * For a directive of a field: puts a word below it, or takes it away, without a line in the template. `impide` tells
+ * whether the entry can't be sent: then no main button behind the field acts (`core/screen/forms.ts`).
  */
-export function avisoDelCampo(): (texto?: string) => void {
+export function avisoDelCampo(): (texto: string | undefined, impide: boolean) => void {
   const campo = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   const aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
   inject(DestroyRef).onDestroy(() => aviso.remove());
-  return (texto = '') => {
+  return (texto = '', impide) => {
+    campo.toggleAttribute(FAULTY, impide);
     if (texto === aviso.textContent) return;
     aviso.textContent = texto;
-    campo.toggleAttribute(FAULTY, !!texto);
     campo.setAttribute('aria-invalid', String(!!texto));
     if (!texto) aviso.remove();
     else (campo.closest('.campo') ?? campo.parentElement)!.append(aviso);

@@ -13,6 +13,7 @@ export class ImporteDirective extends Field<number> {
   private readonly caja = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   private readonly avisar = avisoDelCampo();
   private texto = '';
+  private rechazo?: string;
 
   /** How many the whole part may have. */
   @Input() digitos = 13;
@@ -27,6 +28,7 @@ export class ImporteDirective extends Field<number> {
 
   override writeValue(monto: number | null): void {
     super.writeValue(monto);
+    this.rechazo = undefined;
     this.texto = typeof monto === 'number' ? String(toCents(monto) / 100).replace('.', ',') : '';
     this.ordenar();
   }
@@ -38,10 +40,11 @@ export class ImporteDirective extends Field<number> {
   escribir(evento: Event): void {
     const { texto, aviso, tecla } = recibir(evento, this.texto, this.digitos);
     this.texto = this.caja.value = texto;
+    this.rechazo = aviso && (this.aviso ?? aviso);
     const { whole, cents } = readTyped(texto) ?? { whole: '', cents: '' };
     this.set(!texto || this.defecto ? null : (Number(whole) * 100 + Number(cents.padEnd(2, '0'))) / 100);
-    if (!tecla) this.ordenar();
-    this.avisar((aviso && (this.aviso ?? aviso)) || this.defecto);
+    if (tecla) this.decir();
+    else this.ordenar();
   }
 
   /** Shows it as it was understood: "1500,50". */
@@ -49,7 +52,11 @@ export class ImporteDirective extends Field<number> {
     const leido = readTyped(this.texto);
     if (leido && !this.defecto) this.texto = leido.whole + (Number(leido.cents) ? `,${leido.cents.padEnd(2, '0')}` : '');
     this.caja.value = this.texto;
-    this.avisar(this.defecto);
+    this.decir();
+  }
+
+  private decir(): void {
+    this.avisar(this.rechazo ?? this.defecto, !!this.defecto);
   }
 
   private get defecto(): string | undefined {

@@ -79,11 +79,10 @@ export class MontoComponent extends Field<number> implements OnChanges {
     return this.alLimite && this.centavos > toCents(this.limite!.maximo!);
   }
 
-  /** What is wrong. Not yet the "1.5" of a "1.500" that is being typed. */
+  /** What is wrong. */
   get falta(): string | undefined {
-    const { monto, decimales } = this.defecto() ?? {};
     const limite = this.excedido && sobreElLimite(this.simboloMoneda, toCents(this.limite!.maximo!));
-    return this.rechazo ?? monto ?? ((this.cajas.decimales && decimales) || limite || undefined);
+    return this.rechazo ?? Object.values(this.defecto() ?? {})[0] ?? (limite || undefined);
   }
 
   get invalido(): boolean {
@@ -110,13 +109,14 @@ export class MontoComponent extends Field<number> implements OnChanges {
       // Another amount brings its own cents.
       if (anterior && !(tecla && texto)) cajas.decimales = '';
       cajas.entero = texto;
-    } else if (/^\d{0,2}$/.test(texto)) {
-      cajas.decimales = texto;
-    } else if (!tecla) {
+    } else if (tecla || /^\d{0,2}$/.test(texto)) {
+      if (!/^[.,]/.test(texto)) cajas.decimales = texto;
+    } else {
       this.cajas = { entero: /^[.,]/.test(texto) ? this.entero + texto : texto, decimales: '' };
     }
     if (!tecla) this.ordenar();
-    if (tecla && texto.endsWith(',') && decimal && !decimal.disabled) {
+    // At the limit the cents' box is about to be locked: what follows the comma stays here.
+    if (tecla && texto.endsWith(',') && !this.alLimite && decimal && !decimal.disabled) {
       cajas.entero = this.entero;
       decimal.focus();
       decimal.select();
@@ -131,7 +131,6 @@ export class MontoComponent extends Field<number> implements OnChanges {
   ordenar(): void {
     const leido = readTyped(this.cajas.entero);
     if (!leido || (this.sinDecimales && Number(leido.cents))) return;
-    this.rechazo = undefined;
     this.cajas = { entero: leido.whole, decimales: this.completar(leido.cents || this.cajas.decimales) };
   }
 
@@ -148,6 +147,6 @@ export class MontoComponent extends Field<number> implements OnChanges {
   private defecto(): ValidationErrors | undefined {
     if (this.cajas.entero && !readTyped(this.cajas.entero)) return { monto: NO_ES_MONTO };
     if (this.sinDecimales && Number(this.decimales)) return { monto: SIN_CENTAVOS };
-    return this.completar(this.decimales).length === 1 ? { decimales: DOS_CIFRAS } : undefined;
+    return /^(\d{2})?$/.test(this.completar(this.decimales)) ? undefined : { decimales: DOS_CIFRAS };
   }
 }
