@@ -12,8 +12,7 @@ export function telefonoDe(texto?: string | number | null): string {
     .replace(/^(00)?54(?=\d{10})/, '')
     .replace(/^9(?=\d{10}$)/, '')
     .replace(/^0+/, '');
-  if (digitos.length === 12) return digitos.replace(/^(11|\d{3,4}?)15/, '$1');
-  return digitos.replace(/^15(?=\d{6,8}$)/, '');
+  return digitos.length === 12 ? digitos.replace(/^(11|\d{3,4}?)15/, '$1') : digitos.replace(/^15/, '');
 }
 
 /** The parts that are there, of an address or a name. */

@@ -5,6 +5,7 @@ export const FAULTY = 'data-mal';
 /** On a button that opens a list, while nothing is chosen. */
 const UNCHOSEN = '[data-vacio]';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
+const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const MISSING = `${UNCHOSEN}, input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]):placeholder-shown`;
 
@@ -31,14 +32,24 @@ function submitByEnter(event: KeyboardEvent): void {
   else button.click();
 }
 
-/** A tap doesn't leave the field: who cancels is told nothing about it. */
+/** A tap doesn't take the focus: what a field says to who leaves it would come before what the button does. */
 function keepFocus(event: MouseEvent): void {
   if ((event.target as Element).closest(BUTTON)) event.preventDefault();
+}
+
+/** Who cancels is told nothing about the field that had the focus, not even when it goes with its screen. */
+function leaveInSilence(): void {
+  const stop = (event: Event) => event.stopImmediatePropagation();
+  const types = ['blur', 'focusout'];
+  for (const type of types) addEventListener(type, stop, { capture: true });
+  (document.activeElement as HTMLElement | null)?.blur();
+  for (const type of types) removeEventListener(type, stop, { capture: true });
 }
 
 function judgeTap(event: MouseEvent): void {
   hint.remove();
   const target = event.target as Element;
+  if (target.closest(WAY_OUT)) return leaveInSilence();
   const button = target.closest<HTMLButtonElement>(MAIN);
   // The style sheet lets a tap through a disabled button, to what lies behind it.
   const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
@@ -61,11 +72,14 @@ function judgeTap(event: MouseEvent): void {
 
 const hint = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
 
-/** Why a button is disabled: the first field before it that is wrong or still empty. */
+/**
+ * Why a button is disabled: the first field before it that is wrong or still empty. Where it is neither, the screen gives
+ * the reason in the button's `data-motivo`.
+ */
 function explain(button: HTMLButtonElement): void {
   const fault = faults(button, `.campo-error, [aria-invalid=true], ${MISSING}`);
   if (fault && !fault.matches(MISSING)) return show(fault);
-  hint.textContent = fault ? 'Complete este dato para continuar.' : 'Complete los datos para continuar.';
+  hint.textContent = fault ? 'Complete este dato para continuar.' : (button.dataset['motivo'] ?? 'Complete los datos para continuar.');
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
   else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
   show(hint);
