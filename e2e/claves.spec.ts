@@ -118,7 +118,7 @@ const transferencia = {
   titulo: 'Nuevo Beneficiario',
   data: {
     // The form that the challenge leads back to, as far as it needs to be drawn.
-    limite: { maximo: 10000 },
+    diasDeshabilitados: [],
     cuentasOrigen: [],
     beneficiarios: [],
     conceptos: [],
