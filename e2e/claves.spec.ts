@@ -122,7 +122,6 @@ const transferencia = {
     cuentasOrigen: [],
     beneficiarios: [],
     conceptos: [],
-    diasDeshabilitados: [],
     mails: [''],
     idCuentasTercerosAlta: 1,
     tipoTransferencia: 'inmediata',
