@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
 import { toCents } from '../core/money';
@@ -29,6 +30,7 @@ import { RegistroComponent } from './registro.component';
 @Component({
   selector: 'registro-operacion',
   imports: [
+    ImporteDirective,
     DatosOperacionComponent,
     FiltroComponent,
     FormsModule,
