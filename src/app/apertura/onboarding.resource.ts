@@ -132,9 +132,7 @@ export class OnBoardingResource {
   readonly contactar = this.api.post<IdsTramite & Telefono & { nombre: string; email: string; documento: string }, unknown>(
     '/onbording/alta/biometria/contacto',
   );
-  readonly eventoTramite = this.api.post<{ codigo: number; descripcion: string }, unknown>('/onbording/alta/eventoTramite', {
-    quiet: true,
-  });
+  readonly eventoTramite = this.api.note<{ codigo: number; descripcion: string }>('/onbording/alta/eventoTramite');
   readonly getRenaperData = this.api.post<ConHuella<Renaper>, Tramite>('/onbording/alta/formulario');
   readonly iniciarTramite = this.api.post<ConHuella<{ cuit: string }>, Inicio>('/onbording/alta/iniciar/cuentaCorriente');
   readonly confirmContactDetails = this.api.post<Telefono & { email: string; emailReingreso: string }, { segundosProximoOTP?: number }>(

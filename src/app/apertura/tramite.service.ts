@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { logFailure } from '../core/log';
 import type { Tramite } from '../shared/biometria/biometria.resource';
 import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
 import type { Inicio } from './apertura.model';
@@ -38,9 +37,9 @@ export class TramiteService {
     return tramite;
   }
 
-  /** For the bank's record of the procedure; nobody waits for it. */
+  /** For the bank's record of the procedure. */
   anotar(codigo: number, descripcion: string): void {
-    this.resource.eventoTramite({ codigo, descripcion }).catch((failure) => logFailure('Procedure event', failure));
+    this.resource.eventoTramite({ codigo, descripcion });
   }
 
   private setToken(token?: string | null): void {

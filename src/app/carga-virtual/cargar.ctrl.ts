@@ -65,7 +65,8 @@ export class CargarCtrl {
   limite?: Limite;
 
   constructor() {
-    void this.cuentas.cargar(inject(CuentasPropiasService).getAll(componente, 'pesos'));
+    const propias = inject(CuentasPropiasService);
+    void this.cuentas.cargar(() => propias.getCuentas(componente, 'pesos'));
     if (this.user.tipo === 'persona') this.cargarLimite().catch(() => undefined);
   }
 

@@ -55,15 +55,16 @@ export class PagoProveedoresCtrl {
     void this.carga.fechas();
     if (this.params.data) return;
     void collectorContext(this.tipo.componente);
-    void this.carga.cuentas();
-    void this.carga.beneficiarios(this.tipo.tipoTransf);
-    if (this.otroBanco) void this.carga.conceptos();
+    this.carga.cuentas();
+    this.carga.beneficiarios(this.tipo.tipoTransf);
+    if (this.otroBanco) this.carga.conceptos();
     void this.carga.limites().then(() => this.mostrarLimite());
   }
 
   get destinos(): Beneficiario[] {
-    const { cuentaOrigen, beneficiarios } = this.datos;
-    return cuentaOrigen && !this.otroBanco ? destinosDe(cuentaOrigen, beneficiarios) : beneficiarios;
+    const { cuentaOrigen, listas } = this.datos;
+    const { items } = listas!.beneficiarios;
+    return cuentaOrigen && !this.otroBanco ? destinosDe(cuentaOrigen, items) : items;
   }
 
   get completo(): boolean {

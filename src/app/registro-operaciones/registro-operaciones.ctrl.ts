@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
 import { toCents } from '../core/money';
@@ -29,6 +30,7 @@ import { RegistroComponent } from './registro.component';
 @Component({
   selector: 'registro-operacion',
   imports: [
+    ImporteDirective,
     DatosOperacionComponent,
     FiltroComponent,
     FormsModule,
@@ -76,13 +78,12 @@ export class RegistroOperacionCtrl {
   filtrar(): void {
     const error = errorDeMontos(this.filtro.copia);
     if (error) void this.popups.inform(error, 'Montos');
-    else this.cargar(consultaDe(this.filtro.aplicar()));
+    else void this.filtro.filtrar(this.listado, (valores) => this.pedir(consultaDe(valores)));
   }
 
   reiniciar(idOperacion?: number | null): void {
-    this.filtro.aplicar({ idOperacion });
-    this.cargar(ultimosTresDias());
-    if (!this.tipos.items.length) void this.tipos.cargar(this.pedirTipos());
+    void this.filtro.filtrar(this.listado, () => this.pedir(ultimosTresDias()), { idOperacion });
+    if (!this.tipos.items.length) void this.tipos.cargar(() => this.pedirTipos());
   }
 
   /** An amount that can't be read goes last, either way. */
@@ -106,8 +107,8 @@ export class RegistroOperacionCtrl {
     }
   });
 
-  private cargar(consulta: ConsultaRegistro): void {
-    void this.listado.cargar(this.resource.getRegistros(consulta).then((respuesta) => respuesta?.operaciones));
+  private async pedir(consulta: ConsultaRegistro): Promise<Registro[] | undefined> {
+    return (await this.resource.getRegistros(consulta))?.operaciones;
   }
 
   private async pedirTipos(): Promise<Opcion<string>[]> {

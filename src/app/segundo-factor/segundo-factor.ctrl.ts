@@ -198,7 +198,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   private async refrescar(): Promise<void> {
     this.refrescando = true;
-    await this.cuentas.actualizarSaldos();
+    await this.cuentas.actualizar('saldos');
     this.refrescando = false;
   }
 

@@ -27,6 +27,8 @@ interface PostOptions<In> extends ActionOptions {
 
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 export const QUIET = new HttpContextToken(() => false);
+/** Nobody waits for the answer, so its failure is news to nobody. */
+export const NOTE = new HttpContextToken(() => false);
 
 /**
  * Declares the backend's actions, one line each. `:name` in a path is filled from the input, and left out without a
@@ -76,6 +78,15 @@ export class Api {
     const send = this.post<In, Out>(path, options);
     const forSigners = this.act(send, PREPARED_OPERATIONS, { speaks: true });
     return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : send)(...input);
+  }
+
+  /** Tells the bank something that the customer does not wait for. */
+  note<In>(path: string): (input: In) => void {
+    return (input) => {
+      const { url, rest } = fill(path, input);
+      const context = new HttpContext().set(QUIET, true).set(NOTE, true);
+      this.http.post(url, rest, { headers: JSON_TYPE, context }).subscribe({ error: () => undefined });
+    };
   }
 
   /** A file by its whole address. */

@@ -14,9 +14,11 @@ import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { sinSeparadores } from '../../shared/textos';
 import type { Concepto } from '../../transferencias';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
@@ -41,12 +43,14 @@ const CLAVES = {
   cbu: {
     placeholder: 'Ingrese el CBU',
     ayuda: 'Número de 22 dígitos.',
+    limpia: sinSeparadores,
     forma: /^\d{22}$/,
     vacia: 'Complete el campo de texto con un CBU.',
   },
   alias: {
     placeholder: 'Ingrese el Alias',
     ayuda: 'Entre 6 y 20 caracteres alfanuméricos.',
+    limpia: (alias: string) => alias.trim(),
     forma: /^[a-z\d.-]{6,20}$/i,
     vacia: 'Complete el campo de texto con un alias.',
   },
@@ -82,8 +86,8 @@ export class OrdenDebinCtrl {
     title: `${value} ${value === '1' ? 'hora' : 'horas'}`,
   }));
   readonly titularidades = CONST_CORE.titularidadOrdenDebin.map(({ key, texto }) => ({ value: key, title: texto }));
-  cuentas: CuentaDebin[] = [];
-  conceptos: Opcion<Concepto>[] = [];
+  readonly cuentas = new Listado<CuentaDebin>();
+  readonly conceptos = new Listado<Opcion<Concepto>>();
 
   por: keyof typeof CLAVES = 'cbu';
   CBUoAliasValor = '';
@@ -93,10 +97,8 @@ export class OrdenDebinCtrl {
 
   constructor() {
     void collectorContext('crearDebin');
-    this.cargarCuentas().catch((failure) => this.avisos.mostrarAviso(failure));
-    void this.debin
-      .cargarConceptosDebin()
-      .then((conceptos) => (this.conceptos = conceptos.map((value) => ({ value, title: value.description }))));
+    void this.cargarCuentas();
+    void this.conceptos.cargar(async () => (await this.debin.cargarConceptosDebin()).map((value) => ({ value, title: value.description })));
   }
 
   get clave() {
@@ -151,8 +153,8 @@ export class OrdenDebinCtrl {
   });
 
   private async cargarCuentas(): Promise<void> {
-    this.cuentas = await this.whileShown(this.debin.cargarCuentasAdheridas());
-    if (this.cuentas.length) return;
+    await this.cuentas.cargar(() => this.debin.cargarCuentasAdheridas());
+    if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;
     void this.popups.inform('Usted no posee cuentas adheridas a DEBIN');
     this.navigation.go('banca.menuDebin');
   }

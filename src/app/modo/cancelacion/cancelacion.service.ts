@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import type { Lookup } from '../../core/http/lost-answer';
+import { lista } from '../../shared/list/rows';
 import type { MedioPago } from '../../shared/modo/medios';
 import type { ModoFirmaDTO } from '../firma/desafio';
 import { ConToken, ModoCoreService } from '../modo-core.service';
-import { lista } from '../respuestas';
 
 /** A purchase that was paid by QR. */
 export interface Pago {

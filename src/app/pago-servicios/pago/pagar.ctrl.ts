@@ -55,7 +55,7 @@ export class PagoServiciosPagarCtrl {
 
   constructor() {
     void collectorContext('pagoServicios.confeccion');
-    void this.cuentas.cargar(this.pedirCuentas());
+    void this.cuentas.cargar(() => this.pedirCuentas());
     if (inject(UserService).user.tipo === 'persona') void this.cargarLimites();
   }
 
@@ -80,8 +80,8 @@ export class PagoServiciosPagarCtrl {
   private async pedirCuentas(): Promise<CuentaPropia[]> {
     const { tarjeta, usuario: numeroTarjeta, codigoEnte } = this.servicio;
     const respuesta = tarjeta ? await this.whileShown(this.resource.esTarjetaOrvalenta({ numeroTarjeta, codigoEnte })) : undefined;
-    if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getAll(componente);
-    return (await this.cuentasPropias.getAll(componente, 'pesos')).filter((cuenta) => !tarjeta || cuenta?.simboloMoneda !== 'U$S');
+    if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getCuentas(componente);
+    return (await this.cuentasPropias.getCuentas(componente, 'pesos')).filter((cuenta) => !tarjeta || cuenta?.simboloMoneda !== 'U$S');
   }
 
   private async cargarLimites(): Promise<void> {
