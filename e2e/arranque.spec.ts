@@ -8,6 +8,21 @@ async function login(app: App, dni: string): Promise<Record<string, unknown>> {
   return (await sent).postDataJSON();
 }
 
+test("the page draws the login's frame by itself, and nothing moves when the fields come", async ({ app, page }) => {
+  const frame = () =>
+    page.locator('login-frame').evaluate((frame) =>
+      [frame, ...frame.querySelectorAll('h1 img, h1 strong, .tarjeta')].map((part) => {
+        const { backgroundImage, backgroundColor } = getComputedStyle(part);
+        return [part.tagName, part.getBoundingClientRect(), backgroundImage, backgroundColor].slice(+part.matches('.tarjeta'));
+      }),
+    );
+  await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
+  const withFields = await frame();
+  await page.route('**/*.js', (route) => route.abort());
+  await app.open();
+  expect(await frame()).toEqual(withFields);
+});
+
 test('what the device keeps outlives the page', async ({ app, page }) => {
   const conUsuario = page.getByRole('checkbox', { name: 'nombre de usuario' });
   await app.choose('Seleccione su banca', 'Banca Personal');
@@ -27,7 +42,7 @@ test('without its database the application lets the customer in, and tells the b
   const refused = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.wasm'));
   await app.guardarSemilla('20777888');
   await refused;
-  expect(await login(app, '20777888')).toMatchObject({ semillaPresente: false, semillaMigracionErr: true });
+  expect(await login(app, '20777888')).toMatchObject({ semillaPresente: true, semillaMigrada: false, semillaMigracionErr: true });
 });
 
 test('opened at the address of a logged-in screen it begins with the login, and asks the bank nothing', async ({ app, page }) => {
@@ -37,6 +52,25 @@ test('opened at the address of a logged-in screen it begins with the login, and 
   await app.open('#/banca/transferencias/inmediatas');
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
   expect(asked).toEqual([]);
+});
+
+test('opened at the address of the public withdrawal request it begins there', async ({ app, page }) => {
+  await page.goto('about:blank');
+  await app.open('#/retiro-dinero-digDoc');
+  await expect(app.button('Digitalizar frente del documento')).toBeVisible();
+  await app.tap('Volver atrás');
+  await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
+});
+
+test('no typed address leads past the unsigned terms of a first login', async ({ app }) => {
+  await app.login('21000006');
+  const firmar = app.button('Firmar');
+  await expect(firmar).toBeVisible();
+  for (const address of ['banca/cuentas', 'banca/transferencias/menu', 'qr-scan', 'retiro-dinero-digDoc']) {
+    await app.open(`#/${address}`);
+    await app.page.waitForTimeout(500);
+    await expect(firmar).toBeVisible();
+  }
 });
 
 test("the browser's back button does what a phone's does", async ({ app, page }) => {

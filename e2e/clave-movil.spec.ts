@@ -112,6 +112,10 @@ test('a phone is certified with the document, the face and the code of an SMS', 
 
 test('the outside page is given up, refused and passed; it certifies a phone and grants a key', async ({ app }) => {
   await abrirCertificacion(app, '35110002');
+  const [ventana]: [Page, void] = await Promise.all([app.page.waitForEvent('popup'), app.tap('Siguiente')]);
+  await expect(ventana.getByRole('link', { name: 'Aprobar' })).toBeVisible();
+  await Promise.all([ventana.waitForEvent('close'), app.tap('Volver atrás')]);
+  await app.tap('Certificación de Celular');
   await paginaExterna(app, 'Siguiente', 'Abandonar');
   await paginaExterna(app, 'Siguiente', 'Rechazar');
   await pantalla(app, 'No pudimos validar tu identidad.');

@@ -11,7 +11,7 @@ test('a pensioner signs the proof of life from the home’s card, after a wrong 
   await declarar();
   await page.getByPlaceholder('Contraseña', { exact: true }).fill('otra1234');
   await app.tap('Continuar');
-  await app.alert('El dato ingresado para firmar es incorrecto.');
+  await expect(page.getByText('El dato ingresado para firmar es incorrecto.')).toHaveCount(1);
   await expect(app.button('Volver atrás')).toBeHidden();
   await app.tap('Ir al inicio');
 

@@ -198,7 +198,7 @@ test('the daily limit and a factor that is not active stop a payment', async ({ 
   await app.tap('Confirmar pago');
   await shows(app, 'Tarjeta de Coordenadas pendiente de activación');
   await app.tap('Ir al inicio');
-  await atLogin(app);
+  await at(app, 'Cuentas');
 });
 
 test('a device without a wallet is told how to get one', async ({ app }) => {
@@ -216,6 +216,6 @@ test('a browser has no QR tab at the login, and a scan screen that can be left',
   await homeTab(app);
   await app.alert('¿Querés activarla?', 'Si');
   await shows(app, 'Ubicá el QR en el centro del cuadro');
-  await app.tap('Volver atrás');
+  await app.page.goBack();
   await at(app, 'Cuentas');
 });

@@ -101,7 +101,7 @@ test('a full page of the log refers to the web banking', async ({ app, page }) =
 });
 
 for (const [documento, path, status, dicho] of [
-  ['Descargar comprobante', '/privado/documentos/generarPdf?*', 400, 'Ocurrió un error en la descarga del comprobante'],
+  ['Descargar comprobante', '/privado/documentos/generarPdf/?*', 400, 'Ocurrió un error en la descarga del comprobante'],
   ['Términos y condiciones', '/privado/plataformaComercio/consultaDocPdfVrq?*', 500, 'No fue posible obtener los Términos y Condiciones.'],
 ] as const) {
   test(`a failed download has its own text: ${documento}`, async ({ app, page }) => {

@@ -10,6 +10,8 @@ export const android = {
   permissions: ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_CONTACTS', 'WRITE_CONTACTS', 'POST_NOTIFICATIONS'],
   applicationAttributes: {
     'android:allowBackup': 'false',
+    // Otherwise another application's screen could lie in our task, and pass for ours.
+    'android:taskAffinity': '',
     'android:fullBackupContent': 'false',
     'android:dataExtractionRules': '@xml/data_extraction_rules',
   },

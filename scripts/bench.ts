@@ -39,6 +39,7 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   await page.goto(address, { waitUntil: 'commit' });
   const login = await until('login-view form');
   const first = bytes / 1024;
+  const picture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime);
   await page.getByPlaceholder('Núm. Adherente').fill(customer.cliente.numero!);
   await page.getByPlaceholder('Nro. documento').fill(customer.dni);
   await page.getByPlaceholder('Contraseña').fill('clave123');
@@ -70,6 +71,8 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   const list = await until('.dia li:nth-child(120)', button('Cuenta corriente en pesos'));
   await context.close();
   return {
+    // On the slow line its three files take most of that.
+    'First picture, ms (to reach on the fast line: 400)': picture,
     'Login screen, ms': login,
     'From "Ingresar" to the balances, ms (to reach: 800)': balances,
     'Next screen, ms (to reach: 300)': next,

@@ -9,6 +9,8 @@ export const SETTINGS = {
   helpDeskHost: '/chat',
   /** The mobile banking site, as the help desk's chat knows it. */
   mobileSiteHost: 'movil.bancoorvalenta.example',
+  /** The same of the internet bank, for who is opening an account. */
+  internetBankingHost: 'bancainternet.bancoorvalenta.example',
   publicSiteHost: 'https://www.bancoorvalenta.example',
   /** The pages that the declaration of a fund's subscription links. */
   investorPages: {

@@ -9,7 +9,7 @@ let engine: Promise<SqlJsStatic> | undefined;
 
 /** SQLite in the page; its bytes are kept in the browser's own store, so that they survive a reload. */
 export async function openBrowserDatabase(name: string): Promise<Database> {
-  const [sql, store] = await Promise.all([(engine ??= loadEngine()), openStore()]);
+  const [sql, store] = await Promise.all([loadEngine(), openStore()]);
   const bytes = await done(store.transaction(STORE).objectStore(STORE).get(name) as IDBRequest<Uint8Array | undefined>);
   return sqlite(sql, bytes, async (changed) => {
     await done(store.transaction(STORE, 'readwrite').objectStore(STORE).put(changed, name));
@@ -30,8 +30,15 @@ export async function browserKey(): Promise<CryptoKey> {
   return (await done(stored)) ?? key;
 }
 
+function loadEngine(): Promise<SqlJsStatic> {
+  return (engine ??= downloadEngine().catch((failure) => {
+    engine = undefined;
+    throw failure;
+  }));
+}
+
 /** The library would answer a failed download of its own with an error that nobody can catch. */
-async function loadEngine(): Promise<SqlJsStatic> {
+async function downloadEngine(): Promise<SqlJsStatic> {
   const [{ default: initSqlJs }, answer] = await Promise.all([import('sql.js'), fetch('sqlite/sql-wasm-browser.wasm')]);
   if (!answer.ok) throw new Error('SQLite could not be downloaded');
   return initSqlJs({ wasmBinary: await answer.arrayBuffer() });

@@ -49,21 +49,25 @@ function frameOf(video: HTMLVideoElement): string {
 }
 
 /** A second window. Its address can be read only while it is on the application's own host. */
-export const watchWindow: Pages['watch'] = async (url, ends, signal) => {
+export const watchWindow: Pages['watch'] = async (address, ends, signal) => {
   const page = open('', '_blank');
-  if (!page) throw new Error('The window was blocked');
-  page.opener = null;
-  page.location.href = new URL(url, location.href).href;
-  while (!page.closed && !signal.aborted) {
-    const address = addressOf(page);
-    if (address && ends(address)) {
-      page.close();
-      return address;
+  const close = () => page?.close();
+  signal.addEventListener('abort', close);
+  try {
+    const url = await address;
+    if (!url || signal.aborted) return undefined;
+    if (!page) throw new Error('The window was blocked');
+    page.opener = null;
+    page.location.href = new URL(url, location.href).href;
+    while (!page.closed) {
+      const address = addressOf(page);
+      if (address && ends(address)) return address;
+      await new Promise((done) => setTimeout(done, 200));
     }
-    await new Promise((done) => setTimeout(done, 200));
+    return undefined;
+  } finally {
+    close();
   }
-  page.close();
-  return undefined;
 };
 
 function addressOf(page: Window): string | undefined {

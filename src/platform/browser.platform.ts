@@ -28,16 +28,16 @@ declare global {
 /** The browser build: what a browser can't do is refused or answered as "not there". */
 export class BrowserPlatform extends Platform {
   readonly isNative = false;
-  // A phone's browser isn't told from a desktop's.
-  readonly isIOS = false;
-  readonly isAndroid = false;
-  readonly isEdge = / Edge?\//.test(navigator.userAgent);
+  // An iPad calls itself a Mac, and alone among them has a touch screen.
+  readonly isIOS = /iPhone|iPad|iPod/.test(navigator.userAgent) || (/Mac/.test(navigator.userAgent) && navigator.maxTouchPoints > 1);
+  readonly isAndroid = /Android/.test(navigator.userAgent);
+  override readonly startAddress = location.hash.slice(1);
   readonly storage = new WebKeyValueStore(localStorage);
   readonly plainStorage = new WebKeyValueStore(localStorage, '');
   readonly session = new WebKeyValueStore(sessionStorage);
 
   readonly app: AppControl = {
-    exit: () => history.go(-2),
+    exit: () => history.go(-3),
     onPause: () => undefined,
     onResume: (handler) => {
       const listener = () => document.visibilityState === 'visible' && handler();
@@ -174,17 +174,19 @@ export class BrowserPlatform extends Platform {
 
 /**
  * The application lives in one entry of the browser's history. Behind it lies another that the browser's back button
- * leads to, and that comes back at once as a press of the phone's.
+ * leads to, and that comes back at once as a press of the phone's; and one more, for a second press that is faster.
  */
 function catchBackButton(): void {
   // Without the screen's address that the page may have been opened with: the application begins with the login.
   const address = location.pathname + location.search;
-  history.replaceState({ atras: true }, '', address);
+  history.replaceState({ atras: 2 }, '', address);
+  history.pushState({ atras: 1 }, '');
   history.pushState(null, '');
   const listener = (event: PopStateEvent) => {
     if (!event.state?.atras) return;
     // The router would take it for a change of address.
     event.stopImmediatePropagation();
+    if (event.state.atras === 2) history.pushState({ atras: 1 }, '');
     history.pushState(null, '');
     document.dispatchEvent(new Event('backbutton'));
   };

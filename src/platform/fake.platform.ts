@@ -25,7 +25,6 @@ export class FakePlatform extends Platform {
   isNative = false;
   isIOS = false;
   isAndroid = false;
-  isEdge = false;
   online = true;
   readonly storage = new MemoryStore();
   readonly plainStorage = new MemoryStore();
@@ -60,7 +59,15 @@ export class FakePlatform extends Platform {
       this.fire['network.onChange'] = (online: boolean) => handler((this.online = online));
     },
   };
-  readonly pages = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share', 'watch']) as Platform['pages'];
+  private readonly noted = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share', 'watch']) as Platform['pages'];
+  readonly pages: Platform['pages'] = {
+    ...this.noted,
+    // By its address, once that has come.
+    watch: async (address, ends, signal) => {
+      const url = await address;
+      return url ? this.noted.watch(url as never, ends, signal) : undefined;
+    },
+  };
   readonly files = this.recorder('files', ['save'], ['download', 'write', 'open', 'share']) as Platform['files'];
   readonly push = this.recorder(
     'push',

@@ -33,6 +33,11 @@ export async function readBase64(path: string): Promise<string> {
   return (await Filesystem.readFile({ path })).data as string;
 }
 
+/** For a picture that the camera has left behind: no document stays on the phone. */
+export function readOnce(path: string): Promise<string> {
+  return readBase64(path).finally(() => Filesystem.deleteFile({ path }).catch(() => undefined));
+}
+
 /** The bank's answer to a refused download, when it gave one. */
 function downloadError({ code, data }: { code?: string; data?: FileTransferError }): DownloadError {
   const error = { code: code === 'OS-PLUG-FLTR-0006' ? 1 : 0, status: data?.httpStatus };

@@ -1,8 +1,7 @@
 import { Camera, CameraDirection, CameraErrorCode } from '@capacitor/camera';
-import { Filesystem } from '@capacitor/filesystem';
 import { DefaultWebViewOptions, InAppBrowser, WebViewOptions, iOSViewStyle } from '@capacitor/inappbrowser';
 import { CANCELLED, Subject, capturesOf } from './captures';
-import { readBase64 } from './phone.files';
+import { readOnce } from './phone.files';
 import type { IdentityCapture, Pages } from './platform';
 
 export const phoneIdentity: IdentityCapture = {
@@ -17,8 +16,7 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
   const { uri } = await Camera.takePhoto({ cameraDirection, quality: 85, targetWidth: 1280, targetHeight: 1280 }).catch((failure) => {
     throw failure.code === CameraErrorCode.TakePhotoCancelled ? CANCELLED : new Error(failure.message);
   });
-  // The camera leaves a file, which must not stay on the phone.
-  return readBase64(uri!).finally(() => Filesystem.deleteFile({ path: uri! }).catch(() => undefined));
+  return readOnce(uri!);
 }
 
 /** The bar holds nothing but "Cerrar": an iPhone has no other way out. */
@@ -34,7 +32,9 @@ const options: WebViewOptions = {
   iOS: { ...DefaultWebViewOptions.iOS, enableViewportScale: true, allowInLineMediaPlayback: true, viewStyle: iOSViewStyle.PAGE_SHEET },
 };
 
-export const watchWebView: Pages['watch'] = async (url, ends, signal) => {
+export const watchWebView: Pages['watch'] = async (address, ends, signal) => {
+  const url = await address;
+  if (!url || signal.aborted) return undefined;
   try {
     return await new Promise<string | undefined>((resolve, reject) => {
       const close = (address?: string) => {

@@ -20,7 +20,7 @@ import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
 import { phoneContacts } from './phone.contacts';
 import { openPhoneDatabase } from './phone.database';
-import { phoneFiles, readBase64, share } from './phone.files';
+import { phoneFiles, readBase64, readOnce, share } from './phone.files';
 import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneKey } from './phone.key';
 import { phoneScanner } from './phone.scanner';
@@ -34,7 +34,6 @@ export class PhonePlatform extends Platform {
   readonly isNative = true;
   readonly isIOS = Capacitor.getPlatform() === 'ios';
   readonly isAndroid = Capacitor.getPlatform() === 'android';
-  readonly isEdge = false;
   readonly storage = new WebKeyValueStore(localStorage);
   readonly plainStorage = new WebKeyValueStore(localStorage, '');
   readonly session = new WebKeyValueStore(sessionStorage);
@@ -108,11 +107,8 @@ export class PhonePlatform extends Platform {
     available: true,
     getPicture: async ({ source, quality, width, height }: PictureOptions) => {
       const options = { quality, targetWidth: width, targetHeight: height };
-      const picture =
-        source === 'camera'
-          ? await PhoneCamera.takePhoto(options)
-          : (await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0];
-      return readBase64(picture.uri!);
+      if (source === 'camera') return readOnce((await PhoneCamera.takePhoto(options)).uri!);
+      return readBase64((await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0].uri!);
     },
     // An iPhone's album hands a picture over as a JPEG of a size that can be sent.
     choosePicture: async () => {

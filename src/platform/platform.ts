@@ -7,12 +7,14 @@ export abstract class Platform {
   /** The phone in the customer's hand, whether the application is installed there or not. */
   abstract readonly isIOS: boolean;
   abstract readonly isAndroid: boolean;
-  abstract readonly isEdge: boolean;
 
   get installedOn(): 'android' | 'ios' | undefined {
     if (!this.isNative) return undefined;
     return this.isAndroid ? 'android' : 'ios';
   }
+
+  /** Of a screen, where a browser was opened with one. */
+  readonly startAddress?: string;
 
   /** Survives restarts; every key carries the application's prefix. */
   abstract readonly storage: KeyValueStore;
@@ -110,9 +112,10 @@ export interface Pages {
   closeTab(): void;
   /**
    * A page over the application, closed at the first address that `ends` it, which is the answer. There is none where
-   * the customer closes it, or the signal does. Rejects where it can't be opened.
+   * the customer closes it, or the signal does, or no `url` comes. Rejects where it can't be opened. A browser opens its
+   * window at once, which it allows at a tap only.
    */
-  watch(url: string, ends: (address: string) => boolean, signal: AbortSignal): Promise<string | undefined>;
+  watch(url: Promise<string | undefined>, ends: (address: string) => boolean, signal: AbortSignal): Promise<string | undefined>;
   /** Hands a text to another application. Rejects where the device can't; closing its sheet is no failure. */
   share(text: string, subject?: string): Promise<void>;
 }

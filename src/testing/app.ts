@@ -18,6 +18,7 @@ export class FakeNavigation {
   previous = '';
   readonly go = vi.fn();
   readonly back = vi.fn();
+  readonly forgetWay = vi.fn();
   readonly twin = NavigationService.prototype.twin;
   readonly screenNamed = vi.fn<(name: string) => Promise<string | undefined>>();
 }

@@ -6,6 +6,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { ResultComponent } from '../shared/result/result.component';
 import { AdhesionService, CuentaVinculable } from './adhesion.resource';
 
@@ -25,6 +26,7 @@ const siglas: Record<string, string> = {
 })
 export class Adhesion {
   private readonly adhesion = inject(AdhesionService);
+  private readonly cuentas = inject(CuentasService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
@@ -46,6 +48,7 @@ export class Adhesion {
     if (!(await this.popups.confirm('¿Está seguro que quiere guardar los cambios realizados?', '', ['Cancelar', 'Aceptar']))) return;
     try {
       await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)));
+      void this.cuentas.actualizar('cuentas');
       this.resultado = { icono: '0', mensaje: '¡Los cambios han sido guardados con éxito!' };
     } catch (failure) {
       const motivo = reasonOf(failure) ?? 'No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';

@@ -22,7 +22,7 @@ export class SegundoFactorAliasCtrl {
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.alias.segundoFactor'>();
 
-  readonly entrega = leerDesafio(this.params.response, {}, { icono: '1' });
+  readonly entrega = leerDesafio(this.params.response);
   readonly host: SigningHost = {
     boton: 'Firmar',
     cancelar: { state: 'banca.cuentas' },

@@ -1,4 +1,4 @@
-import { inject } from '@angular/core';
+import { DestroyRef, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { GoParams, StateName } from '../core/navigation/states';
 import type { IconName } from '../core/screen/icon.component';
@@ -8,6 +8,7 @@ import type { Documento } from '../shared/onboarding/const-obcc';
 import type { Contacto, Id, Inicio, ParamsDatos, ParamsIdentidad, ParamsTerminos, Producto, Tarjetas } from './apertura.model';
 import { Filial, OnBoardingResource, Telefono } from './onboarding.resource';
 import type { Direccion } from './pasos/direccion';
+import { TramiteService } from './tramite.service';
 
 /** A change of screen that is decided, and not made yet: only a screen that still shows makes it. */
 export type Destino = () => void;
@@ -40,6 +41,13 @@ export abstract class Flujo {
   abstract readonly tipoCuenta: string;
   abstract readonly error: { boton: string; derivaAFilial: boolean };
   userContact = contactoVacio();
+
+  constructor() {
+    const tramite = inject(TramiteService);
+    // A page that was loaded anew has ended the one before without a word.
+    tramite.terminar();
+    inject(DestroyRef).onDestroy(() => tramite.terminar());
+  }
 
   abstract readonly contacto: {
     etiquetaCuit: string;

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
 import type { Retorno } from '../shared/biometria/verificacion-externa';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
@@ -89,6 +90,8 @@ type Ocupaciones = { ocupaciones?: { id: Id; nombre?: string }[] };
 type Sectores = { id: Id; nombreLargo?: string }[];
 type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdentidad', null>;
 
+const SOLICITUD: Lookup = { texto: 'Solicitud de Cuenta' };
+
 /** Both openings. The backend spells its paths "onbording". */
 @Injectable({ providedIn: 'root' })
 export class OnBoardingResource {
@@ -117,7 +120,11 @@ export class OnBoardingResource {
   readonly registroSeleccionTarjetaOBCA = this.api.post<{ solicitudTarjeta: 'C' | 'A' }, unknown>(
     '/onbording/alta/registroSeleccionTarjeta',
   );
-  readonly confirmPassword = this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario');
+  readonly confirmPassword = this.api.act(
+    this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario'),
+    SOLICITUD,
+    { speaks: true },
+  );
   readonly enviarBiometriaAlternoCa = this.api.post<{ nroDocumento: string; nroTramite: string; genero: string }, unknown>(
     '/onbording/alta/datos-formulario-CA',
   );
@@ -125,9 +132,7 @@ export class OnBoardingResource {
   readonly contactar = this.api.post<IdsTramite & Telefono & { nombre: string; email: string; documento: string }, unknown>(
     '/onbording/alta/biometria/contacto',
   );
-  readonly eventoTramite = this.api.post<{ codigo: number; descripcion: string }, unknown>('/onbording/alta/eventoTramite', {
-    quiet: true,
-  });
+  readonly eventoTramite = this.api.note<{ codigo: number; descripcion: string }>('/onbording/alta/eventoTramite');
   readonly getRenaperData = this.api.post<ConHuella<Renaper>, Tramite>('/onbording/alta/formulario');
   readonly iniciarTramite = this.api.post<ConHuella<{ cuit: string }>, Inicio>('/onbording/alta/iniciar/cuentaCorriente');
   readonly confirmContactDetails = this.api.post<Telefono & { email: string; emailReingreso: string }, { segundosProximoOTP?: number }>(
@@ -169,7 +174,11 @@ export class OnBoardingResource {
   readonly getCiiuInfoCc = this.api.get<void, { ciiu?: string | null } | undefined>('/onbording/cuentacorriente/datos/ciiu');
   readonly altaInfoLaboralCc = this.api.post<Actividad<number>, unknown>('/onbording/cuentacorriente/datos/infoLaboral');
   readonly suscribirRevista = this.api.post<{ suscribir: boolean }, unknown>('/onbording/cuentacorriente/suscribirRevista');
-  readonly finalizarTramite = this.api.get<void, Cierre | undefined>('/onbording/cuentacorriente/tramite/finalizar');
+  readonly finalizarTramite = this.api.act(
+    this.api.get<void, Cierre | undefined>('/onbording/cuentacorriente/tramite/finalizar'),
+    SOLICITUD,
+    { speaks: true },
+  );
   readonly rechazarTramiteCc = this.api.post<{ idEstadoTramite: number }, unknown>('/onbording/cuentacorriente/tramite/rechazar');
 
   readonly getMaritalStatus = this.api.get<void, { id: Id; descripcion?: string }[]>('/onbording/estadosciviles/all');

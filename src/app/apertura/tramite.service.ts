@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { logFailure } from '../core/log';
 import type { Tramite } from '../shared/biometria/biometria.resource';
 import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
 import type { Inicio } from './apertura.model';
@@ -13,8 +12,13 @@ export class TramiteService {
   private readonly fingerprints = inject(FingerprintService);
   private readonly session = inject(Platform).session;
 
-  /** An answer without a token leaves none: the last one may be another applicant's. */
+  /** Its token goes with it: the next applicant's requests carry their own. */
+  terminar(): void {
+    this.setToken(null);
+  }
+
   async iniciar(action: 'validateCuitOBCA' | 'validateCUITCc', consulta: ConsultaCuit): Promise<Inicio> {
+    this.setToken(null);
     const inicio = (await this.resource[action]({ ...consulta, fingerprint: await this.fingerprint() })) ?? {};
     this.setToken(inicio.jwt);
     return inicio;
@@ -33,9 +37,9 @@ export class TramiteService {
     return tramite;
   }
 
-  /** For the bank's record of the procedure; nobody waits for it. */
+  /** For the bank's record of the procedure. */
   anotar(codigo: number, descripcion: string): void {
-    this.resource.eventoTramite({ codigo, descripcion }).catch((failure) => logFailure('Procedure event', failure));
+    this.resource.eventoTramite({ codigo, descripcion });
   }
 
   private setToken(token?: string | null): void {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 
@@ -47,6 +48,8 @@ interface IngresoDineroCbu {
   idconsentimiento: number | string;
 }
 
+const CONSENTIMIENTOS: Lookup = { texto: 'Consentimientos', state: 'banca.billeteras.menu' };
+
 /** Consents that the bank has requested of other institutions, and those that the customer has granted to them. */
 @Injectable({ providedIn: 'root' })
 export class BilleterasResource {
@@ -55,19 +58,21 @@ export class BilleterasResource {
   readonly getConsentimientosSolicitados = this.api.get<void, { consentimientosSolicitados?: ConsentimientoSolicitado[] } | undefined>(
     '/privado/consentimientos/solicitados',
   );
-  readonly postIngresoDineroCbu = this.api.post<IngresoDineroCbu, RespuestaCreacion>('/privado/consentimientos/ingreso/dinero/s');
+  readonly postIngresoDineroCbu = this.api.create<IngresoDineroCbu, RespuestaCreacion>('/privado/consentimientos/ingreso/dinero/s');
   /** The consent page of a `clienteId`; of a new link for the empty text. */
   readonly postConsentimientosSolicitadosObtenerUrl = this.api.post<string, { url?: string | null } | undefined>(
     '/privado/consentimientos/solicitados/obtenerUrl',
   );
-  readonly postConsentimientosSolicitadosRevocar = this.api.post<string, Revocacion | undefined>(
-    '/privado/consentimientos/solicitados/revocar',
+  readonly postConsentimientosSolicitadosRevocar = this.api.act(
+    this.api.post<string, Revocacion | undefined>('/privado/consentimientos/solicitados/revocar'),
+    CONSENTIMIENTOS,
   );
 
   readonly getConsentimientosOtorgados = this.api.get<void, { consentimientosOtorgados?: Institucion[] } | undefined>(
     '/privado/consentimientos/otorgados',
   );
-  readonly revocarConsentimientosOtorgados = this.api.post<Pick<Institucion, 'nombre' | 'clienteId'>[], Revocacion | undefined>(
-    '/privado/consentimientos/otorgados/revocar',
+  readonly revocarConsentimientosOtorgados = this.api.act(
+    this.api.post<Pick<Institucion, 'nombre' | 'clienteId'>[], Revocacion | undefined>('/privado/consentimientos/otorgados/revocar'),
+    CONSENTIMIENTOS,
   );
 }

@@ -1,6 +1,6 @@
-import { Component, DestroyRef, inject } from '@angular/core';
-import { Platform } from '@ionic/angular/platform';
+import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { BlanqueoService } from './blanqueo.service';
@@ -12,8 +12,7 @@ export class BlanqueoComponent {
   private readonly navigation = inject(NavigationService);
 
   constructor() {
-    const backButton = inject(Platform).backButton.subscribeWithPriority(1000, () => this.abandonar());
-    inject(DestroyRef).onDestroy(() => backButton.unsubscribe());
+    onBackButton(() => this.abandonar());
   }
 
   private abandonar(): void {

@@ -25,13 +25,15 @@ export abstract class Buscador<T extends Lugar> {
   }
 
   async loadMarkers(): Promise<void> {
-    const { vigente } = this.filter;
-    if (await this.points.buscar((posicion) => this.pedir(vigente, posicion))) await this.points.posicion.avisarSiFalta();
+    await this.buscar(this.filter.vigente);
   }
 
-  doFilter(): void {
-    if (!this.filter.abierto) return;
-    this.filter.aplicar();
-    void this.loadMarkers();
+  async doFilter(): Promise<void> {
+    if (this.filter.abierto) await this.buscar(this.filter.copia);
+  }
+
+  private async buscar(busqueda: Busqueda): Promise<void> {
+    const pedir = (valores: Busqueda) => this.points.cerca((posicion) => this.pedir(valores, posicion));
+    if (await this.filter.filtrar(this.points, pedir, busqueda)) await this.points.posicion.avisarSiFalta();
   }
 }

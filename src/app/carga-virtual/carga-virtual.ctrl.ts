@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { plainText } from '../core/popup/safe-html';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
@@ -28,7 +27,7 @@ export class CargaVirtualCtrl {
   empresa: Empresa | null = null;
 
   constructor() {
-    void this.rubros.cargar(this.pedirRubros());
+    void this.rubros.cargar(() => this.pedirRubros());
   }
 
   get opcionesRubro() {
@@ -39,15 +38,11 @@ export class CargaVirtualCtrl {
     return this.empresas.items.map((value) => ({ value, title: value.nombreEmpresa }));
   }
 
-  get sinRubros(): string {
-    return plainText(this.rubros.motivo ?? '');
-  }
-
   readonly abrirRubros = () => void (this.empresa = null);
 
   elegirRubro(rubro: Rubro): void {
     this.rubro = rubro;
-    void this.empresas.cargar(this.pedirEmpresas(rubro));
+    void this.empresas.cargar(() => this.pedirEmpresas(rubro));
   }
 
   continuar(): void {

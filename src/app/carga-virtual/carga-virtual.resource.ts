@@ -72,6 +72,6 @@ export class CargaVirtualResource {
   >('/privado/cargaVirtual/cargasEfectuadas');
   readonly eliminarAdhesion = this.api.post<DeAdhesion, unknown>('/privado/cargaVirtual/eliminar');
   /** An identifier that is not adhered yet becomes so with its first top-up. */
-  readonly saveAndGetSegundoFactor = this.api.post<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/s');
-  readonly saveOnly = this.api.post<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/n');
+  readonly saveAndGetSegundoFactor = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/s');
+  readonly saveOnly = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/n');
 }

@@ -1,5 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { FormsModule } from '@angular/forms';
 import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -13,7 +13,6 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
-import { RedirectService } from '../shared/form/redirect.service';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
@@ -45,7 +44,6 @@ const LARGO_IDENTIFICADOR = 19;
 })
 export class CargarCtrl {
   private readonly navigation = inject(NavigationService);
-  private readonly redirect = inject(RedirectService);
   private readonly saldos = inject(SaldoService);
   private readonly contrato = inject(ContratoResource);
   private readonly whileShown = whileShown();
@@ -53,7 +51,6 @@ export class CargarCtrl {
   private readonly tarjeta = inject(TarjetaDebito);
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.cargavirtual.cargar'>();
-  @ViewChild(NgForm) private formulario?: NgForm;
   @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
 
   readonly user = inject(UserService).user;
@@ -68,7 +65,8 @@ export class CargarCtrl {
   limite?: Limite;
 
   constructor() {
-    void this.cuentas.cargar(inject(CuentasPropiasService).getAll(componente, 'pesos'));
+    const propias = inject(CuentasPropiasService);
+    void this.cuentas.cargar(() => propias.getCuentas(componente, 'pesos'));
     if (this.user.tipo === 'persona') this.cargarLimite().catch(() => undefined);
   }
 
@@ -90,7 +88,7 @@ export class CargarCtrl {
     this.navigation.go('banca.cargavirtual.listado', { carga: Object.assign(this.carga, this.nueva ? {} : sinMonto) });
   }
 
-  readonly volver = () => void this.redirect.mensajeRedirect('banca.cargavirtual.listado', this.formulario, { carga: this.carga });
+  readonly volver = () => this.navigation.go('banca.cargavirtual.listado', { carga: this.carga });
 
   /** Top-ups are made only while the bank lists the categories for this card. */
   private async disponible(): Promise<boolean> {

@@ -47,13 +47,9 @@ export class ListadoCargasCtrl {
     void this.adhesiones.cargar(this.pedirAdhesiones());
   }
 
-  get sinAdhesiones(): string {
-    const { fallo, motivo } = this.adhesiones;
-    if (!motivo) return fallo ? generico : '';
-    return this.esPersona
-      ? motivo
-      : 'Usted no posee adhesiones al servicio. Tenga en cuenta que para adherir deberá dirigirse a Banca Internet';
-  }
+  readonly sinAdhesiones = this.esPersona
+    ? ''
+    : 'Usted no posee adhesiones al servicio. Tenga en cuenta que para adherir deberá dirigirse a Banca Internet';
 
   nuevaAdhesion(): void {
     this.navigation.go('banca.cargavirtual.adhesionCarga-nueva', { carga: Object.assign(this.carga, sinIdentificador, sinMonto) });

@@ -22,20 +22,20 @@ export function avisos() {
 /** The relations or the operatorias, as a field of a screen's controller. */
 export class Catalogo {
   private readonly resource = inject(CelularWhatsappResource);
-  private readonly listado = new Listado<Codigo>();
-  opciones: Opcion<Codigo>[] = [];
+  readonly listado = new Listado<Codigo>();
 
   constructor(private readonly cual: 'relaciones' | 'operatorias') {}
 
-  /** Asks again only for a list that did not come. */
-  readonly cargar = async (): Promise<void> => {
-    if (this.opciones.length) return;
+  cargar(): Promise<void> {
     const { getRelaciones, getOperatorias } = this.resource;
-    await this.listado.cargar(
-      this.cual === 'relaciones' ? getRelaciones().then((r) => r?.relaciones) : getOperatorias().then((r) => r?.operatorias),
+    return this.listado.cargar(async () =>
+      this.cual === 'relaciones' ? (await getRelaciones())?.relaciones : (await getOperatorias())?.operatorias,
     );
-    this.opciones = this.listado.items.map((value) => ({ value, title: value.descripcion ?? '' }));
-  };
+  }
+
+  get opciones(): Opcion<Codigo>[] {
+    return this.listado.items.map((value) => ({ value, title: value.descripcion ?? '' }));
+  }
 
   buscar(buscado?: Codigo): Codigo | undefined {
     return this.listado.items.find(({ codigo }) => String(codigo) === String(buscado?.codigo));

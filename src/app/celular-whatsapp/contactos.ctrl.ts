@@ -9,6 +9,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { inicialesContacto } from '../shared/filters/modo';
 import { Listado } from '../shared/list/listado';
+import { rows } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Contacto, Operador } from './celular-whatsapp.resource';
 import { Catalogo } from './comun';
@@ -71,8 +72,10 @@ export class CelularWhatsappCtrl {
 
   readonly cargarOperadores = () => {
     const libre = ({ operadorId }: Operador) => !this.operadores.items.some(({ idOperador }) => String(idOperador) === String(operadorId));
-    const libres = this.resource.getOperadores().then((r) => r?.operadores?.filter(libre));
-    return this.sinRegistrar.cargar(libres.then((operadores) => operadores?.map((value) => ({ value, title: nombreCompleto(value) }))));
+    void this.sinRegistrar.cargar(async () => {
+      const libres = rows((await this.resource.getOperadores())?.operadores).filter(libre);
+      return libres.map((value) => ({ value, title: nombreCompleto(value) }));
+    });
   };
 
   /** Of one whom the bank does not know as a person, the missing data are asked for first. */

@@ -13,6 +13,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { formatCuit } from '../shared/filters/cuentas';
 import { titleCaseFilter } from '../shared/filters/textos';
 import { Listado } from '../shared/list/listado';
+import { rows } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Persona } from './celular-whatsapp.resource';
 import { avisos } from './comun';
@@ -124,15 +125,13 @@ export class PersonaWhatsappCtrl {
   }
 
   private async cargarPaises(service: CodPaisService): Promise<void> {
-    const paises = service.getCodPaises().then((todos = []) => todos.filter((pais) => pais.paisId && pais.paisDescripcion));
-    await this.paises.cargar(
-      paises.then((todos) =>
-        todos.map((pais) => ({
-          value: pais.paisId,
-          title: `${plainText(pais.paisBandera ?? '')} ${titleCaseFilter(pais.paisDescripcion)}`,
-        })),
-      ),
-    );
+    await this.paises.cargar(async () => {
+      const todos = rows(await service.getCodPaises()).filter((pais) => pais.paisId && pais.paisDescripcion);
+      return todos.map(({ paisId, paisBandera, paisDescripcion }) => ({
+        value: paisId,
+        title: `${plainText(paisBandera ?? '')} ${titleCaseFilter(paisDescripcion)}`,
+      }));
+    });
     if (!this.operador && this.paises.items.some(({ value }) => value === 'AR')) this.persona.nacionalidad ??= 'AR';
   }
 }

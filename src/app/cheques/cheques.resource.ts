@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
@@ -134,6 +135,8 @@ type Depositos = { chequeMovilDepositosDTO?: DepositoDigitalizado[] };
 type Decisiones = Verdict & { estado?: Decision[] };
 type Imagenes = { front?: string; back?: string };
 
+const DEPOSITOS: Lookup = { texto: 'Cheques Digitalizados', state: 'banca.cheques.menuChequeMovil' };
+
 @Injectable({ providedIn: 'root' })
 export class ChequesResource {
   private readonly api = inject(Api);
@@ -157,11 +160,23 @@ export class ChequesResource {
 
   readonly getParametrosDeposito = this.api.get<void, ParametrosDeposito>('/privado/cheques/getParametrosDeposito');
   readonly getChequeByN = this.api.post<{ cheque: string }, { cheque?: string }>('/privado/cheques/blancoynegro');
-  readonly constituirDeposito = this.api.post<SolicitudDeposito, Decisiones>('/privado/cheques/constituirDeposito');
+  readonly constituirDeposito = this.api.act(
+    this.api.post<SolicitudDeposito, Decisiones>('/privado/cheques/constituirDeposito'),
+    DEPOSITOS,
+    { speaks: true },
+  );
 
   readonly getDepositosPendientes = this.api.get<{ isPending: true }, Depositos>('/privado/cheques/getDepositos');
-  readonly autorizarDeposito = this.api.post<{ idsDeposito: number[] }, Decisiones>('/privado/cheques/autorizarDeposito');
-  readonly noAutorizarDeposito = this.api.post<{ idsDeposito: number[] }, Decisiones>('/privado/cheques/noAutorizarDeposito');
+  readonly autorizarDeposito = this.api.act(
+    this.api.post<{ idsDeposito: number[] }, Decisiones>('/privado/cheques/autorizarDeposito'),
+    DEPOSITOS,
+    { speaks: true },
+  );
+  readonly noAutorizarDeposito = this.api.act(
+    this.api.post<{ idsDeposito: number[] }, Decisiones>('/privado/cheques/noAutorizarDeposito'),
+    DEPOSITOS,
+    { speaks: true },
+  );
   readonly getImagenChequeColor = this.api.get<{ idCheque: number; frenteDorso: 'FRENTE' | 'DORSO' }, Imagenes>(
     '/privado/cheques/findImagenChequeColor',
   );

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 
 export interface CelularHabilitado {
   id: number;
@@ -10,6 +11,8 @@ export interface CelularHabilitado {
 
 const json = { headers: JSON_TYPE };
 
+const CERTIFICADOS: Lookup = { texto: 'Clave Móvil', state: 'banca.seguridad-movil.menu' };
+
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilResource {
   private readonly api = inject(Api);
@@ -18,7 +21,10 @@ export class ClaveMovilResource {
   readonly solicitarToken = this.api.post<{ idOperador: number; tokenPin: string; tokenJWT: string | null }, unknown>(
     '/privado/claveMovil/v2/solicitarToken',
   );
-  readonly activar = this.api.post<{ tokenPin: string; tokenJWT: string | null }, unknown>('/privado/claveMovil/activar');
+  readonly activar = this.api.act(
+    this.api.post<{ tokenPin: string; tokenJWT: string | null }, unknown>('/privado/claveMovil/activar'),
+    CERTIFICADOS,
+  );
   /** The terms of use, as markup. */
   readonly getBases = this.api.get<void, { bases: string }>('/privado/claveMovil/bases', json);
   readonly solicitarFirma = this.api.get<void, unknown>('/privado/claveMovil/solicitarFirma', json);

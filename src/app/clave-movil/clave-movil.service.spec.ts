@@ -27,6 +27,7 @@ it.each([
 
 it.each([
   ['respuesta([60000, 10])', { delta: 40_000, sincronizacion: 10 }],
+  ['respuesta(["60000"])', { delta: 40_000, sincronizacion: undefined }],
   ['respuesta([130000])', { delta: -30_000, sincronizacion: undefined }],
   ['respuesta([])', 'No se pudo obtener el delta'],
 ])('%s gives the time %o', async (text, expected) => {

@@ -18,6 +18,7 @@ export class ClaveMovilService {
   private readonly resource = inject(ClaveMovilResource);
 
   readonly solicitarFirma = this.resource.solicitarFirma;
+  readonly haySemilla = this.database.haySemilla;
 
   /** The phones that the bank has certified; none where it doesn't say. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
@@ -42,8 +43,9 @@ export class ClaveMovilService {
   async getTimeDelta(): Promise<{ delta: number; sincronizacion?: number }> {
     const answer = await this.server.ask({ timesyncmanual: 'do' }, 20_000).catch(() => undefined);
     const [time, sincronizacion] = Array.isArray(answer) ? answer : [];
-    if (typeof time !== 'number') throw new Error('No se pudo obtener el delta');
-    return { delta: Date.now() - time, sincronizacion };
+    // It comes as a number or as a text.
+    if (!Number(time)) throw new Error('No se pudo obtener el delta');
+    return { delta: Date.now() - Number(time), sincronizacion };
   }
 
   decryptedSeed(encryptedSeed: string | null, passcode: string): string | null {
@@ -62,10 +64,6 @@ export class ClaveMovilService {
   /** The stored seed; none where that can't be found out. */
   async semilla(): Promise<Semilla | undefined> {
     return this.database.getSeed().then(this.database.seed, (failure) => void logFailure('Seed lookup', failure));
-  }
-
-  async haySemilla(): Promise<boolean> {
-    return !!(await this.semilla());
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */

@@ -1,6 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { logFailure } from '../core/log';
 import { MenuEntry, isPersona } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
@@ -19,7 +17,6 @@ const enElTelefono: MenuEntry['shown'] = (_, { isNative }) => isNative;
 })
 export class MenuSeguridadMovilCtrl {
   private readonly claveMovil = inject(ClaveMovilService);
-  private readonly database = inject(SqliteWrapService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -63,11 +60,7 @@ export class MenuSeguridadMovilCtrl {
   }
 
   private async abrirGenerador(): Promise<void> {
-    try {
-      const haySemilla = this.database.existsSeed(await this.whileShown(this.database.getSeed()));
-      this.navigation.go(haySemilla ? 'banca.clave-movil.generar-token' : 'banca.clave-movil.acerca-de');
-    } catch (failure) {
-      logFailure('Seed lookup', failure);
-    }
+    const haySemilla = await this.whileShown(this.claveMovil.haySemilla());
+    this.navigation.go(haySemilla ? 'banca.clave-movil.generar-token' : 'banca.clave-movil.acerca-de');
   }
 }

@@ -45,11 +45,11 @@ export class StartUp {
     this.platform.app.styleStatusBar();
 
     this.users.removeUserInformation();
-    this.navigation.go('login');
+    this.navigation.go(this.address.first);
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 
-    this.idle.onTimeout = () => void this.auth.expire();
-    this.loop.failed.subscribe(() => this.endUnseenSession());
+    this.idle.onTimeout = () => this.auth.expire();
+    this.loop.failed.subscribe(() => this.firstScreenFailed());
     this.prefetch.start();
     this.address.start();
     stopInputWhileHeld();
@@ -61,9 +61,10 @@ export class StartUp {
     if (this.platform.isNative) this.push.start();
   }
 
-  /** A login whose first screen did not come leaves no session open behind the login screen. */
-  private endUnseenSession(): void {
-    if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.abandon();
+  /** Where the first screen did not come the login takes its place; after a login it leaves no session open behind that. */
+  private firstScreenFailed(): void {
+    if (!this.navigation.current) this.navigation.go('login');
+    else if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.endSession();
   }
 
   private async openDatabases(): Promise<void> {

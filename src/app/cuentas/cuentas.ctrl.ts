@@ -3,7 +3,7 @@ import { format, parseISO } from 'date-fns';
 import { es } from 'date-fns/locale/es';
 import { SETTINGS } from '../../settings';
 import { listen } from '../core/events/event.service';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { entryOpener } from '../core/menu/entry-opener';
 import { MenuService } from '../core/menu/menu.service';
@@ -21,7 +21,6 @@ import { whileShown } from '../core/while-shown';
 import { MensajeComponent } from '../mensajes-pantalla';
 import { dayOf, timeOf } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
-import { CuentasPropiasResource } from '../shared/cuenta/cuentas-propias.service';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { titleCaseFilter } from '../shared/filters/textos';
@@ -55,7 +54,6 @@ export interface CuentasParams {
 })
 export class CuentasCtrl {
   private readonly service = inject(CuentasService);
-  private readonly propias = inject(CuentasPropiasResource);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
   private readonly menus = inject(MenuService);
@@ -66,7 +64,6 @@ export class CuentasCtrl {
   readonly saldos = inject(MostrarSaldos);
   readonly avisos = inject(AvisosDeEntrada);
 
-  cuentas: CuentaVisible[] = this.visibles();
   readonly accesosRapidos = this.user.esPersonaJuridica ? [] : this.menus.offered(accesosRapidos);
   readonly accesosPie = this.menus.offered(accesosPie);
   readonly menuContextual = this.menus.offered(menuContextual);
@@ -80,9 +77,14 @@ export class CuentasCtrl {
     void this.saldos.leer();
     const { login, mensaje } = screenParams<'banca.cuentas'>();
     void this.avisos.mostrar(!!login);
-    if (this.cuentas.length && !login) void this.service.ponerSaldos(this.cuentas);
-    else if (this.user.cuentas || login) this.user.mensajeCuentas = mensaje ?? undefined;
-    else void this.pedirCuentas();
+    if (mensaje) this.user.mensajeCuentas = mensaje;
+    if (login) return;
+    if (this.user.cuentas) void this.service.pedirSaldos();
+    else this.whileShown(this.service.pedirCuentas()).catch((failure) => this.avisarSinCuentas(failure));
+  }
+
+  get cuentas(): CuentaVisible[] {
+    return (this.service.getAll() ?? []).filter(({ promocionesModo }) => promocionesModo !== 1).map(cuentaVisible);
   }
 
   get user() {
@@ -107,18 +109,8 @@ export class CuentasCtrl {
       : { imagen: 'HubPromo', texto: 'Promociones MODO', url: `${SETTINGS.modoHost}/promos-banco?ids=orvalenta` };
   }
 
-  private visibles(): CuentaVisible[] {
-    return (this.service.getAll() ?? []).filter(({ promocionesModo }) => promocionesModo !== 1).map(cuentaVisible);
-  }
-
-  /** For a customer whose login brought no list of accounts. */
-  private async pedirCuentas(): Promise<void> {
-    try {
-      const answer = await this.whileShown(this.propias.getAll({ componente: 'saldosConsolidados' }));
-      this.users.saveUserInformation({ ...this.user, ...answer });
-      this.cuentas = this.visibles();
-    } catch (failure) {
-      this.user.mensajeCuentas = reasonOf(failure);
-    }
+  /** What the login said of it stays, unless the bank has a newer reason. */
+  private avisarSinCuentas(failure: unknown): void {
+    this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? reasonOrGeneric(failure);
   }
 }

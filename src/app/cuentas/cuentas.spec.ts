@@ -16,7 +16,7 @@ const home = async (params: object, cuentas: Cuenta[] | null) => {
 };
 
 describe('the accounts home', () => {
-  it('puts fetched balances on their own accounts, and leaves the customer’s record as it was', async () => {
+  it('puts fetched balances on their own accounts, where the movements find them too', async () => {
     const cuentas = [cuenta('150'), cuenta('15'), cuenta('9', { promocionesModo: 1 })];
     const { ctrl, backend } = await home({}, cuentas);
     backend.expectOne(({ urlWithParams }) => urlWithParams.endsWith('?idCuentas=150&idCuentas=15&idCuentas=9')).flush([
@@ -26,7 +26,7 @@ describe('the accounts home', () => {
     ]); // prettier-ignore
     await settled();
     expect(ctrl.cuentas.map(({ id, saldo }) => [id, saldo])).toEqual([['150', null], ['15', '2,00']]); // prettier-ignore
-    expect(cuentas[1].saldo).toBe('1,00');
+    expect(cuentas[1].saldo).toBe('2,00');
   });
 
   it('asks for no balance straight after the login, which brought them', async () => {
@@ -42,8 +42,11 @@ describe('the accounts home', () => {
     expect(ctrl.cuentas.map(({ id }) => id)).toEqual(['7']);
   });
 
-  it('tells a customer without accounts what the login said', async () => {
-    expect((await home({ login: true, mensaje: '<b>Sin cuentas</b>' }, null)).ctrl.user.mensajeCuentas).toBe('<b>Sin cuentas</b>');
+  it('tells a customer without accounts what the login said, also after a request that failed', async () => {
+    const { ctrl, backend } = await home({ mensaje: '<b>Sin cuentas</b>' }, null);
+    backend.expectOne(({ url }) => url.endsWith('/privado/cuentas/saldosConsolidados')).flush(null, { status: 500, statusText: 'x' });
+    await settled();
+    expect(ctrl.user.mensajeCuentas).toBe('<b>Sin cuentas</b>');
   });
 });
 

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { logFailure } from '../core/log';
 import { ModalComponent } from '../core/modal/modal.component';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -9,6 +8,8 @@ import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../shared/form/field-error.component';
+import { Listado } from '../shared/list/listado';
+import { rows } from '../shared/list/rows';
 import { DatosBasicosResource, DatosContacto } from '../shared/resources/datos-basicos.resource';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 
@@ -34,7 +35,7 @@ export class DatosContactoComponent {
 
   readonly sabidos: DatosContacto = inject(UserService).user.datosContacto ?? {};
   open = true;
-  empresas: Opcion<Empresa>[] = [];
+  readonly empresas = new Listado<Opcion<Empresa>>();
   empresa: Empresa | null = this.sabidos.empresaCelularDesc
     ? { id: this.sabidos.empresaCelular, descripcion: this.sabidos.empresaCelularDesc }
     : null;
@@ -43,9 +44,9 @@ export class DatosContactoComponent {
   celular = texto(numero(this.sabidos.numeroCelular));
 
   constructor() {
-    this.whileShown(this.resource.getEmpresas())
-      .then(({ empresas }) => (this.empresas = empresas.map((empresa) => ({ value: empresa, title: empresa.descripcion }))))
-      .catch((failure) => logFailure('Telephone companies', failure));
+    void this.empresas.cargar(async () =>
+      rows((await this.resource.getEmpresas())?.empresas).map((empresa) => ({ value: empresa, title: empresa.descripcion })),
+    );
   }
 
   readonly enviar = oneAtATime(async () => {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { FechaServidor } from '../core/user/user.model';
 import type { RespuestaCreacion } from '../segundo-factor';
@@ -54,6 +55,8 @@ type Recurrencias = { debinesRecurrentes?: { preautorizacion?: Recurrencia[] } }
 type PedidoRecurrencia = Recurrencia & { tipoBaja: '0' | '1' | null };
 export type PedidoPreautorizacion = Preautorizacion & { activo: 'true' | 'false' };
 
+const DEBINES: Lookup = { texto: 'DEBIN', state: 'banca.consultaPorEstados' };
+
 @Injectable({ providedIn: 'root' })
 export class DebinResource {
   private readonly api = inject(Api);
@@ -64,16 +67,16 @@ export class DebinResource {
   readonly getDatosPersonales = this.api.get<void, unknown>('/privado/debin/findDatosPersonales');
 
   readonly findTitular = this.api.post<{ cbu: string; alias: string }, Pagador | undefined>('/privado/administraralias/findTitular');
-  readonly crearDebin = this.api.post<Orden, DebinCreado | undefined>('/privado/debin/crearDebin');
+  readonly crearDebin = this.api.act(this.api.post<Orden, DebinCreado | undefined>('/privado/debin/crearDebin'), DEBINES, { speaks: true });
   readonly listarDebin = this.api.post<ConsultaDeLado & { tipo: 'Todos' }, { debin?: Debin[] } | undefined>('/privado/debin/findConFiltro');
   readonly findDebin = this.api.get<{ id: Id }, { debin?: Debin[] } | undefined>('/privado/debin/findDebin/:id');
-  readonly eliminarDebin = this.api.post<string, unknown>('/privado/debin/eliminarDebin');
+  readonly eliminarDebin = this.api.act(this.api.post<string, unknown>('/privado/debin/eliminarDebin'), DEBINES);
   readonly datosDebinVendedor = this.api.post<object, unknown>('/privado/debin/datosVendedor');
 
   readonly checkFirmanteActivo = this.api.post<string, { esFirmante?: boolean } | undefined>('/privado/debin/checkFirmanteActivo');
   readonly adherirComprador = this.api.post<string, unknown>('/privado/debin/adherirComprador');
   readonly save = this.creacion<AceptacionDebin>('/privado/debin/aceptarDebin/:conFirma');
-  readonly rechazarDebin = this.api.post<Rechazo, unknown>('/privado/debin/rechazarDebin');
+  readonly rechazarDebin = this.api.act(this.api.post<Rechazo, unknown>('/privado/debin/rechazarDebin'), DEBINES);
   readonly solicitarContracargo = this.creacion<ContracargoDebin>('/privado/debin/solicitarContracargoDebin/:conFirma');
 
   readonly getDebinsRecurrentes = this.api.post<Consulta, Recurrencias | undefined>('/privado/debin/v2/consultarDebinesRecurrentes');
@@ -86,9 +89,12 @@ export class DebinResource {
   );
   readonly findDatosVendedorDebin = this.api.post<string, { titular?: string } | undefined>('/privado/debin/findDatosVendedor');
   readonly savePreautorizacion = this.creacion<PedidoPreautorizacion>('/privado/debin/aceptarDebinPreautorizacion/:conFirma');
-  readonly rechazarPreautorizacion = this.api.post<PedidoPreautorizacion, unknown>('/privado/debin/rechazarPreautorizacion');
+  readonly rechazarPreautorizacion = this.api.act(
+    this.api.post<PedidoPreautorizacion, unknown>('/privado/debin/rechazarPreautorizacion'),
+    DEBINES,
+  );
 
   private creacion<Pedido>(path: string) {
-    return this.api.post<Pedido & { conFirma: ConFirma }, RespuestaCreacion | undefined>(path);
+    return this.api.create<Pedido & { conFirma: ConFirma }, RespuestaCreacion | undefined>(path);
   }
 }

@@ -30,10 +30,10 @@ export class DebinService {
     return rows((await this.resource.findAdhesiones())?.cuentas).filter(({ adherida }) => adherida);
   }
 
-  /** Never rejects: after a failure none are held. */
+  /** After a failure none are held. */
   async cargarConceptosDebin(): Promise<Concepto[]> {
-    this.conceptos = await this.conceptoService.getConceptos('aceptarDebin').then(rows, () => undefined);
-    return this.conceptos ?? [];
+    this.conceptos = undefined;
+    return (this.conceptos = rows(await this.conceptoService.getConceptos('aceptarDebin')));
   }
 
   hayConceptos(): boolean {

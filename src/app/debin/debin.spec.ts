@@ -46,10 +46,10 @@ const deNoche = () => vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-0
 
 describe('adhesion', () => {
   it('tells that the own accounts failed, not that all are adhered', async () => {
-    const { answer, popups, navigation } = await openScreen(AdhesionDebinCtrl);
+    const { ctrl, answer, popups, navigation } = await openScreen(AdhesionDebinCtrl);
     await answer('/cuentas/aceptarDebin', { mensaje: 'Sin servicio.' }, 500);
     await answer('/findAdhesiones', { cuentas: [] });
-    expect(popups.inform.mock.calls).toEqual([['Sin servicio.', 'Aviso']]);
+    expect([ctrl.cuentas.aviso(''), popups.inform.mock.calls]).toEqual(['Sin servicio.', []]);
     expect(navigation.go).not.toHaveBeenCalled();
   });
 
@@ -129,13 +129,13 @@ describe('request', () => {
 describe('lists', () => {
   const guardar = (estado: string) => () => TestBed.inject(DebinService).saveFiltros({ debines: { ...rango, estado, cuenta } });
 
-  it("ask for the bank's last seven days, and tell of no data as a failure", async () => {
+  it("ask for the bank's last seven days, and alert nobody where there is nothing", async () => {
     deNoche();
     const { answer, text, popups } = await openScreen(ListadoDebinCtrl);
     const consulta = await answer('/findConFiltro', { codigoError: -4, mensaje: 'Sin datos.' }, 400);
     expect(consulta).toEqual({ tipoSujeto: 'V', fechaDesde: '2026-03-03', fechaHasta: '2026-03-10', tipo: 'Todos' });
     expect(text()).toContain('No existen DEBIN para los filtros especificados');
-    expect(popups.inform).toHaveBeenCalledWith('Sin datos.', 'Aviso');
+    expect(popups.inform).not.toHaveBeenCalled();
   });
 
   it.each([

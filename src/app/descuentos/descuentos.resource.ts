@@ -106,10 +106,10 @@ export class DescuentosResource {
     '/privado/echeq/find-condiciones',
   );
   readonly getDDJJDescuento = this.api.get<void, { ddjjs?: Ddjj[] | Ddjj }>('/privado/echeq/DDJJDescuento');
-  readonly generarOperacionDescuento = this.api.post<Descuento & ConFirma, RespuestaCreacion>(
+  readonly generarOperacionDescuento = this.api.create<Descuento & ConFirma, RespuestaCreacion>(
     '/privado/echeq/generar-operacion-descuento/:conFirma',
   );
-  readonly generarOperacionNegociado = this.api.post<Negociacion & ConFirma, RespuestaCreacion>(
+  readonly generarOperacionNegociado = this.api.create<Negociacion & ConFirma, RespuestaCreacion>(
     '/privado/echeq/operacion-negociado/:conFirma',
   );
 
@@ -118,5 +118,7 @@ export class DescuentosResource {
     '/privado/echeq/cargaChequesCpd',
   );
   readonly getAvisoCpd = this.api.get<void, { mensaje?: string; aviso?: string }>('/privado/echeq/avisoCpd');
-  readonly generarOperacionCPD = this.api.post<DescuentoCpd & ConFirma, RespuestaCreacion>('/privado/echeq/operacion-cheque-CPD/:conFirma');
+  readonly generarOperacionCPD = this.api.create<DescuentoCpd & ConFirma, RespuestaCreacion>(
+    '/privado/echeq/operacion-cheque-CPD/:conFirma',
+  );
 }

@@ -52,6 +52,7 @@ export class DinvexaDetalleCtrl {
     cancelar: { state: LISTADO },
     salidas: [{ texto: 'Otra orden', state: LISTADO }],
     codigoOperacion: CONST_CORE.codigoOperacion.DINVEXA,
+    irrepetible: true,
     onResultado: (resultado) => void this.recibir(resultado),
   };
 

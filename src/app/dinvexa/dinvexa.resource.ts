@@ -49,5 +49,5 @@ export class DinvexaResource {
 
   readonly getAll = this.api.get<void, Orden[]>('/privado/dinvexa/getAll/', { headers: JSON_TYPE });
   readonly getImportes = this.api.get<void, { importe: string }[]>('/privado/dinvexa/findImportes/', { headers: JSON_TYPE, quiet: true });
-  readonly save = this.api.post<NuevaOrden, RespuestaCreacion>('/privado/dinvexa/generarDinvexa');
+  readonly save = this.api.create<NuevaOrden, RespuestaCreacion>('/privado/dinvexa/generarDinvexa');
 }

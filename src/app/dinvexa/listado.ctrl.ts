@@ -1,21 +1,22 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOrGeneric } from '../core/http/outcome';
 import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DiaPipe } from '../shared/filters/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { rows } from '../shared/list/rows';
+import type { Opcion } from '../shared/selector/selector.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';
 import { Listas, tipoDocumentos } from './orden';
 
 /** The earlier orders, each of which can be repeated. */
 @Component({
   selector: 'dinvexa-listado-view',
-  imports: [DiaPipe, HtmlDirective, LeidoComponent, ScreenComponent],
+  imports: [DiaPipe, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',
   styles: '.fila-titulo .boton { width: auto; min-height: 44px } h2 { overflow-wrap: anywhere }',
 })
@@ -27,7 +28,6 @@ export class DinvexaCtrl {
 
   readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   readonly listas = this.anteriores ?? this.cargar();
-  readonly espera = CONST_CORE.mensajes.loading;
 
   nuevaOrden(): void {
     const tipoDocumento = this.anteriores ? undefined : tipoDocumentos[0].value;
@@ -42,21 +42,16 @@ export class DinvexaCtrl {
     return String(importe ?? '').replace('$', '');
   }
 
+  private async pedirMontos(): Promise<Opcion<string>[]> {
+    const montos = rows(await this.resource.getImportes()).filter(({ importe }) => toCents(importe) > 0);
+    return montos.map(({ importe }) => ({ value: importe, title: String(importe) }));
+  }
+
   private cargar(): Listas {
-    const listas: Listas = { montos: [], cuentasOrigen: [] };
-    this.resource
-      .getAll()
-      .then((ordenes = []) => (listas.ordenes = ordenes))
-      .catch((failure) => Object.assign(listas, { ordenes: [], sinOrdenes: reasonOrGeneric(failure) }));
-    this.resource
-      .getImportes()
-      .then((montos = []) => montos.filter((monto) => toCents(monto.importe) > 0))
-      .then((montos) => (listas.montos = montos.map(({ importe }) => ({ value: importe, title: String(importe) }))))
-      .catch(() => undefined);
-    this.cuentas.getCuentas('dinvexa', 'pesos').then(
-      (cuentas) => (listas.cuentasOrigen = cuentas),
-      (failure) => (listas.errorCuentasPropias = reasonOrGeneric(failure)),
-    );
+    const listas: Listas = { ordenes: new Listado(), montos: new Listado(), cuentas: new Listado() };
+    void listas.ordenes.cargar(this.resource.getAll());
+    void listas.montos.cargar(() => this.pedirMontos());
+    void listas.cuentas.cargar(() => this.cuentas.getCuentas('dinvexa', 'pesos'));
     return listas;
   }
 }

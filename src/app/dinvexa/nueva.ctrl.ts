@@ -6,7 +6,6 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
-import { RedirectService } from '../shared/form/redirect.service';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { tipoDocumentos } from './orden';
 
@@ -24,7 +23,6 @@ import { tipoDocumentos } from './orden';
   templateUrl: './views/nueva.html',
 })
 export class NuevaOrdenCtrl {
-  private readonly redirect = inject(RedirectService);
   @ViewChild(NgForm) private readonly form!: NgForm;
   readonly navigation = inject(NavigationService);
 
@@ -33,10 +31,8 @@ export class NuevaOrdenCtrl {
   readonly data = this.params.data;
   readonly tipoDocumentos = tipoDocumentos;
 
-  readonly volver = () => {
-    const cambiado = { dirty: this.form.dirty || !!this.data.cuenta };
-    void this.redirect.mensajeRedirect('banca.dinvexa.listado', cambiado, { listas: this.listas });
-  };
+  readonly volver = () => this.navigation.go('banca.dinvexa.listado', { listas: this.listas });
+  readonly cambiado = () => this.form.dirty || !!this.data.cuenta;
 
   /** A soft keyboard's blank is no key that could be refused. */
   anotar(campo: HTMLInputElement): void {

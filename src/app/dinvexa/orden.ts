@@ -1,5 +1,6 @@
 import { toCents } from '../core/money';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
+import type { Listado } from '../shared/list/listado';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { NuevaOrden, Orden } from './dinvexa.resource';
 
@@ -12,12 +13,9 @@ export const tipoDocumentos: Opcion<string>[] = [
 
 /** What the bank offers. All three screens hold the same record, so that a late answer still reaches the form. */
 export interface Listas {
-  /** Absent until the bank has answered. */
-  ordenes?: Orden[];
-  sinOrdenes?: string;
-  montos: Opcion<string>[];
-  cuentasOrigen: CuentaPropia[];
-  errorCuentasPropias?: string;
+  ordenes: Listado<Orden>;
+  montos: Listado<Opcion<string>>;
+  cuentas: Listado<CuentaPropia>;
 }
 
 /** A new order, or with `orden` the repeat of an earlier one for the same document. */

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
@@ -63,14 +64,18 @@ type Cuerpo = Record<string, unknown>;
 
 const ECHEQ = '/privado/echeq';
 
+const ECHEQS: Lookup = { texto: 'eCheqs', state: 'banca.echeq.menuConsultaEcheq' };
+
 @Injectable({ providedIn: 'root' })
 export class EcheqResource {
   private readonly api = inject(Api);
   private readonly get = <In, Out>(nombre: string, quiet = false) => this.api.get<In, Out | undefined>(`${ECHEQ}/${nombre}`, { quiet });
   private readonly post = <Out = Verdict>(nombre: string) => this.api.post<Cuerpo, Out | undefined>(`${ECHEQ}/${nombre}`);
+  /** Without a signature. */
+  private readonly hacer = <Out = Verdict>(nombre: string) => this.api.act(this.post<Out>(nombre), ECHEQS, { speaks: true });
   /** Signed now, or left to the company's signers. */
   private readonly crear = (nombre: string, body?: (input: Cuerpo) => unknown) =>
-    this.api.post<Cuerpo & { conFirma: boolean }, RespuestaCreacion | undefined>(`${ECHEQ}/${nombre}/:conFirma`, { body });
+    this.api.create<Cuerpo & { conFirma: boolean }, RespuestaCreacion | undefined>(`${ECHEQ}/${nombre}/:conFirma`, { body });
 
   readonly getNotificaciones = this.get<void, { notificaciones?: Notificaciones }>('getNotificaciones', true);
   /** Fails while the terms are not accepted. */
@@ -104,13 +109,13 @@ export class EcheqResource {
   readonly generarOperacionRechazarAcuerdo = this.crear('rechazarAcuerdo');
   readonly generarOperacionDepositar = this.crear('depositar');
   /** Creates the deposit and activates it at once. */
-  readonly generarOperacionDepositarSinFirma = this.post<RespuestaDeposito>('confirmarYActivar');
+  readonly generarOperacionDepositarSinFirma = this.hacer<RespuestaDeposito>('confirmarYActivar');
 
-  readonly recibir = this.post('recibir');
-  readonly repudiar = this.post('repudiar');
-  readonly custodiar = this.post('custodiar');
-  readonly rescatar = this.post('rescatar');
+  readonly recibir = this.hacer('recibir');
+  readonly repudiar = this.hacer('repudiar');
+  readonly custodiar = this.hacer('custodiar');
+  readonly rescatar = this.hacer('rescatar');
   /** These two serve agreements as well: the bank tells them apart by the cheque's state. */
-  readonly solicitarDevolucion = this.post('solicitarDevolucion');
-  readonly anularDevolucion = this.post('anularDevolucion');
+  readonly solicitarDevolucion = this.hacer('solicitarDevolucion');
+  readonly anularDevolucion = this.hacer('anularDevolucion');
 }

@@ -24,7 +24,7 @@ export class DeclaracionComponent {
   readonly firmar = oneAtATime(async () => {
     const cuenta = this.user.cuentas?.[0];
     if (!cuenta) return;
-    const entrega = await this.whileShown(crearOperacion(this.resource.aceptarTyC({ idCuentaOrigen: cuenta.id }), { icono: '1' }));
+    const entrega = await this.whileShown(crearOperacion(this.resource.aceptarTyC({ idCuentaOrigen: cuenta.id })));
     this.navigation.go('banca.fe-de-vida.sf', { entrega });
   });
 }

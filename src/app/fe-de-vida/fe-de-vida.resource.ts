@@ -15,5 +15,5 @@ export class FeDeVidaResource {
   private readonly api = inject(Api);
 
   readonly findPagos = this.api.get<void, { pagos?: Pagos } | undefined>('/privado/jubiladosYPensionados/findPagos');
-  readonly aceptarTyC = this.api.post<{ idCuentaOrigen: string }, RespuestaCreacion>('/privado/jubiladosYPensionados/aceptarTyC/s');
+  readonly aceptarTyC = this.api.create<{ idCuentaOrigen: string }, RespuestaCreacion>('/privado/jubiladosYPensionados/aceptarTyC/s');
 }

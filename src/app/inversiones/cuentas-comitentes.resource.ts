@@ -225,7 +225,7 @@ export class CuentasComitentesResource {
   readonly postCuentasVinculadas = this.api.post<{ numCuentaComitente: string }, { cuentas?: CuentaOperativa[] }>(
     '/privado/titulos/buscarCuentasVinculadasOperativas',
   );
-  readonly postVincularCuentas = this.api.post<ConFirma & { cuentaComitente: string; cuentas: Vinculo[] }, RespuestaCreacion>(
+  readonly postVincularCuentas = this.api.create<ConFirma & { cuentaComitente: string; cuentas: Vinculo[] }, RespuestaCreacion>(
     '/privado/titulos/vincularCtasComitente/:conFirma',
   );
 
@@ -241,10 +241,10 @@ export class CuentasComitentesResource {
   );
   readonly validarSuscripcionFCI = this.api.post<PedidoFondo, Validado>('/privado/titulos/validarSuscripcion');
   readonly validarRescateFCI = this.api.post<PedidoRescate, Validado>('/privado/titulos/validarRescate');
-  readonly crearSuscripcionFCI = this.api.post<ConFirma & CreacionFondo, RespuestaCreacion>(
+  readonly crearSuscripcionFCI = this.api.create<ConFirma & CreacionFondo, RespuestaCreacion>(
     '/privado/titulos/crearOperacionSuscribir/:conFirma',
   );
-  readonly crearRescateFCI = this.api.post<ConFirma & CreacionFondo, RespuestaCreacion>(
+  readonly crearRescateFCI = this.api.create<ConFirma & CreacionFondo, RespuestaCreacion>(
     '/privado/titulos/crearOperacionRescatar/:conFirma',
   );
 
@@ -274,7 +274,7 @@ export class CuentasComitentesResource {
     '/privado/titulos/v2/getEspeciesTitulosVentaDolarMEP',
   );
   readonly validarOperacionDolarMepV2 = this.api.post<ValidacionMep, Validado>('/privado/titulos/v2/validarOperacionDolarMEP');
-  readonly crearOperacionDolarMEP = this.api.post<ConFirma & CreacionMep, RespuestaCreacion>(
+  readonly crearOperacionDolarMEP = this.api.create<ConFirma & CreacionMep, RespuestaCreacion>(
     '/privado/titulos/v2/crearOperacionDolarMEP/:conFirma',
   );
 }

@@ -31,7 +31,7 @@ export class AccesosComponent {
 
   /** The key's code where this device holds a seed, else what the key is about. */
   async goToClaveMovil(): Promise<void> {
-    const hasSeed = await this.database.getSeed().then(this.database.existsSeed, () => false);
+    const hasSeed = await this.database.haySemilla();
     this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
   }
 }

@@ -1,10 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
@@ -25,13 +22,8 @@ export class ClaveOlvidada {
   readonly phones = SETTINGS.phones;
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
-  readonly blanquearClave = oneAtATime(async () => {
-    try {
-      await this.statistics.sendEventStatistics({ codigo: 'BLANQUEO_CLAVE', componente: 'BC' });
-      this.navigation.go('blanqueo-de-clave.dni', { nroDocumento: '' });
-    } catch (failure) {
-      const mensaje = reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
-      this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
-    }
-  });
+  blanquearClave(): void {
+    this.statistics.sendEventStatistics({ codigo: 'BLANQUEO_CLAVE', componente: 'BC' });
+    this.navigation.go('blanqueo-de-clave.dni', { nroDocumento: '' });
+  }
 }

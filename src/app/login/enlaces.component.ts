@@ -1,13 +1,10 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
-import { errorBody } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
-import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
-import { whileShown } from '../core/while-shown';
 import { StatisticsService } from '../shared/statistics/statistics.resource';
 
 /** The links below the form: help, and the way to an account for whoever has none. */
@@ -20,7 +17,6 @@ import { StatisticsService } from '../shared/statistics/statistics.resource';
 export class EnlacesComponent {
   private readonly statistics = inject(StatisticsService);
   private readonly media = inject(MediaService);
-  private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   solicitudCuenta = false;
 
@@ -28,14 +24,10 @@ export class EnlacesComponent {
     this.media.openWebsite(`${SETTINGS.publicSiteHost}/personas/asalariados/medios-automaticos/seguridad-en-los-medios-automaticos`);
   }
 
-  /** Each choice of the new-account sheet is counted before it leads on. */
-  readonly solicitar = oneAtATime(async (codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: StateName) => {
+  /** Each choice of the new-account sheet is counted. */
+  solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: StateName): void {
     this.solicitudCuenta = false;
-    try {
-      await this.whileShown(this.statistics.sendEventStatistics({ codigo, componente: 'OB' }));
-      this.navigation.go(state);
-    } catch (failure) {
-      this.navigation.go('cuentas-comerciales.error', { error: errorBody(failure) });
-    }
-  });
+    this.statistics.sendEventStatistics({ codigo, componente: 'OB' });
+    this.navigation.go(state);
+  }
 }

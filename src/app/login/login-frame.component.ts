@@ -5,7 +5,6 @@ import { CoverService } from '../core/popup/cover.service';
 @Component({
   selector: 'login-frame',
   templateUrl: './views/login-frame.html',
-  styleUrl: './views/login-frame.css',
   host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
 export class LoginFrameComponent {

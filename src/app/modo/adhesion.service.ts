@@ -3,9 +3,9 @@ import { Api } from '../core/http/api';
 import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import { whileInSession } from '../core/session/session-end';
 import { UserService } from '../core/user/user.service';
+import { lista } from '../shared/list/rows';
 import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
 import { ConToken, ModoCoreService } from './modo-core.service';
-import { lista } from './respuestas';
 
 /** Both may carry blanks. */
 export interface Celular {

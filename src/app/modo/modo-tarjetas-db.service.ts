@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Cifrado } from '../core/modo/cifrado';
+import { Cifrado } from '../core/database/cifrado';
 import { ModoSQLiteCore } from '../core/modo/modo-sqlite-core';
 
 /** The cards' security codes that one QR payment keeps for the next. */

@@ -81,11 +81,6 @@ export class MovimientosCtrl {
     return (this.dias.items[0]?.movimientos.length ?? 0) >= TOPE[this.user.tipo];
   }
 
-  get sinMovimientos(): string {
-    if (!this.dias.fallo) return 'No hay movimientos para mostrar.';
-    return this.dias.motivo ?? 'No se puede recuperar la información solicitada';
-  }
-
   mostrar(pestana: Pestana): void {
     this.pestana = pestana;
     void this.dias.cargar(this.pedir(pestana));

@@ -38,7 +38,7 @@ it('a tab’s late answer does not show under the other, and the balance in UVA 
   expect(ctrl.dias.items).toEqual([]);
   ctrl.mostrar(ctrl.pestanas[0]);
   await answer('/ultimos/7', {}, 400);
-  expect([ctrl.saldoUva, ctrl.sinMovimientos]).toEqual(['5,00', 'No se puede recuperar la información solicitada']);
+  expect([ctrl.saldoUva, ctrl.dias.estado]).toEqual(['5,00', 'fallido']);
 });
 
 it.each([[[{ ...cuenta, cbu: undefined }]], [[]]])('of the accounts %j none can be shown', async (cuentas) => {

@@ -58,12 +58,12 @@ describe('with operations on the list', () => {
     return { ...app, operaciones: app.ctrl.bandeja.visibles };
   }
 
-  it('keeps the list after a refused filter, and the view after an answered one', async () => {
+  it('keeps the list and its ticks after a refused filter, and the view after an answered one', async () => {
     const { ctrl, responder, popups, operaciones } = await cargada();
     ctrl.alternar(operaciones[1]);
     void ctrl.filtrar();
     await responder({ mensaje: 'No' }, 400);
-    expect([popups.failure.mock.calls.length, ctrl.bandeja.visibles, ctrl.seleccion.items]).toEqual([1, [activable], []]);
+    expect([popups.failure.mock.calls.length, ctrl.bandeja.visibles, ctrl.seleccion.items]).toEqual([1, [activable], [activable]]);
 
     void ctrl.filtrar();
     await responder([firmable, { ...activable, idOperacion: 3 }]);

@@ -82,33 +82,28 @@ export class OperacionesPreparadasCtrl {
     const { filtroEstado, filtro } = this.params;
     if (filtroEstado) void this.cargarActivables();
     else if (filtro) void this.cargar(consultaDe(filtro), 'todas', 'Seleccione');
-    else this.quitar();
+    else void this.quitar();
   }
 
   async filtrar(): Promise<void> {
-    this.pasos.regreso.filtro = this.filtro.aplicar();
-    this.seleccion.vaciar();
-    try {
-      await this.listado.reemplazar(this.pedir(consultaDe(this.filtro.vigente)));
-      this.bandeja.mostrar(this.bandeja.vista, this.listado.items);
-      this.vacio = `${SIN_OPERACIONES}.`;
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    if (!(await this.filtro.filtrar(this.listado, (valores) => this.pedir(consultaDe(valores))))) return;
+    const { vigente } = this.filtro;
+    const estado = ESTADOS.find(({ value }) => value === vigente.estado);
+    this.pasos.regreso.filtro = vigente;
+    this.mostrar(estado ? 'todas' : this.bandeja.vista, estado?.title);
+    this.vacio = `${SIN_OPERACIONES}.`;
   }
 
-  quitar(): void {
-    this.filtro.aplicar(filtroInicial());
-    void this.cargar(this.verificar ? consultas.firmar() : consultas.habitual(), 'todas');
+  async quitar(): Promise<void> {
+    const consulta = this.verificar ? consultas.firmar() : consultas.habitual();
+    if (!(await this.filtro.filtrar(this.listado, () => this.pedir(consulta), filtroInicial()))) return;
+    this.mostrar('todas');
+    this.vacio = SIN_OPERACIONES;
   }
 
-  elegirVista(vista: Vista, rotulo = ''): void {
-    this.bandeja.mostrar(vista);
+  mostrar(vista: Vista, rotulo = ''): void {
+    this.bandeja.mostrar(vista, this.listado.items);
     this.rotulo = rotulo;
-  }
-
-  elegirEstado(estado: number | ''): void {
-    this.elegirVista('todas', ESTADOS.find(({ value }) => value === estado)?.title);
   }
 
   alternar(op: OperacionPreparada): void {
@@ -121,10 +116,8 @@ export class OperacionesPreparadasCtrl {
   }
 
   private async cargar(consulta: Consulta, vista: Vista, rotulo = ''): Promise<void> {
-    this.elegirVista(vista, rotulo);
-    this.vacio = SIN_OPERACIONES;
     await this.listado.cargar(this.pedir(consulta));
-    this.bandeja.mostrar(this.bandeja.vista, this.listado.items);
+    this.mostrar(vista, rotulo);
   }
 
   private async cargarActivables(): Promise<void> {

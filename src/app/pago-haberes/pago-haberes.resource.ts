@@ -33,11 +33,11 @@ export class PagoHaberesResource {
   private readonly api = inject(Api);
 
   /** A person's one salary. */
-  readonly save = this.api.post<Haber & { idCuentaOrigen: string; fechaPago?: string }, RespuestaCreacion>('/privado/haberes/pago');
-  readonly saveHaberes = this.api.post<Lote & { fechaDePago?: string; pagoHaberesDto: Haber[] }, RespuestaCreacion>(
+  readonly save = this.api.create<Haber & { idCuentaOrigen: string; fechaPago?: string }, RespuestaCreacion>('/privado/haberes/pago');
+  readonly saveHaberes = this.api.create<Lote & { fechaDePago?: string; pagoHaberesDto: Haber[] }, RespuestaCreacion>(
     '/privado/haberes/pagoMismoBanco/:conFirma',
   );
-  readonly diferidaHaberes = this.api.post<Lote & { diaPago: string; pagoHaberesDiferidoDto: HaberEnOtroBanco[] }, RespuestaCreacion>(
+  readonly diferidaHaberes = this.api.create<Lote & { diaPago: string; pagoHaberesDiferidoDto: HaberEnOtroBanco[] }, RespuestaCreacion>(
     '/privado/haberes/pagoHaberesDiferido/:conFirma',
   );
   readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros');

@@ -11,7 +11,6 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
-import { RedirectService } from '../shared/form/redirect.service';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
@@ -42,7 +41,6 @@ export class PagoProveedoresCtrl {
   private readonly saldos = inject(SaldoService);
   private readonly util = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
-  private readonly redirect = inject(RedirectService);
   private readonly navigation = inject(NavigationService);
   private readonly avisarSiEsCvu = avisarSiEsCvu();
   private readonly params = screenParams<'banca.pago-proveedores.diferidas'>();
@@ -57,15 +55,16 @@ export class PagoProveedoresCtrl {
     void this.carga.fechas();
     if (this.params.data) return;
     void collectorContext(this.tipo.componente);
-    void this.carga.cuentas();
-    void this.carga.beneficiarios(this.tipo.tipoTransf);
-    if (this.otroBanco) void this.carga.conceptos();
+    this.carga.cuentas();
+    this.carga.beneficiarios(this.tipo.tipoTransf);
+    if (this.otroBanco) this.carga.conceptos();
     void this.carga.limites().then(() => this.mostrarLimite());
   }
 
   get destinos(): Beneficiario[] {
-    const { cuentaOrigen, beneficiarios } = this.datos;
-    return cuentaOrigen && !this.otroBanco ? destinosDe(cuentaOrigen, beneficiarios) : beneficiarios;
+    const { cuentaOrigen, listas } = this.datos;
+    const { items } = listas!.beneficiarios;
+    return cuentaOrigen && !this.otroBanco ? destinosDe(cuentaOrigen, items) : items;
   }
 
   get completo(): boolean {
@@ -77,7 +76,6 @@ export class PagoProveedoresCtrl {
 
   /** Opening a list counts as a change, which the back arrow asks about. */
   readonly tocar = () => this.form?.form.markAsDirty();
-  readonly volver = () => void this.redirect.mensajeRedirect(menuProveedores, this.form);
   readonly cancelar = () => this.navigation.go(menuProveedores);
 
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { isSwitchedOff } from '../core/permissions/permissions';
 import { UserService } from '../core/user/user.service';
@@ -35,10 +34,6 @@ export class AgendaCtrl {
     void collectorContext('pagoServicios');
     const { agenda } = screenParams<'banca.pagoservicios.listados.proximos'>();
     void this.agenda.cargar(agenda ? Promise.resolve(agenda) : this.pedirAgenda());
-  }
-
-  get sinFacturas(): string {
-    return this.agenda.fallo ? (this.agenda.motivo ?? CONST_CORE.mensajeError.generico) : '';
   }
 
   pagar(factura: Factura): void {

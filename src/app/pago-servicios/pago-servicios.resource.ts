@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
@@ -52,6 +53,8 @@ type Tarjeta = { tarjetaDebito: string };
 type Anotado = Tarjeta & { anotacionPersonal: string };
 type DeServicio = Anotado & { idServicio: Servicio['servicioId'] };
 
+const ADHERIDOS: Lookup = { texto: 'Servicios Adheridos', state: 'banca.pagoservicios.listados.consulta' };
+
 @Injectable({ providedIn: 'root' })
 export class PagoServiciosResource {
   private readonly api = inject(Api);
@@ -66,17 +69,19 @@ export class PagoServiciosResource {
   readonly getEmpresas = this.api.get<Tarjeta & { idRubro: string }, { listaEmpresas?: Ente[] } | undefined>(
     '/privado/pagoservicios/empresas/:tarjetaDebito/:idRubro',
   );
-  readonly adherir = this.api.post<
-    Anotado & { codigoIdentificador: string; codigoRubro: string; codigoEnte: string; conBase?: boolean },
-    unknown
-  >('/privado/pagoservicios/adherir');
+  readonly adherir = this.api.act(
+    this.api.post<Anotado & { codigoIdentificador: string; codigoRubro: string; codigoEnte: string; conBase?: boolean }, unknown>(
+      '/privado/pagoservicios/adherir',
+    ),
+    ADHERIDOS,
+  );
   readonly getPagos = this.api.get<
     Tarjeta & { codigoIdentificacion: string; ente: string },
     { pagosEfectuados?: PagoEfectuado[] } | undefined
   >('/privado/pagoservicios/pagos/:tarjetaDebito/:codigoIdentificacion/:ente');
   readonly modificarAnotacion = this.api.post<DeServicio, unknown>('/privado/pagoservicios/modificarAnotacion');
-  readonly bajaServicio = this.api.post<DeServicio, unknown>('/privado/pagoservicios/baja');
-  readonly pagar = this.api.post<
+  readonly bajaServicio = this.api.act(this.api.post<DeServicio, unknown>('/privado/pagoservicios/baja'), ADHERIDOS);
+  readonly pagar = this.api.create<
     { pago: Factura & { numeroTarjeta: string; idCuentaOrigen: string }; referencia: string; conFirma: boolean },
     RespuestaCreacion | undefined
   >('/privado/pagoservicios/pagar');

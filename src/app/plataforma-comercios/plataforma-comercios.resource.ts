@@ -143,7 +143,7 @@ export class PlataformaComerciosResource {
   readonly postAdhesionVRQ = this.api.post<{ tieneComercio: 'SI' | 'NO' }, Verdict>(
     '/privado/plataformaComercio/sendMailSolicitarAdhesionVRQ',
   );
-  readonly generarOperacionCupones = this.api.post<SolicitudDeAdelanto & { conFirma: boolean }, RespuestaCreacion>(
+  readonly generarOperacionCupones = this.api.create<SolicitudDeAdelanto & { conFirma: boolean }, RespuestaCreacion>(
     '/privado/plataformaComercio/crearOperacionPagoQuelvarCupones/:conFirma',
   );
 

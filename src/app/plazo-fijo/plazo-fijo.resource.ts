@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion, RespuestaDesafio } from '../segundo-factor';
 import type { Beneficiario, ConsultaCedips, CuentaAcreditacion, EstadoCedip, RespuestaCedips, Titular } from './cedip/cedip';
@@ -10,10 +11,12 @@ import type { Especificacion, PlazoFijo, cuerpoPrecancelacion } from './listado/
 type Transmision = ReturnType<typeof cuerpoTransmision>;
 type Anulacion = ReturnType<typeof cuerpoAnulacion>;
 
+const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
+
 @Injectable({ providedIn: 'root' })
 export class PlazoFijoResource {
   private readonly api = inject(Api);
-  private readonly operacion = <In>(accion: string) => this.api.post<In, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`);
+  private readonly operacion = <In>(accion: string) => this.api.create<In, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`);
 
   readonly getPlazosFijos = this.api.get<void, { plazosFijos?: PlazoFijo[] } | undefined>('/privado/plazofijo');
   readonly especificaciones = this.api.get<void, { contenidos?: Especificacion[] } | undefined>('/privado/plazofijo/especificaciones');
@@ -21,7 +24,7 @@ export class PlazoFijoResource {
     '/privado/plazofijo/circulares/:moneda/:idCuenta',
   );
   readonly validar = this.api.post<ReturnType<typeof cuerpoValidacion>, NuevoValidado | undefined>('/privado/plazofijo/validar');
-  readonly crear = this.api.post<ReturnType<typeof cuerpoCreacion>, RespuestaCreacion | undefined>('/privado/plazofijo/crear');
+  readonly crear = this.api.create<ReturnType<typeof cuerpoCreacion>, RespuestaCreacion | undefined>('/privado/plazofijo/crear');
   readonly solicitarFirma = this.api.get<void, RespuestaDesafio | undefined>('/privado/administracionusuario/firma', {
     headers: JSON_TYPE,
   });
@@ -44,8 +47,8 @@ export class PlazoFijoResource {
   readonly enviarAFirmarTransmision = this.operacion<Transmision>('solicitarTransmision/n');
   readonly anularTransmision = this.operacion<Anulacion>('anularTransmision/s');
   readonly enviarAFirmarAnularTransmision = this.operacion<Anulacion>('anularTransmision/n');
-  readonly depositarCedip = this.operacion<CuerpoOperacion>('depositarCedip');
-  readonly modificarAcreditacion = this.operacion<CuerpoOperacion>('modificarAcreditacion');
-  readonly admitirTransmision = this.operacion<CuerpoOperacion>('admitirTransmision');
-  readonly repudiarTransmision = this.operacion<CuerpoOperacion>('repudiarTransmision');
+  readonly depositarCedip = this.api.act(this.operacion<CuerpoOperacion>('depositarCedip'), CEDIPS, { speaks: true });
+  readonly modificarAcreditacion = this.api.act(this.operacion<CuerpoOperacion>('modificarAcreditacion'), CEDIPS, { speaks: true });
+  readonly admitirTransmision = this.api.act(this.operacion<CuerpoOperacion>('admitirTransmision'), CEDIPS, { speaks: true });
+  readonly repudiarTransmision = this.api.act(this.operacion<CuerpoOperacion>('repudiarTransmision'), CEDIPS, { speaks: true });
 }

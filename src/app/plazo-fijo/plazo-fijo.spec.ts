@@ -10,8 +10,6 @@ import { SegundoFactorPlazoFijoCtrl } from './listado/precancelacion.ctrl';
 const cuenta = { id: '7', moneda: '1', simboloMoneda: '$', tipoYcuentaFormateada: 'CA$ 1' };
 const tipo = { idCircular: 1, montoMinimo: 1000, plazoMinimo: 30, plazoMaximo: 90, isRenovable: true };
 const nuevo = (mas: Partial<Nuevo> = {}): Nuevo => ({
-  cuentas: [],
-  circulares: [],
   diasDeshabilitados: [addDays(today(), 40)],
   cuenta,
   tipo,
@@ -45,7 +43,7 @@ describe('the form', () => {
 
   it('keeps neither the types of an earlier account nor the renewal of an earlier type', async () => {
     const { ctrl, answer } = await openScreen(ConstitucionPlazoFijoCtrl, {
-      params: { nuevo: nuevo({ renueva: true, circulares: [tipo] }) },
+      params: { nuevo: nuevo({ renueva: true }) },
     });
     ctrl.setTipo({ idCircular: 98 });
     expect(cuerpoValidacion(ctrl.nuevo)).toMatchObject({ renovacion: false, plazo: undefined });
@@ -53,7 +51,7 @@ describe('the form', () => {
     void ctrl.setCuenta({ ...cuenta, id: '8', moneda: '2' });
     await answer('/2/8', { mensaje: 'Sin tipos' }, 400);
     await answer('/1/7', { circulares: [tipo] });
-    expect([ctrl.tipos, ctrl.errorCirculares]).toEqual([[], 'Sin tipos']);
+    expect([ctrl.tipos, ctrl.circulares.motivo]).toEqual([[], 'Sin tipos']);
   });
 });
 

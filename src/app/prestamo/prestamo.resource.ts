@@ -59,7 +59,7 @@ export class PrestamoResource {
     { idPropuesta: Propuesta['idPropuesta']; montoMaximo: string },
     { posibilidadDePagoDTO?: PosibilidadDePago }
   >('/privado/prestamos/getPosibilidadDePago');
-  readonly solicitarProducto = this.api.post<SolicitudDePrestamo, RespuestaCreacion>('/privado/prestamos/solicitarProducto/:conFirma', {
+  readonly solicitarProducto = this.api.create<SolicitudDePrestamo, RespuestaCreacion>('/privado/prestamos/solicitarProducto/:conFirma', {
     body: (solicitud) => solicitud,
   });
 }

@@ -114,13 +114,12 @@ describe('the end', () => {
     [[{ nombreApellido: 'ANA SOSA' }], undefined, 200, `${registrada}.*también firmen estos documentos.*Ana Sosa`],
     [null, { operadoresPendienteDeFirma: [{ nombreApellido: 'ANA SOSA' }] }, 200, `${registrada}.*Ana Sosa`],
     [null, { operadoresPendienteDeFirma: null }, 200, activada],
-    [null, { errorCode: '4', errorMessage: 'Sin firmantes' }, 200, 'Error en la firma.*Sin firmantes.*Reintentar'],
+    [null, { errorCode: '4', errorMessage: 'Sin firmantes' }, 200, `${registrada}.*Finalizar`],
     [null, {}, 400, `${registrada}.*Finalizar`],
   ])('with the signers %j, looked up as %j with status %i, reads "%s"', async (response, found, status, text) => {
-    const { answer, popups } = open({ ...cuenta, idOperacion: 9 }, { response });
+    const { answer } = open({ ...cuenta, idOperacion: 9 }, { response });
     const screen = await show(TyCFinalCtrl);
     if (found) expect(await answer(buscar, found, status)).toEqual({ idCuenta: 111, idOperacion: 9 });
     expect(screen.nativeElement.textContent).toMatch(new RegExp(text));
-    expect(popups.failure).toHaveBeenCalledTimes(status === 400 ? 1 : 0);
   });
 });

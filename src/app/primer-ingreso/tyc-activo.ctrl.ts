@@ -54,7 +54,10 @@ export class TyCActivoPICtrl {
     try {
       // The next screen has a card of its own for an account whose terms the bank refuses.
       const creada = firma ? resource.crearYSolicitarFirma(firma) : evenIfRefused(resource.crearSolicitarFirma(this.onboardingDigital));
-      this.navigation.go('banca.primer-ingreso.tyc-firma', { response: (await this.whileShown(creada)) ?? {} });
+      const response = (await this.whileShown(creada)) ?? {};
+      // The next attempt signs this one, and the query for the other signers names it.
+      if (firma) firma.idOperacion = response.crearResponse?.idOperacion;
+      this.navigation.go('banca.primer-ingreso.tyc-firma', { response });
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -1,14 +1,15 @@
 import { Component, inject } from '@angular/core';
-import { outcome, reasonOrGeneric } from '../core/http/outcome';
+import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
+import { logFailure } from '../core/log';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
+import type { FirmaPrimerIngreso } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { TitleCasePipe } from '../shared/filters/textos';
 import { ResultComponent } from '../shared/result/result.component';
-import { Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
+import { PrimerIngresoResource } from './primer-ingreso.resource';
 
 /** What came of a signature: others have yet to sign, or the company's banking is active. */
 @Component({
@@ -18,7 +19,7 @@ import { Firmantes, PrimerIngresoResource } from './primer-ingreso.resource';
 })
 export class TyCFinalCtrl {
   private readonly resource = inject(PrimerIngresoResource);
-  private readonly popups = inject(PopupService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   private readonly whileShown = whileShown();
@@ -27,20 +28,20 @@ export class TyCFinalCtrl {
   pendientes = screenParams<'banca.primer-ingreso.tyc-final'>().response;
   /** Only the bank's word that nobody is missing makes it so. */
   activada = false;
-  rechazo?: string;
 
   constructor() {
-    if (!this.pendientes && this.firma) void this.buscarPendientes(this.resource.findPendientesDeFirma(this.firma));
+    if (!this.pendientes && this.firma) void this.buscarPendientes(this.firma);
   }
 
-  private async buscarPendientes(respuesta: Promise<Firmantes>): Promise<void> {
+  /** The signature stands, whatever becomes of this query. */
+  private async buscarPendientes(firma: FirmaPrimerIngreso): Promise<void> {
     try {
-      this.pendientes = (await this.whileShown(respuesta)).operadoresPendienteDeFirma ?? null;
+      this.pendientes = (await this.whileShown(this.resource.findPendientesDeFirma(firma))).operadoresPendienteDeFirma ?? null;
       this.activada = !this.pendientes;
       if (this.activada) this.primerIngreso.terminar();
     } catch (failure) {
-      if (outcome(failure) === 'refused') this.rechazo = reasonOrGeneric(failure);
-      else void this.popups.failure(failure);
+      this.connectionAlerts.withdraw();
+      logFailure('Other signers', failure);
     }
   }
 }

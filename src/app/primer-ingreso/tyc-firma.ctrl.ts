@@ -22,6 +22,8 @@ import { PrimerIngresoResource } from './primer-ingreso.resource';
 const comun = {
   botonEmpresa: 'Firmar',
   cancelar: { state: 'banca.primer-ingreso.tyc-activo' },
+  // The next login tells whether they are still to be signed.
+  consulta: { texto: 'Términos y Condiciones' },
   claveIncorrecta: 'La clave ingresada no coincide con la creada.',
 } as const;
 const salir = (texto: string) => ({ texto, state: 'login' }) as const;

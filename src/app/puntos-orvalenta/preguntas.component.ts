@@ -3,25 +3,30 @@ import { ModalComponent } from '../core/modal/modal.component';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
 import { Clave, programas } from './programas';
 import type { Pregunta } from './programas.resource';
 
 /** The question mark of a bar, and the programme's frequent questions behind it. */
 @Component({
   selector: 'programa-preguntas',
-  imports: [HtmlDirective, IconComponent, ModalComponent],
+  imports: [HtmlDirective, IconComponent, ListadoComponent, ModalComponent],
   template: `
     <button type="button" class="boton-icono" aria-haspopup="dialog" [attr.aria-label]="etiqueta" (click)="open = true">
       <app-icon name="help" />
     </button>
     <app-modal titulo="Preguntas Frecuentes" [(open)]="open">
-      <div class="lista">
-        @for (pregunta of preguntasFrecuentes.items; track $index) {
-          <details name="pregunta">
-            <summary class="fila"><span [appHtml]="pregunta.cabecera"></span><app-icon name="chevron-down" /></summary>
-            <div class="fila-detalle suave" [appHtml]="pregunta.cuerpo"></div>
-          </details>
-        }
+      <div class="contenido">
+        <app-listado [de]="preguntasFrecuentes">
+          <div class="lista">
+            @for (pregunta of preguntasFrecuentes.items; track $index) {
+              <details name="pregunta">
+                <summary class="fila"><span [appHtml]="pregunta.cabecera"></span><app-icon name="chevron-down" /></summary>
+                <div class="fila-detalle suave" [appHtml]="pregunta.cuerpo"></div>
+              </details>
+            }
+          </div>
+        </app-listado>
       </div>
     </app-modal>
   `,

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { BankDate } from '../shared/calendar/dates';
 
 /** Shown as it comes. */
@@ -80,15 +81,20 @@ export class ProgramaResource {
   }
 }
 
+const PUNTOS: Lookup = { texto: 'Puntos', state: 'banca.programa.menu' };
+
 @Injectable({ providedIn: 'root' })
 export class PuntosOrvalentaResource extends ProgramaResource {
   readonly aptaPuntos = this.api.get<void, unknown>('/privado/puntos/aptaPuntos');
   readonly getPuntos = this.api.get<void, { puntos?: Puntos }>('/privado/puntos');
   readonly getSaldo = this.api.get<void, { saldo?: { balance?: Cifra } }>('/privado/puntos/saldo');
-  readonly adherir = this.api.post<
-    { correo: string; aceptaComunicacion: boolean; intereses: Interes[] },
-    { alta?: { nroCuentaPuntos?: Id } }
-  >('/privado/puntos/adherir');
+  readonly adherir = this.api.act(
+    this.api.post<{ correo: string; aceptaComunicacion: boolean; intereses: Interes[] }, { alta?: { nroCuentaPuntos?: Id } }>(
+      '/privado/puntos/adherir',
+    ),
+    PUNTOS,
+    { speaks: true },
+  );
   readonly getDatosInteres = this.api.get<void, { datoInteres?: { datosInteres?: Interes[] } }>('/privado/puntos/datosInteres');
   readonly getRubros = this.api.get<void, { rubros?: { rubros?: Rubro[]; rangos?: Rango[] } }>('/privado/puntos/rubros');
   readonly getCatalogo = this.api.get<{ idRubro: Id; idRango: Id }, { catalogo?: { recompensas?: Recompensa[] } }>(
@@ -97,7 +103,9 @@ export class PuntosOrvalentaResource extends ProgramaResource {
   readonly getDetalle = this.api.get<{ idRecompensa: Id }, { detalle?: Recompensa }>('/privado/puntos/catalogo/detalle/:idRecompensa');
   readonly getProvincias = this.api.get<void, { provincias?: Provincia[] }>('/privado/puntos/provincias');
   /** The text of a success comes as `errorMessage`. */
-  readonly canjear = this.api.post<PedidoCanje, { errorMessage?: string }>('/privado/puntos/canjear');
+  readonly canjear = this.api.act(this.api.post<PedidoCanje, { errorMessage?: string }>('/privado/puntos/canjear'), PUNTOS, {
+    speaks: true,
+  });
 
   constructor() {
     super('/privado/puntos');

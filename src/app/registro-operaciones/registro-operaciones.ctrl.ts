@@ -80,13 +80,12 @@ export class RegistroOperacionCtrl {
   filtrar(): void {
     const error = errorDeMontos(this.filtro.copia);
     if (error) void this.popups.inform(error, 'Montos');
-    else this.cargar(consultaDe(this.filtro.aplicar()));
+    else void this.filtro.filtrar(this.listado, (valores) => this.pedir(consultaDe(valores)));
   }
 
   reiniciar(idOperacion?: FiltroRegistro['idOperacion']): void {
-    this.filtro.aplicar({ idOperacion });
-    this.cargar(ultimosTresDias());
-    if (!this.tipos.items.length) void this.tipos.cargar(this.pedirTipos());
+    void this.filtro.filtrar(this.listado, () => this.pedir(ultimosTresDias()), { idOperacion });
+    if (!this.tipos.items.length) void this.tipos.cargar(() => this.pedirTipos());
   }
 
   /** An amount that can't be read goes last, either way. */
@@ -110,8 +109,8 @@ export class RegistroOperacionCtrl {
     }
   });
 
-  private cargar(consulta: ConsultaRegistro): void {
-    void this.listado.cargar(this.resource.getRegistros(consulta).then((respuesta) => respuesta?.operaciones));
+  private async pedir(consulta: ConsultaRegistro): Promise<Registro[] | undefined> {
+    return (await this.resource.getRegistros(consulta))?.operaciones;
   }
 
   private async pedirTipos(): Promise<Opcion<string>[]> {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { errorBody } from '../core/http/error-body';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
@@ -40,12 +39,6 @@ export class ConsultaCtrl {
   constructor() {
     void collectorContext('consultaResumenElectronico');
     void this.resumenes.cargar(this.pedir());
-  }
-
-  get sinResumenes(): string {
-    const { fallo, motivo } = this.resumenes;
-    const sinCuerpo = fallo && !Object.keys(errorBody(fallo)).length;
-    return motivo ?? (sinCuerpo ? 'No existen resúmenes' : 'No existen resumenes disponibles.');
   }
 
   readonly volver = () => this.navigation.go('banca.resumen.inicio', { data: this.data });

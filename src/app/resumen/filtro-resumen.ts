@@ -1,5 +1,6 @@
 import { addDays, addMonths, compactDay } from '../shared/calendar/dates';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
+import type { Listado } from '../shared/list/listado';
 import { RangoMeses, primerDia } from '../shared/month-range/rango-meses';
 import type { ConsultaResumenes } from './resumen.resource';
 
@@ -11,7 +12,7 @@ export const tarjetas = [
 
 /** Goes to the list and comes back from it, so that nothing is chosen or fetched twice. */
 export interface FiltroResumen extends RangoMeses {
-  cuentas: CuentaPropia[];
+  cuentas: Listado<CuentaPropia>;
   tipoResumen?: 'Cuentas' | 'Tarjetas';
   /** One of these two, by the kind. */
   cuenta?: CuentaPropia;

@@ -4,6 +4,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { collectorContext } from '../shared/collector/collector-context';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
+import { Listado } from '../shared/list/listado';
 import { DatepickeryearmonthComponent } from '../shared/month-range/datepickeryearmonth.component';
 import { borrarMes, rangoInicial } from '../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
@@ -17,19 +18,20 @@ import { FiltroResumen, tarjetas } from './filtro-resumen';
   styleUrl: './views/resumen.css',
 })
 export class ResumenCtrl {
-  private readonly propias = inject(CuentasPropiasService);
   readonly navigation = inject(NavigationService);
 
   readonly tipos = (['Cuentas', 'Tarjetas'] as const).map((tipo) => ({ value: tipo, title: tipo }));
   readonly tarjetas = tarjetas.map((tarjeta) => ({ value: tarjeta, title: tarjeta.descripcion }));
-  readonly data = screenParams<'banca.resumen.inicio'>().data ?? this.nuevoFiltro();
+  readonly data: FiltroResumen = screenParams<'banca.resumen.inicio'>().data ?? { ...rangoInicial(), cuentas: new Listado() };
 
   constructor() {
     void collectorContext('ResumenElectronico');
+    const propias = inject(CuentasPropiasService);
+    if (this.data.cuentas.estado === 'sinPedir') void this.data.cuentas.cargar(() => propias.getCuentas('buzonElectronico'));
   }
 
   get cuentas(): Opcion<CuentaPropia>[] {
-    return this.data.cuentas
+    return this.data.cuentas.items
       .filter((cuenta) => cuenta.opera)
       .map((cuenta) => ({
         value: cuenta,
@@ -51,11 +53,5 @@ export class ResumenCtrl {
       borrarMes(data, 'Hasta');
     }
     data.tipoResumen = tipo;
-  }
-
-  private nuevoFiltro(): FiltroResumen {
-    const data: FiltroResumen = { ...rangoInicial(), cuentas: [] };
-    void this.propias.getAll('buzonElectronico').then((cuentas) => (data.cuentas = cuentas));
-    return data;
   }
 }

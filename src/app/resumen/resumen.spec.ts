@@ -5,7 +5,7 @@ import { FiltroResumen, consultaDe, tarjetas } from './filtro-resumen';
 import { ResumenCtrl } from './resumen.ctrl';
 
 const user = { tipo: '1', token: 'abc' };
-const deVisa: FiltroResumen = { cuentas: [], tarjeta: tarjetas[1], year: 2023, mes: 9, yearHasta: 2024, mesHasta: 2 };
+const deVisa = { tarjeta: tarjetas[1], year: 2023, mes: 9, yearHasta: 2024, mesHasta: 2 } as FiltroResumen;
 
 it.each([
   [deVisa, { codTipo: '2', fechaDesde: '20230901', fechaHasta: '20240229' }],
@@ -30,13 +30,14 @@ it('another kind of statement starts the filter over; the first choice and the s
 
 it.each([
   [400, { mensaje: 'Fuera de servicio' }, 'Fuera de servicio'],
-  [400, { codigoError: 7 }, 'No existen resumenes disponibles.'],
-  [400, null, 'No existen resúmenes'],
+  [400, null, 'Momentáneamente'],
+  [400, { codigoError: -4 }, 'No existen resumenes disponibles.'],
   [200, {}, 'No existen resumenes disponibles.'],
 ])('an answer %i with %j reads "%s"', async (status, body, text) => {
   const { backend } = testApp({ user, params: { data: deVisa } });
-  const { componentInstance: ctrl } = await show(ConsultaCtrl);
+  const screen = await show(ConsultaCtrl);
   backend.expectOne(({ url }) => url.endsWith('/getResumenes')).flush(body, { status, statusText: '-' });
   await settled();
-  expect(ctrl.sinResumenes).toBe(text);
+  screen.detectChanges();
+  expect((screen.nativeElement as HTMLElement).textContent).toContain(text);
 });

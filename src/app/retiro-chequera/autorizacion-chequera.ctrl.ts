@@ -7,6 +7,7 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { ListadoComponent } from '../shared/list/listado.component';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { AutorizadosComponent } from './autorizados.component';
 import { Autorizado, RetiroChequeraService, TipoDocumento } from './retiro-chequera.service';
@@ -25,6 +26,7 @@ export interface DatosAutorizado {
     AutorizadosComponent,
     CuentaComponent,
     FormsModule,
+    ListadoComponent,
     ScreenComponent,
     SecurityDirective,
     SelectorComponent,
@@ -38,14 +40,14 @@ export class AutorizacionChequeraCtrl {
   readonly datos = { apellidoNombre: '', nroDoc: '', ...screenParams<'banca.retiroChequera.autorizacion'>().datos };
   readonly cuentas = new Listado<CuentaPropia>();
   readonly autorizados = new Listado<Autorizado>();
-  private readonly tipoDocumentos = new Listado<TipoDocumento>();
+  readonly tipoDocumentos = new Listado<TipoDocumento>();
   readonly todas = () => true;
   cuenta?: CuentaPropia;
   tipoDocumento: TipoDocumento | null = null;
 
   constructor() {
-    void this.cuentas.cargar(this.service.getCuentasCorrientes());
-    void this.tipoDocumentos.cargar(this.service.findTiposDocumento());
+    void this.cuentas.cargar(() => this.service.getCuentasCorrientes());
+    void this.tipoDocumentos.cargar(() => this.service.findTiposDocumento());
   }
 
   get tipos(): Opcion<TipoDocumento>[] {

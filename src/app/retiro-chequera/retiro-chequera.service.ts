@@ -43,7 +43,7 @@ export class RetiroChequeraService {
     `${base}/findChequesAutorizados`,
     tambienEnLaConsulta,
   );
-  readonly generarAutorizado = this.api.post<CambioAutorizado, RespuestaCreacion | undefined>(
+  readonly generarAutorizado = this.api.create<CambioAutorizado, RespuestaCreacion | undefined>(
     `${base}/generarAutorizado`,
     tambienEnLaConsulta,
   );
@@ -55,7 +55,7 @@ export class RetiroChequeraService {
 
   /** The accounts that have paper cheque books, the bank's last one first. */
   async getCuentasCorrientes(): Promise<CuentaPropia[]> {
-    const cuentas = await this.propias.getAll('solicitudes', 'pesos');
+    const cuentas = await this.propias.getCuentas('solicitudes', 'pesos');
     return cuentas.filter((cuenta) => cuenta.id && String(cuenta.tipo) === '0').reverse();
   }
 }

@@ -9,6 +9,7 @@ import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.di
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
+import { rows } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { Importe, RetiroDineroResource } from './retiro-dinero.resource';
 import { tiposDocumento } from './solicitud';
@@ -41,12 +42,10 @@ export class RetiroDineroCtrl {
   readonly importes = new Listado<Opcion<Importe>>();
 
   constructor() {
-    void this.provincias.cargar(
-      this.resource
-        .getProvincias()
-        .then((r) => r?.provincias?.flatMap((provincia) => (provincia.description ? comoOpcion(provincia.description) : []))),
+    void this.provincias.cargar(async () =>
+      rows((await this.resource.getProvincias())?.provincias).flatMap(({ description }) => (description ? comoOpcion(description) : [])),
     );
-    void this.importes.cargar(this.resource.getImportes({ version: ENV.version.version }).then((importes) => this.ofrecidos(importes)));
+    void this.importes.cargar(async () => this.ofrecidos(await this.resource.getImportes({ version: ENV.version.version })));
   }
 
   /** The amount that was chosen before "Editar" stays the chosen one. */

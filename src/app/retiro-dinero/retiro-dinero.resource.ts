@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { SolicitudODE } from './solicitud';
 
@@ -11,6 +12,8 @@ export interface Importe {
   aptAnonimoBM?: number | string;
 }
 
+const ORDENES: Lookup = { texto: 'Órdenes de Extracción' };
+
 @Injectable({ providedIn: 'root' })
 export class RetiroDineroResource {
   private readonly api = inject(Api);
@@ -18,5 +21,7 @@ export class RetiroDineroResource {
 
   readonly getProvincias = this.api.get<void, { provincias?: { description: string }[] }>('/publico/retirodinero/provincias', this.lista);
   readonly getImportes = this.api.get<{ version: string }, Importe[]>('/publico/retirodinero/findImportes/:version', this.lista);
-  readonly altaSolicitudODE = this.api.post<SolicitudODE, Verdict>('/publico/retirodinero/altaSolicitudOde');
+  readonly altaSolicitudODE = this.api.act(this.api.post<SolicitudODE, Verdict>('/publico/retirodinero/altaSolicitudOde'), ORDENES, {
+    speaks: true,
+  });
 }

@@ -1,4 +1,5 @@
 import type { ErrorBody } from '../core/http/error-body';
+import type { Lookup } from '../core/http/lost-answer';
 import type { StateName } from '../core/navigation/states';
 import type { ResultadoFirma, RespuestaDesafio, TipoSegundoFactor } from './operaciones.resource';
 
@@ -39,6 +40,8 @@ export interface Resultado {
   error: boolean;
   mensaje: string;
   subtitulo?: string;
+  /** No readable answer came: it may have been done. The widget says where to look, and leads there instead of back. */
+  sinRespuesta?: boolean;
   /** "0" success, "1" error, "2" notice; no mark without it. */
   icono?: string;
   /** Of several operations together, each with its own mark; they show in place of the one message. */
@@ -85,10 +88,14 @@ export interface SigningHost {
   botonEmpresa?: string;
   /** Where "Cancelar" leads, after asking when `pregunta` is set; without it the button is not shown. */
   cancelar?: { state: StateName; params?: object; pregunta?: boolean; soloConContrasena?: boolean };
-  /** The buttons of the result, "Ir al inicio" among them where it is offered. */
+  /** The buttons of the result, "Ir al inicio" among them where it is offered. Once it is done, the first is also the way back. */
   salidas: Salida[];
   /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */
   salidasActivacion?: Salida[];
+  /** Where the customer sees whether it was done, should the answer get lost; the latest movements unless given. */
+  consulta?: Lookup;
+  /** The result tells what never shows again: only its own buttons lead out of it. */
+  irrepetible?: boolean;
   /** The kind of receipt; the operation's own kind unless given. */
   codigoOperacion?: number;
   /** An activation offers the receipt too. */

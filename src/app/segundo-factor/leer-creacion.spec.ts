@@ -43,7 +43,7 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ['of a kind', creada(clave), { tipoOperacion: 68 }, { operacion: { idOperacion: 7, tipoOperacion: 68 } }],
   ['code "0"', creada(clave, { errorCode: '0' }), { exigeCodigo: true }, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
   ['no code', creada(clave, { errorCode: undefined }), {}, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],
-  ['no code, where one is due', creada(clave, { errorCode: undefined }), { exigeCodigo: true, icono: '2' }, { error: true, icono: '2' }],
+  ['no code, where one is due', creada(clave, { errorCode: undefined }), { exigeCodigo: true }, { error: true, icono: '1' }],
   ['challenge without a kind', creada({ estadoSegunfoFactor: 'ACTIVO' } as Desafio), {}, { mensaje: 'del banco', error: true }],
   ['challenge without an operation', { ...creada(clave), crearResponse: {} }, {}, { mensaje: sinComunicacion, error: true }],
   ['created without an id', { crearResponse: { errorMessage: 'No se pudo' } }, {}, { mensaje: 'No se pudo', error: true }],

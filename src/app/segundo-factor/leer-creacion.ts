@@ -2,7 +2,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
 import type { OperacionAFirmar, Entrega } from './host';
-import { leerRespuesta } from './leer-resultado';
+import { fallida, leerRespuesta } from './leer-resultado';
 import type { RespuestaDesafio } from './operaciones.resource';
 
 /** What a feature's create call answers. */
@@ -23,8 +23,6 @@ export interface LecturaDesafio {
   cualquierEstado?: boolean;
   /** A challenge without an `errorCode` is a refusal. */
   exigeCodigo?: boolean;
-  /** The mark of a refusal, which has none otherwise. */
-  icono?: '1' | '2';
 }
 
 export interface LecturaCreacion extends LecturaDesafio {
@@ -43,7 +41,7 @@ export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>,
   return evenIfRefused(creacion).then(
     (respuesta) => leerCreacion(respuesta, lectura),
     (failure) => ({
-      ...rechazo(reasonOf(errorBody(failure)) || lectura.sinMotivo || mensajeError.sinComunicacion, lectura),
+      ...fallida('creacion', reasonOf(errorBody(failure)) || lectura.sinMotivo || mensajeError.sinComunicacion),
       fallo: errorBody(failure),
     }),
   );
@@ -61,7 +59,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
     return { operacion, paso: 'creacion', error: false, mensaje: mensaje ?? '', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
   return {
-    ...rechazo(respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion, lectura),
+    ...fallida('creacion', respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion),
     respuesta,
   };
 }
@@ -70,7 +68,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
 export function leerDesafio(respuesta: RespuestaDesafio = {}, operacion: OperacionAFirmar = {}, lectura: LecturaDesafio = {}): Entrega {
   const { errorKeyMessage, firma } = respuesta;
   const rechazada = (mensaje = respuesta.errorMessage || reasonOf(respuesta) || mensajeError.generico) => ({
-    ...rechazo(mensaje, lectura),
+    ...fallida('creacion', mensaje),
     operacion,
     respuesta,
   });
@@ -85,5 +83,3 @@ export function leerDesafio(respuesta: RespuestaDesafio = {}, operacion: Operaci
   if (tipoSegundoFactor && usable) return { operacion: { ...operacion, tipoSegundoFactor, coordenadas, nroTarjetaCoordenadas } };
   return rechazada(tipoSegundoFactor === 'TARJETA_COORDENADAS' ? constantesSF.sfMensajeCoordenadasInactiva : undefined);
 }
-
-const rechazo = (mensaje: string, { icono }: LecturaDesafio) => ({ paso: 'creacion', error: true, mensaje, icono }) as const;

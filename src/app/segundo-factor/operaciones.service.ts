@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { reasonOf } from '../core/http/outcome';
 import type { Data2doFactor, Resultado } from './host';
 import { fallida, leerFirmada, leerResultado, leerVarios } from './leer-resultado';
 import { ClavesEnviadas, OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
@@ -13,13 +13,13 @@ export class OperacionesService {
   async firmar(idOperacion: number | undefined, tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const claves = clavesEnviadas(tipo, factor);
     if (!claves) return fallida('firma');
-    return leerFirmada(await evenIfRefused(this.resource.firmar({ idOperacion, tipoSegundoFactor: tipo, ...claves })));
+    return leerFirmada(await this.resource.firmar({ idOperacion, tipoSegundoFactor: tipo, ...claves }));
   }
 
   async firmarYActivar(idOperacion: number | undefined, tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const claves = clavesEnviadas(tipo, factor);
     if (!claves) return fallida('final');
-    return leerResultado(await evenIfRefused(this.resource.firmarYActivar({ idOperacion, tipoSegundoFactor: tipo, ...claves })));
+    return leerResultado(await this.resource.firmarYActivar({ idOperacion, tipoSegundoFactor: tipo, ...claves }));
   }
 
   async firmarMultiple(idOperaciones: number[], tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
@@ -29,7 +29,7 @@ export class OperacionesService {
   }
 
   async activar(idOperacion: number | undefined): Promise<Resultado> {
-    return leerResultado(await evenIfRefused(this.resource.activar({ idOperacion })));
+    return leerResultado(await this.resource.activar({ idOperacion }));
   }
 }
 

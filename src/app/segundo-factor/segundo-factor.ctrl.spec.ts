@@ -10,6 +10,7 @@ import type { TipoUsuario } from '../core/user/user.model';
 import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta, leerResultado, leerVarios } from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
+const enPreparadas = [comunicacionSF.replace('Últimos Movimientos', 'Operaciones Preparadas'), 'Operaciones Preparadas', 'Ir al inicio'];
 const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
 const conClave = { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
 
@@ -67,7 +68,7 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
     },
     /** A code, digit by digit. */
     enter: async (code: string) => {
-      const first = element.querySelector<HTMLInputElement>('app-code-boxes input')!;
+      const first = await vi.waitUntil(() => element.querySelector<HTMLInputElement>('app-code-boxes input'));
       first.value = code;
       first.dispatchEvent(new Event('input'));
       await screen.whenStable();
@@ -123,10 +124,10 @@ describe('a signature', () => {
     ['persona', { codigoError: -1, mensaje: 'No', icono: '0' }, ['No', 'Ir al inicio']],
     ['persona', { errorMessage: 'No' }, ['No', 'Ir al inicio']],
     ['persona', null, [comunicacionSF, 'Ir al inicio']],
-    ['empresa', null, [generico.trim(), 'Ir al inicio']],
+    ['empresa', null, enPreparadas],
     ['empresa', { mensaje: 'Firmada', icono: '0', aptoActivacion: true }, ['Firmada', 'Activar', 'Otra transferencia']],
     ['empresa', { mensaje: 'Firmada', icono: '0', imprimeComprobante: 'true' }, ['Firmada', 'Ir al inicio']],
-    ['empresa', { mensaje: 'Rechazada', icono: 1, aptoActivacion: true }, ['Rechazada', 'Ir al inicio']],
+    ['empresa', { mensaje: 'Rechazada', icono: 1, aptoActivacion: true }, ['Rechazada', 'Otra transferencia']],
   ])('of a %s answered with %o shows %o', async (tipo, body, expected) => {
     const { answer, shown } = await signing(tipo);
     await answer(pathOf[tipo], body);
@@ -139,7 +140,7 @@ describe('a signature', () => {
     ['persona', 0, {}, [comunicacionSF, 'Ir al inicio']],
     ['persona', 504, { mensaje: 'Gateway Timeout' }, [comunicacionSF, 'Ir al inicio']],
     ['persona', 500, {}, [generico.trim(), 'Ir al inicio']],
-    ['empresa', 0, {}, [generico.trim(), 'Otra transferencia']],
+    ['empresa', 0, {}, enPreparadas],
     ['empresa', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Otra transferencia']],
     ['empresa', 400, { codigoError: '152', mensaje: 'Clave errónea' }, ['Clave errónea', 'Ir al inicio']],
   ])('of a %s that fails with %i %o shows %o', async (tipo, status, body, expected) => {
@@ -147,15 +148,16 @@ describe('a signature', () => {
     await answer(pathOf[tipo], body, status);
     expect(shown()).toEqual(expected);
     expect(host.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
+    expect(backend.match(({ url }) => url.endsWith('/privado/saldos'))).toHaveLength(expected[0] === comunicacionSF ? 1 : 0);
     backend.verify();
   });
 
-  it('that is rejected has the next challenge fetched before the customer is told', async () => {
-    const { answer, popups } = await signing('persona');
-    await answer(pathOf.persona, { codigoError: 152, mensaje: 'Clave errónea' }, 400);
-    expect(popups.inform).not.toHaveBeenCalled();
+  it.each([200, 400])('that is rejected with status %i has the next challenge fetched, and is told once', async (status) => {
+    const { answer, shown, popups } = await signing('persona');
+    await answer(pathOf.persona, { codigoError: 152, mensaje: 'Clave errónea' }, status);
     await answer('/operaciones/segundoFactor/7', { errorCode: 0 });
-    expect(popups.inform).toHaveBeenCalledWith('Clave errónea', 'Error de datos');
+    expect(shown()).toEqual(['Clave errónea', 'Ir al inicio']);
+    expect(popups.inform).not.toHaveBeenCalled();
   });
 
   it('that is rejected where the bank has no other challenge shows its result only', async () => {
@@ -288,20 +290,20 @@ describe('an activation', () => {
     expect(backend.match(({ url }) => url.endsWith('/privado/saldos'))).toHaveLength(veces);
   });
 
-  it('that is refused tells so in an alert too, as a signature does', async () => {
+  it('that is refused is told once', async () => {
     entrega = { operacion: conClave };
     const { answer, tap, shown, popups } = await signing('empresa');
     await answer(pathOf.empresa, { mensaje: 'Firmada', aptoActivacion: true });
     await tap('Activar');
     await answer('/operaciones/activar', { codigoError: -1, mensaje: 'Sin saldo' }, 400);
-    expect(popups.inform).toHaveBeenCalledWith('Sin saldo', 'Aviso');
+    expect(popups.inform).not.toHaveBeenCalled();
     expect(shown()).toEqual(['Sin saldo', 'Ir al inicio']);
   });
 
   it('whose payment date has passed asks for another, and activates again', async () => {
     vi.useFakeTimers({ now: new Date('2027-01-01T02:00:00Z'), toFake: ['Date'] });
     const { answer, tap, shown, busy, popups } = await widget('empresa');
-    await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
+    await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 200);
     expect(shown().slice(0, 2)).toEqual(['Fecha vencida', 'Debe ingresar una nueva Fecha de Pago']);
     await answer('/privado/feriados/20261231/20270330', []);
     await tap('Activar');
@@ -351,7 +353,7 @@ describe('the mobile key', () => {
     const { enter, tap, answer, backend, popups } = await widget('empresa', conSemilla);
     await enter('0043');
     await tap('Firmar');
-    expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos');
+    await vi.waitFor(() => expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos'));
     backend.verify();
 
     vi.useFakeTimers({ now: 40_000, toFake: ['Date'] });

@@ -1,14 +1,16 @@
-import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
+import { Component, DestroyRef, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ClaveMovilTotp } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
 import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
+import { LATEST_MOVEMENTS, PREPARED_OPERATIONS, lostAnswerText } from '../core/http/lost-answer';
 import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { BiocatchService } from '../shared/collector/biocatch.service';
@@ -17,7 +19,7 @@ import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
-import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, SigningHost, esResultado, irAlInicio } from './host';
+import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, SigningHost, esResultado, irAlInicio } from './host';
 import { fallida, leerFallo } from './leer-resultado';
 import { OperacionesService } from './operaciones.service';
 import { Plantillas } from './plantillas';
@@ -25,7 +27,6 @@ import { SegundoFactorService } from './segundo-factor.service';
 import { SolicitaFechaComponent } from './solicita-fecha.component';
 
 const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
-const { comunicacionSF } = CONST_CORE.mensajeError;
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -50,7 +51,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
   private readonly collector = inject(BiocatchService);
-  readonly navigation = inject(NavigationService);
+  private readonly pantalla = inject(ScreenComponent, { optional: true });
+  private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
   /** Each new one starts over, and activates again where it says so. One that rejects shows why. */
@@ -60,6 +62,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   operacion: OperacionAFirmar = {};
   resultado?: Resultado;
+  salidas: Salida[] = [];
   solicitarFecha = false;
   /** A call of the widget is on its way, and will tell by itself how it ended. */
   private esperando = false;
@@ -68,6 +71,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   constructor() {
     super();
     this.listenToRefusals();
+    inject(DestroyRef).onDestroy(() => void this.collector.declareContext('contextoNoDeclarado'));
     listen('download:pdf', () => this.generarPdf({ share: false }));
     listen('share:pdf', () => this.generarPdf({ share: true }));
   }
@@ -91,7 +95,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     const sinActivar = enDosPasos && (activable || (fallo && !claveErronea));
     this.mostrar(sinActivar ? { ...respuesta, salidas: this.host.salidasActivacion ?? [irAlInicio] } : respuesta);
     if (enDosPasos && !error && !varios) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
-    if (claveErronea && !enDosPasos) void this.reintentarFirma(this.resultado!.mensaje);
+    if (claveErronea && !enDosPasos) void this.pedirOtraFirma();
     // The code may have been refused because this device's clock has gone astray.
     if (fallo && this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
   };
@@ -105,6 +109,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.mostrar({ ...resultado, diaPago, comprobante: resultado.comprobante && this.host.comprobanteAlActivar });
     this.solicitarFecha = codeOf(resultado.fallo) === fechaExpirada;
   };
+
+  salir({ state, params }: Salida): void {
+    this.navigation.go(state, params);
+  }
 
   avisar(mensaje: string, titulo: string): void {
     if (this.host.publico) void this.popups.getAlert(mensaje, titulo, [{ text: 'Aceptar', type: 'button-royal' }]);
@@ -124,7 +132,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.operacion = entrega.operacion ?? {};
     this.resultado = undefined;
     if (esResultado(entrega)) this.mostrar(entrega);
-    else if (this.operacion.activarOperacion) void this.activarPara();
+    else if (this.operacion.activarOperacion) void this.activar();
   }
 
   /** The host signs, or several operations together, or a company in two steps, or a person in one. */
@@ -145,38 +153,59 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   }
 
   /** The bank wants the next challenge asked for, though this widget signs once only and the customer starts over. */
-  private async reintentarFirma(mensaje: string): Promise<void> {
+  private async pedirOtraFirma(): Promise<void> {
     const { idOperacion } = this.operacion;
     const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
     const { solicitarFirma = porOperacion } = this.host;
-    if (solicitarFirma && (await this.whileShown(solicitarFirma()).catch(() => undefined))) this.avisar(mensaje, 'Error de datos');
+    await solicitarFirma?.().catch(() => undefined);
   }
 
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
-    if (leido.mensaje === comunicacionSF) this.connectionAlerts.withdraw();
     const resultado = { ...leido };
     const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
-      Object.assign(resultado, leido.error ? { titulo: 'Error', icono: '1' } : { titulo: tituloCreada, icono: '0' });
+      Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
     this.host.onResultado?.(resultado);
+    if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
+    this.salidas = resultado.salidas ?? this.host.salidas;
+    if (!this.salidas.length) this.salidas = [irAlInicio];
+    if (!leido.error || leido.sinRespuesta) this.cerrarElRegreso(resultado);
     this.solicitarFecha = false;
     this.mostrado.emit(resultado);
-    const pudoMoverDinero = leido.paso === 'final' && (leido.varios ?? [leido]).some(({ error, icono }) => !error || icono === '2');
-    if (pudoMoverDinero && this.user.token) void this.refrescar();
+    const pudoMoverDinero = ({ error, icono, sinRespuesta }: Resultado) => !error || icono === '2' || sinRespuesta;
+    if (leido.paso === 'final' && (leido.varios ?? [leido]).some(pudoMoverDinero) && this.user.token) void this.refrescar();
+  }
+
+  /** "Try again" is bad advice here, be it an alert or a button. */
+  private decirDondeVerificar(resultado: Resultado): void {
+    this.connectionAlerts.withdraw();
+    const { consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : LATEST_MOVEMENTS, salidas } = this.host;
+    const { state, ...lugar } = consulta;
+    const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
+    resultado.mensaje = lostAnswerText(consulta);
+    resultado.salidas = state ? [{ ...lugar, state }, inicio] : [inicio];
+  }
+
+  /** What is done, or may be, has no way back into its form. */
+  private cerrarElRegreso({ paso, error }: Resultado): void {
+    this.navigation.forgetWay();
+    const unico = this.host.irrepetible && paso === 'final' && !error;
+    this.pantalla?.leadOn(unico ? undefined : () => this.salir(this.salidas[0]));
   }
 
   private async refrescar(): Promise<void> {
     this.refrescando = true;
-    await this.cuentas.actualizarSaldos();
+    await this.cuentas.actualizar('saldos');
     this.refrescando = false;
   }
 
   /** What the bank refuses on the way, whichever request it was, but for the balances. What has been done stays done. */
   private listenToRefusals(): void {
-    const inform = (titulo: string) => (fallo: ErrorBody) => this.refrescando || this.avisar(reasonOrGeneric(fallo), titulo);
+    const inform = (titulo: string) => (fallo: ErrorBody) =>
+      this.esperando || this.refrescando || this.avisar(reasonOrGeneric(fallo), titulo);
     const end = (fallo: ErrorBody) => {
       if (this.esperando) return;
       if (this.resultado?.error === false) inform('Aviso')(fallo);

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { ENV } from '../core/config/env';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -33,6 +33,7 @@ export class SeguroCtrl {
     this.whileShown(this.resource.segurosPopup('verOfertaSeguro')).then(
       (oferta) => {
         if (oferta?.errorMessage === 'OK') this.oferta = { imagen: ENV.urlBMAvisos.url + oferta.nombreImagen, idSeguro: oferta.idSeguro };
+        else this.noApto = reasonOf(oferta) ?? 'No hay ofertas de seguros disponibles.';
       },
       (failure) => (this.noApto = reasonOrGeneric(failure)),
     );

@@ -31,7 +31,7 @@ const base = '/privado/solicitud';
 @Injectable({ providedIn: 'root' })
 export class SolicitudResource {
   private readonly api = inject(Api);
-  private readonly solicitarCuenta = this.api.post<Solicitud, RespuestaCreacion | undefined>(`${base}/solicitarCuenta`);
+  private readonly solicitarCuenta = this.api.create<Solicitud, RespuestaCreacion | undefined>(`${base}/solicitarCuenta`);
 
   readonly gettiposchequesfisicos = this.api.get<void, TipoChequera[]>(`${base}/gettiposchequesfisicos`);
   readonly gettiposchequesdigitales = this.api.get<void, TipoChequera[]>(`${base}/gettiposchequesdigitales`);

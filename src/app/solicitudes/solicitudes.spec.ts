@@ -58,7 +58,8 @@ it.each([
 });
 
 it.each<[boolean, Partial<Resultado>, object]>([
-  [true, { paso: 'firma' }, { mensaje: expect.stringContaining('creada con éxito'), activable: false }],
+  [true, { paso: 'firma' }, { mensaje: 'Del banco', activable: true }],
+  [true, { paso: 'final' }, { mensaje: expect.stringContaining('creada con éxito') }],
   [true, { paso: 'final', error: true }, { mensaje: 'Del banco' }],
   [true, { paso: 'creacion' }, { mensaje: 'Del banco', icono: '0' }],
   [true, { paso: 'creacion', error: true, fallo: { errorMessage: 'No', mensaje: 'Otro' } }, { mensaje: 'No', icono: '1' }],

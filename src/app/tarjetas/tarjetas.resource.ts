@@ -39,16 +39,18 @@ export class TarjetasResource {
   readonly getTarjetasDebito = this.api.get<void, Tarjetas<M.TarjetaDebitoCabal>>('/privado/debito/tarjetas');
   readonly getLimitesTarjetas = this.api.get<void, Limites>('/privado/debito/limites');
   readonly getLimitesTemporalesRetiro = this.api.get<void, Limites>('/privado/debito/limitesTemporalesRetiro');
-  readonly solicitarCambio = this.api.post<M.SolicitudCambioLimite, RespuestaCreacion>('/privado/debito/solicitud');
+  readonly solicitarCambio = this.api.create<M.SolicitudCambioLimite, RespuestaCreacion>('/privado/debito/solicitud');
   readonly getMovimientos = this.api.get<{ idCuenta: string }, { movimientosTarjeta?: Record<string, M.MovimientoDebito[]> }>(
     '/privado/debito/movimientos/:idCuenta',
   );
   readonly getCuentasVinculadas = this.api.get<{ numeroTarjeta: string }, { cuentas?: M.CuentaVinculadaDebito[] }>(
     '/privado/debito/cuentasVinculadas/:numeroTarjeta',
   );
-  readonly cambioCuentaTarjetaDebito = this.api.post<CambioCuenta, RespuestaCreacion>('/privado/debito/cambioCuentaTarjetaDebito/true');
-  readonly habilitarTarjetaDebito = this.api.post<Habilitacion & { vencimiento: string }, RespuestaCreacion>('/privado/debito/habilitartd');
-  readonly denunciarTarjetaDebito = this.api.post<{ numeroTarjeta: string; codigoMotivo: string }, RespuestaCreacion>(
+  readonly cambioCuentaTarjetaDebito = this.api.create<CambioCuenta, RespuestaCreacion>('/privado/debito/cambioCuentaTarjetaDebito/true');
+  readonly habilitarTarjetaDebito = this.api.create<Habilitacion & { vencimiento: string }, RespuestaCreacion>(
+    '/privado/debito/habilitartd',
+  );
+  readonly denunciarTarjetaDebito = this.api.create<{ numeroTarjeta: string; codigoMotivo: string }, RespuestaCreacion>(
     '/privado/debito/denunciar',
   );
 
@@ -56,13 +58,13 @@ export class TarjetasResource {
   readonly validarFechaVtoTC = this.api.post<{ nroTarjeta: string; fechaVto: string; cuenta: string }, { fechaValida?: boolean }>(
     '/privado/tarjeta/cabal/validarFechaVtoTC',
   );
-  readonly habilitarTarjetaCredito = this.api.post<Habilitacion & HabilitacionCredito, RespuestaCreacion>(
+  readonly habilitarTarjetaCredito = this.api.create<Habilitacion & HabilitacionCredito, RespuestaCreacion>(
     '/privado/tarjeta/cabal/habilitarTC',
   );
 
   readonly findStopDebit = this.api.get<void, { listaStopDebit?: M.DebitoDeResumen[] }>('/privado/stopdebit/findStopDebit');
   /** Creates the stop debit. */
-  readonly aceptarTyC = this.api.post<StopDebit, RespuestaCreacion>('/privado/stopdebit/solicitudStopDebit/s');
+  readonly aceptarTyC = this.api.create<StopDebit, RespuestaCreacion>('/privado/stopdebit/solicitudStopDebit/s');
 
   readonly getTarjetasCredito = this.api.get<void, Tarjetas<M.TarjetaCreditoCabal>>('/privado/tarjeta/cabal/tarjetas');
   readonly motivosReposicion = this.api.get<void, { motivos?: M.MotivoReposicion[] }>('/privado/solicitud/motivosReposicion');

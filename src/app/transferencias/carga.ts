@@ -1,15 +1,15 @@
 import { inject } from '@angular/core';
-import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
-import { plainText } from '../core/popup/safe-html';
 import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
 import { addDays, dayOf, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
+import { Listado } from '../shared/list/listado';
 import { rows } from '../shared/list/rows';
 import { ContratoResource, Limites } from '../shared/resources/contrato.resource';
 import type { Opcion } from '../shared/selector/selector.component';
@@ -35,13 +35,16 @@ export interface TipoPago extends TipoCarga {
   tipoTransf: number;
 }
 
+export interface Listas {
+  cuentas: Listado<CuentaPropia>;
+  beneficiarios: Listado<Beneficiario>;
+  conceptos: Listado<Opcion<Concepto>>;
+}
+
 /** What a transfer's or a payment's form offers. It travels in the record, so that "Editar" needs not ask for it again. */
 export interface Cargado {
-  cuentasOrigen: CuentaPropia[];
-  /** What shows in their place where there are none. */
-  errorCuentasPropias: string;
-  beneficiarios: Beneficiario[];
-  conceptos: Opcion<Concepto>[];
+  /** There as soon as the form is. */
+  listas?: Listas;
   limites?: Limites;
   /** Empty until the bank has told the first one, or the customer has chosen. */
   diaPago: string;
@@ -55,10 +58,6 @@ export interface Cargado {
 const PLAZO_EN_DIAS = 90;
 
 export const sinCargar = (): Cargado => ({
-  cuentasOrigen: [],
-  errorCuentasPropias: 'No se encontraron cuentas.',
-  beneficiarios: [],
-  conceptos: [],
   diaPago: '',
   fechaDesde: today(),
   fechaHasta: addDays(today(), PLAZO_EN_DIAS),
@@ -76,14 +75,17 @@ export class Carga {
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
+  private readonly listas: Listas;
 
   constructor(
     private readonly tipo: TipoCarga,
     private readonly datos: Cargado,
-  ) {}
+  ) {
+    this.listas = datos.listas ??= { cuentas: new Listado(), beneficiarios: new Listado(), conceptos: new Listado() };
+  }
 
-  async cuentas(sirve: (cuenta: CuentaPropia) => boolean = () => true): Promise<void> {
-    this.datos.cuentasOrigen = rows(await this.whileShown(this.cuentasPropias.getAll(this.tipo.componente))).filter(sirve);
+  cuentas(sirve: (cuenta: CuentaPropia) => boolean = () => true): void {
+    void this.listas.cuentas.cargar(async () => rows(await this.cuentasPropias.getCuentas(this.tipo.componente)).filter(sirve));
   }
 
   async limites(): Promise<void> {
@@ -91,22 +93,15 @@ export class Carga {
     this.datos.limites = await this.whileShown(this.contrato.getLimite({ componente }).catch(() => this.datos.limites));
   }
 
-  async conceptos(): Promise<void> {
+  conceptos(): void {
     const { componente, componenteConceptos = componente } = this.tipo;
-    const conceptos = await this.whileShown(this.servicioConceptos.getAll(componenteConceptos));
-    this.datos.conceptos = rows(conceptos).map((concepto) => ({ value: concepto, title: concepto.description }));
+    void this.listas.conceptos.cargar(() => this.servicioConceptos.getOpciones(componenteConceptos));
   }
 
   /** A payment's beneficiaries; those of the transfers have services of their own. */
-  async beneficiarios(tipoTransf: number): Promise<void> {
-    try {
-      const pedido = this.tipo.otroBanco
-        ? this.terceros.getCBUsTerceros({ tipoTransf })
-        : this.terceros.cuentasTercerosGenerico({ tipoTransf });
-      this.datos.beneficiarios = rows((await this.whileShown(pedido))?.cuentasTerceros);
-    } catch (failure) {
-      this.datos.errorCuentasPropias = plainText(reasonOrGeneric(failure));
-    }
+  beneficiarios(tipoTransf: number): void {
+    const pedir = this.tipo.otroBanco ? this.terceros.getCBUsTerceros : this.terceros.cuentasTercerosGenerico;
+    void this.listas.beneficiarios.cargar(async () => (await pedir({ tipoTransf }))?.cuentasTerceros);
   }
 
   /** A day that the customer has chosen stays, as long as it can still be paid on. */

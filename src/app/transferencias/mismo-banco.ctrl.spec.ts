@@ -29,10 +29,9 @@ it('an own account is paid from another one in the same currency', async () => {
 
 it('beneficiaries are offered in the currency of the source, but never the source itself', async () => {
   const { ctrl } = await formulario('terceroMismoBanco');
-  ctrl.datos.beneficiarios = [beneficiario(1, 'CA$', '10'), beneficiario(2, 'CA$', '99'), beneficiario(3, 'CAU$S', '98')];
+  ctrl.datos.listas!.beneficiarios.items = [beneficiario(1, 'CA$', '10'), beneficiario(2, 'CA$', '99'), beneficiario(3, 'CAU$S', '98')];
   ctrl.setCuentaOrigen(pesos);
-  ctrl.prepararDestinos();
-  expect(ctrl.beneficiarios.map(({ idCuentaTercero }) => idCuentaTercero)).toEqual([2]);
+  expect(ctrl.destinos.map(({ idCuentaTercero }) => idCuentaTercero)).toEqual([2]);
 });
 
 it('another source clears the destination and whoever was to be told', async () => {

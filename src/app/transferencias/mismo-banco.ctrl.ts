@@ -27,7 +27,7 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
     if (this.vuelve) return;
     this.cargarCuentas();
     if (this.aTerceros) {
-      void this.cargarBeneficiarios();
+      void this.datos.listas!.beneficiarios.cargar(() => this.terceros.getAll());
       void this.carga.fechas();
     }
   }
@@ -37,13 +37,8 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
     return id !== cuentaOrigen?.id && simboloMoneda === cuentaOrigen?.simboloMoneda;
   };
 
-  beneficiarios: Beneficiario[] = [];
-
-  prepararDestinos(): void {
-    this.beneficiarios = destinosDe(this.datos.cuentaOrigen!, this.datos.beneficiarios);
-  }
-
-  private async cargarBeneficiarios(): Promise<void> {
-    this.datos.beneficiarios = await this.whileShown(this.terceros.getAll());
+  get destinos(): Beneficiario[] {
+    const { cuentaOrigen, listas } = this.datos;
+    return cuentaOrigen ? destinosDe(cuentaOrigen, listas!.beneficiarios.items) : [];
   }
 }

@@ -53,9 +53,9 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   constructor() {
     super();
     this.cargarCuentas();
-    void this.cargarBeneficiarios();
+    this.cargarBeneficiarios();
     void this.carga.fechas();
-    if (!this.vuelve) void this.carga.conceptos();
+    if (!this.vuelve) this.carga.conceptos();
   }
 
   override get completo(): boolean {
@@ -185,7 +185,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     return answer?.cuit || user.cuitEmpresa;
   }
 
-  private async cargarBeneficiarios(): Promise<void> {
-    this.datos.beneficiarios = await this.whileShown(this.esCredin ? this.genericos.getCredin() : this.externos.getAll());
+  private cargarBeneficiarios(): void {
+    void this.datos.listas!.beneficiarios.cargar(() => (this.esCredin ? this.genericos.getCredin() : this.externos.getAll()));
   }
 }

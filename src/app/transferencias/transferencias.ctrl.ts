@@ -79,7 +79,7 @@ export abstract class TransferenciasCtrl {
   });
 
   protected cargarCuentas(): void {
-    void this.carga.cuentas();
+    this.carga.cuentas();
     void this.carga.limites().then(() => this.ponerLimite());
   }
 

@@ -73,7 +73,7 @@ export interface CuentaTerceroPendiente {
 /** Between the customer's own accounts. */
 @Injectable({ providedIn: 'root' })
 export class TransferenciasPropiasService {
-  readonly save = inject(Api).post<Transferencia & { idCuentaDestino: string }, RespuestaCreacion>(
+  readonly save = inject(Api).create<Transferencia & { idCuentaDestino: string }, RespuestaCreacion>(
     '/privado/transferencias/orvalenta/propias/:conFirma',
   );
 }
@@ -83,8 +83,8 @@ export class TransferenciasPropiasService {
 export class TransferenciasTercerosService {
   private readonly api = inject(Api);
 
-  readonly save = this.api.post<MismoBanco, RespuestaCreacion>('/privado/transferencias/orvalenta/terceros/:conFirma');
-  readonly saveTransProveedor = this.api.post<MismoBanco & { cuit: string }, RespuestaCreacion>(
+  readonly save = this.api.create<MismoBanco, RespuestaCreacion>('/privado/transferencias/orvalenta/terceros/:conFirma');
+  readonly saveTransProveedor = this.api.create<MismoBanco & { cuit: string }, RespuestaCreacion>(
     '/privado/transferencias/orvalenta/terceros/proveedores/:conFirma',
   );
   readonly esCooperativaDeTrabajo = this.api.get<void, { esCooperativaDeTrabajo?: boolean } | null>(
@@ -112,10 +112,10 @@ export class TransferenciasTercerosService {
 export class TransTercerosExtService {
   private readonly api = inject(Api);
 
-  readonly inmediata = this.api.post<Inmediata, RespuestaCreacion>('/privado/transferencias/externas/inmediatas/:conFirma');
-  readonly diferida = this.api.post<Diferida, RespuestaCreacion>('/privado/transferencias/externas/diferidas/:conFirma');
-  readonly diferidaProveedor = this.api.post<Diferida, RespuestaCreacion>(
+  readonly inmediata = this.api.create<Inmediata, RespuestaCreacion>('/privado/transferencias/externas/inmediatas/:conFirma');
+  readonly diferida = this.api.create<Diferida, RespuestaCreacion>('/privado/transferencias/externas/diferidas/:conFirma');
+  readonly diferidaProveedor = this.api.create<Diferida, RespuestaCreacion>(
     '/privado/transferencias/externas/diferidas/proveedores/:conFirma',
   );
-  readonly crearDebinCredin = this.api.post<Credin, RespuestaCreacion>('/privado/debin/crearDebinCredito/:conFirma');
+  readonly crearDebinCredin = this.api.create<Credin, RespuestaCreacion>('/privado/debin/crearDebinCredito/:conFirma');
 }

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { BankDate } from '../shared/calendar/dates';
 
 export type Id = string | number | null | undefined;
@@ -42,6 +43,8 @@ interface PedidoTurno {
 /** An answer without its part says why in `errorMessage`. */
 export type Respuesta<Parte extends string, Contenido> = Partial<Record<Parte, Contenido | null>> & { errorMessage?: string };
 
+const TURNOS: Lookup = { texto: 'Turnos Vigentes', state: 'banca.turnosFiliales.turnosVigentes' };
+
 @Injectable({ providedIn: 'root' })
 export class TurnosFilialesResource {
   private readonly api = inject(Api);
@@ -62,11 +65,17 @@ export class TurnosFilialesResource {
     { idDidivi: Id },
     Respuesta<'obtenerTurnosDisponiblesDTO', { obtenerTurnosDisponiblesDTO?: Turno[] }>
   >('/privado/turnosFiliales/getAllTurnos/:idDidivi');
-  readonly generarTurnos = this.api.post<
-    PedidoTurno,
-    Respuesta<'generarTurnosDisponiblesDTO', { generarTurnosDisponiblesDTO?: { numero?: Id } }>
-  >('/privado/turnosFiliales/generarTurnos');
-  readonly deleteTurnosFiliales = this.api.get<{ id: Id }, unknown>('/privado/turnosFiliales/deleteTurnosFiliales/:id');
+  readonly generarTurnos = this.api.act(
+    this.api.post<PedidoTurno, Respuesta<'generarTurnosDisponiblesDTO', { generarTurnosDisponiblesDTO?: { numero?: Id } }>>(
+      '/privado/turnosFiliales/generarTurnos',
+    ),
+    TURNOS,
+    { speaks: true },
+  );
+  readonly deleteTurnosFiliales = this.api.act(
+    this.api.get<{ id: Id }, unknown>('/privado/turnosFiliales/deleteTurnosFiliales/:id'),
+    TURNOS,
+  );
   /** The holidays, and then the last day that can be booked. */
   readonly getFeriadosYFechaHasta = this.api.get<{ fechaDesde: string; cantDias: string }, { fecha: BankDate }[]>(
     '/privado/feriados/feriadosyfechahasta/:fechaDesde/:cantDias',

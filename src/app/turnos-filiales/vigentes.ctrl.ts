@@ -25,9 +25,7 @@ export class TurnosVigentesCtrl {
 
   constructor() {
     listen('session:errorDeNegocio', (rechazo) => this.service.informar(rechazo));
-    void this.turnos.cargar(this.service.getAllTurnos()).then(() => {
-      if (this.turnos.estado === 'fallido') this.service.informar(this.turnos.fallo);
-    });
+    void this.turnos.cargar(this.service.getAllTurnos());
   }
 
   filial({ ouFilial }: Turno): string {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
@@ -44,6 +45,8 @@ export interface ConsultaVolantes {
 type Pendientes = { volantesPendientes?: Volante[] | null } | undefined;
 type Pagados = { volantesPagados?: Volante[] | null } | undefined;
 
+const VOLANTES: Lookup = { texto: 'Volantes Electrónicos de Pago', state: 'banca.pagosVEP.VEP' };
+
 @Injectable({ providedIn: 'root' })
 export class VEPResource {
   private readonly api = inject(Api);
@@ -54,15 +57,19 @@ export class VEPResource {
     { headers: JSON_TYPE },
   );
   /** Takes the CUIT with its hyphens. */
-  readonly adherirContribuyente = this.api.post<Contribuyente, Verdict | undefined>('/privado/VEP/adherirContribuyente');
-  readonly bajaContribuyente = this.api.post<Contribuyente, unknown>('/privado/VEP/bajaContribuyente');
+  readonly adherirContribuyente = this.api.act(
+    this.api.post<Contribuyente, Verdict | undefined>('/privado/VEP/adherirContribuyente'),
+    VOLANTES,
+    { speaks: true },
+  );
+  readonly bajaContribuyente = this.api.act(this.api.post<Contribuyente, unknown>('/privado/VEP/bajaContribuyente'), VOLANTES);
   readonly getVolantesPendientes = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/getVolantesPendientes');
   readonly getVolantesPagados = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/getVolantesPagados');
   readonly getVolantesPendientesV2 = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/v2/getVolantesPendientes');
   readonly getVolantesPagadosV2 = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/v2/getVolantesPagados');
-  readonly generarPagoVEP = this.api.post<
+  readonly generarPagoVEP = this.api.create<
     Pick<Volante, 'esTipoCERA' | 'nroFormulario'> & { volantePendienteDTO: Volante; conFirma: boolean; cuenta: string },
     RespuestaCreacion | undefined
   >('/privado/VEP/generarPagoVEP');
-  readonly eliminarVep = this.api.post<{ nroVEP: string }, unknown>('/privado/VEP/eliminarVep');
+  readonly eliminarVep = this.api.act(this.api.post<{ nroVEP: string }, unknown>('/privado/VEP/eliminarVep'), VOLANTES);
 }

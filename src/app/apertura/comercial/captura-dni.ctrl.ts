@@ -19,12 +19,11 @@ export class CapturaDniCcCtrl extends Paso {
 
   readonly siguiente = this.accion(async () => {
     this.tramite.anotar(292, 'Inicio de lectura de DNI');
-    if (!(await this.externa.permitirCamara())) return;
-    // Without an address the check ends on its error screen.
-    const pagina = await this.esperar(this.resource.getBiometriaData()).catch(() => undefined);
-    await this.externa.abrir(pagina?.url, {
-      validar: (retorno) => this.resource.validarTokenVeritran({ ...retorno, token: pagina?.token }),
-      seguir: async () => (await this.esperar(this.flujo.identidad.validada()))(),
+    await this.externa.abrir({
+      pedir: async () =>
+        (await this.externa.permitirCamara()) ? this.esperar(this.resource.getBiometriaData()).then((datos) => datos ?? {}) : undefined,
+      validar: this.resource.validarTokenVeritran,
+      seguir: this.accion(() => this.flujo.identidad.validada()),
     });
   });
 

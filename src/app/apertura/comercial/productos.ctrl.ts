@@ -56,7 +56,7 @@ export class ProductosCcCtrl extends Paso {
     if (Number(producto.codigo) !== codigo) return this.flujo.hacia('cuentas-comerciales.bienvenida', { producto });
     const corte = await this.statistics.getCorteControl();
     if (corte?.onboardingHabilitado === true) return this.flujo.hacia('cuenta-gratuita-universal.info-biometria', { producto });
-    await this.statistics.sendEventStatistics({ codigo: 'INTENTO_APERTURA_CA', componente: 'ACA' });
+    this.statistics.sendEventStatistics({ codigo: 'INTENTO_APERTURA_CA', componente: 'ACA' });
     return this.flujo.hacia('cuentas-comerciales.nueva-banca');
   }, this.quedarse);
 }

@@ -42,24 +42,31 @@ export class VerificaCuilCcCtrl extends Paso {
     return this.esCuit(this.cuit) ? undefined : CUIT_INVALIDO;
   }
 
-  readonly continuar = this.accion(async () => {
-    if ((await this.externa.permitirCamara()) === false) return;
+  readonly continuar = this.accion(() =>
+    this.externa.abrir({
+      pedir: () => this.consultar(),
+      validar: this.resource.validarTokenVeritran,
+      seguir: this.accion((validado?: Seguimiento) => this.mostrarEstado(validado)),
+      sinMotivo: 'Ocurrió un error al validar los parámetros.',
+    }),
+  );
+
+  /** The page where the bank wants to see the applicant, if it does. */
+  private async consultar(): Promise<Seguimiento['datosBiometria']> {
+    if ((await this.externa.permitirCamara()) === false) return undefined;
     let seguimiento: Seguimiento | undefined;
     try {
       seguimiento = await this.esperar(this.tramite.estadoTramiteCUIT(this.cuit));
     } catch (failure) {
       if (corregible(failure)) this.avisar(failure);
       else this.externa.fallar(reasonOf(failure) ?? 'Ocurrió un error al procesar la solicitud.');
-      return;
+      return undefined;
     }
-    const { url, token } = seguimiento?.datosBiometria ?? {};
-    if (!url) return this.mostrarEstado(seguimiento);
-    await this.externa.abrir(url, {
-      validar: (retorno) => this.resource.validarTokenVeritran({ ...retorno, token }),
-      seguir: (validado) => this.mostrarEstado(validado),
-      sinMotivo: 'Ocurrió un error al validar los parámetros.',
-    });
-  });
+    const pagina = seguimiento?.datosBiometria;
+    if (pagina?.url) return pagina;
+    await this.mostrarEstado(seguimiento).catch(this.fallar);
+    return undefined;
+  }
 
   private async mostrarEstado(seguimiento?: Seguimiento): Promise<void> {
     const estado = seguimiento?.jwt === null ? seguimiento.mensaje : await this.esperar(this.resource.estadoTramiteDetalle());

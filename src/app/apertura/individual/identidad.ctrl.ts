@@ -69,10 +69,10 @@ abstract class ErrorDeIdentidad extends Paso {
   }
 
   protected salir({ cod, desc }: { cod: number; desc: string }): Boton {
-    const accion = this.accion(
-      () => this.resource.eventoTramite({ codigo: cod, descripcion: desc }).then(() => this.alLogin),
-      this.quedarse,
-    );
+    const accion = () => {
+      this.resource.eventoTramite({ codigo: cod, descripcion: desc });
+      this.alLogin();
+    };
     return { texto: 'Salir', accion, secundario: true };
   }
 }

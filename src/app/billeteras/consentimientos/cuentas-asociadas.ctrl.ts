@@ -11,6 +11,7 @@ import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { rows } from '../../shared/list/rows';
 import { BilleterasResource, ConsentimientoSolicitado } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
@@ -18,7 +19,7 @@ import { LogoComponent } from '../logo.component';
 /** The customer's accounts elsewhere that money can be brought in from. They are linked and changed on an outside page. */
 @Component({
   selector: 'cuentas-asociadas-view',
-  imports: [IconComponent, InformacionComponent, LogoComponent, ScreenComponent],
+  imports: [IconComponent, InformacionComponent, ListadoComponent, LogoComponent, ScreenComponent],
   templateUrl: '../views/cuentas-asociadas.html',
   styles: '.fila { padding-block: 8px 4px } .fila > strong { flex: 1; min-width: 0 } .fila > .boton-icono:last-child { flex: none }',
 })

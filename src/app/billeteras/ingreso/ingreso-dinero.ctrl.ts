@@ -2,12 +2,12 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { latestOnly } from '../../shared/latest-only';
+import { Listado } from '../../shared/list/listado';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource } from '../../shared/resources/contrato.resource';
 import { limiteDe } from '../../transferencias';
@@ -26,7 +26,6 @@ export class BilleterasIngresoDineroCtrl {
   private readonly resource = inject(BilleterasResource);
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly contrato = inject(ContratoResource);
-  private readonly whileShown = whileShown();
   private readonly ultimoLimite = latestOnly();
   readonly navigation = inject(NavigationService);
 
@@ -35,7 +34,7 @@ export class BilleterasIngresoDineroCtrl {
     diaPago: today(),
     conceptoIngresado: '',
   };
-  cuentas: CuentaPropia[] = [];
+  readonly cuentas = new Listado<CuentaPropia>(() => this.cuentasPropias.getCuentas('trfCtasPropias'));
   limite?: Limite;
 
   constructor() {
@@ -48,10 +47,6 @@ export class BilleterasIngresoDineroCtrl {
   }
 
   readonly esDestino = ({ simboloMoneda }: CuentaPropia) => simboloMoneda !== 'U$S';
-
-  readonly cargarCuentas = async (): Promise<void> => {
-    if (!this.cuentas.length) this.cuentas = await this.whileShown(this.cuentasPropias.getAll('trfCtasPropias'));
-  };
 
   setCuentaDestino(cuenta: CuentaPropia): void {
     this.data.cuentaDestino = cuenta;

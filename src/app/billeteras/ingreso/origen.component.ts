@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
@@ -12,7 +13,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
 /** The field that asks where the money comes from: first for the institution, then for the account in it. */
 @Component({
   selector: 'origen-ingreso',
-  imports: [IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
+  imports: [HtmlDirective, IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
   templateUrl: '../views/origen.html',
   styles: '.clave { font-size: min(15px, 3.6vw) }',
   host: { class: 'campo' },
@@ -37,11 +38,8 @@ export class OrigenComponent {
   async openModalOrigen(): Promise<void> {
     this.origenChange.emit(undefined);
     this.eligeInstitucion = true;
-    try {
-      await this.consentimientos.reemplazar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
-    } catch {
-      return;
-    }
+    await this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
+    if (this.consentimientos.estado === 'fallido') return;
     if (this.consentimientos.items.length) return this.cargados.emit();
     this.cerrar();
     this.navigation.go('banca.billeteras.cuentasAsociadas');

@@ -11,6 +11,7 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { latestOnly } from '../../shared/latest-only';
+import { Listado } from '../../shared/list/listado';
 import { ChequesResource } from '../cheques.resource';
 import { Consulta, listaDe, resumir } from './listas';
 
@@ -28,7 +29,7 @@ export class ChequesIndicarCuentaCtrl {
 
   readonly lista = listaDe(this.params);
   readonly propios = this.lista.tipoCheque === 'propios';
-  readonly consulta: Consulta = this.params.consulta ?? { cuentas: [], desde: today(), hasta: today() };
+  readonly consulta: Consulta = this.params.consulta ?? { cuentas: new Listado(), desde: today(), hasta: today() };
   emptyListMessage = '';
 
   readonly conId = ({ id }: CuentaPropia) => !!id;
@@ -36,9 +37,8 @@ export class ChequesIndicarCuentaCtrl {
 
   constructor() {
     if (this.params.consulta) return;
-    void inject(CuentasPropiasService)
-      .getAll(this.lista.componente)
-      .then((cuentas) => (this.consulta.cuentas = cuentas));
+    const propias = inject(CuentasPropiasService);
+    void this.consulta.cuentas.cargar(() => propias.getCuentas(this.lista.componente));
   }
 
   get ultimoDia(): string {

@@ -1,4 +1,5 @@
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import type { Listado } from '../../shared/list/listado';
 import type { ChequeFisico, ListaDeCheques } from '../cheques.resource';
 
 export const LISTAS = [
@@ -46,7 +47,7 @@ export interface Resumen {
 
 /** What was asked and what came of it. It travels to the list and back. */
 export interface Consulta {
-  cuentas: CuentaPropia[];
+  cuentas: Listado<CuentaPropia>;
   cuenta?: CuentaPropia;
   desde: string;
   hasta: string;

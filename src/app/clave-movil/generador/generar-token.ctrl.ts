@@ -10,7 +10,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService } from '../clave-movil.service';
@@ -36,7 +35,6 @@ export class GenerarTokenCtrl implements OnInit {
   private readonly service = inject(ClaveMovilService);
   private readonly totp = inject(ClaveMovilTotp);
   private readonly navigation = inject(NavigationService);
-  private readonly redirect = inject(RedirectService);
   private readonly popups = inject(PopupService);
   private readonly semilla = this.service.semilla();
   private readonly whileShown = whileShown();
@@ -65,8 +63,6 @@ export class GenerarTokenCtrl implements OnInit {
     }
   });
 
-  readonly volver = (): void => {
-    const salida = salidaDelGenerador(this.navigation);
-    void this.redirect.mensajeRedirect(salida, { dirty: salida === 'login' && !!this.claveMovil });
-  };
+  readonly volver = salidaDelGenerador(this.navigation);
+  readonly cambiado = () => this.volver === 'login' && !!this.claveMovil;
 }

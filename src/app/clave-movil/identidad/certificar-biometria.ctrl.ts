@@ -75,10 +75,10 @@ export class CertificarBiometriaCtrl implements OnInit {
     else if (this.capturas === 'sinRegistro') this.navigation.go(rostro, { token, existeDni: true, noExistePeroSalteaDNI: true });
   });
 
-  private async openVeritran(): Promise<void> {
-    if (!(await this.externa.permitirCamara())) return;
-    await this.externa.abrir(this.existencia.url, {
-      validar: (retorno) => this.resource.validarTokenVeritran({ token: this.existencia.token, ...retorno }),
+  private openVeritran(): Promise<void> {
+    return this.externa.abrir({
+      pedir: async () => ((await this.externa.permitirCamara()) ? this.existencia : undefined),
+      validar: this.resource.validarTokenVeritran,
       seguir: ({ token }) => this.navigation.go('banca.clave-movil.certificacion-cel-ingreso-cel', { token, vieneDeVeritran: true }),
     });
   }

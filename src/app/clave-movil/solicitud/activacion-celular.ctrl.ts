@@ -3,6 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { reasonOf } from '../../core/http/outcome';
+import { logFailure } from '../../core/log';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -85,7 +86,8 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     const tokenJWT = this.tokens.deLaClave(this.params);
     try {
       await this.whileShown(this.resource.solicitarToken({ idOperador: this.celularHabilitado!.id, tokenPin: passcode, tokenJWT }));
-      await this.whileShown(this.database.deleteSeed());
+      // The coupon is on its way, and its seed will replace the old one.
+      await this.whileShown(this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure)));
       this.navigation.go('banca.clave-movil.activacion', { passcode, tokenJWT, tieneByPassActivo, tokenBiometria });
     } catch (failure) {
       if (this.desviar(failure, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;

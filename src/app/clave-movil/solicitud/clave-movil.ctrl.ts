@@ -37,10 +37,22 @@ export class ClaveMovilCtrl implements OnInit {
     if (this.params.byPassAutomatico) void this.continuar();
   }
 
-  readonly continuar = oneAtATime(async () => {
+  readonly continuar = oneAtATime(() =>
+    this.externa.abrir({
+      pedir: () => this.elegirCamino(),
+      validar: this.proceso.validarTokenVeritran,
+      seguir: ({ token }) => {
+        this.tokens.aprobada(token);
+        this.navigation.go(PEDIR_CLAVE, { tokenBiometria: token, biometriaOk: true });
+      },
+    }),
+  );
+
+  /** The outside page, where this customer's identity is settled by one. */
+  private async elegirCamino(): Promise<{ url?: string; token?: string } | undefined> {
     this.tokens.tokenJwtByPass = null;
     const camino = await this.preguntarCamino();
-    if (!camino) return;
+    if (!camino) return undefined;
     const { byPassBiometriaActivo: tieneByPassActivo, tokenJwt: tokenJWT = null } = camino;
     const externa = esSi(camino.isVeritranActivo);
     const aprobada = this.params.biometriaOk && (this.params.tokenBiometria || this.tokens.globalBioToken);
@@ -49,13 +61,14 @@ export class ClaveMovilCtrl implements OnInit {
       this.tokens.tokenJwtByPass = tokenJWT;
       this.navigation.go(PEDIR_CLAVE, { tokenJWT, tieneByPassActivo, biometriaOk: externa });
     } else if (externa) {
-      await this.openVeritran(camino);
+      if (await this.externa.permitirCamara()) return { url: camino.url, token: camino.tokenJwt };
     } else if (aprobada) {
       this.navigation.go(PEDIR_CLAVE, { tokenBiometria: aprobada, biometriaOk: true });
     } else {
       await this.capturar(camino);
     }
-  });
+    return undefined;
+  }
 
   private async preguntarCamino(): Promise<ByPass | undefined> {
     try {
@@ -66,17 +79,6 @@ export class ClaveMovilCtrl implements OnInit {
       }
       return undefined;
     }
-  }
-
-  private async openVeritran({ url, tokenJwt }: ByPass): Promise<void> {
-    if (!(await this.externa.permitirCamara())) return;
-    await this.externa.abrir(url, {
-      validar: (retorno) => this.proceso.validarTokenVeritran({ token: tokenJwt, ...retorno }),
-      seguir: ({ token }) => {
-        this.tokens.aprobada(token);
-        this.navigation.go(PEDIR_CLAVE, { tokenBiometria: token, biometriaOk: true });
-      },
-    });
   }
 
   private async capturar({ claveMovilConLecturaDNI }: ByPass): Promise<void> {

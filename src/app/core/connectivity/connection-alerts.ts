@@ -1,8 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../config/const-core';
 import { EventService } from '../events/event.service';
+import { Lookup, lostAnswerText } from '../http/lost-answer';
 import { NavigationService } from '../navigation/navigation.service';
 import { PopupService } from '../popup/popup.service';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
 
@@ -26,6 +28,7 @@ export class ConnectionAlerts {
   private readonly events = inject(EventService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
   private alert?: Promise<unknown>;
 
@@ -40,11 +43,30 @@ export class ConnectionAlerts {
       const isPublic = publicBranches.some((branch) => this.navigation.current.startsWith(branch));
       this.tell('No posee conexión a internet. Verifique y vuelva a intentarlo', 'Sin conexión', isPublic);
     });
+    this.events.on('operations:unanswered', (lookup) => void this.leadTo(lookup));
   }
 
   /** For whoever has just had a request fail after which "try again" is bad advice: the alert does not open. */
   withdraw(): void {
     if (this.alert) this.popups.withdraw(this.alert);
+  }
+
+  /** However the alert is left, it is for another screen: the one below would do it again. */
+  private async leadTo(lookup: Lookup): Promise<void> {
+    this.withdraw();
+    const { token, firmaPrimerIngreso } = this.users.user;
+    // Nothing leads past the terms of a first login that are still to be signed.
+    const inside = token && !firmaPrimerIngreso && !this.primerIngreso.getData().debeFirmarTyC;
+    const home: Lookup = { texto: 'Ir al inicio', state: inside ? 'banca.cuentas' : 'login' };
+    const ways = inside && lookup.state ? [home, lookup] : [home];
+    const buttons = ways.map((way) => ({
+      text: way.texto,
+      type: way === ways.at(-1) ? this.users.buttonClass : undefined,
+      onTap: () => way,
+    }));
+    const { state, params } = ((await this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons).closed) as Lookup | undefined) ?? home;
+    this.navigation.forgetWay();
+    this.navigation.go(state!, params);
   }
 
   private tell(text: string, title: string, isPublic: boolean): void {

@@ -1,9 +1,11 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform, ResultSet } from '../../../platform/platform';
 import { CONST_CORE } from '../config/const-core';
+import { logFailure } from '../log';
+import { Cifrado, estaCifrado } from './cifrado';
 import { DB } from './db';
 
-/** The mobile key's seed, encrypted as the token server sent it. */
+/** The mobile key's seed, encrypted as the token server sent it: under four digits, so that the device's key seals it once more. */
 export interface Semilla {
   id: number;
   is_migrated: string;
@@ -18,28 +20,43 @@ export interface Semilla {
 export class Document {
   private readonly database = inject(DB);
   private readonly storage = inject(Platform).storage;
+  private readonly cifrado = inject(Cifrado);
 
-  getSeed(): Promise<ResultSet> {
-    return this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
+  /** Without the device's seal. What that can't be taken off, as after a restore onto another phone, is no seed. */
+  async getSeed(): Promise<ResultSet> {
+    const { rows } = await this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
+    const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cifrado.leer(String(row['seed']))) ?? null })));
+    return { rows: opened.filter(({ seed }) => seed), rowsAffected: 0 };
   }
 
+  /** Not where it can't be found out: a code is then typed from another device. */
+  async haySemilla(): Promise<boolean> {
+    return this.getSeed().then(
+      ({ rows }) => rows.length > 0,
+      (failure) => (logFailure('Seed lookup', failure), false),
+    );
+  }
+
+  /** As they are stored. */
   async all(): Promise<Semilla[]> {
     return (await this.database.query('SELECT * FROM documents')).rows as unknown as Semilla[];
   }
 
   /** In place of the one before: a device has one seed or none. */
-  saveSeed(isMigrated: boolean, seed: string, counter: number | string): Promise<void> {
-    return this.database.transaction([
+  async saveSeed(isMigrated: boolean, seed: string, counter: number | string): Promise<void> {
+    const sealed = await this.sealed(seed);
+    await this.database.transaction([
       { sql: 'DELETE FROM documents' },
       {
         sql: 'INSERT INTO documents (is_migrated, seed, counter) VALUES (?, ?, ?)',
-        params: [String(isMigrated), seed, String(counter)],
+        params: [String(isMigrated), sealed, String(counter)],
       },
     ]);
   }
 
   async updateSeed(seed: string, counter: number | string, id: number): Promise<void> {
-    await this.database.query('UPDATE documents SET seed = ?, counter = ? WHERE id = ?', [seed, String(counter), id]);
+    const sealed = await this.sealed(seed);
+    await this.database.query('UPDATE documents SET seed = ?, counter = ? WHERE id = ?', [sealed, String(counter), id]);
   }
 
   async updateDelta(id: number, counter: number | string): Promise<void> {
@@ -56,14 +73,20 @@ export class Document {
 
   /**
    * Moves the seed that an older version left in key-value storage; tells whether there was one to move. Its clock
-   * offset stays behind: the clocks are compared again before the next code.
+   * offset stays behind: the clocks are compared again before the next code. One that was stored without a seal gets it.
    */
   async migrateSeed(): Promise<boolean> {
+    for (const { id, seed, counter } of await this.all()) if (!estaCifrado(seed)) await this.updateSeed(seed, counter, id);
     const seed = this.storage.get<string>('seed');
     if ((await this.getSeed()).rows.length > 0 || seed === null) return false;
     await this.saveSeed(true, seed, 0);
     this.storage.remove('seed');
     this.storage.remove('counter');
     return true;
+  }
+
+  /** Where the device gives no key just now, the next start seals it. */
+  private sealed(seed: string): Promise<string> {
+    return this.cifrado.cifrar(seed).catch(() => seed);
   }
 }

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { Database, Platform, ResultSet, SqlValue, Statement } from '../../../platform/platform';
+import { inTime } from '../in-time';
 import { logFailure } from '../log';
 
 export interface Schema {
@@ -7,6 +8,9 @@ export interface Schema {
   /** By the table's name, its columns: each one's name and declaration. */
   tables: Record<string, Record<string, string>>;
 }
+
+/** No screen waits longer for what is stored. What stores something may have to download SQLite first. */
+const [READ_LIMIT, WRITE_LIMIT] = [5000, 30_000];
 
 /**
  * One local database, opened when it is first used. Its schema only grows: missing tables and columns are added, and
@@ -23,13 +27,21 @@ export abstract class SqliteCore {
   }
 
   async query(sql: string, params: SqlValue[] = []): Promise<ResultSet> {
-    if (/^\s*select/i.test(sql) && (await this.isBlank())) return { rows: [], rowsAffected: 0 };
-    return (await this.database()).query(sql, params);
+    const reads = /^\s*select/i.test(sql);
+    return inTime(this.run(sql, params, reads), reads ? READ_LIMIT : WRITE_LIMIT);
   }
 
   /** All statements or none. */
   async transaction(statements: Statement[]): Promise<void> {
-    await (await this.database()).transaction(statements);
+    await inTime(
+      this.database().then((database) => database.transaction(statements)),
+      WRITE_LIMIT,
+    );
+  }
+
+  private async run(sql: string, params: SqlValue[], reads: boolean): Promise<ResultSet> {
+    if (reads && (await this.isBlank())) return { rows: [], rowsAffected: 0 };
+    return (await this.database()).query(sql, params);
   }
 
   /** In a browser that never stored it, nothing is found in it: SQLite is not downloaded before something is written. */
@@ -38,8 +50,12 @@ export abstract class SqliteCore {
     return !stored && !this.opened;
   }
 
+  /** One that could not be opened is tried again when it is next asked for. */
   private database(): Promise<Database> {
-    return (this.opened ??= this.open());
+    return (this.opened ??= inTime(this.open(), WRITE_LIMIT).catch((failure) => {
+      this.opened = undefined;
+      throw failure;
+    }));
   }
 
   private async open(): Promise<Database> {

@@ -5,16 +5,17 @@ import { SqliteWrapService } from './sqlite-wrap.service';
 
 function open() {
   const { platform } = testApp();
-  return { platform, database: TestBed.inject(SqliteWrapService) };
+  const database = TestBed.inject(SqliteWrapService);
+  return { platform, database, semilla: async () => database.seed(await database.getSeed()) };
 }
 
 describe('the seed of an older version', () => {
   it('is moved into the database', async () => {
-    const { platform, database } = open();
+    const { platform, database, semilla } = open();
     platform.storage.set('seed', 'cifrada');
     platform.storage.set('counter', 1500);
     expect(await database.migrateSeed()).toBe(true);
-    expect(await database.all()).toEqual([{ id: 1, is_migrated: 'true', seed: 'cifrada', counter: '0', totp: null }]);
+    expect(await semilla()).toEqual({ id: 1, is_migrated: 'true', seed: 'cifrada', counter: '0', totp: null });
     expect(platform.storage.entries.size).toBe(0);
   });
 
@@ -29,13 +30,46 @@ describe('the seed of an older version', () => {
 });
 
 it('a device holds one seed, always under the same id', async () => {
-  const { database } = open();
+  const { database, semilla } = open();
   await database.saveSeed(true, 'una', 0);
   await database.updateTotp(1, 'totp');
   await database.saveSeed(true, 'otra', -350);
-  expect(await database.all()).toEqual([{ id: 1, is_migrated: 'true', seed: 'otra', counter: '-350', totp: null }]);
+  expect(await semilla()).toEqual({ id: 1, is_migrated: 'true', seed: 'otra', counter: '-350', totp: null });
   await database.deleteSeed();
   expect(database.existsSeed(await database.getSeed())).toBe(false);
+});
+
+it('a seed is sealed on this device, also one that was stored without a seal, and is none where the seal can not be taken off', async () => {
+  const { platform, database, semilla } = open();
+  await database.saveSeed(true, 'cifrada', 20);
+  const [{ seed: sealed }] = await database.all();
+  const rows = await platform.openDatabase('DB');
+  await rows.query("UPDATE documents SET seed = 'antigua'");
+  expect(await semilla()).toMatchObject({ seed: 'antigua', counter: '20' });
+  await database.migrateSeed();
+  expect(await semilla()).toMatchObject({ seed: 'antigua', counter: '20' });
+  expect([sealed, (await database.all())[0].seed]).toEqual([expect.stringMatching(/^aes-gcm:/), expect.stringMatching(/^aes-gcm:/)]);
+  await rows.query('UPDATE documents SET seed = ?', [`aes-gcm:${btoa('under the key of another phone')}`]);
+  expect([await database.haySemilla(), await semilla()]).toEqual([false, undefined]);
+});
+
+it('a database that does not open keeps nobody waiting, and is tried again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { platform, database } = open();
+  await database.saveSeed(true, 'cifrada', 0);
+  TestBed.resetTestingModule();
+  const again = open();
+  const { openDatabase } = platform;
+  again.platform.openDatabase = () => Promise.reject(new Error('locked'));
+  expect(await again.database.haySemilla()).toBe(false);
+  vi.useFakeTimers();
+  again.platform.openDatabase = () => new Promise(() => undefined);
+  const hangs = again.database.haySemilla();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(await hangs).toBe(false);
+  again.platform.openDatabase = (name) => openDatabase.call(platform, name);
+  vi.useRealTimers();
+  expect((await again.database.all()).length).toBe(1);
 });
 
 it('a database of an older version gets the columns that it lacks, and keeps its rows', async () => {

@@ -19,6 +19,7 @@ export class SqliteWrapService {
 
   readonly migrateSeed = () => this.document.migrateSeed();
   readonly getSeed = () => this.document.getSeed();
+  readonly haySemilla = () => this.document.haySemilla();
   readonly existsSeed = (found: ResultSet) => found.rows.length > 0;
   readonly seed = (found: ResultSet) => found.rows[0] as unknown as Semilla;
   readonly all = () => this.document.all();

@@ -1,5 +1,6 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
 import type { ErrorBody } from '../http/error-body';
+import type { Lookup } from '../http/lost-answer';
 
 /** Every broadcast of the application and what it carries. */
 export interface AppEvents {
@@ -26,6 +27,7 @@ export interface AppEvents {
   'operations:cancelledInvalidDate': ErrorBody;
   'operations:invalidDate': ErrorBody;
   'operations:noData': ErrorBody;
+  'operations:unanswered': Lookup;
   'access:noPermitidoTarjeta': ErrorBody;
   'activitySpinner:start': void;
   'activitySpinner:stop': void;

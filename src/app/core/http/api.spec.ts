@@ -1,7 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { expect, it, vi } from 'vitest';
-import { testApp } from '../../../testing/app';
+import { describe, expect, it, vi } from 'vitest';
+import { settled, testApp } from '../../../testing/app';
 import { ENV } from '../config/env';
+import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 import { Api } from './api';
 
@@ -66,4 +67,44 @@ it.each([
   void api.get<void, unknown>('/cuentas', { quiet })();
   vi.advanceTimersByTime(500);
   expect(TestBed.inject(LoadingService).visible).toBe(covered);
+});
+
+describe('the answer of what is done at once', () => {
+  const lugar = { texto: 'Turnos' };
+
+  it.each<[string, object | null, number, 'resolves' | 'rejects' | 'is lost']>([
+    ['an answer', { errorCode: 0 }, 200, 'resolves'],
+    ['an empty one', null, 200, 'is lost'],
+    ['a refusal', { errorCode: 3 }, 200, 'rejects'],
+    ['a refusal', { mensaje: 'No' }, 400, 'rejects'],
+    ['none', null, 504, 'is lost'],
+  ])('%s, %j with status %i, %s', async (_, body, status, expected) => {
+    const { api, backend } = start();
+    const [lost, settledAs] = [vi.fn(), vi.fn()];
+    TestBed.inject(EventService).on('operations:unanswered', lost);
+    const sent = api.act(api.post<void, unknown>('/turnos'), lugar, { speaks: true })();
+    void sent.then(
+      () => settledAs('resolves'),
+      () => settledAs('rejects'),
+    );
+    backend.expectOne(() => true).flush(body, { status, statusText: 'x' });
+    await settled();
+    expect(settledAs.mock.calls).toEqual(expected === 'is lost' ? [] : [[expected]]);
+    expect(lost.mock.calls).toEqual(expected === 'is lost' ? [[lugar]] : []);
+  });
+
+  it.each([
+    ['empresa', 1],
+    ['persona', 0],
+  ] as const)('to the creation of a %s is lost %i times: a person signs it first', async (tipo, times) => {
+    const { backend } = testApp({ user: { tipo, token: 'abc' } });
+    const lost = vi.fn();
+    TestBed.inject(EventService).on('operations:unanswered', lost);
+    TestBed.inject(Api)
+      .create<void, unknown>('/pagos')()
+      .catch(() => undefined);
+    backend.expectOne(() => true).flush(null, { status: 504, statusText: 'x' });
+    await settled();
+    expect(lost).toHaveBeenCalledTimes(times);
+  });
 });

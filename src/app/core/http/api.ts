@@ -1,6 +1,10 @@
 import { HttpClient, HttpContext, HttpContextToken } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
+import { EventService } from '../events/event.service';
+import { UserDataService } from '../user/user-data.service';
+import { Lookup, PREPARED_OPERATIONS } from './lost-answer';
+import { unanswered } from './outcome';
 
 type Values = Record<string, unknown>;
 
@@ -23,6 +27,8 @@ interface PostOptions<In> extends ActionOptions {
 
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 export const QUIET = new HttpContextToken(() => false);
+/** Nobody waits for the answer, so its failure is news to nobody. */
+export const NOTE = new HttpContextToken(() => false);
 
 /**
  * Declares the backend's actions, one line each. `:name` in a path is filled from the input, and left out without a
@@ -32,6 +38,8 @@ export const QUIET = new HttpContextToken(() => false);
 @Injectable({ providedIn: 'root' })
 export class Api {
   private readonly http = inject(HttpClient);
+  private readonly events = inject(EventService);
+  private readonly customer = inject(UserDataService);
 
   get<In, Out>(path: string, options: ActionOptions = {}): Action<In, Out> {
     return (...[input]) => {
@@ -46,6 +54,38 @@ export class Api {
       const { url, rest } = fill(path, input);
       const content = { body: body ? body(input as In) : rest, params: asQuery(query?.(input as In) ?? {}) };
       return this.answer<Out>('POST', url, { ...options, headers }, content);
+    };
+  }
+
+  /**
+   * Wraps an action that makes, changes or deletes something by itself. If its answer gets lost, that may have been done
+   * all the same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
+   * A bank that `speaks` always says how it went, so that an empty answer is a lost one.
+   */
+  act<In, Out>(send: Action<In, Out>, lookup: Lookup, { speaks = false } = {}): Action<In, Out> {
+    const toldLost = () => this.events.broadcast('operations:unanswered', lookup);
+    return (...input) =>
+      new Promise((resolve, reject) =>
+        send(...input).then(
+          (answer) => (speaks && answer === undefined && toldLost()) || resolve(answer),
+          (failure) => (unanswered(failure) && toldLost()) || reject(failure),
+        ),
+      );
+  }
+
+  /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */
+  create<In, Out>(path: string, options: PostOptions<In> = {}): Action<In, Out> {
+    const send = this.post<In, Out>(path, options);
+    const forSigners = this.act(send, PREPARED_OPERATIONS, { speaks: true });
+    return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : send)(...input);
+  }
+
+  /** Tells the bank something that the customer does not wait for. */
+  note<In>(path: string): (input: In) => void {
+    return (input) => {
+      const { url, rest } = fill(path, input);
+      const context = new HttpContext().set(QUIET, true).set(NOTE, true);
+      this.http.post(url, rest, { headers: JSON_TYPE, context }).subscribe({ error: () => undefined });
     };
   }
 

@@ -9,7 +9,7 @@ import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.servic
 import { AppEvents, EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { ActivitySpinner } from './activity-spinner.service';
-import { QUIET } from './api';
+import { NOTE, QUIET } from './api';
 import { ErrorBody, errorBody, markReported } from './error-body';
 import { outcome } from './outcome';
 
@@ -23,8 +23,8 @@ const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
   return next(request).pipe(finalize(() => spinner.requestAnswered(request)));
 };
 
-/** The session ends whatever the bank says to it, so its refusal is news to nobody. */
-const isLogout = ({ url }: HttpRequest<unknown>) => url.endsWith('/privado/logout');
+/** The session ends whatever the bank says to a logout, so its refusal is news to nobody either. */
+const isUnheard = ({ url, context }: HttpRequest<unknown>) => context.get(NOTE) || url.endsWith('/privado/logout');
 
 const businessEvents: Record<number, keyof AppEvents> = {
   [codigosError.generico]: 'session:errorDeNegocio',
@@ -43,7 +43,7 @@ function businessEvent({ codigoError, errorCode }: ErrorBody): keyof AppEvents |
 }
 
 const operationErrorInterceptor: HttpInterceptorFn = (request, next) => {
-  if (isLogout(request)) return next(request);
+  if (isUnheard(request)) return next(request);
   const events = inject(EventService);
   return next(request).pipe(
     tap({
@@ -76,7 +76,7 @@ const sessionEvents: Record<string, keyof AppEvents> = {
 };
 
 const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
-  if (isLogout(request)) return next(request);
+  if (isUnheard(request)) return next(request);
   const events = inject(EventService);
   const connectivity = inject(ConnectivityMonitor);
   const user = inject(UserDataService);

@@ -57,9 +57,12 @@ it('a payment request that is refused tells why', async () => {
   expect(navigation.go).not.toHaveBeenCalled();
 });
 
-it('a session that the bank has ended leads to the login, which says why', () => {
+it.each([
+  ['Ingresó desde otro dispositivo', 'Ingresó desde otro dispositivo'],
+  ['', expect.stringContaining('ha expirado')],
+])('a session that the bank has ended with the text "%s" leads to the login, which says why', (text, message) => {
   const { events, navigation } = start();
-  events.broadcast('session:sessionEnded', 'Ingresó desde otro dispositivo');
-  expect(navigation.go).toHaveBeenCalledWith('login', { message: 'Ingresó desde otro dispositivo' });
+  events.broadcast('session:sessionEnded', text);
+  expect(navigation.go).toHaveBeenCalledWith('login', { message });
   expect(TestBed.inject(UserService).getUserToken()).toBeNull();
 });

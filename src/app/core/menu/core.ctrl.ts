@@ -10,15 +10,14 @@ import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
 import { Prefetch } from '../navigation/prefetch';
 import { isWithin } from '../navigation/states';
-import { oneAtATime } from '../one-at-a-time';
 import { SecurityDirective } from '../permissions/security.directive';
 import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
 import { CoverService } from '../popup/cover.service';
 import { PopupService } from '../popup/popup.service';
 import { MENU_FRAME } from '../screen/frame';
+import { screenIsFree } from '../screen/hold';
 import { IconComponent } from '../screen/icon.component';
 import { AuthService } from '../session/auth.service';
-import { LoginResource } from '../session/login.resource';
 import { UserService } from '../user/user.service';
 import { entryOpener } from './entry-opener';
 import { MenuEntry, operations, services } from './menu-entries';
@@ -34,7 +33,6 @@ import { MenuService } from './menu.service';
 })
 export class CoreCtrl {
   private readonly auth = inject(AuthService);
-  private readonly session = inject(LoginResource);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
   private readonly events = inject(EventService);
@@ -54,14 +52,13 @@ export class CoreCtrl {
   tapped = false;
 
   constructor() {
-    listen('session:expiredToken', () => this.endSession('Su sesión ha expirado. Vuelva a iniciar sesión para seguir operando'));
-    listen('session:sessionEnded', (message) => this.endSession(message));
-    // A bank that refuses the token refuses the logout too, and every request that was on its way.
-    const logoutOnce = oneAtATime(async () => {
-      await this.session.logout().catch(() => undefined);
-      this.endSession('El token de seguridad es inválido. Vuelva a iniciar sesión para seguir operando');
+    const expired = 'Su sesión ha expirado. Vuelva a iniciar sesión para seguir operando';
+    listen('session:expiredToken', () => this.sessionEnded(expired));
+    listen('session:sessionEnded', (message) => this.sessionEnded(message || expired));
+    listen('session:invalidToken', () => {
+      this.auth.endSession();
+      this.navigation.go('login', { message: 'El token de seguridad es inválido. Vuelva a iniciar sesión para seguir operando' });
     });
-    listen('session:invalidToken', () => void logoutOnce());
     listen('session:internalError', () =>
       this.navigation.go('login', { message: 'Ocurrió un problema interno. Vuelva a intentar más tarde' }),
     );
@@ -103,7 +100,7 @@ export class CoreCtrl {
   }
 
   async logout(): Promise<void> {
-    if (await this.popups.confirm('¿Está seguro que desea salir?')) await this.auth.logout();
+    if (await this.popups.confirm('¿Está seguro que desea salir?')) this.auth.logout();
   }
 
   /** A payment request is paid from an active wallet; the wallet's access leads the customer to one. */
@@ -114,13 +111,15 @@ export class CoreCtrl {
       return;
     }
     try {
-      this.navigation.go('banca.modo.envia.detalle-envio', { cupon: await this.pedidos.obtenerDatosPedido(idCupon) });
+      const cupon = await this.pedidos.obtenerDatosPedido(idCupon);
+      await screenIsFree();
+      this.navigation.go('banca.modo.envia.detalle-envio', { cupon });
     } catch (failure) {
       void this.popups.failure(failure);
     }
   }
 
-  private endSession(message: string): void {
+  private sessionEnded(message: string): void {
     this.users.removeUserInformation();
     this.navigation.go('login', { message });
   }

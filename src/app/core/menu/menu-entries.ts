@@ -143,7 +143,6 @@ export const operations: MenuEntry[] = [
     icon: 'document',
     label: 'Acceso a consulta de resumenes electronicos',
     state: 'banca.resumen.inicio',
-    shown: (_, { isEdge }) => !isEdge,
     pairs: [
       'consultarResumenesCabal/ingresar',
       'consultarLiquidacionesVisa/ingresar',

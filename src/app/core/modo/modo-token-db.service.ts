@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { logFailure } from '../log';
-import { Cifrado, estaCifrado } from './cifrado';
+import { Cifrado } from '../database/cifrado';
 import { ModoSQLiteCore } from './modo-sqlite-core';
 
 /** The tokens by which the bank knows this device's wallet; the newest one counts. They outlive the session. */
@@ -9,11 +9,10 @@ export class ModoTokenDBService {
   private readonly database = inject(ModoSQLiteCore);
   private readonly cifrado = inject(Cifrado);
 
-  /** The empty text where the device has no wallet. Older versions stored it in the clear. */
+  /** The empty text where the device has no wallet. */
   async getToken(): Promise<string> {
     const { rows } = await this.database.query('SELECT token FROM tokens_billetera ORDER BY fecha DESC, rowid DESC LIMIT 1');
-    const stored = String(rows[0]?.['token'] ?? '');
-    return estaCifrado(stored) ? ((await this.cifrado.descifrar(stored)) ?? '') : stored;
+    return (await this.cifrado.leer(String(rows[0]?.['token'] ?? ''))) ?? '';
   }
 
   /** Never rejects: the bank has acted all the same, and a device without its token is offered a new one. */

@@ -8,7 +8,7 @@ import { BackButton, onBackButton } from './back-button';
 
 async function press(current: string, token?: string, answer = true) {
   const { platform, navigation, popups } = testApp({ user: token ? { tipo: '2', token } : undefined });
-  const logout = vi.spyOn(TestBed.inject(AuthService), 'logout').mockResolvedValue();
+  const logout = vi.spyOn(TestBed.inject(AuthService), 'logout').mockReturnValue();
   Object.assign(navigation, { current });
   Object.assign(popups, { answer });
   await TestBed.inject(BackButton).press();

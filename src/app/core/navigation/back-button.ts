@@ -13,12 +13,12 @@ import { arrayTransactionalStates } from './transactional-states';
 /** Below an open sheet (100) and the menu (99), which close first. */
 const PRIORITY = 98;
 const ABOVE_SHEETS = 101;
+const ABANDON = '¿Está seguro que desea abandonar la operación?';
 
 /** For a controller, while it is being built: what the back button does for as long as it shows, once sheets and alerts have closed. */
 export function onBackButton(action: () => unknown): void {
-  const { own } = inject(BackButton);
-  own.add(action);
-  inject(DestroyRef).onDestroy(() => own.delete(action));
+  const button = inject(BackButton);
+  button.whileShown(button.own, action);
 }
 
 /** What the phone's back button does, and the browser's. */
@@ -35,6 +35,12 @@ export class BackButton {
 
   /** Of the actions that screens and their parts have of their own, the newest counts. */
   readonly own = new Set<() => unknown>();
+  /** Each tells whether leaving would lose what was typed. */
+  readonly typed = new Set<() => unknown>();
+
+  private get losesTyped(): boolean {
+    return [...this.typed].some((loses) => loses());
+  }
 
   /** What is on its way may move money: the customer waits for how it ends, as with every other button. */
   private get waiting(): boolean {
@@ -46,6 +52,17 @@ export class BackButton {
     this.ionic.backButton.subscribeWithPriority(PRIORITY, () => this.press());
   }
 
+  whileShown(list: Set<() => unknown>, action: () => unknown, owner = inject(DestroyRef)): void {
+    list.add(action);
+    owner.onDestroy(() => list.delete(action));
+  }
+
+  /** A way out that the customer has chosen: asks first where that would lose what was typed. */
+  abandon(action: () => unknown): void {
+    if (this.losesTyped) this.ask(ABANDON, action);
+    else void action();
+  }
+
   async press(): Promise<void> {
     if (this.waiting) return;
     const alert = await this.alerts.getTop();
@@ -54,7 +71,7 @@ export class BackButton {
       return;
     }
     const own = [...this.own].at(-1);
-    if (own) void own();
+    if (own) this.abandon(own);
     else await this.leave();
   }
 
@@ -63,10 +80,10 @@ export class BackButton {
     const { current } = this.navigation;
     const { token } = await this.users.getUserInformation();
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());
-    else if (!token) this.leavePublic(current);
-    else if (arrayTransactionalStates.includes(current)) this.ask('¿Está seguro que desea abandonar la operación?', () => this.goHome());
-    else if (current.includes('banca.primer-ingreso.tyc')) await this.auth.logout();
-    else this.goHome();
+    else if (!token) this.abandon(() => this.leavePublic(current));
+    else if (current.includes('banca.primer-ingreso.tyc')) this.auth.logout();
+    else if (arrayTransactionalStates.includes(current)) this.ask(ABANDON, () => this.goHome());
+    else this.abandon(() => this.goHome());
   }
 
   private leavePublic(current: string): void {

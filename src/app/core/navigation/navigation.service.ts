@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Transition } from '@uirouter/core';
+import { UserDataService } from '../user/user-data.service';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
 import { GoParams, ParamsOf, StateName, States, isWithin } from './states';
@@ -9,6 +10,7 @@ import { GoParams, ParamsOf, StateName, States, isWithin } from './states';
 export class NavigationService {
   private readonly loop = inject(ScreenLoop);
   private readonly catalog = inject(StateCatalog);
+  private readonly user = inject(UserDataService);
 
   /** The name of the screen that shows. */
   get current(): string {
@@ -30,12 +32,17 @@ export class NavigationService {
     void this.loop.change({ state, params: params ?? {} });
   }
 
-  /** To the screen that led here, built anew from the parameters that it had. Where none did, to the home or the login. */
+  /** To the screen that led here, built anew from the parameters that it had. Where none did, to the home, without a session to the login. */
   back(): void {
-    const start = { state: isWithin(this.current, 'banca') ? 'banca.cuentas' : 'login', params: {} };
+    const start = { state: this.user.getUserToken() ? 'banca.cuentas' : 'login', params: {} };
     const previous = this.loop.trail.at(-2);
     // What the login and the home were told on arrival is not told again.
     void this.loop.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
+  }
+
+  /** What the screens up to here were for is done: no way back leads into them. */
+  forgetWay(): void {
+    this.loop.trail = [];
   }
 
   /** For a screen with a public twin: of a state and its twin, the one on the side where the customer is. */

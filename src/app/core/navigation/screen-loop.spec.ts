@@ -4,6 +4,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
 import { SCREEN_HOST, STATES, StateCatalog } from './state-catalog';
@@ -24,6 +25,10 @@ async function start(first = 'login', token?: string) {
     banca: branch('/banca'),
     'banca.cuentas': screen('/cuentas', empty),
     'banca.monex': branch('/monex'),
+    'banca.primer-ingreso': branch('/primer-ingreso'),
+    'banca.primer-ingreso.tyc-inactivo': screen('/tyc-inactivo', empty),
+    'banca.clave-movil': branch('/clave-movil'),
+    'banca.clave-movil.info': screen('/info', empty),
     [TRANSACTIONAL]: screen('/compra/:moneda', empty),
     'banca.detalle': screen<{ id: number }>('/detalle', empty).needs('id', 'banca.cuentas'),
     'banca.error': screen<{ fuera?: boolean }>('/error', empty).publicWhen(({ fuera }) => !!fuera),
@@ -81,6 +86,8 @@ it.each([
 it.each([
   ['ayuda', undefined, 'banca.cuentas', 'login'],
   ['ayuda', 'abc', 'banca.cuentas', 'banca.cuentas'],
+  ['ayuda', 'abc', 'login', 'banca.cuentas'],
+  ['banca.ayuda', 'abc', 'login', 'login'],
   ['login', undefined, 'banca.ayuda', 'login'],
   ['cambioclave', undefined, 'banca.cuentas', 'banca.cuentas'],
   ['ayuda', undefined, 'alta.nueva-banca', 'alta.nueva-banca'],
@@ -91,6 +98,17 @@ it.each([
 ])('from %s with the token %s, %s leads to %s', async (from, token, asked, reached) => {
   const { go } = await start(from, token);
   expect(await go(asked)).toBe(reached);
+});
+
+it('until the terms of a first login are signed, only what signs them opens', async () => {
+  const { go } = await start('ayuda', 'abc');
+  const primerIngreso = TestBed.inject(PrimerIngresoService);
+  primerIngreso.setData({ tipo: 2, debeFirmarTyC: true });
+  const terms = 'banca.primer-ingreso.tyc-inactivo';
+  expect([await go('banca.cuentas'), await go('ayuda')]).toEqual([terms, terms]);
+  expect([await go('banca.clave-movil.info'), await go('login')]).toEqual(['banca.clave-movil.info', 'login']);
+  primerIngreso.terminar();
+  expect(await go('banca.cuentas')).toBe('banca.cuentas');
 });
 
 it('a screen of the frame that serves a public flow opens no other', async () => {
@@ -156,4 +174,17 @@ it.each([
 ])('of a flow that has not been downloaded, %s names the screen %s', async (name, state) => {
   const { navigation } = await start();
   expect(await navigation.screenNamed(name)).toBe(state);
+});
+
+it('after a way that is done with, no way back leads into it, and even the same screen is built anew', async () => {
+  const { navigation, go, shown } = await start('login', 'abc');
+  await go('banca.detalle', { id: 1 });
+  await go('ayuda');
+  const entered = vi.fn();
+  TestBed.inject(UIRouter).transitionService.onEnter({ entering: 'ayuda' }, entered);
+  navigation.forgetWay();
+  await go('ayuda');
+  expect(entered).toHaveBeenCalledOnce();
+  navigation.back();
+  expect((await shown())[0]).not.toBe('banca.detalle');
 });

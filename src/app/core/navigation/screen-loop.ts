@@ -7,6 +7,7 @@ import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
 import { holdScreen, releaseScreen } from '../screen/hold';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserDataService } from '../user/user-data.service';
 import { wait } from '../wait';
 import { StateCatalog } from './state-catalog';
@@ -34,6 +35,7 @@ export class ScreenLoop {
   private readonly loading = inject(LoadingService);
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly user = inject(UserDataService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly storage = inject(Platform).storage;
 
   /** The way to the screen that shows, which is its last entry. */
@@ -83,22 +85,35 @@ export class ScreenLoop {
     const screen = await this.catalog.load(state);
     const params = { ...screen.defaults, ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)) };
     const inside = isWithin(state, 'banca') && !screen.isPublic(params);
-    const admitted = !inside || this.inside || this.current === 'cambioclave' || this.user.user?.token;
-    const repeated = arrayTransactionalStates.includes(state) && state === this.storage.get('lastState');
-    const instead = !admitted ? 'login' : repeated ? 'banca.cuentas' : screen.redirect(params, this.current);
+    const instead = this.guard({ state, params }, inside) ?? screen.redirect(params, this.current);
     return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside, forgotten: screen.forgotten };
+  }
+
+  /** The screen that a customer is let into instead of the one asked for, if it isn't that. */
+  private guard({ state, params }: Visit, inside: boolean): string | undefined {
+    const token = this.user.user?.token;
+    if (inside && !this.inside && this.current !== 'cambioclave' && !token) return 'login';
+    const unsigned = this.primerIngreso.enLugarDe(state);
+    if (unsigned) return unsigned;
+    // The login would end the session: unless that is told a reason, the way out of a public screen leads home.
+    const fromPublic = !['', 'login'].includes(this.current) && !isWithin(this.current, 'banca');
+    const leavesPublic = state === 'login' && fromPublic && !Object.keys(params).length;
+    const repeated = arrayTransactionalStates.includes(state) && state === this.storage.get('lastState');
+    return (leavesPublic && token) || repeated ? 'banca.cuentas' : undefined;
   }
 
   private async enter({ state, params, inside, forgotten }: Target): Promise<void> {
     // A screen met again ends what lay between, and the login and the home end every flow.
     const again = ['login', 'banca.cuentas'].includes(state) ? 0 : this.trail.findIndex((visit) => visit.state === state);
+    // After a way that is done with, the screen that shows already is built anew like any other.
+    const reload = this.trail.length ? undefined : state;
     const kept = Object.fromEntries(Object.entries(params).filter(([name]) => !forgotten.includes(name)));
     this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
     this.previous = this.current;
     this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.
-    await this.router.stateService.go(state, { given: params }, { inherit: false, location: false });
+    await this.router.stateService.go(state, { given: params }, { inherit: false, location: false, reload });
     if (this.cambio?.held !== true) releaseScreen();
     this.landed.next(state);
   }

@@ -1,13 +1,25 @@
 import { Injectable, inject } from '@angular/core';
+import { Platform } from '../../../platform/platform';
 import { logFailure } from '../log';
+import { screenIsFree } from '../screen/hold';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
+import type { StateName } from './states';
+
+/** Nothing in the application leads there, so this address opens its screen also when it starts the application. */
+const PUBLIC_ADDRESS = '/retiro-dinero-digDoc';
 
 /** In a browser, an address typed while the application runs leads to its screen, and an unknown one to the login. */
 @Injectable({ providedIn: 'root' })
 export class TypedAddress {
   private readonly catalog = inject(StateCatalog);
   private readonly loop = inject(ScreenLoop);
+  private readonly startAddress = inject(Platform).startAddress;
+
+  /** Where the application begins. */
+  get first(): StateName {
+    return this.startAddress === PUBLIC_ADDRESS ? 'retiroDineroDigDoc' : 'login';
+  }
 
   start(): void {
     addEventListener('hashchange', ({ newURL }) => {
@@ -20,6 +32,8 @@ export class TypedAddress {
   }
 
   private async follow(address: string): Promise<void> {
-    await this.loop.change((await this.catalog.at(address)) ?? { state: 'login', params: {} });
+    const visit = (await this.catalog.at(address)) ?? { state: 'login', params: {} };
+    await screenIsFree();
+    await this.loop.change(visit);
   }
 }

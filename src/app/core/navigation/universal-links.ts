@@ -2,6 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { Link, Platform } from '../../../platform/platform';
 import { ModoDeepLinkService } from '../modo/modo-deep-link.service';
+import { screenIsFree } from '../screen/hold';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
 
@@ -12,12 +14,14 @@ export class UniversalLinks {
   private readonly users = inject(UserService);
   private readonly navigation = inject(NavigationService);
   private readonly deepLinks = inject(ModoDeepLinkService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
 
   start(): void {
     this.platform.app.onLink((link) => setTimeout(() => this.follow(link), 800));
   }
 
-  private follow({ host, path, params }: Link): void {
+  private async follow({ host, path, params }: Link): Promise<void> {
+    await screenIsFree();
     if (host === SETTINGS.links.openHome) this.openHome();
     else if (host === SETTINGS.links.vexomodo && path === '/pago-orvalenta') this.openPedido(params['id']);
   }
@@ -28,7 +32,7 @@ export class UniversalLinks {
   }
 
   private openPedido(id: string): void {
-    if (this.users.user.token) this.deepLinks.ejecutarDeepLinkPedido(id);
+    if (this.users.user.token && !this.primerIngreso.pendiente) this.deepLinks.ejecutarDeepLinkPedido(id);
     else this.deepLinks.guardarIdCupon(id);
   }
 }

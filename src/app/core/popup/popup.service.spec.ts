@@ -64,6 +64,21 @@ it('an alert opens 400 ms after it is asked for, and closes the one before at on
   expect(shown()).toEqual(['dos']);
 });
 
+it('several failures for one reason are one alert, and the next one tells it again', async () => {
+  const { popups, shown, tap } = start();
+  const refused = () => popups.failure(new HttpErrorResponse({ status: 400, error: { mensaje: 'Fuera de horario' } }));
+  void refused();
+  await vi.advanceTimersByTimeAsync(500);
+  void refused();
+  expect(shown()).toEqual(['Fuera de horario']);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(shown()).toEqual(['Fuera de horario']);
+  await tap('Aceptar');
+  void refused();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(shown()).toEqual(['Fuera de horario']);
+});
+
 it('keeps the screen behind covered while a sheet is open, and arms the connection alerts again', async () => {
   const { popups, cover, alert, tap } = start();
   const connectivity = TestBed.inject(ConnectivityMonitor);

@@ -45,21 +45,23 @@ export class PopupService {
   private readonly showing = new Set<Popup>();
   private held?: Popup;
   private readonly withdrawn = new WeakSet<Promise<unknown>>();
+  /** The alert that is open or about to be, if it only tells something. */
+  private told?: { message: string; alert: Promise<unknown> };
 
   constructor() {
-    onSessionEnd(() => this.showing.forEach((popup) => popup.close()));
+    onSessionEnd(() => {
+      this.told = undefined;
+      this.showing.forEach((popup) => popup.close());
+    });
   }
 
+  /** Requests that fail together, and for one reason, are told as one. */
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
-    this.closeAll();
-    const due = wait(400).then(() => (this.connectivity.control = true));
-    const alert: Promise<unknown> = this.whileInSession(due).then(() => {
-      if (this.withdrawn.has(alert)) return undefined;
-      this.cover.extraBodyHidden = true;
-      const { closed } = this.hold(this.open(message, title, buttons));
-      return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
-    });
-    return alert;
+    if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
+    if (this.told?.message === message) return this.told.alert;
+    const told = (this.told = { message, alert: this.alert(message, title, buttons) });
+    void told.alert.then(() => this.told === told && (this.told = undefined));
+    return told.alert;
   }
 
   /** An alert that has been asked for and has not opened yet never does. */
@@ -133,6 +135,18 @@ export class PopupService {
     if (alreadyReported(failure)) return;
     markReported(failure);
     await this.inform(reasonOf(failure) ?? text, title, type);
+  }
+
+  private alert(message: string, title: string, buttons: PopupButton[]): Promise<unknown> {
+    this.closeAll();
+    const due = wait(400).then(() => (this.connectivity.control = true));
+    const alert: Promise<unknown> = this.whileInSession(due).then(() => {
+      if (this.withdrawn.has(alert)) return undefined;
+      this.cover.extraBodyHidden = true;
+      const { closed } = this.hold(this.open(message, title, buttons));
+      return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
+    });
+    return alert;
   }
 
   private hold(popup: Popup): Popup {

@@ -18,6 +18,9 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
  */
 export const safeHtml = (text: string): string => DOMPurify.sanitize(text, allowed);
 
+/** The same of a text with other people's words in it: of a link only what it says is left. */
+export const safeHtmlWithoutLinks = (text: string): string => DOMPurify.sanitize(text, { ...allowed, FORBID_TAGS: ['a'] });
+
 /** What a text that comes as markup says, for where no markup can stand. */
 export const plainText = (text: string): string => DOMPurify.sanitize(text, { ...allowed, RETURN_DOM_FRAGMENT: true })?.textContent ?? '';
 

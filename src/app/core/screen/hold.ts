@@ -1,7 +1,11 @@
+import { wait } from '../wait';
+
 const HELD = 'data-ocupado';
 const SHEETS = 'ion-modal.show-modal:not(.overlay-hidden)';
 
-const holds = new Set<Element[]>();
+/** Each with the screen that it was made for. */
+const holds = new Map<Element[], Element | undefined>();
+const unrepeatable = new Set<object>();
 
 /**
  * Until the returned function is called, the screen and the sheets that are open now take no tap and no key. A popup or
@@ -9,13 +13,29 @@ const holds = new Set<Element[]>();
  */
 export function holdScreen(): () => void {
   const layers = [...document.querySelectorAll(`ion-app > ui-view, ${SHEETS}`)];
-  holds.add(layers);
+  holds.set(layers, [...document.querySelectorAll('app-screen-host')].at(-1));
   for (const layer of layers) layer.toggleAttribute(HELD, true);
   return () => release(layers);
 }
 
-/** What the last screen still waited for does not hold the next. */
-export const releaseScreen = (): void => holds.forEach(release);
+/** What the last screen still waited for does not hold the next, which may be at work already. */
+export function releaseScreen(): void {
+  holds.forEach((screen, layers) => screen?.isConnected || release(layers));
+}
+
+/** Until the returned function is called, what comes from outside waits, though the screen can be used. */
+export function keepScreen(): () => void {
+  const token = {};
+  unrepeatable.add(token);
+  return () => void unrepeatable.delete(token);
+}
+
+/** For what comes from outside, such as a link: nothing is on its way any more, and the customer has read how it ended. */
+export async function screenIsFree(): Promise<void> {
+  const busy = () => holds.size + unrepeatable.size > 0;
+  if (!busy()) return;
+  while (busy() || document.querySelector('app-result')) await wait(200);
+}
 
 /** Whether what lies on top is held. */
 export function screenIsHeld(): boolean {
@@ -36,6 +56,6 @@ export function stopInputWhileHeld(): void {
 
 function release(layers: Element[]): void {
   holds.delete(layers);
-  const stillHeld = [...holds].flat();
+  const stillHeld = [...holds.keys()].flat();
   for (const layer of layers) layer.toggleAttribute(HELD, stillHeld.includes(layer));
 }

@@ -1,12 +1,15 @@
-import { Directive, ElementRef, Input, inject } from '@angular/core';
-import { safeHtml } from '../popup/safe-html';
+import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular/core';
+import { safeHtml, safeHtmlWithoutLinks } from '../popup/safe-html';
 
 /** Shows a text that comes as markup, as far as the allow-list lets it through. */
 @Directive({ selector: '[appHtml]' })
 export class HtmlDirective {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
+  /** For a text in which other people's words stand. */
+  @Input({ transform: booleanAttribute }) sinEnlaces = false;
+
   @Input() set appHtml(text: string | null | undefined) {
-    this.element.innerHTML = safeHtml(text ?? '');
+    this.element.innerHTML = (this.sinEnlaces ? safeHtmlWithoutLinks : safeHtml)(text ?? '');
   }
 }

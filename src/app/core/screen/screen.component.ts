@@ -1,14 +1,16 @@
-import { ChangeDetectorRef, Component, Input, OnChanges, ViewChild, inject } from '@angular/core';
+import { ChangeDetectorRef, Component, DestroyRef, Input, OnChanges, ViewChild, inject } from '@angular/core';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { BackButton } from '../navigation/back-button';
 import { NavigationService } from '../navigation/navigation.service';
 import type { StateName } from '../navigation/states';
 import { CoverService } from '../popup/cover.service';
 import { MENU_FRAME } from './frame';
+import { keepScreen } from './hold';
 import { IconComponent } from './icon.component';
 
 /**
@@ -25,20 +27,36 @@ export class ScreenComponent implements OnChanges {
   private readonly view = inject(ChangeDetectorRef);
   readonly cover = inject(CoverService);
   private readonly navigation = inject(NavigationService);
+  private readonly backButton = inject(BackButton);
+  private readonly destroyed = inject(DestroyRef);
   private readonly frame = inject(MENU_FRAME, { optional: true });
   @ViewChild(IonContent) private readonly content?: IonContent;
 
   @Input({ required: true }) titulo!: string;
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: StateName | (() => void);
+  /** Something was typed that would be lost: the arrow and the phone's button ask first. */
+  @Input() cambiado?: { readonly dirty: boolean | null } | (() => boolean | null);
   @Input() etiquetaVolver = 'Volver atrás';
   /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
   @Input() deshace?: string;
   /** What screen readers say of the menu's button. */
   @Input() etiquetaMenu = 'Menú lateral';
 
+  /** Once what the screen was for is done. */
+  private onward?: () => unknown;
+  /** Only its own buttons lead out. */
+  closed = false;
+
+  constructor() {
+    this.backButton.whileShown(
+      this.backButton.typed,
+      () => !this.onward && (typeof this.cambiado === 'function' ? this.cambiado() : this.cambiado?.dirty),
+    );
+  }
+
   get hasMenu(): boolean {
-    return !!this.frame?.hasMenu;
+    return !!this.frame?.hasMenu && !this.closed;
   }
 
   /** The bar is drawn before the content: should that throw, the way out is there all the same. */
@@ -52,7 +70,15 @@ export class ScreenComponent implements OnChanges {
   }
 
   back(): void {
-    if (typeof this.volver === 'function') this.volver();
-    else this.navigation.go(this.volver!);
+    const { volver } = this;
+    this.backButton.abandon(this.onward ?? (typeof volver === 'function' ? volver : () => this.navigation.go(volver!)));
+  }
+
+  /** What the screen was for is done: the arrow and the phone's button lead on from now. Without an action neither leads anywhere. */
+  leadOn(action?: () => unknown): void {
+    this.closed = !action;
+    this.onward = action ?? (() => undefined);
+    this.backButton.whileShown(this.backButton.own, this.onward, this.destroyed);
+    if (this.closed) this.destroyed.onDestroy(keepScreen());
   }
 }

@@ -92,12 +92,12 @@ it('what one customer has to settle at the first login is not left to the next',
   expect(TestBed.inject(PrimerIngresoService).getData()).toMatchObject({ debeFirmarTyC: undefined, tokenJwtByPass: undefined });
 });
 
-it('logs out although the bank can not be told', async () => {
+it('logs out at once, and tells the bank whose session it was', async () => {
   const { auth, backend, navigation, login } = open();
   await login({ cuentas: [] });
-  const logout = auth.logout();
-  backend.expectOne(`${ENV.endpoint.url}/privado/logout`).error(new ProgressEvent('error'));
-  await logout;
+  auth.logout();
   expect(auth.getToken()).toBeNull();
   expect(navigation.go).toHaveBeenLastCalledWith('login', { showProm: true });
+  const { request } = backend.expectOne(`${ENV.endpoint.url}/privado/logout`);
+  expect(request.headers.get('authorization')).toBe('abc');
 });

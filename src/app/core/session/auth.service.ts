@@ -102,23 +102,16 @@ export class AuthService {
     this.navigation.go(...firstScreen(session, 'cambioClave'));
   }
 
-  /** Ends the session here even where the bank can't be told. */
-  async logout(): Promise<void> {
-    await this.endSession();
+  logout(): void {
+    this.endSession();
     this.navigation.go('login', { showProm: true });
   }
 
   /** Ends a session that has lasted its time, and says why. */
-  async expire(): Promise<void> {
-    await this.endSession();
+  expire(): void {
+    this.endSession();
     this.navigation.go('login');
     void this.popups.getAlert('Su sesión ha caducado, para continuar operando ingrese nuevamente.', 'Sesión Expirada');
-  }
-
-  /** Ends a session of which nothing was shown, without waiting for the bank. */
-  abandon(): void {
-    void this.endSession();
-    this.users.removeUserInformation();
   }
 
   isAuthorized(): boolean {
@@ -143,8 +136,9 @@ export class AuthService {
     this.idle.watch();
   }
 
-  private async endSession(): Promise<void> {
-    await this.resource.logout().catch(() => undefined);
+  /** The customer's data go at once. The bank is told meanwhile, with the token that the request already carries. */
+  endSession(): void {
+    this.resource.logout().catch(() => undefined);
     this.users.removeUserInformation();
   }
 }

@@ -2,9 +2,6 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
 import { SqliteWrapService } from '../database/sqlite-wrap.service';
-import { inTime } from '../in-time';
-
-const SEED_LIMIT = 5000;
 
 /** What the bank wants to know of the device and the application at every login. */
 export interface DeviceData {
@@ -60,7 +57,7 @@ export class DeviceDataService {
   private async seed(): Promise<Pick<DeviceData, 'semillaPresente' | 'semillaMigrada' | 'semillaMigracionErr'>> {
     const { semillaMigracionErr } = this;
     try {
-      const semillaMigrada = this.database.existsSeed(await inTime(this.database.getSeed(), SEED_LIMIT));
+      const semillaMigrada = this.database.existsSeed(await this.database.getSeed());
       return { semillaPresente: this.isThereASeed() || semillaMigrada, semillaMigrada, semillaMigracionErr };
     } catch {
       return { semillaPresente: false, semillaMigrada: false, semillaMigracionErr: true };

@@ -2,18 +2,21 @@ import type { StateName } from '../navigation/states';
 import type { Mandatos } from '../user/user.model';
 import type { LoginAnswer } from './login.resource';
 
+/** Where a company begins whose terms wait for a signature. */
+export function termsScreen({ tipo, debeFirmarTyC, firmaItem, firmaPrimerIngreso }: LoginAnswer): StateName | undefined {
+  if (String(tipo) !== '2') return undefined;
+  if (debeFirmarTyC) return `banca.primer-ingreso.tyc-${firmaItem?.estadoSegunfoFactor === 'ACTIVO' ? 'activo' : 'inactivo'}`;
+  if (!firmaPrimerIngreso) return undefined;
+  return `banca.primer-ingreso.tyc-${firmaPrimerIngreso.operadorAptoFirma ? 'inactivo' : 'firmantes-pendientes'}`;
+}
+
 /** Where a session begins: the first rule that applies decides. */
 export function firstScreen(answer: LoginAnswer, after: 'login' | 'cambioClave'): [state: StateName, params?: object] {
-  const { cuentas, debeFirmarTyC, firmaItem, firmaPrimerIngreso, onboardingNuevaCuenta } = answer;
+  const { cuentas, onboardingNuevaCuenta } = answer;
   const tipo = String(answer.tipo);
+  const terms = termsScreen(answer);
 
-  if (tipo === '2' && debeFirmarTyC) {
-    const segundoFactor = firmaItem?.estadoSegunfoFactor === 'ACTIVO' ? 'activo' : 'inactivo';
-    return [`banca.primer-ingreso.tyc-${segundoFactor}`];
-  }
-  if (tipo === '2' && firmaPrimerIngreso) {
-    return [`banca.primer-ingreso.tyc-${firmaPrimerIngreso.operadorAptoFirma ? 'inactivo' : 'firmantes-pendientes'}`];
-  }
+  if (terms) return [terms];
   if (onboardingNuevaCuenta && onboardingNuevaCuenta.visto !== true && (cuentas || after === 'login')) {
     return ['banca.adhesion.vincularCuentas'];
   }

@@ -51,7 +51,7 @@ export class LoginResource {
   private readonly api = inject(Api);
 
   readonly save = this.api.post<LoginRequest, LoginAnswer>('/login/v2');
-  readonly logout = this.api.get<void, unknown>('/privado/logout');
+  readonly logout = this.api.get<void, unknown>('/privado/logout', { quiet: true });
   readonly cambioClave = this.api.post<CambioClaveRequest, LoginAnswer>('/login/cambioclave');
   readonly getMensajeBancamovil = this.api.get<void, { mensaje?: string }>('/publico/getmensajebancamovil');
 }

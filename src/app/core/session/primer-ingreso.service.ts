@@ -1,5 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { UserService } from '../user/user.service';
+import { StateName, isWithin } from '../navigation/states';
+import { UserDataService } from '../user/user-data.service';
+import { termsScreen } from './first-screen';
 import type { LoginAnswer, OnboardingDigital } from './login.resource';
 import { onSessionEnd } from './session-end';
 
@@ -13,16 +15,33 @@ export interface PrimerIngreso {
   onboardingDigital?: OnboardingDigital;
 }
 
+/** What signing them takes: their own screens, the mobile key with its identity challenges, and the way out. */
+const ALLOWED = ['login', 'banca.primer-ingreso', 'banca.clave-movil', 'clave-movil', 'banca.autenticacion'];
+
 @Injectable({ providedIn: 'root' })
 export class PrimerIngresoService {
-  private readonly users = inject(UserService);
+  private readonly users = inject(UserDataService);
   private data: PrimerIngreso = {};
+  /** Where a login whose terms are not signed yet begins. */
+  private inicio?: StateName;
 
   constructor() {
-    onSessionEnd(() => (this.data = {}));
+    onSessionEnd(() => this.terminar());
   }
 
-  setData({ tipo, debeFirmarTyC, tieneByPassActivo, tokenJwtByPass, firmaItem, onboardingDigital }: LoginAnswer): void {
+  /** The terms are not signed: the company may not operate yet. */
+  get pendiente(): boolean {
+    return !!this.inicio;
+  }
+
+  /** The screen that the unsigned terms put in the place of another, if they do. */
+  enLugarDe(state: string): StateName | undefined {
+    return ALLOWED.some((branch) => isWithin(state, branch)) ? undefined : this.inicio;
+  }
+
+  setData(answer: LoginAnswer): void {
+    const { tipo, debeFirmarTyC, tieneByPassActivo, tokenJwtByPass, firmaItem, onboardingDigital } = answer;
+    this.inicio = termsScreen(answer);
     const sFActivo = firmaItem?.estadoSegunfoFactor === 'ACTIVO';
     this.data = { tipo: String(tipo), debeFirmarTyC, tieneByPassActivo, tokenJwtByPass, sFActivo, onboardingDigital };
   }
@@ -34,6 +53,7 @@ export class PrimerIngresoService {
   /** The terms are signed: the rest of the session is like any other. */
   terminar(): void {
     this.data = {};
-    this.users.user.firmaPrimerIngreso = null;
+    this.inicio = undefined;
+    if (this.users.user) this.users.user.firmaPrimerIngreso = null;
   }
 }

@@ -1,23 +1,11 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import type { Cuenta, TipoUsuario, User } from './user.model';
+import type { TipoUsuario, User } from './user.model';
 
-/** Who the customer is stays in memory, and the token in the per-run store. */
-const notStored = [
-  'token',
-  'dni',
-  'nombreOperador',
-  'apellidoOperador',
-  'razonSocial',
-  'cuitEmpresa',
-  'idDidiviEmpresa',
-  'cuitFormateado',
-  'datosContacto',
-];
+/** The kind of banking is all that outlives the session. */
+type StoredUser = { tipo?: TipoUsuario };
 
-type StoredUser = { tipo?: TipoUsuario; cuentas?: Pick<Cuenta, 'id' | 'consulta'>[] | null } & Record<string, unknown>;
-
-/** Holds the user record in memory and its reduced copy in storage. */
+/** Holds the user record, in memory only, and its token for the run. */
 @Injectable({ providedIn: 'root' })
 export class UserDataService {
   private readonly platform = inject(Platform);
@@ -25,12 +13,7 @@ export class UserDataService {
 
   setUserData(user: User): User {
     this.user = user;
-    if (user.token) {
-      const kept = Object.entries(user).filter(([field]) => !notStored.includes(field));
-      const cuentas = user.cuentas?.map(({ id, consulta }) => ({ id, consulta })) ?? null;
-      this.platform.storage.set('user', { ...Object.fromEntries(kept), cuentas });
-      this.platform.session.set('token', user.token);
-    }
+    if (user.token) this.platform.session.set('token', user.token);
     this.updateUserType(user.tipo);
     return user;
   }
@@ -46,10 +29,11 @@ export class UserDataService {
       } satisfies Partial<User>); // prettier-ignore
       this.user = undefined;
     }
-    const tipo = this.stored()?.tipo;
     this.platform.session.remove('token');
-    if (tipo) this.platform.storage.set('user', { tipo });
-    else this.platform.storage.remove('user');
+    // Older versions stored most of the record.
+    const tipo = this.stored()?.tipo;
+    this.platform.storage.remove('user');
+    this.updateUserType(tipo);
   }
 
   getUserToken(): string | null {
@@ -61,7 +45,7 @@ export class UserDataService {
   }
 
   updateUserType(tipo?: TipoUsuario): void {
-    if (tipo) this.platform.storage.set('user', { ...this.stored(), tipo });
+    if (tipo) this.platform.storage.set('user', { tipo } satisfies StoredUser);
   }
 
   private stored(): StoredUser | null {

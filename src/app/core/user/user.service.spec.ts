@@ -32,11 +32,13 @@ it.each([
 });
 
 it('on the device stays neither who the customer is nor, after the run, the token', () => {
-  const cuenta = { id: '7', consulta: true, saldo: '1,00', tipoYcuentaFormateada: 'CA$ 1', simboloMoneda: '$', moneda: '1' };
-  const { platform } = start({ tipo: '2', token: 'abc', razonSocial: 'Molinos', nombreOperador: 'Ana', cuentas: [cuenta] });
-  const stored = platform.storage.get<object>('user');
-  expect(stored).toMatchObject({ tipo: 'empresa', cuentas: [{ id: '7', consulta: true }] });
-  expect(JSON.stringify(stored)).not.toMatch(/abc|Molinos|Ana|1,00/);
+  const { platform } = start({
+    tipo: '2',
+    token: 'abc',
+    razonSocial: 'Molinos',
+    mandatos: { mandatosVencidos: [{ nombreOperador: 'Ana' }] },
+  });
+  expect([...platform.storage.entries]).toEqual([['user', '{"tipo":"empresa"}']]);
 });
 
 describe('without a session', () => {

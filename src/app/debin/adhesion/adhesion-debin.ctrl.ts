@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -11,7 +12,8 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
-import { rows } from '../../shared/list/rows';
+import { Listado } from '../../shared/list/listado';
+import { lista, rows } from '../../shared/list/rows';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
@@ -35,11 +37,12 @@ export class AdhesionDebinCtrl {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
   readonly tieneId = tieneId;
 
-  cuentas: CuentaDebin[] = [];
+  readonly cuentas = new Listado<CuentaDebin>();
   cuentaAcreditar?: CuentaDebin;
   /** Undefined until the bank has said. */
   correoSeguro?: boolean;
   correoElegido = '';
+  sinCorreo = 'No posee correo registrado';
   private guardarEmail = false;
 
   constructor() {
@@ -57,14 +60,11 @@ export class AdhesionDebinCtrl {
   });
 
   private async cargarCuentasPropiasDebin(): Promise<void> {
-    const [propias, adheridas] = await this.whileShown(
-      Promise.allSettled([this.propias.getCuentas('aceptarDebin'), this.debin.cargarCuentasAdheridas()]),
-    );
-    if (propias.status === 'rejected') return this.avisos.mostrarRechazo(propias.reason);
-    this.cuentas = rows(propias.value);
-    if (adheridas.status === 'rejected') return this.avisos.mostrarAviso(adheridas.reason);
-    this.cuentas = this.cuentas.filter(({ id }) => !adheridas.value.some((adherida) => String(adherida.id) === String(id)));
-    if (this.cuentas.length) return;
+    await this.cuentas.cargar(async () => {
+      const [propias, adheridas] = await Promise.all([this.propias.getCuentas('aceptarDebin'), lista(this.debin.cargarCuentasAdheridas())]);
+      return rows(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
+    });
+    if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;
     void this.popups.inform('Todas sus cuentas se encuentran adheridas a DEBIN', '');
     this.navigation.go('banca.menuDebin');
   }
@@ -76,7 +76,8 @@ export class AdhesionDebinCtrl {
       if (this.correoSeguro) return;
       await this.whileShown(this.resource.getDatosPersonales());
       this.guardarEmail = true;
-    } catch {
+    } catch (failure) {
+      if (!foundNothing(failure)) this.sinCorreo = reasonOrGeneric(failure);
       this.correoSeguro = false;
     }
   }

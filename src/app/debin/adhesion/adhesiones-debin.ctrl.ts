@@ -30,7 +30,7 @@ export class AdhesionesDebinCtrl {
   readonly cuentas = new Listado<CuentaDebin>();
 
   constructor() {
-    void this.cuentas.cargar(this.debin.cargarCuentasAdheridas()).then(() => this.avisos.mostrarAviso(this.cuentas.fallo));
+    void this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
   }
 
   readonly desadherirCuenta = oneAtATime(async ({ id }: CuentaDebin) => {

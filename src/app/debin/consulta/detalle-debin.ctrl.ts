@@ -55,7 +55,7 @@ export class DetalleDebinCtrl {
     if (!(await this.whileShown(this.popups.confirm(pregunta, '', ['NO', 'SI'])))) return;
     try {
       await this.whileShown(this.resource.eliminarDebin(String(idDebin)));
-      void this.popups.inform('Ha eliminado exitosamente el DEBIN.');
+      await this.whileShown(this.popups.inform('Ha eliminado exitosamente el DEBIN.'));
       this.volver();
     } catch (failure) {
       void this.avisos.mostrarRechazo(failure);

@@ -3,7 +3,6 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { formatDay } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -12,7 +11,6 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { AvisosDebin } from '../avisos-debin.service';
 import type { CuentaDebin, Debin, Lado } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
@@ -76,9 +74,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
 export class ListadoDebinCtrl {
   private readonly resource = inject(DebinResource);
   private readonly debin = inject(DebinService);
-  private readonly avisos = inject(AvisosDebin);
   private readonly navigation = inject(NavigationService);
-  private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.consultaPorEstados'>();
   readonly aceptacion = this.params.aceptacion;
   readonly primerDia = PRIMER_DIA;
@@ -87,37 +83,21 @@ export class ListadoDebinCtrl {
   pestana = this.aceptacion || this.params.listadoTabSelected === 'Pendientes' ? recibidos : solicitados;
   readonly filtro = new Filtro(this.criterio(this.debin.takeFiltros('debines')));
   readonly debines = new Listado<Debin>();
-  cuentas?: CuentaDebin[];
+  readonly cuentas = new Listado<CuentaDebin>(() => this.debin.cargarCuentasAdheridas());
 
   constructor() {
     void collectorContext(this.aceptacion ? 'aceptarDebin' : 'consDebin');
-    if (!this.debin.hayConceptos()) void this.debin.cargarConceptosDebin();
-    void this.consultar();
+    if (!this.debin.hayConceptos()) this.debin.cargarConceptosDebin().catch(() => undefined);
+    this.consultar();
   }
 
-  async consultar(): Promise<void> {
-    const criterio = this.filtro.vigente;
-    const { lado: tipoSujeto, estados } = this.pestana;
-    const pedir = async (consulta: Consulta) =>
-      (await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id }))?.debin;
-    await this.debines.cargar(consultarPor(criterio, estados, pedir));
-    await this.avisos.mostrarAviso(this.debines.fallo);
-  }
-
-  /** The accounts are asked for once, when the filter first opens. */
-  abrirFiltroDeListado(): void {
-    if (this.cuentas) return;
-    this.cuentas = [];
-    this.whileShown(this.debin.cargarCuentasAdheridas()).then(
-      (cuentas) => (this.cuentas = cuentas),
-      (failure) => this.avisos.mostrarAviso(failure),
-    );
+  consultar(): void {
+    void this.debines.cargar(this.pedir(this.filtro.vigente));
   }
 
   /** Without a criterion, by the one that the list starts with. */
   filtrar(criterio?: Criterio): void {
-    this.filtro.aplicar(this.criterio(criterio));
-    void this.consultar();
+    void this.filtro.filtrar(this.debines, (valores) => this.pedir(valores), this.criterio(criterio));
   }
 
   verDebin(debin: Debin): void {
@@ -129,6 +109,13 @@ export class ListadoDebinCtrl {
   /** "24/12/26" */
   diaCorto(dia: string): string {
     return formatDay(dia).replace(/\d\d(\d\d)$/, '$1');
+  }
+
+  private pedir(criterio: Criterio): Promise<Debin[]> {
+    const { lado: tipoSujeto, estados } = this.pestana;
+    const pedir = async (consulta: Consulta) =>
+      (await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id }))?.debin;
+    return consultarPor(criterio, estados, pedir);
   }
 
   private criterio(dado: Criterio = { ...ultimosDias(7), estado: 'TODOS' }): Criterio {

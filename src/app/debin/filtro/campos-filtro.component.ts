@@ -2,6 +2,7 @@ import { Component, Input, booleanAttribute } from '@angular/core';
 import { today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import type { Listado } from '../../shared/list/listado';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
 import type { Criterio, EstadoFiltro } from './criterio';
@@ -23,6 +24,6 @@ export class CamposFiltroComponent {
   @Input({ transform: booleanAttribute }) desdeSinMaximo = false;
   @Input() estados?: EstadoFiltro[];
   @Input() tituloEstados = 'Seleccione un estado';
-  @Input() cuentas?: CuentaDebin[];
+  @Input() cuentas?: Listado<CuentaDebin>;
   @Input() tituloCuentas?: string;
 }

@@ -14,6 +14,7 @@ import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -85,8 +86,8 @@ export class OrdenDebinCtrl {
     title: `${value} ${value === '1' ? 'hora' : 'horas'}`,
   }));
   readonly titularidades = CONST_CORE.titularidadOrdenDebin.map(({ key, texto }) => ({ value: key, title: texto }));
-  cuentas: CuentaDebin[] = [];
-  conceptos: Opcion<Concepto>[] = [];
+  readonly cuentas = new Listado<CuentaDebin>();
+  readonly conceptos = new Listado<Opcion<Concepto>>();
 
   por: keyof typeof CLAVES = 'cbu';
   CBUoAliasValor = '';
@@ -96,10 +97,8 @@ export class OrdenDebinCtrl {
 
   constructor() {
     void collectorContext('crearDebin');
-    this.cargarCuentas().catch((failure) => this.avisos.mostrarAviso(failure));
-    void this.debin
-      .cargarConceptosDebin()
-      .then((conceptos) => (this.conceptos = conceptos.map((value) => ({ value, title: value.description }))));
+    void this.cargarCuentas();
+    void this.conceptos.cargar(async () => (await this.debin.cargarConceptosDebin()).map((value) => ({ value, title: value.description })));
   }
 
   get clave() {
@@ -154,8 +153,8 @@ export class OrdenDebinCtrl {
   });
 
   private async cargarCuentas(): Promise<void> {
-    this.cuentas = await this.whileShown(this.debin.cargarCuentasAdheridas());
-    if (this.cuentas.length) return;
+    await this.cuentas.cargar(() => this.debin.cargarCuentasAdheridas());
+    if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;
     void this.popups.inform('Usted no posee cuentas adheridas a DEBIN');
     this.navigation.go('banca.menuDebin');
   }

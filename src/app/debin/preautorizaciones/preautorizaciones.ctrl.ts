@@ -7,7 +7,6 @@ import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { AvisosDebin } from '../avisos-debin.service';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
@@ -34,7 +33,6 @@ const ESTADOS: EstadoFiltro[] = [
 export class PreautorizacionesCtrl {
   private readonly resource = inject(DebinResource);
   private readonly debin = inject(DebinService);
-  private readonly avisos = inject(AvisosDebin);
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   readonly pendientes = screenParams<'banca.irAceptarRechazarPreautorizaciones'>().pendientes;
@@ -49,7 +47,7 @@ export class PreautorizacionesCtrl {
   constructor() {
     const guardado = this.debin.takeFiltros('preautorizaciones');
     if (guardado) {
-      this.cuentas.items = guardado.cuentas;
+      void this.cuentas.cargar(Promise.resolve(guardado.cuentas));
       this.filtrar(guardado.criterio);
     } else void this.cargarCuentas();
   }
@@ -59,10 +57,12 @@ export class PreautorizacionesCtrl {
   }
 
   filtrar(dado: Criterio): void {
-    const criterio = this.filtro.aplicar(this.pendientes ? { ...dado, estado: 'CREADA' } : dado);
-    const pedir = async (consulta: Consulta) =>
-      (await this.resource.preautorizacionesDebin({ tipoSujeto: 'C', ...consulta, idCuenta: criterio.cuenta?.id }))?.preautorizaciones;
-    void this.preautorizaciones.cargar(consultarPor(criterio, ESTADOS, pedir));
+    const pedir = (criterio: Criterio) =>
+      consultarPor(criterio, ESTADOS, async (consulta: Consulta) => {
+        const pedido = { tipoSujeto: 'C', ...consulta, idCuenta: criterio.cuenta?.id } as const;
+        return (await this.resource.preautorizacionesDebin(pedido))?.preautorizaciones;
+      });
+    void this.filtro.filtrar(this.preautorizaciones, pedir, this.pendientes ? { ...dado, estado: 'CREADA' } : dado);
   }
 
   verDetallePreautorizacion(preautorizacionData: Preautorizacion): void {
@@ -74,8 +74,8 @@ export class PreautorizacionesCtrl {
 
   private async cargarCuentas(): Promise<void> {
     await this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
-    const { items, fallo } = this.cuentas;
-    if (fallo) return this.avisos.mostrarAviso(fallo, '');
+    const { items, estado } = this.cuentas;
+    if (estado === 'fallido') return;
     if (items.length) return this.filtrar(this.inicial(items[0]));
     void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');
     this.navigation.go('banca.menuDebin');

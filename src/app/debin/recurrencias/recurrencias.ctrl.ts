@@ -9,7 +9,6 @@ import { FormatCuitPipe } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { AvisosDebin } from '../avisos-debin.service';
 import type { Recurrencia } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
@@ -41,7 +40,6 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
 })
 export class RecurrenciasCtrl {
   private readonly resource = inject(DebinResource);
-  private readonly avisos = inject(AvisosDebin);
   readonly navigation = inject(NavigationService);
   readonly estados = ESTADOS;
   readonly primerDia = PRIMER_DIA;
@@ -67,15 +65,9 @@ export class RecurrenciasCtrl {
 
   /** After a failure the items stay, and with them the status and the days that they were asked for. */
   async consultar(cambios: Partial<Criterio>): Promise<void> {
-    const criterio = { ...this.filtro.vigente, ...cambios };
     const pedir = async (consulta: Consulta) => (await this.resource.getDebinsRecurrentes(consulta))?.debinesRecurrentes?.preautorizacion;
+    const consultar = async (criterio: Criterio) => (await consultarPor(criterio, ESTADOS, pedir)).map(sinEntidad);
     this.filtro.abierto = false;
-    try {
-      await this.recurrencias.reemplazar(consultarPor(criterio, ESTADOS, pedir).then((items) => items.map(sinEntidad)));
-      this.filtro.vigente = criterio;
-      void this.avisos.mostrarAviso(this.recurrencias.fallo);
-    } catch (failure) {
-      void this.avisos.mostrarAviso(failure);
-    }
+    await this.filtro.filtrar(this.recurrencias, consultar, { ...this.filtro.vigente, ...cambios });
   }
 }

@@ -21,7 +21,7 @@ import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
           titulo="Selección de cuenta"
           tituloLista="Cuenta origen"
           [alAbrir]="cargarCuentas"
-          [cuentas]="cuentas.items"
+          [cuentas]="cuentas"
           [admite]="recibeDescuentos"
           [(cuenta)]="cuenta"
         />

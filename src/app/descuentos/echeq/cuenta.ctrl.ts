@@ -4,7 +4,6 @@ import { outcome } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { EcheqUtil } from '../../echeq';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasResource } from '../../shared/cuenta/cuentas-propias.service';
@@ -12,6 +11,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
+import { Listado } from '../../shared/list/listado';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
 import { Condiciones, DescuentosResource, TasaDeReferencia } from '../descuentos.resource';
@@ -40,14 +40,13 @@ export class EcheqCuentaDescNegCtrl {
   private readonly cuentasResource = inject(CuentasPropiasResource);
   private readonly navigation = inject(NavigationService);
   private readonly util = inject(EcheqUtil);
-  private readonly whileShown = whileShown();
   private readonly latestOnly = latestOnly();
   private readonly solicitud = screenParams<'banca.echeq.indicarCuenta'>().solicitud;
 
   readonly tipo = TIPOS[this.solicitud.tipo];
   readonly negocia = this.solicitud.tipo === 'negociado';
   readonly recibeDescuentos = recibeDescuentos;
-  cuentas: CuentaPropia[] = [];
+  readonly cuentas = new Listado<CuentaPropia>();
   cuenta?: CuentaPropia;
   opcion?: Opcion;
   referencia?: TasaDeReferencia;
@@ -67,8 +66,8 @@ export class EcheqCuentaDescNegCtrl {
 
   readonly cargarCuentas = async () => {
     try {
-      const respuesta = await this.whileShown(this.cuentasResource.getAll(CUENTAS));
-      return respuesta?.cuentas ? (this.cuentas = respuesta.cuentas) : this.fallar(respuesta);
+      await this.cuentas.reemplazar(this.pedirCuentas());
+      return true;
     } catch (failure) {
       return this.fallar(failure);
     }
@@ -110,6 +109,12 @@ export class EcheqCuentaDescNegCtrl {
     const { cuenta, referencia, condiciones } = this;
     const acuerdo = condiciones && { cnNroOperacion: this.verificada?.cnNroOperacion, condiciones };
     this.navigation.go('banca.echeq.informacionLegal', { solicitud: { ...this.solicitud, cuenta: cuenta!, referencia, acuerdo } });
+  }
+
+  private async pedirCuentas(): Promise<CuentaPropia[]> {
+    const respuesta = await this.cuentasResource.getAll(CUENTAS);
+    if (!respuesta?.cuentas) throw respuesta;
+    return respuesta.cuentas;
   }
 
   private async pedirTasa(): Promise<void> {

@@ -1,11 +1,10 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
-import { asText, plainText } from '../../core/popup/safe-html';
+import { asText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
@@ -14,6 +13,8 @@ import { convertirATextoTipoIdent } from '../../shared/identificador/identificad
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { alfabetico } from '../../shared/list/buscar';
+import { Listado } from '../../shared/list/listado';
+import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import { EcheqUtil } from '../echeq-util';
@@ -62,17 +63,24 @@ export class BeneficiarioComponent implements OnInit {
   @Input() beneficiarios?: Beneficiario[];
   @Output() readonly beneficiariosChange = new EventEmitter<Beneficiario[]>();
 
-  opciones: Opcion<Beneficiario>[] = [];
-  msjeErrorBeneficiarios = '';
+  readonly agendados = new Listado<Beneficiario>();
   nuevoAbierto = false;
   habilitarDetalleBusquedaBenef = false;
   agendarBeneficiario = false;
   tipoIdentificador?: string;
   readonly numero = new NumeroEnPartes();
 
+  get opciones(): Opcion<Beneficiario>[] {
+    return alfabetico(this.agendados.items, ({ razonSocial }) => razonSocial).map((value) => ({
+      value,
+      title: value.razonSocial ?? '',
+      detalle: `${convertirATextoTipoIdent(value.cuitCuilTipo) || 'CDI'}: ${value.cuitCuil ?? ''}`,
+    }));
+  }
+
   get elegido(): Beneficiario | null {
     const { benefCuitCuil } = this.cheque;
-    return benefCuitCuil ? (this.opciones.find(({ value }) => value.cuitCuil === benefCuitCuil)?.value ?? SIN_AGENDAR) : null;
+    return benefCuitCuil ? (this.agendados.items.find(({ cuitCuil }) => cuitCuil === benefCuitCuil) ?? SIN_AGENDAR) : null;
   }
 
   get puedeBuscar(): boolean {
@@ -80,8 +88,7 @@ export class BeneficiarioComponent implements OnInit {
   }
 
   ngOnInit(): void {
-    if (this.beneficiarios) this.mostrar(this.beneficiarios);
-    else void this.cargar();
+    void this.agendados.cargar(() => (this.beneficiarios ? Promise.resolve(this.beneficiarios) : this.pedir()));
   }
 
   /** A saved one is looked up too: the bank may no longer know it. */
@@ -107,7 +114,7 @@ export class BeneficiarioComponent implements OnInit {
       return this.util.showError(failure);
     }
     this.nuevoAbierto = this.lista.open = false;
-    void this.cargar();
+    void this.agendados.reemplazar(this.pedir()).catch(() => undefined);
   });
 
   /** Leaving the sheet in any way but by "Continuar" leaves the cheque without a beneficiary, an earlier one too. */
@@ -142,22 +149,9 @@ export class BeneficiarioComponent implements OnInit {
     Object.assign(this.cheque, { benefRazonSocial, benefCuitCuilTipo, benefCuitCuil, benefCuitCuilTipoNumber });
   }
 
-  private async cargar(): Promise<void> {
-    try {
-      const beneficiarios = (await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios ?? [];
-      this.msjeErrorBeneficiarios = '';
-      this.mostrar(beneficiarios);
-      this.beneficiariosChange.emit(beneficiarios);
-    } catch (failure) {
-      this.msjeErrorBeneficiarios = plainText(reasonOrGeneric(failure));
-    }
-  }
-
-  private mostrar(beneficiarios: Beneficiario[]): void {
-    this.opciones = alfabetico(beneficiarios, ({ razonSocial }) => razonSocial).map((value) => ({
-      value,
-      title: value.razonSocial ?? '',
-      detalle: `${convertirATextoTipoIdent(value.cuitCuilTipo) || 'CDI'}: ${value.cuitCuil ?? ''}`,
-    }));
+  private async pedir(): Promise<Beneficiario[]> {
+    const beneficiarios = rows((await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios);
+    this.beneficiariosChange.emit(beneficiarios);
+    return beneficiarios;
   }
 }

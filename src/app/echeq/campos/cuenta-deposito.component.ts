@@ -3,6 +3,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
+import { Listado } from '../../shared/list/listado';
 import { EcheqUtil } from '../echeq-util';
 import { EcheqResource } from '../echeq.resource';
 
@@ -49,16 +50,15 @@ export class CuentaDepositoComponent implements OnInit {
   @Input() cuenta?: CuentaPropia;
   @Output() readonly cuentaChange = new EventEmitter<CuentaPropia>();
 
-  cuentas: CuentaPropia[] = [];
-  noHayCuentasDolares = false;
+  readonly cuentas = new Listado<CuentaPropia>();
 
-  async ngOnInit(): Promise<void> {
-    try {
-      this.cuentas = (await this.whileShown(this.propias.getCuentas('consultaGestionECheq', this.en))).filter((cuenta) => cuenta.id);
-      this.noHayCuentasDolares = this.en === 'pesos_usd' && !this.cuentas.some(({ moneda }) => String(moneda) === '2');
-    } catch (failure) {
-      this.util.showError(failure);
-    }
+  ngOnInit(): void {
+    void this.cuentas.cargar(async () => (await this.propias.getCuentas('consultaGestionECheq', this.en)).filter((cuenta) => cuenta.id));
+  }
+
+  get noHayCuentasDolares(): boolean {
+    const { estado, items } = this.cuentas;
+    return estado === 'cargado' && this.en === 'pesos_usd' && !items.some(({ moneda }) => String(moneda) === '2');
   }
 
   readonly admite = (cuenta: CuentaPropia): boolean => {

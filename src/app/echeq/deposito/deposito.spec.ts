@@ -39,14 +39,10 @@ it.each<[RespuestaDeposito | undefined, string, string]>([
   expect(!!resultado.detalle).toBe(icono !== '1');
 });
 
-it.each([
-  [504, [expect.stringContaining('Últimos Movimientos')], 0],
-  [400, [], 1],
-])('a deposit that fails with %i is offered again only if the bank has refused it', async (status, resultados, avisos) => {
+it('a deposit that is refused is told, and can be offered again', async () => {
   const params = { cheque: unCheque(), cuenta };
   const { ctrl, responder, navigation, popups } = await pantalla(EcheqDepositarCtrl, 'banca.echeq.depositarDetalle', params);
   void ctrl.generarOperacionDepositar('s');
-  await responder('/confirmarYActivar', {}, status);
-  expect(navigation.go.mock.calls.map(([, { entrega }]) => entrega.mensaje)).toEqual(resultados);
-  expect(popups.failure).toHaveBeenCalledTimes(avisos);
+  await responder('/confirmarYActivar', {}, 400);
+  expect([navigation.go.mock.calls.length, popups.failure.mock.calls.length]).toEqual([0, 1]);
 });

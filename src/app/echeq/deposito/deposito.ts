@@ -1,7 +1,6 @@
-import { CONST_CORE } from '../../core/config/const-core';
 import { outcome, reasonOf } from '../../core/http/outcome';
 import { toCents } from '../../core/money';
-import { Resultado, fallida } from '../../segundo-factor';
+import { Resultado, fallida, leerResultado } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
@@ -59,7 +58,7 @@ export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Fila[
 export function leerDeposito(respuesta?: RespuestaDeposito): Resultado {
   const activacion = respuesta?.activarResponse?.activarResponse;
   if (outcome(respuesta) === 'refused') return fallida('final', reasonOf(respuesta));
-  if (!activacion) return fallida('final', reasonOf(respuesta) ?? CONST_CORE.mensajeError.comunicacionSF);
+  if (!activacion) return leerResultado({ mensaje: reasonOf(respuesta) });
   const icono = String(activacion.estado?.tipoEstado?.iconoBusinessPK ?? '');
   const mensaje = activacion.estadoDetalle || reasonOf(respuesta);
   return icono === '1' ? fallida('final', mensaje) : { paso: 'final', error: false, icono, mensaje: mensaje ?? '', detalle: true };

@@ -1,6 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
-import { unanswered } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { Pair } from '../../core/permissions/permissions';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -47,7 +45,6 @@ const varios = {
 })
 export class EcheqDepositarCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   readonly params = { ...screenParams<'banca.echeq.depositar'>() };
 
   readonly cheques = [this.params.cheque].flat();
@@ -61,17 +58,8 @@ export class EcheqDepositarCtrl extends Operacion {
   readonly editar = () => this.navigation.go(this.tipo.formulario, this.params);
 
   readonly generarOperacionDepositar = generarOperacion('banca.echeq.depositar-sf', {
-    crear: () => this.enviar(),
+    crear: () => this.resource.generarOperacionDepositarSinFirma(cuerpoDeDeposito(this.cheques, this.params.cuenta!)),
     leer: leerDeposito,
     detalle: () => datosDepositados(this.cheques, this.params.cuenta!),
   });
-
-  /** A deposit whose answer got lost may have been made: it ends like one answered with nothing, not with "try again". */
-  private enviar() {
-    return this.resource.generarOperacionDepositarSinFirma(cuerpoDeDeposito(this.cheques, this.params.cuenta!)).catch((failure) => {
-      if (!unanswered(failure)) throw failure;
-      this.connectionAlerts.withdraw();
-      return undefined;
-    });
-  }
 }

@@ -1,10 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
@@ -13,6 +10,7 @@ import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { Listado } from '../../shared/list/listado';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { Concepto, ConceptoService } from '../../transferencias';
@@ -27,9 +25,9 @@ import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, estaCompleta } from './
 /** The lists travel with the cheque, so that "Editar" asks for none of them again. */
 export interface EmisionParams {
   cheque?: Emision;
-  cuentas?: CuentaPropia[];
+  cuentas?: Listado<CuentaPropia>;
   beneficiarios?: Beneficiario[];
-  conceptos?: Opcion<Concepto>[];
+  conceptos?: Listado<Opcion<Concepto>>;
 }
 
 /** Issues an eCheq: the form, and its confirmation. */
@@ -55,9 +53,13 @@ export class EcheqEmitirCtrl {
   private readonly resource = inject(EcheqResource);
   private readonly conceptos = inject(ConceptoService);
   private readonly navigation = inject(NavigationService);
-  private readonly whileShown = whileShown();
 
-  readonly params = { cheque: nuevaEmision(), ...screenParams<'banca.echeq.emitir'>() };
+  readonly params = {
+    cheque: nuevaEmision(),
+    cuentas: new Listado<CuentaPropia>(),
+    conceptos: new Listado<Opcion<Concepto>>(),
+    ...screenParams<'banca.echeq.emitir'>(),
+  };
   readonly cheque = this.params.cheque;
   readonly verifica = this.navigation.current === 'banca.echeq.emitirDetalle';
   readonly datos = datosPorEmitir(this.cheque);
@@ -68,12 +70,12 @@ export class EcheqEmitirCtrl {
   readonly LARGO_MOTIVO = LARGO_MOTIVO;
   readonly fechaMinima = today();
   readonly fechaMaxima = addDays(this.fechaMinima, 365);
-  sinCuentas = 'No se encontraron cuentas.';
 
   constructor() {
     if (this.verifica) return;
-    if (!this.params.cuentas) void this.cargarCuentas();
-    if (!this.params.conceptos) void this.cargarConceptos();
+    const { cuentas, conceptos } = this.params;
+    if (cuentas.estado === 'sinPedir') void cuentas.cargar(async () => (await this.resource.findCuentasHabilitadasEmision())?.cuentas);
+    if (conceptos.estado === 'sinPedir') void conceptos.cargar(() => this.conceptos.getOpciones('emitirChequeElectronico'));
   }
 
   get completa(): boolean {
@@ -93,18 +95,5 @@ export class EcheqEmitirCtrl {
   setTipoCheque(tipoCheque: string): void {
     this.cheque.tipoCheque = tipoCheque;
     this.cheque.fechaPago = addDays(today(), tipoCheque === 'ECHD' ? 1 : 0);
-  }
-
-  private async cargarCuentas(): Promise<void> {
-    try {
-      this.params.cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas;
-    } catch (failure) {
-      this.sinCuentas = plainText(reasonOrGeneric(failure));
-    }
-  }
-
-  private async cargarConceptos(): Promise<void> {
-    const conceptos = await this.whileShown(this.conceptos.getAll('emitirChequeElectronico'));
-    this.params.conceptos = conceptos.map((value) => ({ value, title: value.description }));
   }
 }

@@ -11,7 +11,6 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -31,7 +30,7 @@ import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
 import { EstadoComponent } from './estado.component';
 import { FilaComponent } from './fila.component';
 import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
-import { consultaDe, faltaEn, filtroInicial, puedeFiltrar, ultimoMes } from './filtro-cheques';
+import { FiltroCheques, consultaDe, faltaEn, filtroInicial, puedeFiltrar, ultimoMes } from './filtro-cheques';
 
 const { genericoExtendido } = CONST_CORE.mensajeError;
 const msgNoALaOrden =
@@ -90,18 +89,16 @@ export class EcheqListaCtrl {
   readonly seleccion = new Seleccion<ChequeListado>();
   readonly filtro = new Filtro(filtroInicial(this.params.filterState));
   readonly puedeFiltrar = puedeFiltrar;
-  estados: EstadoEcheq[] = [];
+  readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;
 
   constructor() {
-    whileShown()(inject(EcheqService).getEstados()).then(
-      (estados) => (this.estados = estados),
-      (failure) => this.util.showError(failure),
-    );
+    const service = inject(EcheqService);
+    void this.estados.cargar(() => service.getEstados());
     const { filterState, [this.lista.param]: cheques } = this.params;
     // What may be done with an active cheque comes with the bank's answer, which is not handed back.
     if (cheques && !(this.esRecibidos && filterState === 'ACTIVO')) void this.listado.cargar(Promise.resolve(cheques));
-    else if (filterState) void this.cargar({ codigoEstado: filterState });
+    else if (filterState) void this.consultar(filtroInicial(filterState), { codigoEstado: filterState });
   }
 
   get titulo(): string {
@@ -138,23 +135,16 @@ export class EcheqListaCtrl {
     else this.navigation.go('banca.echeq.menuConsultaEcheq');
   };
 
-  setEstado(filterState: string): Promise<boolean> {
-    this.filtro.vigente.filterState = filterState;
-    return this.cargar(ultimoMes(filterState));
+  /** All of the last month, whatever it was filtered by. */
+  setEstado(filterState: string): Promise<void> {
+    return this.consultar(filtroInicial(filterState), ultimoMes(filterState));
   }
 
-  /** The filter of the received cheques stays open until they have come. */
-  readonly ejecutarFiltroDeListado = oneAtATime(async () => {
-    const filtro = structuredClone(this.filtro.copia);
+  readonly ejecutarFiltroDeListado = oneAtATime(() => {
+    const filtro = this.filtro.copia;
     const falta = faltaEn(filtro);
-    if (falta) return void this.popups.inform(falta);
-    if (!this.esRecibidos) this.filtro.aplicar(filtro);
-    if ((await this.cargar(consultaDe(filtro))) && this.esRecibidos) this.filtro.aplicar(filtro);
+    return falta ? this.popups.inform(falta) : this.consultar(filtro, consultaDe(filtro));
   });
-
-  quitar(): void {
-    this.filtro.aplicar(filtroInicial(this.filtro.vigente.filterState));
-  }
 
   accionesPara(cheques: readonly ChequeListado[]): Accion[] {
     return accionesPara(this.lista.acciones, cheques);
@@ -179,15 +169,12 @@ export class EcheqListaCtrl {
     return chequeCaracter === NO_A_LA_ORDEN && msgNoALaOrden;
   }
 
-  /** Whether the cheques have come. */
-  private async cargar(consulta: Consulta): Promise<boolean> {
+  private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
+    let respuesta: ListaCheques | undefined;
+    const pedir = async () => (respuesta = await this.resource[this.lista.pedir](consulta))?.cheques;
+    if (!(await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo)))) return;
     this.seleccion.vaciar();
-    this.respuesta = undefined;
-    const pedido = this.resource[this.lista.pedir](consulta);
-    await this.listado.cargar(pedido.then((respuesta) => respuesta?.cheques));
-    this.respuesta = await pedido.catch(() => undefined);
-    if (this.listado.estado === 'fallido') this.avisar(this.listado.fallo);
-    return this.listado.estado === 'cargado';
+    this.respuesta = respuesta;
   }
 
   private avisar(failure: unknown): void {

@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import type { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { EstadoEcheq } from '../echeq.resource';
 
@@ -14,6 +15,8 @@ import type { EstadoEcheq } from '../echeq.resource';
       titulo="Elegí el Estado del Echeq"
       [etiqueta]="titulo"
       [placeholder]="placeholder"
+      vacio="No se encontraron estados."
+      [de]="estados"
       [opciones]="opciones"
       [value]="estado ?? null"
       (elegir)="estadoChange.emit($event)"
@@ -36,17 +39,19 @@ import type { EstadoEcheq } from '../echeq.resource';
 export class EstadoComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) placeholder!: string;
-  @Input({ required: true }) estados!: EstadoEcheq[];
+  @Input({ required: true }) estados!: Listado<EstadoEcheq>;
   /** For the holder, not for the issuer. */
   @Input({ required: true }) recibidos!: boolean;
   @Input() estado?: string;
   @Output() readonly estadoChange = new EventEmitter<string>();
 
   get opciones() {
-    return this.estados.map(({ descripcion }) => ({ value: descripcion, title: descripcion }));
+    return this.estados.items.map(({ descripcion }) => ({ value: descripcion, title: descripcion }));
   }
 
   descripcionDe(codigo: string): string | undefined {
-    return this.estados.find(({ descripcion }) => descripcion === codigo)?.[this.recibidos ? 'descripcionRecibido' : 'descripcionEmitido'];
+    return this.estados.items.find(({ descripcion }) => descripcion === codigo)?.[
+      this.recibidos ? 'descripcionRecibido' : 'descripcionEmitido'
+    ];
   }
 }

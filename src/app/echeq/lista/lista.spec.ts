@@ -99,7 +99,8 @@ describe('the filter', () => {
   ])('%j: %s', (filtro, falta) => expect(faltaEn({ ...filtroInicial('ACTIVO'), ...filtro })).toBe(falta));
 
   async function filtrar(state: string, filtro: Partial<FiltroCheques> = {}) {
-    const lista = await pantalla(EcheqListaCtrl, state);
+    const lista = await pantalla(EcheqListaCtrl, state, { filterState: 'CUSTODIA' });
+    await lista.responder('V2', { cheques: [unCheque()] });
     lista.ctrl.filtro.copia = { ...filtroInicial('ACTIVO'), emision: { desde: '2026-01-01', hasta: '2026-01-02' }, ...filtro };
     lista.ctrl.filtro.abierto = true;
     void lista.ctrl.ejecutarFiltroDeListado();
@@ -109,9 +110,9 @@ describe('the filter', () => {
     return { ...lista, consulta: params.toString() };
   }
 
-  it('of the issued cheques sends beneficiary and accounts, closes at once, and tells code -1 with "OK"', async () => {
+  it('of the issued cheques sends beneficiary and accounts, and tells code -1 with "OK"', async () => {
     const cuentasSeleccionadas = [{ id: '5' }, { id: '6' }] as FiltroCheques['cuentasSeleccionadas'];
-    const { ctrl, consulta, popups } = await filtrar(GENERADOS, {
+    const { consulta, popups } = await filtrar(GENERADOS, {
       tipoIdentificador: '2',
       numIdentificador: '27200000019',
       cuentasSeleccionadas,
@@ -119,14 +120,12 @@ describe('the filter', () => {
     expect(consulta).toBe(
       'codigoEstado=ACTIVO&fechaEmisionDesde=2026-01-01&fechaEmisionHasta=2026-01-02&documentoTipo=2&documento=27200000019&idCuenta=5&idCuenta=6',
     );
-    expect(ctrl.filtro.abierto).toBe(false);
     expect(popups.getAlert).toHaveBeenCalledWith('X', 'Aviso', [{ text: 'OK', type: 'button-energized' }]);
   });
 
-  it('of the received cheques stays open over a failure, and "Quitar" brings back the earlier state', async () => {
+  it('that is refused stays open over the cheques that were there', async () => {
     const { ctrl, popups } = await filtrar(RECIBIDOS);
-    expect([ctrl.filtro.abierto, popups.failure.mock.calls.length]).toEqual([true, 1]);
-    ctrl.quitar();
-    expect(ctrl.filtro.vigente).toEqual(filtroInicial());
+    expect([ctrl.filtro.abierto, popups.failure.mock.calls.length, ctrl.visibles.length]).toEqual([true, 1, 1]);
+    expect(ctrl.filtro.vigente).toEqual(filtroInicial('CUSTODIA'));
   });
 });

@@ -1,9 +1,9 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { PopupService } from '../../core/popup/popup.service';
-import { rows } from '../../shared/list/rows';
+import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
-import type { CuentaComitente, CuentasVinculadas } from '../cuentas-comitentes.resource';
+import type { CuentaComitente } from '../cuentas-comitentes.resource';
 
 /** A field that opens the list of custody accounts. Who picks a blocked one is told why, and is left with none. */
 @Component({
@@ -17,8 +17,9 @@ import type { CuentaComitente, CuentasVinculadas } from '../cuentas-comitentes.r
       placeholder="Seleccione"
       etiquetaCerrar="salir"
       [etiqueta]="titulo"
+      vacio="No se encontraron cuentas."
+      [de]="de"
       [opciones]="opciones"
-      [vacio]="vacio"
       [disabled]="disabled"
       [value]="numero ?? null"
       (elegir)="elegir($event)"
@@ -29,24 +30,20 @@ export class CuentaComitenteComponent {
   private readonly popups = inject(PopupService);
 
   @Input({ required: true }) titulo!: string;
-  /** The bank's answer that lists them. */
-  @Input({ required: true }) de?: CuentasVinculadas;
-  @Input() vacio = '';
+  @Input({ required: true }) de!: Listado<CuentaComitente>;
+  /** The bank's words for a blocked one. */
+  @Input() mensajeCuentaBloqueada?: string;
   @Input() disabled = false;
   @Input() numero?: string;
   @Output() readonly numeroChange = new EventEmitter<string | undefined>();
 
   get opciones(): Opcion<string>[] {
-    return this.cuentas.map(({ numero }) => ({ value: numero, title: numero }));
+    return this.de.items.map(({ numero }) => ({ value: numero, title: numero }));
   }
 
   elegir(numero: string): void {
-    const bloqueada = this.cuentas.some((cuenta) => cuenta.numero === numero && cuenta.bloqueda);
+    const bloqueada = this.de.items.some((cuenta) => cuenta.numero === numero && cuenta.bloqueda);
     this.numeroChange.emit(bloqueada ? undefined : numero);
-    if (bloqueada) void this.popups.inform(this.de?.mensajeCuentaBloqueada || CONST_CORE.mensajeError.generico);
-  }
-
-  private get cuentas(): CuentaComitente[] {
-    return rows(this.de?.cuentasComitentes);
+    if (bloqueada) void this.popups.inform(this.mensajeCuentaBloqueada || CONST_CORE.mensajeError.generico);
   }
 }

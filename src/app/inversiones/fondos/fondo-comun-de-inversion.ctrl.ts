@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { plainText } from '../../core/popup/safe-html';
 import { OperacionesResource } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
@@ -10,7 +9,7 @@ import type { Opcion } from '../../shared/selector/selector.component';
 import { Declaracion } from '../comun/declaracion';
 import { DocumentosService } from '../comun/documentos.service';
 import { PantallaInversion } from '../comun/pantalla-inversion';
-import type { CuentasVinculadas, Fondo, Validacion } from '../cuentas-comitentes.resource';
+import type { CuentaComitente, Fondo, Validacion } from '../cuentas-comitentes.resource';
 import { OperacionFondo, TipoOperacionFondo, tiposOperacion } from './operacion-fondo';
 
 /** The bank wants this fund in the second place of every list. */
@@ -26,12 +25,11 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   readonly documentos = inject(DocumentosService);
 
   readonly declaracion = new Declaracion();
-  private readonly fondos = new Listado<Fondo>();
-  tiposFondo: Opcion<Fondo>[] = [];
-  errorTiposFondo = '';
-  /** The answer with the custody accounts; the form takes nothing until it is there. */
-  cuentas?: CuentasVinculadas;
-  cuentasVinculadas: CuentaPropia[] = [];
+  readonly tiposFondo = new Listado<Opcion<Fondo>>();
+  /** The form takes nothing until they are there. */
+  readonly cuentas = new Listado<CuentaComitente>();
+  readonly cuentasVinculadas = new Listado<CuentaPropia>();
+  mensajeCuentaBloqueada?: string;
   private diaPago?: number;
 
   fondo?: Fondo;
@@ -59,27 +57,26 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   }
 
   /** Which accounts will do depends on the fund and the custody account, so they are asked for as their list opens. */
-  readonly abrirCuentasVinculadas = async (): Promise<boolean> => {
-    this.cuentasVinculadas = [];
+  readonly abrirCuentasVinculadas = (): boolean => {
     this.cuentaVinculada = undefined;
     if (!this.fondo) return false;
-    try {
-      const pedido = { moneda: this.fondo.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
-      const { cuentasVinculadas, mensajeCuentaBloqueada } = await this.whileShown(this.comitentes.getCuentasVinculadasFCIV2(pedido));
-      this.cuentasVinculadas = rows(cuentasVinculadas);
-      this.cuentas = { ...this.cuentas, mensajeCuentaBloqueada };
-      return true;
-    } catch (fallo) {
-      this.avisar(fallo);
-      return false;
-    }
+    const pedido = { moneda: this.fondo.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
+    void this.cuentasVinculadas.cargar(async () => {
+      const respuesta = await this.comitentes.getCuentasVinculadasFCIV2(pedido);
+      this.mensajeCuentaBloqueada = respuesta?.mensajeCuentaBloqueada;
+      return respuesta?.cuentasVinculadas;
+    });
+    return true;
   };
 
   /** Without them there is no form: the customer is back where they came from. */
   protected async cargarCuentas(admite: (encuestaVigente?: string) => Promise<boolean> = async () => true): Promise<void> {
     try {
-      const cuentas = await this.whileShown(this.comitentes.getCuentasVinculadasFCIV2({}));
-      if (await admite(cuentas.encuestaVigente)) this.cuentas = cuentas;
+      const { encuestaVigente, mensajeCuentaBloqueada, cuentasComitentes } =
+        (await this.whileShown(this.comitentes.getCuentasVinculadasFCIV2({}))) ?? {};
+      if (!(await admite(encuestaVigente))) return;
+      this.mensajeCuentaBloqueada = mensajeCuentaBloqueada;
+      void this.cuentas.cargar(Promise.resolve(cuentasComitentes));
     } catch (fallo) {
       this.avisar(fallo);
       this.navigation.back();
@@ -87,13 +84,12 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   }
 
   protected async cargarFondos(): Promise<void> {
-    const pedido = this.comitentes.getFondosCI({ cuentaComitente: this.cuentaComitente });
-    this.tiposFondo = [];
-    await this.fondos.cargar(pedido.then((respuesta) => destacar(rows(respuesta?.especies))));
-    const { items, fallo } = this.fondos;
-    this.tiposFondo = items.map((value) => ({ value, title: plainText(value.labelProperty ?? '') }));
-    this.errorTiposFondo = fallo ? plainText(reasonOrGeneric(fallo)) : '';
-    if (fallo) this.fondo = undefined;
+    const { cuentaComitente } = this;
+    await this.tiposFondo.cargar(async () => {
+      const respuesta = await this.comitentes.getFondosCI({ cuentaComitente });
+      return destacar(rows(respuesta?.especies)).map((value) => ({ value, title: plainText(value.labelProperty ?? '') }));
+    });
+    if (this.tiposFondo.fallo) this.fondo = undefined;
   }
 
   /** What either validation is told first. */

@@ -11,7 +11,7 @@ describe('a subscription', () => {
   it('lists "FCRD" second, and tells of each fund what the statement has for it', async () => {
     const { ctrl, responder } = await pantalla(SuscribirFciCtrl);
     await responder('/getFondosCI', { especies: ['A', 'B', 'Fcrd'].map((codigo) => ({ codigo })) });
-    expect(ctrl.tiposFondo.map(({ value }) => value.codigo)).toEqual(['A', 'Fcrd', 'B']);
+    expect(ctrl.tiposFondo.items.map(({ value }) => value.codigo)).toEqual(['A', 'Fcrd', 'B']);
     ctrl.setTipoFondo({ codigo: 'Fcrd' });
     await responder('/fci/persona', [
       {},
@@ -27,7 +27,7 @@ describe('a subscription', () => {
   it('never opens its form while the survey has lapsed', async () => {
     const { ctrl, responder, navigation } = await pantalla(SuscribirFciCtrl, {}, { operadorFirmante: true });
     await responder('/v2', { encuestaVigente: 'N', cuentasComitentes: [{ numero: '10' }] });
-    expect(ctrl.cuentas).toBeUndefined();
+    expect(ctrl.cuentas.estado).toBe('sinPedir');
     expect(navigation.go).toHaveBeenCalledWith('banca.cuentaComitente.encuesta', { route: 'banca.cuentaComitente.suscribir' });
   });
 

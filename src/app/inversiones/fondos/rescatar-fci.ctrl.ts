@@ -10,7 +10,6 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
-import { rows } from '../../shared/list/rows';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
 import { conDecimales } from '../comun/numeros';
@@ -72,7 +71,9 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     this.cuentaVinculada = undefined;
     void this.findCotizacionTenencia();
     if (!numero) return;
-    void this.cargarVinculadas(numero);
+    void this.cuentasVinculadas.cargar(async () => {
+      return (await this.comitentes.getCuentasVinculadasFCIByCuentaComitente({ cuentaComitente: numero }))?.cuentasVinculadas;
+    });
     void this.cargarFondos();
   }
 
@@ -115,17 +116,6 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
       this.cotizacionTenencia = await this.ultimaCotizacion(this.comitentes.findCotizacionTenencia({ cuentaComitente, codigoEspecie }));
     } catch (fallo) {
       logFailure('Quote of a holding', fallo);
-    }
-  }
-
-  private async cargarVinculadas(cuentaComitente: string): Promise<void> {
-    // Once the list has been opened it holds the accounts of the fund's currency, which this answer must not replace.
-    const anteriores = (this.cuentasVinculadas = []);
-    try {
-      const respuesta = await this.whileShown(this.comitentes.getCuentasVinculadasFCIByCuentaComitente({ cuentaComitente }));
-      if (this.cuentasVinculadas === anteriores) this.cuentasVinculadas = rows(respuesta?.cuentasVinculadas);
-    } catch (fallo) {
-      if (this.cuentasVinculadas === anteriores) this.avisar(fallo);
     }
   }
 }

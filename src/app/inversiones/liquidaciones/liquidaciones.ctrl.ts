@@ -1,16 +1,15 @@
 import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
-import type { CuentasVinculadas, TipoComprobante, TipoOperacion } from '../cuentas-comitentes.resource';
+import type { CuentaComitente, TipoComprobante, TipoOperacion } from '../cuentas-comitentes.resource';
 
 /** The kind of voucher that sums up every kind of operation. */
 const RESUMEN = 3;
@@ -22,11 +21,10 @@ const RESUMEN = 3;
   templateUrl: './views/liquidaciones.html',
 })
 export class LiquidacionesCtrl extends PantallaInversion {
-  cuentas?: CuentasVinculadas;
-  tiposComprobantes: Opcion<TipoComprobante>[] = [];
-  tiposOperaciones: Opcion<TipoOperacion>[] = [];
-  errorCuentasPropias = '';
-  errorMsg = '';
+  readonly cuentas = new Listado<CuentaComitente>();
+  readonly tiposComprobantes = new Listado<Opcion<TipoComprobante>>();
+  readonly tiposOperaciones = new Listado<Opcion<TipoOperacion>>();
+  mensajeCuentaBloqueada?: string;
 
   cuentaComitente?: string;
   comprobante: TipoComprobante | null = null;
@@ -35,10 +33,15 @@ export class LiquidacionesCtrl extends PantallaInversion {
 
   constructor() {
     super();
-    this.cargarCuentas().catch((fallo) => (this.errorCuentasPropias = plainText(reasonOrGeneric(fallo))));
-    Promise.all([this.cargarComprobantes(), this.cargarOperaciones()]).catch(
-      (fallo) => (this.errorMsg = plainText(reasonOrGeneric(fallo))),
-    );
+    void this.cuentas.cargar(() => this.pedirCuentas());
+    void this.tiposComprobantes.cargar(async () => {
+      const respuesta = await this.comitentes.getTiposComprobantes();
+      return rows(respuesta?.tiposComprobantes).map((value) => ({ value, title: value.descripcion }));
+    });
+    void this.tiposOperaciones.cargar(async () => {
+      const respuesta = await this.comitentes.getTiposOperaciones();
+      return rows(respuesta?.tiposOperaciones).map((value) => ({ value, title: value.tipoOperacion?.descripcion ?? '' }));
+    });
   }
 
   get esResumen(): boolean {
@@ -70,17 +73,9 @@ export class LiquidacionesCtrl extends PantallaInversion {
     }
   });
 
-  private async cargarCuentas(): Promise<void> {
-    this.cuentas = await this.whileShown(this.comitentes.getCuentasVinculadasFCIV2({}));
-  }
-
-  private async cargarComprobantes(): Promise<void> {
-    const { tiposComprobantes } = await this.whileShown(this.comitentes.getTiposComprobantes());
-    this.tiposComprobantes = rows(tiposComprobantes).map((value) => ({ value, title: value.descripcion }));
-  }
-
-  private async cargarOperaciones(): Promise<void> {
-    const { tiposOperaciones } = await this.whileShown(this.comitentes.getTiposOperaciones());
-    this.tiposOperaciones = rows(tiposOperaciones).map((value) => ({ value, title: value.tipoOperacion?.descripcion ?? '' }));
+  private async pedirCuentas(): Promise<CuentaComitente[] | undefined> {
+    const respuesta = await this.comitentes.getCuentasVinculadasFCIV2({});
+    this.mensajeCuentaBloqueada = respuesta?.mensajeCuentaBloqueada;
+    return respuesta?.cuentasComitentes;
   }
 }

@@ -10,6 +10,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
@@ -19,7 +20,7 @@ import { DocumentosService } from '../comun/documentos.service';
 import { EstimadoComponent } from '../comun/estimado.component';
 import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
-import type { CuentasVinculadas, EspecieMep, PedidoMep } from '../cuentas-comitentes.resource';
+import type { CuentaComitente, EspecieMep, PedidoMep } from '../cuentas-comitentes.resource';
 import { Moneda, OperacionMep, condiciones, lados, sinComisiones } from './operacion-mep';
 import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
 
@@ -44,8 +45,9 @@ export class DolarMepCtrl extends PantallaInversion {
   readonly textos = { condiciones, sinComisiones };
   readonly monedas: Moneda[] = ['Dólares', 'Pesos'];
 
-  cuentasVinculadas: CuentaPropia[] = [];
-  private vinculadas?: CuentasVinculadas;
+  readonly cuentasVinculadas = new Listado<CuentaPropia>();
+  readonly cuentasComitentes = new Listado<CuentaComitente>();
+  mensajeCuentaBloqueada?: string;
   private especie?: EspecieMep;
 
   cuentaVinculada?: CuentaPropia;
@@ -58,12 +60,8 @@ export class DolarMepCtrl extends PantallaInversion {
 
   constructor() {
     super();
-    Promise.all([this.cargarCuentas(), this.cargarEspecie()]).catch((fallo) => this.avisar(fallo));
-  }
-
-  /** The custody accounts are offered once a debit account is chosen. */
-  get comitentesOfrecidas(): CuentasVinculadas | undefined {
-    return this.cuentaVinculada && this.vinculadas;
+    void this.cuentasVinculadas.cargar(() => this.pedirCuentas());
+    this.cargarEspecie().catch((fallo) => this.avisar(fallo));
   }
 
   get precioVN(): string {
@@ -121,9 +119,12 @@ export class DolarMepCtrl extends PantallaInversion {
     return toCents(this.especie?.cotizacion);
   }
 
-  private async cargarCuentas(): Promise<void> {
-    this.vinculadas = await this.whileShown(this.comitentes[this.lado.cuentas]());
-    this.cuentasVinculadas = rows(this.vinculadas?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
+  /** One answer has the accounts of both kinds. */
+  private async pedirCuentas(): Promise<CuentaPropia[]> {
+    const respuesta = await this.comitentes[this.lado.cuentas]();
+    this.mensajeCuentaBloqueada = respuesta?.mensajeCuentaBloqueada;
+    void this.cuentasComitentes.cargar(Promise.resolve(respuesta?.cuentasComitentes));
+    return rows(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
   }
 
   private async cargarEspecie(): Promise<void> {

@@ -10,6 +10,7 @@ import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource } from '../../shared/resources/contrato.resource';
@@ -58,9 +59,9 @@ export class CompraVentaCtrl extends PantallaInversion {
   readonly operacion = operacionDe(this.datos);
   readonly declaracion = new Declaracion();
   readonly formatCotizacion = formatCotizacion;
-  readonly cuentasDestino = rows(this.user.cuentas);
-  cuentasOrigen: CuentaPropia[] = [];
-  errorCuentasPropias = '';
+  readonly cuentasDestino = new Listado(rows(this.user.cuentas));
+  readonly cuentasOrigen = new Listado<CuentaPropia>();
+  readonly sinCuentas = CONST_CORE.mensajeError.cuentasMonex;
   limite?: string;
   /** The quote granted to this customer and the dollars up to which it holds, both in cents. */
   especial?: { cotizacion: number; tope: number };
@@ -156,9 +157,7 @@ export class CompraVentaCtrl extends PantallaInversion {
     if (cotizacion > 0 && tope >= 0) this.especial = { cotizacion, tope };
   }
 
-  private async cargarCuentas(): Promise<void> {
-    const cuentas = await this.whileShown(this.propias.getAll('monex'));
-    this.cuentasOrigen = rows(cuentas).filter((cuenta) => !this.esDestino(cuenta));
-    if (!this.cuentasOrigen.length) this.errorCuentasPropias = CONST_CORE.mensajeError.cuentasMonex;
+  private cargarCuentas(): Promise<void> {
+    return this.cuentasOrigen.cargar(async () => rows(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta)));
   }
 }

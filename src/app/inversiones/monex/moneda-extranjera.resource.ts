@@ -46,7 +46,7 @@ export class MonedaExtranjeraResource {
   readonly getTasaVentaEspecial = this.api.get<void, TasaEspecial>('/privado/monex/tasa/venta');
   readonly validarCompra = this.api.post<Pedido & { accesoACompra: true }, Validado>('/privado/monex/validar/compra');
   readonly validarVenta = this.api.post<Pedido, Validado>('/privado/monex/validar/venta');
-  readonly crearYSolicitarFirmaMonex = this.api.post<{ tef: CompraVenta }, RespuestaCreacion>('/privado/monex/crear/true');
-  readonly crearOperacionMonex = this.api.post<{ tef: CompraVenta }, RespuestaCreacion>('/privado/monex/crear/false');
+  readonly crearYSolicitarFirmaMonex = this.api.create<{ tef: CompraVenta }, RespuestaCreacion>('/privado/monex/crear/true');
+  readonly crearOperacionMonex = this.api.create<{ tef: CompraVenta }, RespuestaCreacion>('/privado/monex/crear/false');
   readonly comprar = this.api.get<void, unknown>('/privado/monex/compra');
 }

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaOperativa } from '../cuentas-comitentes.resource';
@@ -21,16 +22,19 @@ export class GestionComitenteCtrl extends PantallaInversion {
   readonly describir = describir;
   readonly cuentaSeleccionada = this.params.cuentaSeleccionada;
   cuentas = this.params.cuentasVinculadas;
-  disponibles: Opcion<CuentaOperativa>[] = [];
+  readonly operativas = new Listado<CuentaOperativa>();
 
   get vinculadas(): CuentaOperativa[] {
     return this.cuentas.filter(({ vinculada }) => vinculada);
   }
 
+  get disponibles(): Opcion<CuentaOperativa>[] {
+    return this.operativas.items.filter(({ vinculada }) => !vinculada).map((value) => ({ value, title: describir(value) }));
+  }
+
   readonly goToVincular = async (): Promise<boolean> => {
     try {
-      const cuentas = await this.whileShown(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
-      this.disponibles = cuentas.filter(({ vinculada }) => !vinculada).map((value) => ({ value, title: describir(value) }));
+      await this.operativas.reemplazar(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
       return true;
     } catch (fallo) {
       this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));

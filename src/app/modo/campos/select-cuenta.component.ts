@@ -3,6 +3,7 @@ import { formatCents } from '../../core/money';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { saldoEnCentavos, saldoModo } from '../../shared/filters/modo';
 import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Listado } from '../../shared/list/listado';
 import { esFavorita } from '../../shared/modo/medios';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { CuentaBilletera, ModoMediosPagoService } from '../medios-pago/medios-pago.service';
@@ -18,6 +19,8 @@ import { alResponder } from '../respuestas';
       etiquetaCerrar="salir"
       [titulo]="titulo"
       [etiqueta]="titulo"
+      vacio="No se encontraron cuentas."
+      [de]="cuentas"
       [opciones]="opciones"
       [value]="cuenta ?? null"
       (elegir)="cuentaChange.emit($event)"
@@ -39,13 +42,17 @@ export class SelectCuentaComponent {
   @Input({ required: true }) cuenta?: CuentaBilletera;
   @Output() readonly cuentaChange = new EventEmitter<CuentaBilletera | undefined>();
   readonly saldoModo = saldoModo;
-  opciones: Opcion<CuentaBilletera>[] = [];
+  readonly cuentas = new Listado<CuentaBilletera>();
 
   constructor() {
     void alResponder()(inject(ModoMediosPagoService).getCuentasMODO(false), (cuentas) => {
-      this.opciones = cuentas.map((value) => ({ value, title: value.tipoYcuentaFormateada }));
+      void this.cuentas.cargar(Promise.resolve(cuentas));
       this.cuentaChange.emit(cuentas.find(({ cbuHash }) => cbuHash === this.cuenta?.cbuHash) ?? cuentas.find(esFavorita));
     });
+  }
+
+  get opciones(): Opcion<CuentaBilletera>[] {
+    return this.cuentas.items.map((value) => ({ value, title: value.tipoYcuentaFormateada }));
   }
 
   leida(cuenta: CuentaBilletera): string {

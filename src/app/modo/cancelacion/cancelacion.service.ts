@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
+import type { Lookup } from '../../core/http/lost-answer';
+import { lista } from '../../shared/list/rows';
 import type { MedioPago } from '../../shared/modo/medios';
 import type { ModoFirmaDTO } from '../firma/desafio';
 import { ConToken, ModoCoreService } from '../modo-core.service';
-import { lista } from '../respuestas';
 
 /** A purchase that was paid by QR. */
 export interface Pago {
@@ -47,6 +48,8 @@ interface DelPago extends ConToken {
   bankPaymentId: string;
 }
 
+const ACTIVIDAD: Lookup = { texto: 'Actividad', state: 'banca.modo.cancelacion.actividad' };
+
 @Injectable({ providedIn: 'root' })
 export class ModoCancelacionResource {
   private readonly api = inject(Api);
@@ -58,7 +61,10 @@ export class ModoCancelacionResource {
   >('/privado/modo/pagos/detalle');
   readonly instrucciones = this.api.post<DelPago, Instrucciones>('/privado/modo/pagos/cancelacion/detalle');
   readonly leerQr = this.api.post<DelPago & { qr: string }, Reembolso>('/privado/modo/pagos/cancelacion/qr');
-  readonly cancelar = this.api.post<DelPago & { qr: string; modoFirmaDTO: ModoFirmaDTO }, unknown>('/privado/modo/pagos/cancelacion');
+  readonly cancelar = this.api.act(
+    this.api.post<DelPago & { qr: string; modoFirmaDTO: ModoFirmaDTO }, unknown>('/privado/modo/pagos/cancelacion'),
+    ACTIVIDAD,
+  );
 }
 
 @Injectable({ providedIn: 'root' })

@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { ContactsError, Platform } from '../../../platform/platform';
 import { whileInSession } from '../../core/session/session-end';
+import { lista } from '../../shared/list/rows';
 import { soloDigitos } from '../../shared/textos';
 import { ModoEnviaResource } from '../envia/envia.resource';
 import { ModoCoreService } from '../modo-core.service';
-import { lista } from '../respuestas';
 
 interface Invitacion {
   message?: string;

@@ -8,6 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { InicialesContactoPipe } from '../../shared/filters/modo';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { minusculas } from '../../shared/modo/medios';
 import { alResponder } from '../respuestas';
 import { Contacto, ModoContactosService } from './contactos.service';
@@ -17,7 +18,7 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 /** Whom to send money to, or to invite. */
 @Component({
   selector: 'modo-seleccionar-contactos',
-  imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent],
+  imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent],
   templateUrl: './views/seleccionar-contactos.html',
   styleUrl: './views/seleccionar-contactos.css',
 })

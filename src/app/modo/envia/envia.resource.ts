@@ -29,11 +29,11 @@ export class ModoEnviaResource {
   readonly contactosFrecuentes = this.api.post<{ modoRequestDTO: string }, Contacto[]>('/privado/modo/envia/contactosFrecuentes', {
     quiet: true,
   });
-  readonly enviar = this.api.post<Transferencia & { phoneNumber?: string; importe: number }, EnvioCreado>(
+  readonly enviar = this.api.create<Transferencia & { phoneNumber?: string; importe: number }, EnvioCreado>(
     '/privado/modo/envia/transferencia/',
   );
   /** Takes the amount as the request showed it: "1.234,56". */
-  readonly pagarPedido = this.api.post<Transferencia & { cupon: string; importe: string; tokenBilletera: string }, EnvioCreado>(
+  readonly pagarPedido = this.api.create<Transferencia & { cupon: string; importe: string; tokenBilletera: string }, EnvioCreado>(
     '/privado/modo/pedi/transferencia',
   );
 }

@@ -11,7 +11,7 @@ import { whileShown } from '../../core/while-shown';
 import { SaldoService } from '../../shared/checks/saldo.service';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { saldoEnCentavos } from '../../shared/filters/modo';
-import { rows } from '../../shared/list/rows';
+import { Listado } from '../../shared/list/listado';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { Concepto, ConceptoService } from '../../transferencias';
@@ -38,7 +38,7 @@ export class EnviarAContactoCtrl {
   readonly destinatario = destinatario(this.params);
   readonly importePedido = importe(this.params);
   readonly envio: EnvioDinero = { observacion: '', monto: 0, ...this.params.envioDinero };
-  conceptos: Opcion<Concepto>[] = [];
+  readonly conceptos = new Listado<Opcion<Concepto>>();
 
   constructor() {
     if (!this.cupon) void this.cargarConceptos();
@@ -71,10 +71,10 @@ export class EnviarAContactoCtrl {
   });
 
   private async cargarConceptos(): Promise<void> {
-    const conceptos = rows(await this.whileShown(this.conceptoService.getAll('transferenciaOnlineOtrosBancos')));
-    if (!conceptos.length) return this.errorGenerico(undefined, 'banca.modo.home');
-    this.conceptos = conceptos.map((value) => ({ value, title: value.description }));
+    await this.conceptos.cargar(this.conceptoService.getOpciones('transferenciaOnlineOtrosBancos'));
+    const { items, fallo } = this.conceptos;
+    if (!items.length) return this.errorGenerico(fallo, 'banca.modo.home');
     const codigo = this.envio.concepto?.businessPK ?? CONST_CORE.MODO.enviaPediCodBCRA;
-    this.envio.concepto = conceptos.filter(({ businessPK }) => businessPK === codigo).at(-1);
+    this.envio.concepto = items.filter(({ value }) => value.businessPK === codigo).at(-1)?.value;
   }
 }

@@ -52,7 +52,7 @@ export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Opera
 
 /** An operation that waits for other signers has its mark only where the bank says that it was sent to them. */
 function sinDesafio(respuesta: SolicitudFirma, { tipoOperacion }: Operacion): Entrega {
-  const creada = leerCreacion(respuesta, { icono: '1', tipoOperacion });
+  const creada = leerCreacion(respuesta, { tipoOperacion });
   const enviada = respuesta.errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
   return enviada && creada.operacion ? { ...creada, icono: '0' } : creada;
 }

@@ -3,10 +3,10 @@ import { Api } from '../../core/http/api';
 import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 import { modoBankAccountToString, saldoEnCentavos } from '../../shared/filters/modo';
+import { lista } from '../../shared/list/rows';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
 import type { ModoFirmaDTO } from '../firma/desafio';
 import { ConToken, ModoCoreService, cbuDe } from '../modo-core.service';
-import { lista } from '../respuestas';
 
 /** What the bank's own record of an account adds to the wallet's. It is never sent back. */
 const agregados = ['cuentaFormateada', 'descripcionCorta', 'descripcionLarga', 'id', 'tipoYcuentaFormateada', 'simboloMoneda'] as const;

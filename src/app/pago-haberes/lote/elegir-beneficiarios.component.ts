@@ -1,8 +1,10 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
+import type { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { Beneficiario, BeneficiarioTextoComponent, avisarSiEsCvu } from '../../transferencias';
@@ -11,7 +13,7 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
 /** "Agregar Beneficiario", and the sheet in which several are ticked. */
 @Component({
   selector: 'elegir-beneficiarios',
-  imports: [BeneficiarioTextoComponent, BuscadorComponent, IconComponent, ModalComponent, TildeDirective],
+  imports: [BeneficiarioTextoComponent, BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TildeDirective],
   templateUrl: '../views/elegir-beneficiarios.html',
   styleUrl: '../views/elegir-beneficiarios.css',
 })
@@ -19,6 +21,8 @@ export class ElegirBeneficiariosComponent {
   private readonly avisarSiEsCvu = avisarSiEsCvu();
 
   @Input({ required: true }) tipo!: TipoLote;
+  @Input({ required: true }) de!: Listado<Beneficiario>;
+  /** Which of them can be paid. */
   @Input({ required: true }) beneficiarios!: Beneficiario[];
   /** How many may be ticked, whether they have a line already or not. */
   @Input({ required: true }) lugares!: number;
@@ -45,6 +49,7 @@ export class ElegirBeneficiariosComponent {
   }
 
   openModal(): void {
+    this.de.asegurar();
     this.resetSelection();
     this.open = true;
   }

@@ -29,9 +29,9 @@ export class FormularioLote {
     const carga = new Carga(tipo, this.lote);
     void carga.fechas();
     if (vuelve) return;
-    void carga.cuentas(({ descripcionCorta }) => descripcionCorta === 'CC$');
-    void carga.beneficiarios(tipo.tipoTransf);
-    if (tipo.otroBanco) void carga.conceptos();
+    carga.cuentas(({ descripcionCorta }) => descripcionCorta === 'CC$');
+    carga.beneficiarios(tipo.tipoTransf);
+    if (tipo.otroBanco) carga.conceptos();
   }
 
   get lineas(): Linea[] {
@@ -39,8 +39,9 @@ export class FormularioLote {
   }
 
   get destinos(): Beneficiario[] {
-    const { cuentaOrigen, beneficiarios } = this.lote;
-    return cuentaOrigen && !this.tipo.otroBanco ? destinosDe(cuentaOrigen, beneficiarios) : beneficiarios;
+    const { cuentaOrigen, listas } = this.lote;
+    const { items } = listas!.beneficiarios;
+    return cuentaOrigen && !this.tipo.otroBanco ? destinosDe(cuentaOrigen, items) : items;
   }
 
   /** How many lines can still be added. */

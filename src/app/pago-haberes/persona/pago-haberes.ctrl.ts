@@ -35,7 +35,7 @@ export class PagoHaberesCtrl {
   constructor() {
     if (this.data.cuentaOrigen) return;
     void this.carga.fechas();
-    void this.carga.cuentas(({ simboloMoneda }) => simboloMoneda === this.moneda);
+    this.carga.cuentas(({ simboloMoneda }) => simboloMoneda === this.moneda);
     void this.carga.limites().then(() => (this.limite = this.leerLimite()));
   }
 

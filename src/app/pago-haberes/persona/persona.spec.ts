@@ -17,7 +17,7 @@ it('a dollar salary gets dollar accounts and the dollar limit, also without a fi
     { monedaSimbolo: 'U$S', monto: '5.000,50' },
   ];
   await answer('/limites/payroll', { limites });
-  expect([ctrl.data.cuentasOrigen, ctrl.limite?.maximo]).toEqual([[dolares], 5000]);
+  expect([ctrl.data.listas!.cuentas.items, ctrl.limite?.maximo]).toEqual([[dolares], 5000]);
 });
 
 it('a refused salary stays on its confirmation, and tells why', async () => {

@@ -7,7 +7,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -22,7 +21,6 @@ import { Ente, PagoServiciosResource, Rubro } from '../pago-servicios.resource';
 export class AdherirServiciosCtrl {
   private readonly resource = inject(PagoServiciosResource);
   private readonly tarjeta = inject(TarjetaDebito);
-  private readonly redirect = inject(RedirectService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   private abrioLista = false;
@@ -35,7 +33,7 @@ export class AdherirServiciosCtrl {
   anotacion = '';
 
   constructor() {
-    void this.rubros.cargar(this.pedirRubros());
+    void this.rubros.cargar(() => this.pedirRubros());
   }
 
   opciones<T extends Rubro | Ente>({ items }: Listado<T>) {
@@ -52,7 +50,7 @@ export class AdherirServiciosCtrl {
   elegirRubro(rubro: Rubro): void {
     this.rubro = rubro;
     this.empresa = null;
-    void this.empresas.cargar(this.pedirEmpresas(rubro));
+    void this.empresas.cargar(() => this.pedirEmpresas(rubro));
   }
 
   readonly adherir = oneAtATime(async () => {
@@ -73,10 +71,7 @@ export class AdherirServiciosCtrl {
     this.navigation.go('banca.pagoservicios.resultado-adhesion', params);
   });
 
-  readonly volver = () => {
-    const dirty = this.abrioLista || !!(this.codIdentificador + this.anotacion);
-    void this.redirect.mensajeRedirect('banca.pagoservicios.listados.consulta', { dirty });
-  };
+  readonly cambiado = () => this.abrioLista || !!(this.codIdentificador + this.anotacion);
 
   private async pedirRubros() {
     return (await this.resource.getRubros({ tarjetaDebito: await this.tarjeta.numero }))?.rubros;

@@ -1,5 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { FormsModule } from '@angular/forms';
 import { toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -13,7 +13,6 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { Listado } from '../../shared/list/listado';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource, Limites } from '../../shared/resources/contrato.resource';
@@ -42,10 +41,8 @@ export class PagoServiciosPagarCtrl {
   private readonly contrato = inject(ContratoResource);
   private readonly saldos = inject(SaldoService);
   private readonly navigation = inject(NavigationService);
-  private readonly redirect = inject(RedirectService);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.pagoservicios.detalle-proximos'>();
-  @ViewChild(NgForm) private formulario?: NgForm;
   @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
   private limites: Limites = {};
 
@@ -58,7 +55,7 @@ export class PagoServiciosPagarCtrl {
 
   constructor() {
     void collectorContext('pagoServicios.confeccion');
-    void this.cuentas.cargar(this.pedirCuentas());
+    void this.cuentas.cargar(() => this.pedirCuentas());
     if (inject(UserService).user.tipo === 'persona') void this.cargarLimites();
   }
 
@@ -77,18 +74,14 @@ export class PagoServiciosPagarCtrl {
     if (sigue) this.navigation.go('banca.pagoservicios.detalle-pago', { data });
   });
 
-  readonly volver = () => void this.redirect.mensajeRedirect(proximos, this.formulario, { agenda: this.params.agenda });
-
-  cancelar(): void {
-    this.navigation.go(proximos, { agenda: this.params.agenda });
-  }
+  readonly volver = () => this.navigation.go(proximos, { agenda: this.params.agenda });
 
   /** Only the bank's own cards can be paid in dollars. */
   private async pedirCuentas(): Promise<CuentaPropia[]> {
     const { tarjeta, usuario: numeroTarjeta, codigoEnte } = this.servicio;
     const respuesta = tarjeta ? await this.whileShown(this.resource.esTarjetaOrvalenta({ numeroTarjeta, codigoEnte })) : undefined;
-    if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getAll(componente);
-    return (await this.cuentasPropias.getAll(componente, 'pesos')).filter((cuenta) => !tarjeta || cuenta?.simboloMoneda !== 'U$S');
+    if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getCuentas(componente);
+    return (await this.cuentasPropias.getCuentas(componente, 'pesos')).filter((cuenta) => !tarjeta || cuenta?.simboloMoneda !== 'U$S');
   }
 
   private async cargarLimites(): Promise<void> {

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ModalComponent } from '../../core/modal/modal.component';
+import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -58,7 +59,8 @@ export class AcreditacionesCtrl {
     await this.listado.cargar(
       this.resource.getAcreditaciones(busqueda.consulta).then((r) => porDia(r?.acreditaciones?.acreditaciones ?? [])),
     );
-    if (this.listado.estado === 'fallido') this.navigation.go('banca.plataforma-comercios.errorPc');
+    const { estado, motivo } = this.listado;
+    if (estado === 'fallido') this.navigation.go('banca.plataforma-comercios.errorPc', { motivo });
   }
 
   verMas(): void {
@@ -72,8 +74,8 @@ export class AcreditacionesCtrl {
         this.resource.postAcreditacionesTotales({ ...busqueda.consulta, desde: dia, hasta: dia, moneda }),
       );
       this.navigation.go('banca.plataforma-comercios.AcreditacionesDetalle', { busqueda, totales: respuesta?.liquidacionesTotales ?? {} });
-    } catch {
-      this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (failure) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { motivo: reasonOf(failure) });
     }
   });
 }

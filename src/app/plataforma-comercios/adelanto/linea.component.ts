@@ -7,6 +7,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Comercio } from '../plataforma-comercios.resource';
 import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto';
@@ -25,6 +26,7 @@ export class LineaComponent implements OnInit {
   readonly todas = () => true;
 
   @Input({ required: true }) adelanto!: Adelanto;
+  readonly cuentas = new Listado<CuentaPropia>();
   adquirentes: Opcion<string>[] = [];
   comercios: Opcion<Comercio>[] = [];
   cuenta?: CuentaPropia;
@@ -33,6 +35,7 @@ export class LineaComponent implements OnInit {
   monto: number | null = null;
 
   ngOnInit(): void {
+    void this.cuentas.cargar(Promise.resolve(this.adelanto.cuentas));
     if (this.adelanto.lineas.length) this.cuenta = this.adelanto.cuenta;
     this.adquirentes = [...new Set(libres(this.adelanto).map(adquirenteDe))].map((nombre) => ({ value: nombre!, title: nombre! }));
   }

@@ -1,12 +1,10 @@
 import { Component, EventEmitter, Input, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported } from '../../core/http/error-body';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
@@ -31,7 +29,6 @@ import { cuit } from './filas';
     AwLimitLengthDirective,
     DatoComponent,
     FormsModule,
-    HtmlDirective,
     IconComponent,
     IdentificadorComponent,
     InformacionComponent,
@@ -50,7 +47,6 @@ export class BeneficiarioCedipComponent {
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
   readonly cuit = cuit;
-  readonly generico = CONST_CORE.mensajeError.generico;
 
   @Input() beneficiario?: Beneficiario;
   @Output() readonly beneficiarioChange = new EventEmitter<Beneficiario>();
@@ -65,7 +61,7 @@ export class BeneficiarioCedipComponent {
   detalleAbierto = false;
 
   constructor() {
-    void this.beneficiarios.cargar(this.resource.getBeneficiarios().then((respuesta) => opciones(rows(respuesta?.beneficiarios))));
+    void this.beneficiarios.cargar(async () => opciones(rows((await this.resource.getBeneficiarios())?.beneficiarios)));
   }
 
   get elegido(): Beneficiario | null {

@@ -62,7 +62,7 @@ it.each([
   [{ errorCode: '0', errorMessage: 'Hecho' }, '0', true],
   [{ errorCode: 3, errorMessage: 'No' }, '1', false],
   [{ idOperacion: 8, errorMessage: 'Enviada' }, undefined, true],
-  [{ solicitarFirmaResponse: { errorCode: 1, errorMessage: 'Sin factor' } }, undefined, false],
+  [{ solicitarFirmaResponse: { errorCode: 1, errorMessage: 'Sin factor' } }, '1', false],
 ])('the answer %j has the mark %s, and the summary: %s', async (operacion, icono, conResumen) => {
   const data = { nombre: 'depositarCedip', detalleFinal: { transmitidoA: 'Vivero' } };
   const { element, screen, text } = await openScreen(CedipSfCtrl, { params: { data, operacion } });

@@ -1,11 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
-import { plainText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { cuentaHablada } from '../../shared/cuenta/cuenta-texto.component';
@@ -58,10 +56,6 @@ export class CuentaAcreditacionComponent {
       title: textoCuenta(value, '-'),
       desc: `${cuentaHablada({ descripcionCorta: value.tipoCuentaDescripcionCorta, cuentaFormateada: value.nroCuentaFormateada })}.`,
     }));
-  }
-
-  get errorCuentas(): string {
-    return this.cuentas.fallo ? plainText(this.cuentas.motivo ?? CONST_CORE.mensajeError.generico) : '';
   }
 
   get esDeOtroBanco(): boolean {

@@ -3,7 +3,6 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.component';
@@ -12,6 +11,7 @@ import { NumberValidationDirective } from '../../shared/directives/number-valida
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
@@ -68,18 +68,15 @@ export class MisCedipCtrl {
 
   readonly cartera = new Cartera(this.resource.getCedipTransmitidos);
   readonly filtro = new Filtro<Required<FiltroCedips>>({ estado: '', numIdentificador: '', ...fechasIniciales() });
-  private estados: EstadoCedip[] = [];
+  readonly estados = new Listado<EstadoCedip>();
 
   constructor() {
     void collectorContext('misCedip');
-    whileShown()(this.resource.getEstadoCedip({ tipoEstado: 'T' })).then(
-      (respuesta) => (this.estados = rows(respuesta?.estados)),
-      (failure) => this.cartera.fallar(failure),
-    );
+    void this.estados.cargar(async () => (await this.resource.getEstadoCedip({ tipoEstado: 'T' }))?.estados);
   }
 
   get opciones(): Opcion<string>[] {
-    return this.estados.map(({ descripcion, acciones }) => ({
+    return this.estados.items.map(({ descripcion, acciones }) => ({
       value: descripcion,
       title: descripcion,
       detalle: rows(acciones)
@@ -89,7 +86,7 @@ export class MisCedipCtrl {
   }
 
   get infoEstado(): string | undefined {
-    return this.estados.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
+    return this.estados.items.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
   }
 
   get cuitValido(): boolean {

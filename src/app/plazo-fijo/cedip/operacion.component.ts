@@ -38,7 +38,7 @@ export class OperacionComponent {
   abierta = false;
 
   constructor() {
-    void this.cuentas.cargar(this.resource.findCuentasDeDidivi().then((respuesta) => respuesta?.cuentas));
+    void this.cuentas.cargar(async () => (await this.resource.findCuentasDeDidivi())?.cuentas);
   }
 
   /** A kind that is not known reads as the second. */

@@ -1,6 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule, NgForm } from '@angular/forms';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -18,10 +17,9 @@ import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { formatCurrency } from '../../shared/filters/importes';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
-import { latestOnly } from '../../shared/latest-only';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../shared/resources/ddjj.service';
@@ -67,9 +65,7 @@ export class ConstitucionPlazoFijoCtrl {
   private readonly resource = inject(PlazoFijoResource);
   private readonly saldos = inject(SaldoService);
   private readonly popups = inject(PopupService);
-  private readonly redirect = inject(RedirectService);
   private readonly whileShown = whileShown();
-  private readonly ultimosTipos = latestOnly();
   private readonly devuelto = screenParams<'banca.plazofijo.constitucion'>().nuevo;
   @ViewChild(NgForm) private readonly formulario!: NgForm;
   readonly navigation = inject(NavigationService);
@@ -80,16 +76,17 @@ export class ConstitucionPlazoFijoCtrl {
   readonly plazoAdmitido = plazoAdmitido;
   readonly vencimiento = vencimiento;
 
-  readonly nuevo: Nuevo = this.devuelto ?? { cuentas: [], circulares: [], diasDeshabilitados: [], renueva: false };
-  errorCirculares = '';
+  readonly nuevo: Nuevo = this.devuelto ?? { diasDeshabilitados: [], renueva: false };
+  readonly cuentas = (this.nuevo.cuentas ??= new Listado());
+  readonly circulares = (this.nuevo.circulares ??= new Listado());
   private declaracion?: DeclaracionJurada;
 
   constructor() {
     const { nuevo } = this;
     if (!this.devuelto) {
-      const cuentas = inject(CuentasPropiasService).getAll('constitucionPlazoFijo');
+      const propias = inject(CuentasPropiasService);
+      void this.cuentas.cargar(() => propias.getCuentas('constitucionPlazoFijo'));
       const feriados = inject(FeriadosService).getDiasDeshabilitados(today(), addDays(today(), DIAS_CON_FERIADOS));
-      void this.whileShown(cuentas).then((propias) => (nuevo.cuentas = rows(propias)));
       void this.whileShown(feriados).then((dias) => (nuevo.diasDeshabilitados = dias));
     }
     this.whileShown(inject(DdjjService).procesarDDJJ('plazofijo', tipoAdherente(this.user))).then(
@@ -99,7 +96,7 @@ export class ConstitucionPlazoFijoCtrl {
   }
 
   get tipos() {
-    return this.nuevo.circulares.map((value) => ({ value, title: value.descripcionComercial ?? '' }));
+    return this.circulares.items.map((value) => ({ value, title: value.descripcionComercial ?? '' }));
   }
 
   get periodos() {
@@ -136,17 +133,11 @@ export class ConstitucionPlazoFijoCtrl {
   }
 
   readonly tocar = () => this.formulario.form.markAsDirty();
-  readonly volver = () => void this.redirect.mensajeRedirect('banca.plazofijo.listado', this.formulario);
 
-  async setCuenta(cuenta: CuentaPropia): Promise<void> {
-    Object.assign(this.nuevo, { cuenta, tipo: undefined, circulares: [] });
-    this.errorCirculares = '';
-    try {
-      const respuesta = await this.ultimosTipos(this.resource.getCirculares({ moneda: cuenta.moneda, idCuenta: cuenta.id }));
-      this.nuevo.circulares = rows(respuesta?.circulares);
-    } catch (failure) {
-      this.errorCirculares = reasonOrGeneric(failure);
-    }
+  setCuenta(cuenta: CuentaPropia): void {
+    Object.assign(this.nuevo, { cuenta, tipo: undefined });
+    const consulta = { moneda: cuenta.moneda, idCuenta: cuenta.id };
+    void this.circulares.cargar(async () => (await this.resource.getCirculares(consulta))?.circulares);
   }
 
   setTipo(tipo: Circular): void {

@@ -1,6 +1,7 @@
 import { toCents } from '../../core/money';
 import { addDays, today } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import type { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 
 type Cifra = number | string;
@@ -33,8 +34,9 @@ export interface Circular {
 
 /** What the form holds. It goes to the confirmation and comes back whole, so that nothing is asked for again. */
 export interface Nuevo {
-  cuentas: CuentaPropia[];
-  circulares: Circular[];
+  /** Both there as soon as the form is. */
+  cuentas?: Listado<CuentaPropia>;
+  circulares?: Listado<Circular>;
   diasDeshabilitados: string[];
   cuenta?: CuentaPropia;
   tipo?: Circular;

@@ -1,5 +1,5 @@
-import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { reasonOf, reasonOrGeneric, unanswered } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -10,7 +10,6 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CorreoComponent } from '../../shared/correo/correo.component';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resource';
@@ -30,10 +29,8 @@ export class AdhesionCtrl {
   private readonly puntos = inject(PuntosOrvalentaResource);
   private readonly millas = inject(MillasResource);
   private readonly navigation = inject(NavigationService);
-  private readonly redirect = inject(RedirectService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  @ViewChild(NgForm) private readonly form?: NgForm;
 
   readonly esMillas = this.clave === 'millas';
   readonly correos = new Listado<{ email: string }>();
@@ -49,11 +46,7 @@ export class AdhesionCtrl {
     void this.correos.cargar(datos.then((answer) => answer?.correos));
   }
 
-  readonly volver = () => this.redirect.mensajeRedirect(`banca.${this.clave}.info`, this.esMillas ? this.form : undefined);
-
-  cancelar(): void {
-    this.navigation.go(`banca.${this.clave}.info`);
-  }
+  readonly volver = () => this.navigation.go(`banca.${this.clave}.info`);
 
   /** What screen readers say of a box of the miles. */
   casilla(activada: boolean, texto: string): string | null {

@@ -1,9 +1,8 @@
-import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { Component } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { RedirectService } from '../../shared/form/redirect.service';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrega, Provincia } from '../programas.resource';
@@ -11,14 +10,12 @@ import { PasoDeCanje } from './paso-de-canje';
 
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
-  private readonly redirect = inject(RedirectService);
-  private readonly provincias = new Listado<Provincia>();
-  @ViewChild(NgForm) private readonly form?: NgForm;
+  readonly provincias = new Listado<Provincia>();
   readonly datosCanje: Entrega = {};
 
   constructor() {
     super();
-    void this.provincias.cargar(this.resource.getProvincias().then((answer) => answer?.provincias));
+    void this.provincias.cargar(async () => (await this.resource.getProvincias())?.provincias);
   }
 
   get opciones() {
@@ -30,7 +27,7 @@ export class EntregaCtrl extends PasoDeCanje {
     return [calle, altura, provincia, localidad, cp].every((dato) => String(dato ?? '').trim());
   }
 
-  readonly volver = () => this.redirect.mensajeRedirect('banca.puntosorvalenta.catalogo', this.form, { catalogo: this.canje.catalogo });
+  readonly volver = () => this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo: this.canje.catalogo });
 
   /** A number field that was emptied holds null. */
   readonly continuar = oneAtATime(() => {

@@ -8,12 +8,11 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { FormatRangoPuntosPipe } from '../../shared/filters/textos';
 import { LeidoComponent } from '../../shared/leido/leido.component';
-import { rows } from '../../shared/list/rows';
+import { Listado } from '../../shared/list/listado';
+import { List, rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PuntosOrvalentaResource, Rango, Rubro } from '../programas.resource';
 import { SaldoComponent } from '../saldo/saldo.component';
-
-const opcion = <T extends Rubro | Rango>(value: T): Opcion<T> => ({ value, title: value.nombre });
 
 @Component({
   imports: [FormatRangoPuntosPipe, HtmlDirective, LeidoComponent, SaldoComponent, ScreenComponent, SelectorComponent],
@@ -26,13 +25,26 @@ export class FiltrosCtrl {
   readonly navigation = inject(NavigationService);
   readonly puntos = screenParams<'banca.puntosorvalenta.filtros'>().puntos;
 
-  rubros: Opcion<Rubro>[] = [];
-  rangos: Opcion<Rango>[] = [];
+  readonly rubros = new Listado<Opcion<Rubro>>();
+  readonly rangos = new Listado<Opcion<Rango>>();
   rubro: Rubro | null = null;
   rango: Rango | null = null;
 
   constructor() {
-    void this.cargar();
+    this.cargar();
+  }
+
+  readonly reintentar = () => {
+    if (this.rubros.estado === 'fallido') this.cargar();
+  };
+
+  /** One answer has both. */
+  private cargar(): void {
+    const catalogos = this.resource.getRubros().then((answer) => answer?.rubros);
+    const conocidos = <T extends Rubro | Rango>(todos: List<T>, id: (uno: T) => unknown) =>
+      rows(todos).flatMap((value) => (Number(id(value)) === 0 ? [] : { value, title: value.nombre }));
+    void this.rubros.cargar(catalogos.then((respuesta) => conocidos(respuesta?.rubros, ({ idRubro }) => idRubro)));
+    void this.rangos.cargar(catalogos.then((respuesta) => conocidos(respuesta?.rangos, ({ idRango }) => idRango)));
   }
 
   readonly buscar = oneAtATime(async (rubro: Rubro, rango: Rango) => {
@@ -44,10 +56,4 @@ export class FiltrosCtrl {
       void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Catálogo vacío' : 'Aviso');
     }
   });
-
-  private async cargar(): Promise<void> {
-    const answer = await this.whileShown(this.resource.getRubros()).catch(() => undefined);
-    this.rubros = rows(answer?.rubros?.rubros).flatMap((rubro) => (Number(rubro.idRubro) === 0 ? [] : opcion(rubro)));
-    this.rangos = rows(answer?.rubros?.rangos).flatMap((rango) => (Number(rango.idRango) === 0 ? [] : opcion(rango)));
-  }
 }

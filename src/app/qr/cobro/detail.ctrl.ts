@@ -4,7 +4,6 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
-import { inicio } from '../inicio';
 import { sinEleccion } from '../pago';
 import { ResumenComponent } from './resumen.component';
 
@@ -22,10 +21,9 @@ import { ResumenComponent } from './resumen.component';
 })
 export class ModoQRPaymentDetailCtrl {
   private readonly navigation = inject(NavigationService);
-  private readonly inicio = inicio();
   readonly pago = screenParams<'modo-payment-detail'>().pago;
 
   readonly goBack = () => this.navigation.go('modo-qr-amount', { pago: sinEleccion(this.pago) });
-  readonly cancelar = () => this.navigation.go(this.inicio);
+  readonly cancelar = () => this.navigation.go('login');
   readonly continue = oneAtATime(() => this.navigation.go('qr-modo-second-factor-payment', { pago: this.pago }));
 }

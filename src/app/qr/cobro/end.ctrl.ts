@@ -3,7 +3,6 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ResultComponent } from '../../shared/result/result.component';
-import { inicio } from '../inicio';
 import { ResumenComponent } from './resumen.component';
 
 @Component({
@@ -14,12 +13,11 @@ import { ResumenComponent } from './resumen.component';
       <modo-logo />
       <app-result class="cifra" icono="0" [mensaje]="params.mensaje" />
       <section class="tarjeta"><qr-resumen pagado [pago]="params.pago" /></section>
-      <button type="button" class="boton" (click)="navigation.go(inicio)">Ir al inicio</button>
+      <button type="button" class="boton" (click)="navigation.go('login')">Ir al inicio</button>
     </app-screen>
   `,
 })
 export class ModoQRPaymentEndCtrl {
   readonly navigation = inject(NavigationService);
-  readonly inicio = inicio();
   readonly params = screenParams<'qr-modo-payment-end'>();
 }

@@ -3,8 +3,8 @@ import { reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
 import { ResultComponent } from '../../shared/result/result.component';
-import { inicio } from '../inicio';
 
 @Component({
   selector: 'qr-error',
@@ -18,9 +18,9 @@ import { inicio } from '../inicio';
 })
 export class QRErrorCtrl {
   private readonly navigation = inject(NavigationService);
-  private readonly inicio = inicio();
+  private readonly conSesion = !!inject(UserService).getUserToken();
   readonly mensaje = reasonOrGeneric(screenParams<'qr-error'>().error);
-  readonly goBack = () => (this.inicio === 'login' ? this.navigation.back() : this.navigation.go(this.inicio));
+  readonly goBack = () => (this.conSesion ? this.navigation.go('banca.cuentas') : this.navigation.back());
 
   constructor() {
     onBackButton(this.goBack);

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
-import { inicio } from '../inicio';
 import { WalletService } from './wallet.service';
 
 /** How to scan, or why this device can't pay yet. */
@@ -10,7 +9,6 @@ import { WalletService } from './wallet.service';
 export class QROnboardingCtrl {
   private readonly params = screenParams<'qr-onboarding'>();
   readonly navigation = inject(NavigationService);
-  readonly inicio = inicio();
   readonly isWalletActive = this.params.walletStatus === 'activo';
   readonly puedeComenzar = this.isWalletActive && this.params.showQRInstructions;
 

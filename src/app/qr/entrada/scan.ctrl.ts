@@ -3,21 +3,24 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { QrScannerComponent } from '../../shared/qr-scanner/qr-scanner.component';
 import { QRScannerService } from '../../shared/qr-scanner/qr-scanner.service';
-import { inicio } from '../inicio';
 
 @Component({
   selector: 'qr-scan',
   imports: [QrScannerComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Pagos con QR" [volver]="inicio">
-      <qr-scanner canEnableLight helpText="Ubicá el QR en el centro del cuadro" (scanned)="onScan($event)" (volver)="navigation.back()" />
+    <app-screen titulo="Pagos con QR" volver="login">
+      <qr-scanner
+        canEnableLight
+        helpText="Ubicá el QR en el centro del cuadro"
+        (scanned)="onScan($event)"
+        (volver)="navigation.go('login')"
+      />
     </app-screen>
   `,
 })
 export class QRScanCtrl {
   private readonly scanner = inject(QRScannerService);
   readonly navigation = inject(NavigationService);
-  readonly inicio = inicio();
 
   onScan(qr: string): void {
     this.scanner.pausePreview();

@@ -1,5 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { alfabetico } from '../../shared/list/buscar';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrada, Id } from '../comercios.resource';
@@ -12,15 +13,17 @@ import type { Entrada, Id } from '../comercios.resource';
   template: `
     <span aria-hidden="true">{{ etiqueta }}</span>
     <app-selector
-      placeholder="Seleccione"
+      vacio="No se encontraron datos."
+      [placeholder]="(id && nombre) || 'Seleccione'"
       [etiqueta]="etiqueta"
       [titulo]="titulo"
       [buscar]="buscar"
       [disabled]="disabled"
-      [opciones]="opciones"
+      [de]="entradas"
+      [opciones]="entradas.items"
       [alAbrir]="cargar"
       [value]="id ?? null"
-      (elegir)="idChange.emit($event)"
+      (elegir)="elegir($event)"
     />
   `,
 })
@@ -32,14 +35,17 @@ export class CatalogoComponent {
   @Input() disabled = false;
   @Input() id?: Id;
   @Output() readonly idChange = new EventEmitter<Id>();
-  opciones: Opcion<Id>[] = [];
+  readonly entradas = new Listado<Opcion<Id>>();
+  /** Of what was chosen, which the next list may not hold. */
+  nombre = '';
 
-  readonly cargar = async () => {
-    // After a failure what was chosen keeps its name.
-    const elegida = this.opciones.filter(({ value }) => value === this.id);
-    this.opciones = await this.pedir().then(
-      (entradas) => alfabetico(rows(entradas), ({ nombre }) => nombre).map(({ id, nombre }) => ({ value: id, title: nombre })),
-      () => elegida,
+  readonly cargar = () =>
+    void this.entradas.cargar(async () =>
+      alfabetico(rows(await this.pedir()), ({ nombre }) => nombre).map(({ id, nombre }) => ({ value: id, title: nombre })),
     );
-  };
+
+  elegir(id: Id): void {
+    this.nombre = this.entradas.items.find(({ value }) => value === id)?.title ?? '';
+    this.idChange.emit(id);
+  }
 }

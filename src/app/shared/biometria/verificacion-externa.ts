@@ -5,6 +5,7 @@ import { reasonOf } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { mayBeOpened } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
 import { whileShown } from '../../core/while-shown';
 
 /** Where the error screen's retry leads. With "cuentas-comerciales" it shows without a session. */
@@ -17,8 +18,16 @@ export interface Retorno {
   secuencia: string;
 }
 
+/** Where a check is made, and the token that its result must come with. */
+interface Pagina {
+  url?: unknown;
+  token?: string;
+}
+
 interface Pasos<Respuesta> {
-  validar: (retorno: Retorno) => Promise<Respuesta>;
+  /** Nothing where no outside page is called for, or the customer was led elsewhere. */
+  pedir: () => Promise<Pagina | undefined>;
+  validar: (retorno: Retorno & { token?: string }) => Promise<Respuesta>;
   seguir: (respuesta: Respuesta) => unknown;
   /** For a refusal that gives no reason. */
   sinMotivo?: string;
@@ -26,15 +35,19 @@ interface Pasos<Respuesta> {
 
 const SIN_VALIDACION = ['S02', '002', 'S43', '043'];
 
+/** The camera and the document go there: over https only, or to the application's own host. */
+const esSegura = (url: unknown): url is string => mayBeOpened(url) && !/^http:/i.test(url);
+
 /** The identity check that an outside page makes. A field of a screen's controller: the page closes with that screen. */
 export class VerificacionExterna {
   private readonly platform = inject(Platform);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  private readonly pantalla = new AbortController();
+  private abierta = new AbortController();
+  private readonly ocupada = oneAtATime((hacer: () => Promise<void>) => hacer());
 
   constructor(private readonly reintentar: Reintentar) {
-    inject(DestroyRef).onDestroy(() => this.pantalla.abort());
+    inject(DestroyRef).onDestroy(() => this.abierta.abort());
   }
 
   /** Asks for the camera, which the page needs; a refusal leads to the error screen. Undefined where the device can't tell. */
@@ -47,23 +60,40 @@ export class VerificacionExterna {
     return ahora;
   }
 
-  /** Nothing follows where the customer closes the page, or gives up in it. */
-  async abrir<R>(url: unknown, { validar, seguir, sinMotivo = CONST_CORE.mensajeError.generico }: Pasos<R>): Promise<void> {
-    if (!mayBeOpened(url)) return this.fallar(sinMotivo);
-    let respuesta: R;
-    try {
-      const final = this.platform.pages.watch(url, (address) => !!leerRetorno(address), this.pantalla.signal);
-      const retorno = leerRetorno(await this.whileShown(final));
-      if (!retorno || SIN_VALIDACION.includes(retorno.codigo)) return;
-      respuesta = await this.whileShown(validar(retorno));
-    } catch (failure) {
-      return this.fallar(reasonOf(failure) ?? sinMotivo);
-    }
-    await seguir(respuesta);
+  /**
+   * The first thing that a tap does: a browser blocks a window that opens later. It settles once the page has its
+   * address, so that the screen can be used while the page is open; a page that an earlier tap has opened is closed.
+   */
+  async abrir<R>(pasos: Pasos<R>): Promise<void> {
+    this.abierta.abort();
+    const { signal } = (this.abierta = new AbortController());
+    const pagina = pasos.pedir();
+    const url = pagina.then((pagina) => {
+      if (!pagina || esSegura(pagina.url)) return pagina?.url as string | undefined;
+      throw new Error('No address for an identity check');
+    });
+    const final = this.platform.pages.watch(url, (address) => !!leerRetorno(address), signal);
+    this.whileShown(final).then(
+      (address) => this.ocupada(async () => this.concluir(leerRetorno(address), (await pagina)?.token, pasos)),
+      () => this.fallar(pasos.sinMotivo),
+    );
+    await url.catch(() => undefined);
   }
 
-  fallar(mensaje: string): void {
+  fallar(mensaje: string = CONST_CORE.mensajeError.generico): void {
     this.navigation.go('banca.clave-movil.certificacion-clavemovil-veritran-error', { tramite: { mensaje, reintentar: this.reintentar } });
+  }
+
+  /** Nothing follows where the customer has closed the page, or given up in it. */
+  private async concluir<R>(retorno: Retorno | undefined, token: string | undefined, pasos: Pasos<R>): Promise<void> {
+    if (!retorno || SIN_VALIDACION.includes(retorno.codigo)) return;
+    let respuesta: R;
+    try {
+      respuesta = await this.whileShown(pasos.validar({ ...retorno, token }));
+    } catch (failure) {
+      return this.fallar(reasonOf(failure) ?? pasos.sinMotivo);
+    }
+    await pasos.seguir(respuesta);
   }
 }
 

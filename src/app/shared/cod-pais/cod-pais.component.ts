@@ -3,8 +3,9 @@ import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
-import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
+import { Listado } from '../list/listado';
+import { rows } from '../list/rows';
 import { CodPaisService, Pais } from './cod-pais.resource';
 
 interface PaisConRotulo extends Pais {
@@ -19,21 +20,24 @@ interface PaisConRotulo extends Pais {
 })
 export class CodPaisComponent extends Field<string> implements OnInit {
   private readonly getCodPaises = inject(CodPaisService).getCodPaises;
-  private readonly whileShown = whileShown();
 
   @Input() codigoPaisDefecto?: string | null;
   @Output() readonly codigoPaisDefectoChange = new EventEmitter<string>();
   @Output() readonly paisSeleccionado = new EventEmitter<Pais>();
-  paises: PaisConRotulo[] = [];
+  readonly paises = new Listado<PaisConRotulo>();
   elegido?: PaisConRotulo;
   buscado = '';
   open = false;
 
   async ngOnInit(): Promise<void> {
-    this.paises = ((await this.whileShown(this.getCodPaises()).catch(() => [])) ?? []).filter(isComplete).map(withLabel);
+    await this.paises.cargar(async () =>
+      rows(await this.getCodPaises())
+        .filter(isComplete)
+        .map(withLabel),
+    );
     const inicial = this.value
-      ? this.paises.find(({ paisCodigoMarcacion }) => String(paisCodigoMarcacion) === this.value)
-      : this.paises.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
+      ? this.paises.items.find(({ paisCodigoMarcacion }) => String(paisCodigoMarcacion) === this.value)
+      : this.paises.items.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
     if (!inicial) return;
     this.preset(inicial.paisCodigoMarcacion);
     this.take(inicial);
@@ -41,7 +45,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
 
   get encontrados(): PaisConRotulo[] {
     const buscado = this.buscado.toLowerCase();
-    return this.paises.filter((pais) => Object.values(pais).some((text) => String(text).toLowerCase().includes(buscado)));
+    return this.paises.items.filter((pais) => Object.values(pais).some((text) => String(text).toLowerCase().includes(buscado)));
   }
 
   choose(pais: PaisConRotulo): void {

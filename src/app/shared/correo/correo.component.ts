@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
 import { DIRECCION } from './direccion';
 
@@ -13,7 +14,7 @@ import { DIRECCION } from './direccion';
 export class CorreoComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) tituloLista!: string;
-  @Input({ required: true }) correos!: { email: string }[];
+  @Input({ required: true }) correos!: Listado<{ email: string }>;
   /** What screen readers say of the choice; its title unless given. */
   @Input() etiqueta?: string;
   @Input() etiquetaCerrar?: string;
@@ -25,7 +26,7 @@ export class CorreoComponent {
   escrito = '';
 
   get opciones(): Opcion<string>[] {
-    return this.correos.filter((correo) => correo.email).map(({ email }) => ({ value: email, title: email }));
+    return this.correos.items.filter((correo) => correo.email).map(({ email }) => ({ value: email, title: email }));
   }
 
   get invalido(): boolean {

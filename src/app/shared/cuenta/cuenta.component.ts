@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
 import { frase } from '../textos';
 import { CuentaTextoComponent } from './cuenta-texto.component';
@@ -19,7 +20,7 @@ export class CuentaComponent {
   @Input() etiqueta?: string;
   @Input() placeholder = 'Seleccione';
   @Input() etiquetaCerrar = 'salir';
-  @Input({ required: true }) cuentas!: CuentaPropia[];
+  @Input({ required: true }) cuentas!: Listado<CuentaPropia>;
   /** Which of them are listed: those that may be debited, unless told otherwise. */
   @Input() admite: (cuenta: CuentaPropia) => boolean = ({ opera }) => !!opera;
   /** Which of those listed can't be chosen; the bank's reason shows below them. */
@@ -36,7 +37,7 @@ export class CuentaComponent {
   @Output() readonly cuentaChange = new EventEmitter<CuentaPropia>();
 
   get opciones(): Opcion<CuentaPropia>[] {
-    return this.cuentas.filter(this.admite).map((cuenta) => ({
+    return this.cuentas.items.filter(this.admite).map((cuenta) => ({
       value: cuenta,
       title: frase`${cuenta.nombre} ${cuenta.tipoYcuentaFormateada}`,
       detalle: this.bloquea?.(cuenta) ? cuenta.mensajeSolicitud : this.nota?.(cuenta),
@@ -46,6 +47,6 @@ export class CuentaComponent {
 
   /** The list may have been fetched anew since it was chosen. */
   get elegida(): CuentaPropia | null {
-    return this.cuenta ? (this.cuentas.find(({ id }) => id === this.cuenta!.id) ?? (this.cuenta as CuentaPropia)) : null;
+    return this.cuenta ? (this.cuentas.items.find(({ id }) => id === this.cuenta!.id) ?? (this.cuenta as CuentaPropia)) : null;
   }
 }

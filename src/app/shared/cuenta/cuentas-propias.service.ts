@@ -30,9 +30,4 @@ export class CuentasPropiasService {
   async getCuentas(componente: string, moneda?: Moneda): Promise<CuentaPropia[]> {
     return (await this.resource.getAll({ componente, moneda })).cuentas ?? [];
   }
-
-  /** Never rejects: a list that can't be had is empty. */
-  getAll(componente: string, moneda?: Moneda): Promise<CuentaPropia[]> {
-    return this.getCuentas(componente, moneda).catch(() => []);
-  }
 }

@@ -3,6 +3,7 @@ import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { Api } from '../../core/http/api';
 import type { Cuenta } from '../../core/user/user.model';
 import { UserService } from '../../core/user/user.service';
+import { CuentasPropiasResource } from './cuentas-propias.service';
 
 /** The holdings at the end of the last year. */
 export interface TenenciasAnuales {
@@ -70,6 +71,7 @@ export class CuentasResource {
 @Injectable({ providedIn: 'root' })
 export class CuentasService {
   private readonly resource = inject(CuentasResource);
+  private readonly propias = inject(CuentasPropiasResource);
   private readonly users = inject(UserService);
   private readonly alerts = inject(ConnectionAlerts);
 
@@ -89,21 +91,27 @@ export class CuentasService {
     return this.resource.getTenenciasAnuales();
   }
 
-  /** Puts the bank's present balances on the given accounts. Without an answer the old ones stay. */
-  async ponerSaldos(cuentas: Saldo[]): Promise<void> {
+  /** Asks which accounts the customer has. */
+  async pedirCuentas(): Promise<void> {
+    const answer = await this.propias.getAll({ componente: 'saldosConsolidados' });
+    this.users.saveUserInformation({ ...this.users.user, ...answer });
+  }
+
+  /** Every screen shows the bank's present balances. Without an answer the old ones stay. */
+  async pedirSaldos(): Promise<void> {
     const consultables = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
     const saldos = await this.getSaldos(consultables).catch(() => []);
     // A bank that can't tell them just now may say so with success.
     if (!Array.isArray(saldos)) return;
     for (const { id, saldo } of saldos) {
-      const cuenta = cuentas.find((cuenta) => String(cuenta.id) === String(id));
+      const cuenta = this.get(id);
       if (cuenta) cuenta.saldo = saldo;
     }
   }
 
-  /** After money has moved: every screen shows the new balances. Its failure is silent, lest the operation be tried again. */
-  async actualizarSaldos(): Promise<void> {
-    await this.ponerSaldos(this.getAll() ?? []);
+  /** After money has moved, or accounts were linked. A failure is silent, lest the operation be tried again. */
+  async actualizar(que: 'cuentas' | 'saldos'): Promise<void> {
+    await (que === 'cuentas' ? this.pedirCuentas() : this.pedirSaldos()).catch(() => undefined);
     this.alerts.withdraw();
   }
 }

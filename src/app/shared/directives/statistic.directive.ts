@@ -10,6 +10,6 @@ export class StatisticDirective {
   @Input({ required: true }) eventoComponente!: string;
 
   @HostListener('click') send(): void {
-    this.statistics.sendEventStatistics({ codigo: this.eventoCodigo, componente: this.eventoComponente }).catch(() => undefined);
+    this.statistics.sendEventStatistics({ codigo: this.eventoCodigo, componente: this.eventoComponente });
   }
 }

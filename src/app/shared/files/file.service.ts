@@ -1,9 +1,8 @@
 import { HttpParams } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
-import { DownloadError, Platform } from '../../../platform/platform';
+import { Platform } from '../../../platform/platform';
 import { ENV } from '../../core/config/env';
 import { Api, asQuery } from '../../core/http/api';
-import { MediaService } from '../../core/media/media.service';
 import { LoadingService } from '../../core/popup/loading.service';
 import { whileInSession } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
@@ -25,19 +24,20 @@ export class FileService {
   private readonly platform = inject(Platform);
   private readonly api = inject(Api);
   private readonly loading = inject(LoadingService);
-  private readonly media = inject(MediaService);
   private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
 
   /** The receipt of an operation, by its kind where it has one: `codigoOperacion` of `CONST_CORE`. */
   getComprobante(idOperacion: number | string, codOperacion?: number | string | null): Promise<string | null> {
     const name = codOperacion === 0 ? 'doc-tenencias-saldos.pdf' : `comprobante-operacion-${idOperacion}.pdf`;
-    return this.getPdf('/privado/documentos/generarPdf', { idOperacion, codOperacion }, name, 'comprobante');
+    // To the bank these are two addresses.
+    const path = `/privado/documentos/generarPdf${this.platform.isNative ? '' : '/'}`;
+    return this.getPdf(path, { idOperacion, codOperacion }, name);
   }
 
   getDocumentoVEP({ cuitOriginante, cuitContribuyente, nroVep }: VolantePago): Promise<string | null> {
     const query = { cuitOriginante, cuitContribuyente, nroVep };
-    return this.getPdf('/privado/VEP/getPdfPagoVolanteElectronico', query, 'doc-vep-pagos.pdf', 'comprobante');
+    return this.getPdf('/privado/VEP/getPdfPagoVolanteElectronico', query, 'doc-vep-pagos.pdf');
   }
 
   getResumenElectronico(idDocumento: string, numeroCuenta: string, codTipo: string | number): Promise<string | null> {
@@ -60,11 +60,8 @@ export class FileService {
   }
 
   /** A legal document, by one of the names under `codTipoDocumento` of `CONST_CORE` or one that the bank has sent. */
-  async getDocumento(name: string): Promise<string | null> {
-    const address = legalDocument(name);
-    if (!this.savesNothing) return this.fetch(address, name);
-    this.media.openWebsite(address);
-    return null;
+  getDocumento(name: string): Promise<string | null> {
+    return this.fetch(legalDocument(name), name);
   }
 
   /** Phone only, as the next one: a legal document without the overlay. */
@@ -88,15 +85,7 @@ export class FileService {
     return this.guardar(fileName, new Blob([Uint8Array.from(atob(base64), (character) => character.charCodeAt(0))], { type }));
   }
 
-  /** The Edge browser leaves the bank's documents to the web banking. */
-  private get savesNothing(): boolean {
-    return this.platform.isEdge && !this.platform.isNative;
-  }
-
-  private async getPdf(path: string, query: object, name: string, what = 'documento'): Promise<string | null> {
-    if (this.savesNothing) {
-      throw { mensaje: `Para la descarga del ${what} diríjase a banca internet.` } satisfies DownloadError;
-    }
+  private getPdf(path: string, query: object, name: string): Promise<string | null> {
     return this.fetch(`${backend}${path}?${new HttpParams({ fromObject: asQuery(query) })}`, name);
   }
 

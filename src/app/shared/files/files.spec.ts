@@ -7,7 +7,7 @@ import { DocumentService } from './document.service';
 import { DocumentViewer } from './document-viewer';
 import { FileService, safeFileName } from './file.service';
 
-const comprobante = `${ENV.endpoint.url}/privado/documentos/generarPdf?idOperacion=123&codOperacion=1`;
+const comprobante = `${ENV.endpoint.url}/privado/documentos/generarPdf/?idOperacion=123&codOperacion=1`;
 
 function app(isNative = false) {
   const app = testApp({ user: { tipo: '2', token: 'abc', cuentas: [] } });
@@ -28,7 +28,7 @@ describe('in the browser', () => {
   it('a receipt without a kind is asked for without one', () => {
     const { backend, files } = app();
     void files.getComprobante(123);
-    backend.expectOne(`${ENV.endpoint.url}/privado/documentos/generarPdf?idOperacion=123`);
+    backend.expectOne(`${ENV.endpoint.url}/privado/documentos/generarPdf/?idOperacion=123`);
   });
 
   it('a refusal tells the reason that the bank gives', async () => {
@@ -41,20 +41,12 @@ describe('in the browser', () => {
   });
 });
 
-it('the Edge browser leaves receipts to the web banking, and opens legal documents as pages', async () => {
-  const { platform, files } = app();
-  platform.isEdge = true;
-  await expect(files.getComprobante(123, 1)).rejects.toEqual({ mensaje: 'Para la descarga del comprobante diríjase a banca internet.' });
-  expect(await files.getDocumento('CondicionesTarjeta.pdf')).toBeNull();
-  expect(platform.called('pages.open')).toEqual([[`${ENV.legalesWindowsPhone.url}CondicionesTarjeta.pdf`]]);
-});
-
 describe('on the phone', () => {
   it('a receipt is downloaded with the token, then shared or opened', async () => {
     const { platform, files, viewer } = app(true);
     await viewer.show(files.getComprobante(123, 1), { share: true });
     await viewer.show(files.getComprobante(-1, 0));
-    const address = expect.stringContaining(comprobante);
+    const address = expect.stringContaining('/documentos/generarPdf?idOperacion=123&codOperacion=1');
     expect(platform.called('files.download')).toEqual([
       [address, 'comprobante-operacion-123.pdf', { Authorization: 'abc' }],
       [expect.any(String), 'doc-tenencias-saldos.pdf', { Authorization: 'abc' }],

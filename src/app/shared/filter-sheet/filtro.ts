@@ -1,3 +1,5 @@
+import type { Listado, Pedido } from '../list/listado';
+
 /** What a list is filtered by. The sheet (`app-filtro`) edits a copy, so that closing it changes nothing. */
 export class Filtro<T extends object> {
   abierto = false;
@@ -17,5 +19,22 @@ export class Filtro<T extends object> {
     this.vigente = structuredClone(valores);
     this.abierto = false;
     return this.vigente;
+  }
+
+  /**
+   * Fills the list by what was edited, or by the given values. Once the answer has come they are in force and the sheet
+   * closes. A refusal leaves the rows, what they were asked by, and the sheet to try again. Whether the answer has come.
+   */
+  async filtrar<U>(
+    listado: Listado<U>,
+    pedir: (valores: T) => Pedido<U>,
+    valores: T = this.copia,
+    avisar?: (fallo: unknown) => unknown,
+  ): Promise<boolean> {
+    const pedidos = structuredClone(valores);
+    const vino = await listado.renovar(pedir(pedidos), avisar);
+    if (vino) this.vigente = pedidos;
+    if (vino || listado.estado === 'fallido') this.abierto = false;
+    return vino;
   }
 }

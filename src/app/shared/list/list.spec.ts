@@ -2,6 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Component } from '@angular/core';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
+import { Filtro } from '../filter-sheet/filtro';
 import { alfabetico, buscar } from './buscar';
 import { Listado } from './listado';
 import { ListadoComponent } from './listado.component';
@@ -13,14 +14,14 @@ class Pantalla {
 }
 
 async function pantalla() {
-  testApp();
+  const { popups } = testApp();
   const screen = await show(Pantalla);
   const texto = async () => {
     await settled();
     screen.detectChanges();
     return (screen.nativeElement as HTMLElement).textContent;
   };
-  return { screen, listado: screen.componentInstance.listado, texto };
+  return { screen, popups, listado: screen.componentInstance.listado, texto };
 }
 
 const rechazo = (error: object) => Promise.reject(new HttpErrorResponse({ status: 400, error }));
@@ -70,6 +71,23 @@ describe('a list that comes from the bank', () => {
     await listado.reemplazar(Promise.resolve(['a']));
     await expect(listado.reemplazar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
     expect(await texto()).toBe('a');
+  });
+});
+
+describe('a filter', () => {
+  it.each<[string, () => Promise<string[]>, object]>([
+    ['answered', async () => ['b'], { items: ['b'], vigente: { estado: 2 }, abierto: false, avisos: 0 }],
+    ['without matches', () => rechazo({ codigoError: -4 }), { items: [], vigente: { estado: 2 }, abierto: false, avisos: 0 }],
+    ['refused', () => rechazo({ mensaje: 'No' }), { items: ['a'], vigente: { estado: 1 }, abierto: true, avisos: 1 }],
+  ])('%s', async (_, respuesta, esperado) => {
+    const { listado, popups } = await pantalla();
+    const filtro = new Filtro({ estado: 1 });
+    await listado.cargar(Promise.resolve(['a']));
+    filtro.abrir();
+    filtro.copia.estado = 2;
+    await filtro.filtrar(listado, respuesta);
+    const { vigente, abierto } = filtro;
+    expect({ items: listado.items, vigente, abierto, avisos: popups.failure.mock.calls.length }).toEqual(esperado);
   });
 });
 

@@ -1,5 +1,4 @@
 import { Component, Input } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import type { Listado } from './listado';
 
@@ -18,18 +17,14 @@ import type { Listado } from './listado';
 })
 export class ListadoComponent {
   @Input({ required: true }) de!: Listado<unknown>;
-  @Input({ required: true }) vacio!: string;
+  /** For a list that came and is empty; the bank's own words, or such a text, unless given. */
+  @Input() vacio = '';
   /** What screen readers say in place of that. */
   @Input() etiquetaVacio?: string;
   /** Told in place of the bank's reason for a failure. */
   @Input() fallo?: string;
 
   get texto(): string {
-    return {
-      sinPedir: '',
-      cargando: CONST_CORE.mensajes.loading,
-      cargado: this.vacio,
-      fallido: this.fallo || this.de.motivo || CONST_CORE.mensajeError.generico,
-    }[this.de.estado];
+    return this.de.aviso(this.vacio, this.fallo);
   }
 }

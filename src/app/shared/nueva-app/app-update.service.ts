@@ -9,8 +9,8 @@ export class AppUpdateService {
 
   updateApp(): void {
     const { urlADR, urlIOS, urlWP } = ENV.stores;
-    const { installedOn } = this.platform;
-    this.platform.pages.open(installedOn ? { android: urlADR, ios: urlIOS }[installedOn] : urlWP);
+    const { isAndroid, isIOS, pages } = this.platform;
+    pages.open(isAndroid ? urlADR : isIOS ? urlIOS : urlWP);
   }
 
   goWeb(): void {

@@ -12,6 +12,6 @@ export class OnBoardingService {
   async getURLMesaAyuda(): Promise<string> {
     const { department, hashKey } = await this.getChatHash();
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true`;
-    return `${chat}/(department)/${department}?URLReferer=${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${hashKey}`;
+    return `${chat}/(department)/${department}?URLReferer=${SETTINGS.internetBankingHost}&value_items_admin[bi]=${hashKey}`;
   }
 }

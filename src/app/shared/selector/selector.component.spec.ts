@@ -1,7 +1,10 @@
 import { Component, ViewChild } from '@angular/core';
+import { HttpErrorResponse } from '@angular/common/http';
+import { TestBed } from '@angular/core/testing';
 import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
+import { Listado } from '../list/listado';
 import { SelectorComponent } from './selector.component';
 
 @Component({
@@ -45,6 +48,18 @@ it.each([
   await selector.show();
   await selector.choose(host.opciones[1]);
   expect([host.filial, selector.open]).toEqual([filial, open]);
+});
+
+it('says why its list could not be had, and asks again when it opens', async () => {
+  const { host, selector } = await formulario();
+  const pedir = vi.fn(() => Promise.reject(new HttpErrorResponse({ status: 400, error: { mensaje: 'Fuera de horario' } })));
+  host.opciones = [];
+  selector.de = TestBed.runInInjectionContext(() => new Listado(pedir));
+  await selector.show();
+  await settled();
+  expect(selector.aviso).toBe('Fuera de horario');
+  await selector.show();
+  expect(pedir).toHaveBeenCalledTimes(2);
 });
 
 it('searches the second line too', async () => {

@@ -1,12 +1,15 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
+import type { Listado } from '../list/listado';
 
 export interface Opcion<T> {
   value: T;
@@ -26,7 +29,7 @@ export interface Opcion<T> {
  */
 @Component({
   selector: 'app-selector',
-  imports: [BuscadorComponent, IconComponent, ModalComponent, NgTemplateOutlet],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
 })
@@ -41,8 +44,10 @@ export class SelectorComponent<T> extends Field<T> {
   @Input({ required: true }) etiqueta!: string;
   @Input() etiquetaCerrar = 'Cerrar pantalla';
   @Input() placeholder = 'Seleccionar';
+  /** Where the options come from the bank. Until they are there the list says so, or why not, and asks again when it opens. */
+  @Input() de?: Listado<unknown>;
   /** What shows in place of an empty list. */
-  @Input() vacio = '';
+  @Input() vacio = 'No se encontraron datos.';
   /** The placeholder of a search above the list; without it there is none. */
   @Input() buscar?: string;
   @Input() etiquetaBuscar?: string;
@@ -65,8 +70,13 @@ export class SelectorComponent<T> extends Field<T> {
     return buscar(this.opciones, this.buscado, ({ title, detalle }) => [title, detalle]);
   }
 
+  get aviso(): string {
+    return (this.de ? this.de.aviso(this.vacio) : this.vacio) || CONST_CORE.mensajeError.generico;
+  }
+
   readonly show = oneAtATime(async () => {
     this.open = !this.alAbrir || (await this.whileShown(Promise.resolve(this.alAbrir()))) !== false;
+    if (this.open) this.de?.asegurar();
   });
 
   readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {

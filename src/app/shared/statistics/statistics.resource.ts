@@ -10,7 +10,7 @@ export interface EventoUso {
 export class StatisticsService {
   private readonly api = inject(Api);
 
-  readonly sendEventStatistics = this.api.post<EventoUso, unknown>('/publico/evento/estadistica');
+  readonly sendEventStatistics = this.api.note<EventoUso>('/publico/evento/estadistica');
   /** Whether accounts can be opened online. */
   readonly getCorteControl = this.api.get<void, { onboardingHabilitado?: boolean }>('/publico/cortedecontrol');
 }

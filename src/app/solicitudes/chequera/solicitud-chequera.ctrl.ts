@@ -1,14 +1,16 @@
 import { Component, inject } from '@angular/core';
+import { alreadyReported } from '../../core/http/error-body';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { EcheqResource } from '../../echeq';
-import { Autorizado, AutorizadosComponent, RetiroChequeraService } from '../../retiro-chequera';
+import { AutorizadosComponent, RetiroChequeraService } from '../../retiro-chequera';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { SolicitudResource, TipoChequera } from '../solicitud.resource';
 import { chequeraDe } from './chequeras';
@@ -19,7 +21,15 @@ const TIPO_SIN_CANTIDAD = '4';
 /** Asks for one cheque book, of paper or digital. */
 @Component({
   selector: 'solicitud-chequera',
-  imports: [AutorizadosComponent, CuentaComponent, InformacionComponent, ScreenComponent, SecurityDirective, SelectorComponent],
+  imports: [
+    AutorizadosComponent,
+    CuentaComponent,
+    InformacionComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    SelectorComponent,
+  ],
   templateUrl: './views/solicitud-chequera.html',
 })
 export class SolicitudChequeraCtrl {
@@ -32,24 +42,19 @@ export class SolicitudChequeraCtrl {
 
   readonly isDigital = !!this.params.isDigital;
   readonly chequera = chequeraDe(this.params);
-  private readonly tiposSolicitud = new Listado<TipoChequera>();
-  readonly cuentas = new Listado<CuentaPropia>();
-  readonly autorizados = new Listado<Autorizado>();
+  readonly tiposSolicitud = new Listado(this.params.tiposSolicitud);
+  readonly cuentas = new Listado(this.params.cuentasValidas);
+  readonly autorizados = new Listado(this.params.autorizados);
   readonly todas = () => true;
   solicitud = this.params.solicitud;
   cuenta = this.params.cuenta;
 
   constructor() {
-    if (this.solicitud && this.cuenta) {
-      void this.tiposSolicitud.cargar(Promise.resolve(this.params.tiposSolicitud));
-      void this.cuentas.cargar(Promise.resolve(this.params.cuentasValidas));
-      void this.autorizados.cargar(Promise.resolve(this.params.autorizados));
-    } else {
-      void this.cargarTipos();
-      void this.cuentas.cargar(
-        this.isDigital ? this.echeq.findCuentasHabilitadasEmision().then((answer) => answer?.cuentas) : this.retiro.getCuentasCorrientes(),
-      );
-    }
+    if (this.solicitud && this.cuenta) return;
+    void this.cargarTipos();
+    void this.cuentas.cargar(async () =>
+      this.isDigital ? (await this.echeq.findCuentasHabilitadasEmision())?.cuentas : this.retiro.getCuentasCorrientes(),
+    );
   }
 
   get tipos(): Opcion<TipoChequera>[] {
@@ -72,6 +77,13 @@ export class SolicitudChequeraCtrl {
     void this.autorizados.cargar(cuenta && !this.isDigital ? this.retiro.findChequesAutorizados(cuenta.id) : Promise.resolve([]));
   }
 
+  private async cargarTipos(): Promise<void> {
+    await this.tiposSolicitud.cargar(() => this.resource[this.chequera.tipos]());
+    const { fallo } = this.tiposSolicitud;
+    if (!fallo || alreadyReported(fallo)) return;
+    void this.popups.inform('Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
+  }
+
   continuar(): void {
     this.navigation.go(this.chequera.confirmacion, {
       isDigital: this.isDigital,
@@ -81,12 +93,5 @@ export class SolicitudChequeraCtrl {
       cuentasValidas: this.cuentas.items,
       autorizados: this.autorizados.items,
     });
-  }
-
-  private async cargarTipos(): Promise<void> {
-    await this.tiposSolicitud.cargar(this.resource[this.chequera.tipos]());
-    if (!this.tiposSolicitud.fallo) return;
-    const aceptar = [{ text: 'Aceptar', type: 'button-energized' }];
-    await this.popups.getAlert('Ocurrió un error en la obtención de tipos de solicitud', 'Error ', aceptar);
   }
 }

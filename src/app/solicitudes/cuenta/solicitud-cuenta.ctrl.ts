@@ -6,7 +6,6 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
-import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
@@ -54,14 +53,11 @@ export class SolicitudCuentaCtrl {
   acepta = false;
 
   constructor() {
-    void this.cuentas.cargar(inject(CuentasPropiasService).getCuentas(this.apertura.componente, this.apertura.moneda));
+    const propias = inject(CuentasPropiasService);
+    void this.cuentas.cargar(() => propias.getCuentas(this.apertura.componente, this.apertura.moneda));
     if (!this.esComitente) return;
     const datos = inject(DatosBasicosResource).getDatosBasicos();
     void this.correos.cargar(datos.then(({ correos }) => correos));
-  }
-
-  get sinCuentas(): string {
-    return this.cuentas.fallo ? plainText(this.cuentas.motivo ?? generico) : 'No se encontraron cuentas.';
   }
 
   get completa(): boolean {
@@ -84,7 +80,7 @@ export class SolicitudCuentaCtrl {
 
   readonly continuar = oneAtATime(async (conFirma: ConFirma) => {
     const solicitud = { idCuenta: this.cuenta!.id, conFirma, tipo: this.apertura.tipo, mail: this.mail || undefined };
-    const creacion = crearOperacion(this.resource.generarSolicitud(solicitud), { tarjetaBloqueada: true, icono: '1' });
+    const creacion = crearOperacion(this.resource.generarSolicitud(solicitud), { tarjetaBloqueada: true });
     this.navigation.go('banca.solicitudes.solicitud-sf', { entrega: await this.whileShown(creacion), comitente: this.esComitente });
   });
 }

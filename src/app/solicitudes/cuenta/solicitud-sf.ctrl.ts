@@ -6,7 +6,6 @@ import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio } from '../.
 const comitenteCreada: Partial<Resultado> = {
   mensaje:
     'Su cuenta comitente ha sido creada con éxito. A partir de ahora puede vincular otras cuentas (pasivas) a esta cuenta comitente.',
-  activable: false,
   salidas: [{ texto: 'Vincular cuentas', state: 'banca.cuentaComitente.consultaCC' }, irAlInicio],
 };
 
@@ -32,7 +31,7 @@ export class SolicitudSFCtrl {
     onResultado: (resultado) => {
       const { paso, error, fallo, mensaje } = resultado;
       if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: errorMessageOf(fallo) ?? mensaje });
-      else if (this.params.comitente && !error) Object.assign(resultado, comitenteCreada);
+      else if (this.params.comitente && paso === 'final' && !error) Object.assign(resultado, comitenteCreada);
     },
   };
 }

@@ -104,7 +104,7 @@ describe('categories', () => {
   it('stop waiting without a credit card', async () => {
     const { answer, text } = await abrir(BloqueoTarjetaCtrl);
     await answer('/findTarjetasPorCuenta', []);
-    expect(text()).toContain('No hemos podido ingresar al sistema.');
+    expect(text()).toContain('No se encontraron rubros.');
   });
 
   const propio = { idRubro: 2, limite: 50, limiteMinimo: 10, limiteMaximo: 70 };

@@ -14,7 +14,7 @@ import { PlasticoComponent } from './plastico.component';
   host: { class: 'formulario' },
   template: `
     @let vacio = 'Usted no tiene tarjetas para esta cuenta.';
-    <app-listado etiquetaVacio="No se puede continuar, usted no tiene tarjetas para esta cuenta" [de]="de" [vacio]="vacio" [fallo]="vacio">
+    <app-listado etiquetaVacio="No se puede continuar, usted no tiene tarjetas para esta cuenta" [de]="de" [vacio]="vacio">
       @for (tarjeta of seleccion ? de.items : deCredito(de.items); track tarjeta) {
         @if (seleccion) {
           <button [appTilde]="seleccion.tiene(tarjeta)" (click)="seleccion.alternar(tarjeta)">

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
+import type { Lookup } from '../../core/http/lost-answer';
 import type { RespuestaDesafio, ResultadoFirma, TipoSegundoFactor } from '../../segundo-factor';
 import type { DisponibleCabal } from '../tarjetas.model';
 import type * as M from './cabal.model';
@@ -14,6 +15,8 @@ export interface FactorCabal {
 
 type Cuenta = Pick<M.DeCuenta, 'nroCuenta'>;
 
+const TARJETA: Lookup = { texto: 'Tarjeta', state: 'banca.tarjeta-cabal-menu' };
+
 @Injectable({ providedIn: 'root' })
 export class TarjetaCabalResource {
   private readonly api = inject(Api);
@@ -27,8 +30,14 @@ export class TarjetaCabalResource {
 
   readonly findPaises = this.api.get<void, { paises?: M.DestinoViaje[] }>('/privado/tarjeta/cabal/findPaises');
   readonly findAvisosViaje = this.api.post<M.DeCuenta, M.AvisoViajeCabal[]>('/privado/tarjeta/cabal/findAvisosViaje');
-  readonly avisoViaje = this.api.post<M.DeCuenta & M.Viaje & { idTarjetas: string[] }, unknown>('/privado/tarjeta/cabal/avisoViaje');
-  readonly eliminarAvisoViaje = this.api.post<M.DeTarjeta & M.Viaje, unknown>('/privado/tarjeta/cabal/eliminarAvisoViaje');
+  readonly avisoViaje = this.api.act(
+    this.api.post<M.DeCuenta & M.Viaje & { idTarjetas: string[] }, unknown>('/privado/tarjeta/cabal/avisoViaje'),
+    TARJETA,
+  );
+  readonly eliminarAvisoViaje = this.api.act(
+    this.api.post<M.DeTarjeta & M.Viaje, unknown>('/privado/tarjeta/cabal/eliminarAvisoViaje'),
+    TARJETA,
+  );
 
   readonly findRubroPorTarjeta = this.api.post<M.DeTarjeta, { rubros?: M.RubroCabal[] | null }>(
     '/privado/tarjeta/cabal/findRubroPorTarjeta',
@@ -43,10 +52,12 @@ export class TarjetaCabalResource {
   );
 
   readonly findCuotificaciones = this.api.post<M.DeCuenta, M.CuotificacionVigente[]>('/privado/tarjeta/cabal/findCuotificaciones');
-  readonly cancelarCuotificacion = this.api.post<
-    M.DeTarjeta & { idCuotificacion: number | string; cuotasRestantes: number | string },
-    unknown
-  >('/privado/tarjeta/cabal/cancelarCuotificacion');
+  readonly cancelarCuotificacion = this.api.act(
+    this.api.post<M.DeTarjeta & { idCuotificacion: number | string; cuotasRestantes: number | string }, unknown>(
+      '/privado/tarjeta/cabal/cancelarCuotificacion',
+    ),
+    TARJETA,
+  );
   readonly findInformacionDeCuenta = this.api.post<M.DeCuenta, { cuotificacion?: M.CondicionesCuotificacion }>(
     '/privado/tarjeta/cabal/findInformacionDeCuenta',
   );
@@ -59,7 +70,10 @@ export class TarjetaCabalResource {
   >('/privado/tarjeta/cabal/firmarCuotificacion');
 
   readonly findTarjetasVirtuales = this.api.post<M.DeCuenta, M.TarjetaVirtualCabal[]>('/privado/tarjeta/cabal/findTarjetasVirtuales');
-  readonly eliminarTarjetaVirtual = this.api.post<M.DeTarjeta, unknown>('/privado/tarjeta/cabal/eliminarTarjetaVirtual');
+  readonly eliminarTarjetaVirtual = this.api.act(
+    this.api.post<M.DeTarjeta, unknown>('/privado/tarjeta/cabal/eliminarTarjetaVirtual'),
+    TARJETA,
+  );
   readonly crearTarjetaVirtual = this.api.post<
     FactorCabal & M.DeTarjeta & { limite: number; vencimiento: string },
     ResultadoFirma & { pan?: string; cvv?: string }

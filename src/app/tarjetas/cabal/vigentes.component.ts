@@ -14,7 +14,7 @@ import { ListadoComponent } from '../../shared/list/listado.component';
     <button type="button" class="boton" [attr.aria-label]="etiquetaNuevo" (click)="navigation.go(state)">
       <app-icon name="add" />{{ nuevo }}
     </button>
-    <app-listado [de]="de" [vacio]="vacio" [fallo]="vacio" [etiquetaVacio]="etiquetaVacio"><ng-content /></app-listado>
+    <app-listado [de]="de" [vacio]="vacio" [etiquetaVacio]="etiquetaVacio"><ng-content /></app-listado>
   `,
 })
 export class VigentesComponent {

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
-import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -15,9 +14,8 @@ import { titular } from '../titular';
 /** Which debit card is gone, and how. */
 @Component({
   selector: 'denuncia-debito',
-  imports: [IconComponent, InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
+  imports: [InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
   templateUrl: './views/denuncia-debito.html',
-  styles: '.resultado > app-icon { color: var(--texto-suave) }',
 })
 export class DenunciaDebitoCtrl {
   readonly navigation = inject(NavigationService);

@@ -1,12 +1,14 @@
 import type { Cuenta } from '../../core/user/user.model';
+import { Listado } from '../../shared/list/listado';
+import { rows } from '../../shared/list/rows';
 import type { ClaseLimiteDebito, SolicitudCambioLimite, TarjetaDebitoCabal } from '../tarjetas.model';
+import type { TarjetasResource } from '../tarjetas.resource';
 
 /** One record for a whole run of either change, handed from screen to screen. */
 export interface CambioLimiteDebito {
   tarjeta: TarjetaDebitoCabal;
-  /** What the bank offers, but for the card's own class. Filled when it answers, whichever screen shows by then. */
-  limites?: ClaseLimiteDebito[];
-  limitesTemporalesRetiro?: ClaseLimiteDebito[];
+  /** What the bank offers for the change, but for the card's own class. */
+  ofrecidos?: Listado<ClaseLimiteDebito>;
   /** Of a permanent change. */
   nuevoLimite?: ClaseLimiteDebito;
 
@@ -20,6 +22,12 @@ export interface CambioLimiteDebito {
 /** Every form starts without the new limit. */
 export const sinNuevoLimite = (data: CambioLimiteDebito): CambioLimiteDebito =>
   Object.assign(data, { nuevoLimite: undefined, montoTemporal: undefined, inDolares: false });
+
+/** Asked for by the first form of a run, while it is being built. */
+export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource['getLimitesTarjetas']): Listado<ClaseLimiteDebito> {
+  const esOtra = ({ claseTarjeta }: ClaseLimiteDebito) => String(claseTarjeta) !== String(data.tarjeta.claseTarjeta);
+  return (data.ofrecidos ??= new Listado(async () => rows((await pedir())?.limites).filter(esOtra)));
+}
 
 /** In whole pesos, of "150.000" or "150.000,00". */
 export const montoOfrecido = (monto?: string | number): number =>

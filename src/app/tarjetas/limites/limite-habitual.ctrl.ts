@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
 import { SelectorComponent } from '../../shared/selector/selector.component';
-import { sinNuevoLimite } from './cambio-limite';
+import { TarjetasResource } from '../tarjetas.resource';
+import { ofrecidosPara, sinNuevoLimite } from './cambio-limite';
 import { LimitesComponent } from './limites.component';
 
 /** Moves a debit card to another class of limits. */
@@ -16,11 +16,12 @@ import { LimitesComponent } from './limites.component';
 })
 export class LimiteHabitualCtrl {
   readonly navigation = inject(NavigationService);
-  readonly loading = CONST_CORE.mensajes.loading;
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite'>().data);
 
+  readonly ofrecidos = ofrecidosPara(this.data, inject(TarjetasResource).getLimitesTarjetas);
+
   get clases() {
-    return (this.data.limites ?? []).map((value) => ({ value, title: '' }));
+    return this.ofrecidos.items.map((value) => ({ value, title: '' }));
   }
 
   continuar(): void {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -10,7 +9,8 @@ import { LeidoComponent } from '../../shared/leido/leido.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import type { ClaseLimiteDebito } from '../tarjetas.model';
-import { montoOfrecido, sinNuevoLimite } from './cambio-limite';
+import { TarjetasResource } from '../tarjetas.resource';
+import { montoOfrecido, ofrecidosPara, sinNuevoLimite } from './cambio-limite';
 
 /** How far a limit is raised, and until when: a withdrawal's to an amount that the bank offers, a purchase's to any. */
 @Component({
@@ -29,14 +29,15 @@ import { montoOfrecido, sinNuevoLimite } from './cambio-limite';
 })
 export class LimiteTemporalCtrl {
   readonly navigation = inject(NavigationService);
-  readonly loading = CONST_CORE.mensajes.loading;
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite-temporal-2'>().data);
+
+  readonly ofrecidos = ofrecidosPara(this.data, inject(TarjetasResource).getLimitesTemporalesRetiro);
 
   compra: number | null = null;
   retiro: ClaseLimiteDebito | null = null;
 
   get retiros() {
-    return (this.data.limitesTemporalesRetiro ?? []).map((value) => ({ value, title: '' }));
+    return this.ofrecidos.items.map((value) => ({ value, title: '' }));
   }
 
   get monto(): number {

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
@@ -7,10 +6,8 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
 import type { TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
-import type { CambioLimiteDebito } from './cambio-limite';
 import { LimitesComponent } from './limites.component';
 
 /** The debit cards with their limits, each to be changed for a day or two, or for good. */
@@ -28,28 +25,11 @@ export class ListadoTarjetasDebitoCtrl {
     void this.listado.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
   }
 
-  /** The bank's "no data" is told like any failure; an empty list is not. */
-  get sinDatos(): string {
-    return this.listado.fallo ? (this.listado.motivo ?? CONST_CORE.mensajeError.generico) : '';
-  }
-
   modificar(tarjeta: TarjetaDebitoCabal): void {
-    this.navigation.go('banca.tarjetas-modificar-limite', { data: this.empezar(tarjeta) });
+    this.navigation.go('banca.tarjetas-modificar-limite', { data: { tarjeta } });
   }
 
   modificarTemporal(tarjeta: TarjetaDebitoCabal): void {
-    this.navigation.go('banca.tarjetas-modificar-limite-temporal', { data: this.empezar(tarjeta) });
-  }
-
-  /** A list that fails stays empty. */
-  private empezar(tarjeta: TarjetaDebitoCabal): CambioLimiteDebito {
-    const data: CambioLimiteDebito = { tarjeta };
-    const ofrecidos = async (pedir: TarjetasResource['getLimitesTarjetas']) =>
-      rows((await pedir().catch(() => undefined))?.limites).filter(
-        ({ claseTarjeta }) => String(claseTarjeta) !== String(tarjeta.claseTarjeta),
-      );
-    void ofrecidos(this.resource.getLimitesTarjetas).then((limites) => (data.limites = limites));
-    void ofrecidos(this.resource.getLimitesTemporalesRetiro).then((limites) => (data.limitesTemporalesRetiro = limites));
-    return data;
+    this.navigation.go('banca.tarjetas-modificar-limite-temporal', { data: { tarjeta } });
   }
 }

@@ -1,10 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
-import { errorBody } from '../../core/http/error-body';
 import { MenuService } from '../../core/menu/menu.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.directive';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
@@ -14,6 +11,7 @@ import { DiaPipe } from '../../shared/filters/fechas';
 import { PesosAndCentsToTextPipe } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { PagarTarjetasComponent } from '../pagar-tarjetas.component';
 import type { CuentaTarjeta, ResumenBuzonTarjeta } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
@@ -31,9 +29,9 @@ const sinDatos =
     CardTypeToImagePipe,
     DiaPipe,
     FormatAccountWithDashPipe,
-    HtmlDirective,
     IconComponent,
     LeidoComponent,
+    ListadoComponent,
     PagarTarjetasComponent,
     PesosAndCentsToTextPipe,
     ScreenComponent,
@@ -61,16 +59,11 @@ export class TarjetasCtrl {
   readonly navigation = inject(NavigationService);
   readonly acciones = inject(MenuService).offered(ACCIONES);
   readonly listado = new Listado<ResumenBuzonTarjeta>();
+  readonly sinDatos = sinDatos;
 
   constructor() {
     const resumenes = inject(TarjetasResource).getResumenesBuzon();
     void this.listado.cargar(resumenes.then((respuesta) => respuesta?.tarjetas));
-  }
-
-  get error(): string | undefined {
-    const { estado, fallo, motivo } = this.listado;
-    if (estado !== 'fallido') return fallo ? sinDatos : undefined;
-    return Object.keys(errorBody(fallo)).length ? motivo : CONST_CORE.mensajeError.generico;
   }
 
   abrir({ codigoProducto, cuentaProducto, fechaCierreActual, fechaVencimiento }: ResumenBuzonTarjeta): void {

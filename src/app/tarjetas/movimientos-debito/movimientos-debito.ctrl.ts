@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -34,8 +33,8 @@ export class MovimientosDebitoCtrl {
     );
   }
 
-  get mensajeError(): string {
-    const { fallo } = this.listado;
-    return fallo ? String(errorBody(fallo)['mensajeError'] || CONST_CORE.mensajeError.generico) : '';
+  /** This action alone gives its reason under another name. */
+  get mensajeError(): string | undefined {
+    return errorBody(this.listado.fallo)['mensajeError'] as string | undefined;
   }
 }

@@ -46,7 +46,7 @@ export class ReposicionDetalleCtrl {
   motivo: MotivoReposicion | null = null;
 
   constructor() {
-    if (this.esDebito) void this.motivos.cargar(this.pedirMotivos());
+    if (this.esDebito) void this.motivos.cargar(() => this.pedirMotivos());
   }
 
   get motivoInvalido(): boolean {

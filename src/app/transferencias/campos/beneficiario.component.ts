@@ -3,6 +3,7 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
 import { alfabetico } from '../../shared/list/buscar';
+import type { Listado } from '../../shared/list/listado';
 import { NuevaAppComponent } from '../../shared/nueva-app/nueva-app.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Beneficiario } from '../cuentas/beneficiario';
@@ -19,6 +20,8 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 export class BeneficiarioComponent {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
+  @Input({ required: true }) de!: Listado<Beneficiario>;
+  /** Which of them can be paid. */
   @Input({ required: true }) beneficiarios!: Beneficiario[];
   @Input({ transform: booleanAttribute }) otroBanco = false;
   @Input() disabled = false;

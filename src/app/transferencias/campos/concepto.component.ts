@@ -1,7 +1,8 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
 import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
-import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
+import type { Listas } from '../carga';
 import type { Concepto } from '../cuentas/concepto.service';
 
 /** What money goes to another bank for: one of the bank's concepts, and a few words of the customer's. Edits the given record. */
@@ -16,7 +17,8 @@ import type { Concepto } from '../cuentas/concepto.service';
       titulo="Seleccione Concepto"
       placeholder="Seleccione"
       vacio="No se encontraron conceptos."
-      [opciones]="datos.conceptos"
+      [de]="datos.listas!.conceptos"
+      [opciones]="datos.listas!.conceptos.items"
       [alAbrir]="alAbrir"
       [(ngModel)]="datos.concepto"
       (elegir)="elegir.emit($event)"
@@ -36,7 +38,7 @@ import type { Concepto } from '../cuentas/concepto.service';
   host: { class: 'campo' },
 })
 export class ConceptoComponent {
-  @Input({ required: true }) datos!: { conceptos: Opcion<Concepto>[]; concepto?: Concepto; conceptoIngresado?: string };
+  @Input({ required: true }) datos!: { listas?: Pick<Listas, 'conceptos'>; concepto?: Concepto; conceptoIngresado?: string };
   @Input({ transform: booleanAttribute }) sinDescripcion = false;
   @Input() alAbrir?: () => unknown;
   @Output() readonly elegir = new EventEmitter<Concepto>();

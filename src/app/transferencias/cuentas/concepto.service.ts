@@ -1,5 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
+import { rows } from '../../shared/list/rows';
+import type { Opcion } from '../../shared/selector/selector.component';
 
 /** What money is sent for. */
 export interface Concepto {
@@ -18,8 +20,8 @@ export class ConceptoService {
     return (await this.todos({ componente })).conceptos ?? [];
   }
 
-  /** Never rejects: a list that can't be had is empty. */
-  getAll(componente: string): Promise<Concepto[]> {
-    return this.getConceptos(componente).catch(() => []);
+  /** As a picker lists them. */
+  async getOpciones(componente: string): Promise<Opcion<Concepto>[]> {
+    return rows(await this.getConceptos(componente)).map((value) => ({ value, title: value.description }));
   }
 }

@@ -18,10 +18,9 @@ export class CuentasBeneficiariosService {
   /** By its 22 digits. */
   readonly obtenerCuentaPorCBU = this.api.get<{ cbu: string }, { cuenta: CuentaPropia }>('/privado/cuentas/cuentaPorCbu');
 
-  /** Whoever may get an immediate credit, virtual accounts included. Never rejects: a list that can't be had is empty. */
-  async getCredin(): Promise<Beneficiario[]> {
+  /** Whoever may get an immediate credit, virtual accounts included. */
+  async getCredin(): Promise<Beneficiario[] | undefined> {
     const tipoTransf = CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_OTHERS;
-    const answer = await this.getCBUsTerceros({ tipoTransf, esCredin: true }).catch(() => undefined);
-    return answer?.cuentasTerceros ?? [];
+    return (await this.getCBUsTerceros({ tipoTransf, esCredin: true }))?.cuentasTerceros;
   }
 }

@@ -7,9 +7,7 @@ import type { Beneficiario, ListaBeneficiarios } from './beneficiario';
 export class CuentasTercerosService {
   private readonly todas = inject(Api).get<void, ListaBeneficiarios>('/privado/cuentas/terceros');
 
-  /** Never rejects: a list that can't be had is empty. */
-  async getAll(): Promise<Beneficiario[]> {
-    const answer = await this.todas().catch(() => undefined);
-    return answer?.cuentasTerceros ?? [];
+  async getAll(): Promise<Beneficiario[] | undefined> {
+    return (await this.todas())?.cuentasTerceros;
   }
 }

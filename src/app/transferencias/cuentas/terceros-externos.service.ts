@@ -43,10 +43,8 @@ export class TercerosExternosService {
     '/privado/cuentas/terceros/externas/update/:idCuentaTercero/:cbuBloque1/:cbuBloque2',
   );
 
-  /** Never rejects: a list that can't be had is empty. */
-  async getAll(): Promise<Beneficiario[]> {
-    const answer = await this.todas().catch(() => undefined);
-    return answer?.cuentasTerceros ?? [];
+  async getAll(): Promise<Beneficiario[] | undefined> {
+    return (await this.todas())?.cuentasTerceros;
   }
 
   /** The bank wants the text "null" for what is not known. */

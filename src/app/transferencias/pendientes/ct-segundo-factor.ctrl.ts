@@ -31,11 +31,7 @@ export class CTSegundoFactorCtrl {
   private readonly params = screenParams<'banca.transferencias.ct-segundo-factor'>();
   private readonly idOperacion = this.params.response?.idOperacion;
 
-  readonly entrega = leerDesafio(
-    this.params.response,
-    { idOperacion: this.idOperacion },
-    { tarjetaBloqueada: true, byPass: true, icono: '1' },
-  );
+  readonly entrega = leerDesafio(this.params.response, { idOperacion: this.idOperacion }, { tarjetaBloqueada: true, byPass: true });
   readonly volver = () => this.navigation.back();
 
   readonly host: SigningHost = {

@@ -9,6 +9,7 @@ import { UtilTransferenciaService } from '../../shared/checks/util-transferencia
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Listado } from '../../shared/list/listado';
+import { rows } from '../../shared/list/rows';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import type { Datos, DatosTerceros, DatosUsuario } from '../datos';
@@ -42,7 +43,7 @@ export class ConsultaPagoVEPCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly adheridos = new Listado<Contribuyente>();
+  readonly adheridos = new Listado<Contribuyente>();
   private readonly propios = new Listado<Contribuyente>();
   private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario'>();
 
@@ -53,11 +54,12 @@ export class ConsultaPagoVEPCtrl {
   readonly originante = ((this.origen === 'usuario' ? this.dataUser : this.data).originante ??= nuevoCuit());
 
   constructor() {
-    Promise.all([this.cargarAdheridos(), this.cargarPropio()]).catch((failure) => this.popups.failure(failure));
+    if (this.origen !== 'usuario') void this.adheridos.cargar(() => this.pedirAdheridos());
+    this.cargarPropio().catch((failure) => this.popups.failure(failure));
   }
 
   get contribuyentes() {
-    return (this.data.contribuyentesDisponibles ?? []).map((value) => ({ value, title: value.cuit, detalle: value.referencia }));
+    return this.adheridos.items.map((value) => ({ value, title: value.cuit, detalle: value.referencia }));
   }
 
   get completo(): boolean {
@@ -90,16 +92,13 @@ export class ConsultaPagoVEPCtrl {
     return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };
   }
 
-  private async cargarAdheridos(): Promise<void> {
-    if (this.origen !== 'usuario') this.data.contribuyentesDisponibles ??= await this.pedir(this.adheridos, false);
+  private async pedirAdheridos(): Promise<Contribuyente[]> {
+    return (this.data.contribuyentesDisponibles ??= rows((await this.resource.getContribuyentes({ tipo: false }))?.contribuyente));
   }
 
   private async cargarPropio(): Promise<void> {
-    this.dataUser.propio ??= (await this.pedir(this.propios, true))[0];
-  }
-
-  private async pedir(listado: Listado<Contribuyente>, tipo: boolean): Promise<Contribuyente[]> {
-    await listado.reemplazar(this.resource.getContribuyentes({ tipo }).then((respuesta) => respuesta?.contribuyente));
-    return listado.items;
+    if (this.dataUser.propio) return;
+    await this.propios.reemplazar(this.resource.getContribuyentes({ tipo: true }).then((respuesta) => respuesta?.contribuyente));
+    [this.dataUser.propio] = this.propios.items;
   }
 }

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -42,7 +41,6 @@ export class VolantesCtrl {
   private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario-PagosPendientes'>();
 
   readonly importeDe = importeDe;
-  readonly isEdge = inject(Platform).isEdge;
   readonly consulta = this.params.consulta;
   readonly volantes = new Listado<Volante>();
   readonly filtro = new Filtro<RangoDias>({});

@@ -22,10 +22,12 @@ export class ConfeccionPagoVEPCtrl {
   readonly pago = this.params.pago;
   readonly importe = importeDe(this.pago);
   readonly cuentas = new Listado<CuentaPropia>();
-  private readonly cargadas = this.cuentas.cargar(inject(CuentasPropiasService).getAll('consultarVep'));
   cuentaOrigen = this.params.cuentaOrigen;
 
-  readonly esperarCuentas = () => this.cargadas;
+  constructor() {
+    const propias = inject(CuentasPropiasService);
+    void this.cuentas.cargar(() => propias.getCuentas('consultarVep'));
+  }
 
   readonly admite = ({ opera, moneda }: CuentaPropia) => !!opera && String(moneda) === monedas[this.pago.moneda ?? '']?.deCuenta;
 

@@ -9,6 +9,7 @@ import { EcheqUtil } from '../../../echeq';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
+import { Listado } from '../../../shared/list/listado';
 import { MontoComponent } from '../../../shared/monto/monto.component';
 import { SelectorComponent } from '../../../shared/selector/selector.component';
 import { ChequesResource, ParametrosDeposito } from '../../cheques.resource';
@@ -37,7 +38,7 @@ export class ConstituirDepositoCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  readonly cuentas = inject(OperadorService).cuentas;
+  readonly cuentas = new Listado(inject(OperadorService).cuentas);
   readonly tipos = tiposOperacion.map((value) => ({ value, title: value.descripcion }));
   readonly deposito = this.service.deposito;
   informacion = false;

@@ -22,11 +22,11 @@ import { OperadorService } from '../operador.service';
 export class FiltroChequesDigitalesCtrl {
   private readonly resource = inject(ChequesResource);
   private readonly popups = inject(PopupService);
-  private readonly catalogo = new Listado<EstadoGUV>();
+  readonly catalogo = new Listado<EstadoGUV>();
   private readonly encontrados = new Listado<DepositoDigitalizado>();
   readonly navigation = inject(NavigationService);
 
-  readonly cuentas = inject(OperadorService).cuentas;
+  readonly cuentas = new Listado(inject(OperadorService).cuentas);
   readonly hoy = today();
   estados: Opcion<string>[] = [];
   cuenta?: CuentaPropia;
@@ -53,7 +53,7 @@ export class FiltroChequesDigitalesCtrl {
   });
 
   private async cargarEstados(): Promise<void> {
-    await this.catalogo.cargar(this.resource.getEstadosGUV().then((r) => r?.estadosGUV));
+    await this.catalogo.cargar(async () => (await this.resource.getEstadosGUV())?.estadosGUV);
     this.estados = this.catalogo.items.map(({ businessID, descripcion, ayuda, tipo }) => ({
       value: businessID,
       title: descripcion,

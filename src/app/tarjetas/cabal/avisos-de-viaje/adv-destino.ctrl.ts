@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { CONST_CORE } from '../../../core/config/const-core';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { addDays, today } from '../../../shared/calendar/dates';
@@ -25,20 +24,16 @@ export class AdvDestinoCtrl {
   readonly aviso = { ...this.cabal.aviso };
   readonly fechaMinima = today();
   readonly fechaMaxima = addDays(this.fechaMinima, 365);
-  private readonly destinos = new Listado<DestinoViaje>();
+  readonly destinos = new Listado<DestinoViaje>();
 
   constructor() {
     const resource = inject(TarjetaCabalResource);
-    if (this.aviso.tarjetasSeleccionadas) void this.destinos.cargar(resource.findPaises().then((respuesta) => respuesta?.paises));
+    if (this.aviso.tarjetasSeleccionadas) void this.destinos.cargar(async () => (await resource.findPaises())?.paises);
     else this.navigation.go('banca.tarjetas-listado');
   }
 
   get opciones() {
     return this.destinos.items.map(({ id, pais }) => ({ value: id, title: pais }));
-  }
-
-  get sinDestinos(): string {
-    return this.destinos.estado === 'cargando' ? CONST_CORE.mensajes.loading : 'No se pudieron cargar los destinos';
   }
 
   elegir(elegido: DestinoViaje['id']): void {

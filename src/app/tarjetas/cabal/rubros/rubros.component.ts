@@ -16,8 +16,7 @@ import type { PorTarjeta } from './por-tarjeta';
       </app-paginador>
     }
     <h2 class="subtitulo">{{ titulo }}</h2>
-    @let vacio = 'No hemos podido ingresar al sistema. Reintente en unos minutos.';
-    <app-listado [de]="de.listado" [vacio]="vacio" [fallo]="vacio" [etiquetaVacio]="etiquetaVacio"><ng-content /></app-listado>
+    <app-listado [de]="de.listado" vacio="No se encontraron rubros." [etiquetaVacio]="etiquetaVacio"><ng-content /></app-listado>
   `,
 })
 export class RubrosComponent<T> {

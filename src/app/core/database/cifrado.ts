@@ -1,12 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { inTime } from '../in-time';
 
 const MARK = 'aes-gcm:';
 const IV_BYTES = 12;
+const KEY_LIMIT = 5000;
 
 export const estaCifrado = (stored: string): boolean => stored.startsWith(MARK);
 
-/** What the wallet stores can be read on this device only. */
+/** For what can be read on this device only. */
 @Injectable({ providedIn: 'root' })
 export class Cifrado {
   private readonly platform = inject(Platform);
@@ -29,8 +31,13 @@ export class Cifrado {
     }
   }
 
+  /** The same of what older versions may have stored in the clear. */
+  async leer(stored: string): Promise<string | undefined> {
+    return estaCifrado(stored) ? this.descifrar(stored) : stored;
+  }
+
   private deviceKey(): Promise<CryptoKey> {
-    return (this.key ??= this.platform.deviceKey().catch((failure) => {
+    return (this.key ??= inTime(this.platform.deviceKey(), KEY_LIMIT).catch((failure) => {
       this.key = undefined;
       throw failure;
     }));

@@ -1,0 +1,182 @@
+import type { Route } from '@playwright/test';
+import { App, expect, test } from './app';
+
+interface Target {
+  state: string;
+  params: object;
+}
+
+/** What a screen, or the sheet of one of its fields, shows once it has been answered. */
+interface View {
+  name: string;
+  text: string;
+  alerts: number;
+  /** The bank was asked for something. */
+  asked: boolean;
+}
+
+const REASON = 'El banco no atiende esta consulta.';
+
+/** What is left of a good answer when every list in it is empty. */
+const emptied = (value: unknown): unknown => {
+  if (Array.isArray(value)) return [];
+  return value && typeof value === 'object'
+    ? Object.fromEntries(Object.entries(value).map(([name, field]) => [name, emptied(field)]))
+    : value;
+};
+const nulls = (value: object | null) =>
+  Array.isArray(value) ? null : Object.fromEntries(Object.keys(value ?? {}).map((name) => [name, null]));
+const changed = (change: (good: never) => unknown) => async (route: Route) => {
+  const answer = await route.fetch();
+  return route.fulfill({ json: change((await answer.json().catch(() => null)) as never) });
+};
+
+const banks = {
+  refuses: (route: Route) => route.fulfill({ status: 400, json: { codigoError: -1, mensaje: REASON } }),
+  fails: (route: Route) => route.fulfill({ status: 500, json: {} }),
+  'has nothing': changed(emptied),
+  'answers with nulls': changed(nulls),
+};
+
+/** These ask ahead for what they need later or can do without, and tell nobody when it is refused. */
+const silent = [
+  'banca.cheques.menuChequesElectronicos',
+  'banca.echeq.adhesionEcheq',
+  'banca.echeq.descuento',
+  'banca.echeq.negociado',
+  'banca.resumen.inicio',
+];
+
+declare const window: Window & {
+  screens: { current: string; change(to: Target): Promise<void> };
+  zone: { run<T>(action: () => T): T };
+  walk: ReturnType<typeof walker>;
+};
+
+/** Runs in the page before the application does: its short waits become shorter, and whether it still waits can be seen. */
+function walker() {
+  const later = window.setTimeout.bind(window);
+  const hurried = (action: () => void, delay = 0, ...given: unknown[]) => later(action, delay > 1000 ? delay : delay / 20, ...given);
+  window.setTimeout = hurried as typeof setTimeout;
+  const { send } = XMLHttpRequest.prototype;
+  let [waiting, asked, alerts] = [0, false, 0];
+  XMLHttpRequest.prototype.send = function (body) {
+    waiting++;
+    asked = true;
+    this.addEventListener('loadend', () => waiting--);
+    send.call(this, body);
+  };
+  const isAlert = ({ nodeName }: Node) => nodeName === 'ION-ALERT';
+  new MutationObserver((changes) => (alerts += changes.flatMap(({ addedNodes }) => [...addedNodes].filter(isAlert)).length)).observe(
+    document,
+    { childList: true, subtree: true },
+  );
+
+  const all = <E extends HTMLElement>(selector: string) => [...document.querySelectorAll<E>(selector)].filter((e) => e.checkVisibility());
+  const isBusy = () => waiting > 0 || document.querySelector('.cargando, ion-alert.overlay-hidden') !== null;
+  const until = async (reached: () => boolean, atMost: number) => {
+    for (const end = performance.now() + atMost; !reached() && performance.now() < end;) await new Promise((done) => later(done, 5));
+  };
+  /** Nothing has happened for 50 ms, in which a hurried alert opens. */
+  const settled = async () => {
+    for (let quiet = 0; quiet < 10; quiet++) {
+      await new Promise((done) => later(done, 5));
+      if (isBusy()) quiet = -1;
+    }
+  };
+  const close = async () => {
+    const overlays = all<HTMLElement & { dismiss(): Promise<boolean> }>('ion-alert, ion-modal');
+    for (const overlay of overlays.reverse()) await overlay.dismiss();
+  };
+  const look = async (name: string, selector: string): Promise<View> => {
+    await settled();
+    const text = all(selector).map(({ innerText }) => innerText.trim());
+    return { name, text: text.join('\n'), alerts, asked };
+  };
+
+  return {
+    /** The screen, and the sheet of each of its fields. */
+    async visit(target: Target): Promise<View[]> {
+      [asked, alerts] = [false, 0];
+      window.zone.run(() => void window.screens.change(target));
+      const views = [await look('', 'app-screen ion-content, ion-alert')];
+      await close();
+      const { current } = window.screens;
+      const fields = () => all<HTMLButtonElement>('app-screen :not(app-date-field) > [aria-haspopup=dialog]:enabled');
+      for (let i = 0; i < fields().length; i++) {
+        const field = fields()[i];
+        alerts = 0;
+        field.click();
+        await until(() => all('.hoja, ion-alert').length > 0 || window.screens.current !== current, 1000);
+        const name = (field.getAttribute('aria-label') ?? field.innerText).split(':')[0].trim();
+        const view = await look(` «${name}»`, '.hoja > :not(.hoja-titulo), ion-alert');
+        // Without what the field needs, it may lead to where that is had.
+        if (window.screens.current !== current) break;
+        views.push(view);
+        await close();
+      }
+      return views;
+    },
+
+    /** Where the buttons would lead. */
+    async targets(selector: string): Promise<Target[]> {
+      const { screens } = window;
+      const found: Target[] = [];
+      for (const button of document.querySelectorAll<HTMLElement>(selector)) {
+        const before = found.length;
+        screens.change = async (to) => void found.push(to);
+        button.click();
+        await until(() => found.length > before || all('ion-alert').length > 0, 100);
+        await until(() => !isBusy(), 1000);
+        await close();
+      }
+      Reflect.deleteProperty(screens, 'change');
+      return found;
+    },
+  };
+}
+
+/** Of a bank that tells nothing a screen can't know that there is nothing. */
+const claims = /\bno (se encontr|posee|tiene|existe|hay )/i;
+
+function flawsOf({ text, alerts, asked }: View, tellsNothing: boolean): string[] {
+  const flaws = { blank: !text, 'claims what it does not know': tellsNothing && asked && claims.test(text), 'alerts twice': alerts > 1 };
+  return Object.entries(flaws).flatMap(([flaw, found]) => (found ? flaw : []));
+}
+
+/** Everything that the menus lead to, and what is wrong with it while the bank answers so. */
+async function flawsOfMenus({ page }: App, bank: keyof typeof banks): Promise<string[]> {
+  const flaws: string[] = [];
+  let isGood = true;
+  await page.route('**/vexobmbackend/api/**', (route) => (isGood ? route.continue() : banks[bank](route)));
+  const start = await page.evaluate(() => window.walk.targets('ion-menu button, .accesos-rapidos button, .barra-pie button'));
+  const queue = new Map(start.map((target) => [JSON.stringify(target), target]));
+  for (const target of queue.values()) {
+    if (target.state === 'login') continue;
+    isGood = false;
+    const views = await page.evaluate((to) => window.walk.visit(to), target);
+    isGood = true;
+    const isTold = views.some(({ asked, text }) => !asked || text.includes(REASON)) || silent.includes(target.state);
+    if (bank === 'refuses' && !isTold) flaws.push(`${target.state}: does not tell why`);
+    for (const view of views) {
+      flaws.push(...flawsOf(view, ['refuses', 'fails'].includes(bank)).map((flaw) => `${target.state}${view.name}: ${flaw}`));
+    }
+    for (const next of await page.evaluate(() => window.walk.targets('app-menu button'))) queue.set(JSON.stringify(next), next);
+  }
+  await page.unrouteAll({ behavior: 'wait' });
+  return flaws;
+}
+
+for (const bank of Object.keys(banks) as (keyof typeof banks)[]) {
+  test(`no screen of the menus is blank, wrong or told twice while the bank ${bank}`, async ({ app, page }) => {
+    test.slow();
+    await page.addInitScript(`window.walk = (${walker})()`);
+    const flaws = new Set<string>();
+    for (const dni of ['30111222', '20333444']) {
+      await page.reload();
+      await app.home(dni);
+      for (const flaw of await flawsOfMenus(app, bank)) flaws.add(flaw);
+    }
+    expect([...flaws]).toEqual([]);
+  });
+}

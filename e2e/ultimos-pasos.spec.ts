@@ -1,0 +1,200 @@
+import { App, expect, test } from './app';
+
+interface UltimoPaso {
+  dni: string;
+  /** From the home up to the button that sends it. */
+  llegar: (app: App) => Promise<void>;
+  boton: string;
+  path: string;
+  /** Where the customer is told to look when no answer comes. */
+  consulta: string;
+}
+
+const pesos = (app: App) => app.page.getByLabel('parte entera').first().fill('1500');
+
+async function transferir(app: App): Promise<void> {
+  await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
+  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await pesos(app);
+  await app.tap('Continuar');
+  await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+}
+
+async function firmar(app: App, confirmar: string): Promise<void> {
+  await app.tap(confirmar);
+  await app.typeFactor();
+}
+
+const movimientos = 'Últimos Movimientos';
+const preparadas = 'Operaciones Preparadas';
+const firmarYActivar = '/privado/operaciones/firmarYActivar';
+
+const pasos: Record<string, UltimoPaso> = {
+  'a transfer, signed': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await transferir(app);
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Transferir',
+    path: firmarYActivar,
+    consulta: movimientos,
+  },
+  'a transfer, left to the signers': {
+    dni: '20333444',
+    llegar: transferir,
+    boton: 'Enviar a la firma',
+    path: '/privado/transferencias/orvalenta/propias/n',
+    consulta: preparadas,
+  },
+  'a signature of several': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await transferir(app);
+      await firmar(app, 'Firmar');
+    },
+    boton: 'Continuar',
+    path: '/privado/operaciones/firmar',
+    consulta: preparadas,
+  },
+  'an activation': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await transferir(app);
+      await app.tap('Firmar');
+      await app.sign();
+    },
+    boton: 'Activar',
+    path: '/privado/operaciones/activar',
+    consulta: movimientos,
+  },
+  'an eCheq, into custody': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
+      await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
+      const cheque = app.page.locator('li.con-tilde').first();
+      await cheque.locator('.fila').click();
+      await cheque.getByRole('button', { name: 'Poner en Custodia' }).click();
+      await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');
+      await app.tap('Custodiar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Custodiar',
+    path: '/privado/echeq/custodiar',
+    consulta: 'eCheqs',
+  },
+  salaries: {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a transferencias', 'Pago de Haberes', 'A Cuentas del Banco');
+      await app.choose('Cuenta Origen', 'Cuenta corriente en pesos');
+      await app.tap('Agregar Beneficiario');
+      await app.page.getByRole('checkbox', { name: 'Inés Roldán' }).click();
+      await app.page.locator('ion-modal .eleccion').getByRole('button', { name: 'continuar' }).click();
+      await pesos(app);
+      await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/haberes/pagoMismoBanco/n',
+    consulta: preparadas,
+  },
+  'a loan': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.prestamo.solicitud', {});
+      await app.tap('Solicitar');
+      await app.page.getByLabel('Acepto los Términos').check();
+      await firmar(app, 'Solicitar préstamo');
+    },
+    boton: 'Solicitar',
+    path: firmarYActivar,
+    consulta: movimientos,
+  },
+  'an order of cash': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a transferencias', 'De dinvexa');
+      await app.button('Crear orden').last().click();
+      await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+      await app.choose('Monto', '5.000,00');
+      await app.page.getByLabel('dirección de email').fill('rosa@correo.com');
+      await app.tap('Continuar');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Crear',
+    path: firmarYActivar,
+    consulta: movimientos,
+  },
+  'points, for a reward': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a programa puntos y millas', 'Puntos Orvalenta', 'Canjear');
+      await app.choose('Seleccione un rubro', 'Transporte');
+      await app.choose('Seleccione un rango', 'entre 1 y 5000');
+      await app.tap('Buscar', 'Carga SUBE');
+      await app.page.getByPlaceholder('XXXXXXXXXX').fill('1234567890');
+      await app.tap('Canjear');
+    },
+    boton: 'Continuar',
+    path: '/privado/puntos/canjear',
+    consulta: 'Puntos',
+  },
+};
+
+const rechazo = { codigoError: -1, mensaje: 'El banco dice que no' };
+
+for (const [nombre, { dni, llegar, boton, path, consulta }] of Object.entries(pasos)) {
+  test(`${nombre}: whatever the answer, nothing is lost, repeated or told wrongly`, async ({ app, page }) => {
+    test.slow();
+    await app.home(dni);
+    const enviar = page.getByRole('button', { name: boton, exact: true });
+    const motivo = page.getByText(rechazo.mensaje);
+    const sinRespuesta = page.getByText(`ERROR DE COMUNICACIÓN. Verifique su/s ${consulta} para confirmar`);
+
+    /** Does it all anew, with this answer to the last step. */
+    const probar = async (answer: Parameters<App['answer']>[1]) => {
+      if (!(await page.locator('cuentas-view').count())) await app.enter('banca.cuentas', {});
+      await expect(app.screen('Cuentas')).toBeVisible();
+      await llegar(app);
+      await app.answer(path, answer);
+      await enviar.click();
+    };
+
+    for (const status of [400, 200]) {
+      await test.step(`refused with status ${status}`, async () => {
+        await probar({ status, body: rechazo });
+        await expect(motivo).toBeVisible();
+        // An alert takes 400 ms to open.
+        await page.waitForTimeout(600);
+        await expect(motivo).toHaveCount(1);
+        await expect(page.locator('[data-icono="0"]')).toHaveCount(0);
+        if (await page.locator('ion-alert').count()) await app.dismiss();
+      });
+    }
+
+    for (const answer of [{ status: 504 }, { status: 0 }, { status: 200, body: null }]) {
+      await test.step(`unanswered: ${JSON.stringify(answer)}`, async () => {
+        await probar(answer);
+        await expect(sinRespuesta).toBeVisible();
+        await page.waitForTimeout(600);
+        expect(await page.locator('ion-alert').count()).toBeLessThan(2);
+        await expect(page.getByText('inténtelo más tarde').or(page.getByText('reintentá'))).toHaveCount(0);
+        await app.tap('Ir al inicio');
+        await expect(app.screen('Cuentas')).toBeVisible();
+      });
+    }
+
+    await test.step('answered late, after the back button', async () => {
+      const antes = app.asked(path).length;
+      await probar({ delay: 1500 });
+      await page.goBack();
+      await page.goBack();
+      await expect(page.locator('[data-icono="0"]').or(page.getByText('fue enviada a la firma')).first()).toBeVisible();
+      expect(app.asked(path)).toHaveLength(antes + 1);
+      await page.goBack();
+      await expect(enviar).toHaveCount(0);
+    });
+  });
+}

@@ -1,0 +1,15 @@
+import { CONST_CORE } from '../config/const-core';
+import type { StateName } from '../navigation/states';
+
+/** Where the customer sees whether something was done whose answer got lost; without a state the home shows it. */
+export interface Lookup {
+  /** Follows "Verifique su/s", and is what the button reads. */
+  texto: string;
+  state?: StateName;
+  params?: object;
+}
+
+export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
+export const PREPARED_OPERATIONS: Lookup = { texto: 'Operaciones Preparadas', state: 'banca.operacionespreparadas.listado' };
+
+export const lostAnswerText = ({ texto }: Lookup): string => CONST_CORE.mensajeError.comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);

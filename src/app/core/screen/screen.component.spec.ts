@@ -1,0 +1,61 @@
+import { Component, ViewChild } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { afterEach, expect, it, vi } from 'vitest';
+import { show, testApp } from '../../../testing/app';
+import { BackButton } from '../navigation/back-button';
+import { holdScreen, screenIsFree } from './hold';
+import { ScreenComponent } from './screen.component';
+
+@Component({ imports: [ScreenComponent], template: '<app-screen titulo="Pago" [volver]="volver" [cambiado]="formulario" />' })
+class Pantalla {
+  @ViewChild(ScreenComponent) readonly screen!: ScreenComponent;
+  readonly volver = vi.fn();
+  readonly formulario = { dirty: false };
+}
+
+async function start() {
+  const app = testApp({ user: { tipo: 'persona', token: 'abc' } });
+  const { componentInstance: pantalla } = await show(Pantalla);
+  return { ...app, pantalla, button: TestBed.inject(BackButton) };
+}
+
+afterEach(() => void vi.useRealTimers());
+
+it('what was typed is not lost without asking, by the arrow or by the phone’s button', async () => {
+  const { pantalla, popups, navigation, button } = await start();
+  pantalla.screen.back();
+  expect([popups.confirm.mock.calls.length, pantalla.volver.mock.calls.length]).toEqual([0, 1]);
+  pantalla.formulario.dirty = true;
+  popups.answer = false;
+  pantalla.screen.back();
+  await button.press();
+  expect(popups.confirm).toHaveBeenCalledTimes(2);
+  expect([pantalla.volver.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 0]);
+});
+
+it('once it is done both lead on without asking, and nowhere where only the screen’s buttons may', async () => {
+  const { pantalla, popups, navigation, button } = await start();
+  const onward = vi.fn();
+  pantalla.formulario.dirty = true;
+  pantalla.screen.leadOn(onward);
+  pantalla.screen.back();
+  await button.press();
+  expect(onward).toHaveBeenCalledTimes(2);
+  pantalla.screen.leadOn();
+  await button.press();
+  expect([onward, popups.confirm, pantalla.volver, navigation.go].map((fake) => fake.mock.calls.length)).toEqual([2, 0, 0, 0]);
+});
+
+it('what comes from outside waits for the answer, and until the customer has read it', async () => {
+  vi.useFakeTimers();
+  const free = vi.fn();
+  const release = holdScreen();
+  void screenIsFree().then(free);
+  const result = document.body.appendChild(document.createElement('app-result'));
+  release();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(free).not.toHaveBeenCalled();
+  result.remove();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(free).toHaveBeenCalled();
+});
