@@ -30,9 +30,8 @@ function submitByEnter(event: KeyboardEvent): void {
   const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
   if (!button) return;
   event.preventDefault();
-  if (event.repeat) return;
-  if (button.disabled) explain(button);
-  else button.click();
+  // What the last key changed is drawn with the next frame.
+  if (!event.repeat) requestAnimationFrame(() => (button.disabled ? explain(button) : button.click()));
 }
 
 /** A tap doesn't take the focus: what a field says to who leaves it would come before what the button does. */
