@@ -1,7 +1,8 @@
-import { Component, inject } from '@angular/core';
+import { Component, NgZone, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { UIView } from '@uirouter/angular';
 import { LoadingService } from './core/popup/loading.service';
+import { helpForms } from './core/screen/forms';
 import { setInputDefaults } from './core/screen/input-defaults';
 import { StartUp } from './core/start-up';
 
@@ -15,6 +16,8 @@ export class AppComponent {
 
   constructor() {
     setInputDefaults();
+    // Every tap and key passes there: it draws nothing again.
+    inject(NgZone).runOutsideAngular(helpForms);
     inject(StartUp).run();
   }
 }

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { formatWholePesos } from '../core/money';
+import { bareAmount, formatWholePesos, readTyped } from '../core/money';
 import type { IconName } from '../core/screen/icon.component';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
@@ -9,7 +9,7 @@ import { rows } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
-import { soloDigitos, unir } from '../shared/textos';
+import { soloDigitos, telefonoDe, unir } from '../shared/textos';
 import type { Celular, Id } from './apertura.model';
 
 export const OBLIGATORIO = 'Campo obligatorio.';
@@ -34,10 +34,29 @@ export const celularValido = ({ areaCode, cellPhone }: Celular, maximoArea = 4):
 
 export const numeroCompleto = ({ areaCode, cellPhone }: Celular): string => areaCode + cellPhone;
 
-/** Incomes are whole pesos. */
-export const montoDe = (texto: string): number => Number(soloDigitos(texto));
-export const enPesos = (texto: string): string => formatWholePesos(BigInt(soloDigitos(texto)));
+/** Incomes are whole pesos. NaN where the text is none. */
+export function montoDe(texto: string): number {
+  const { whole, cents = '' } = readTyped(texto) ?? {};
+  return whole && !Number(cents) ? Number(whole) : NaN;
+}
+
+/** "$ 1.234" of what a customer means by it. What is no whole amount stays as it was typed. */
+export function enPesos(texto: string, anterior = ''): string {
+  const marcas = (de: string) => de.replace(/[^.,]/g, '').length;
+  // Of an amount that is shown so already, single digits come and go: the points between them are the field's own.
+  const tecla =
+    anterior === formatWholePesos(BigInt(soloDigitos(anterior))) &&
+    Math.abs(texto.length - anterior.length) === 1 &&
+    marcas(texto) <= marcas(anterior);
+  if (tecla || !bareAmount(texto)) return formatWholePesos(BigInt(soloDigitos(texto)));
+  const leido = readTyped(texto);
+  return leido && !leido.cents && /\d$/.test(texto) ? formatWholePesos(BigInt(leido.whole)) : texto;
+}
+
 export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && texto.length <= 15 && montoDe(texto) >= minimo;
+
+/** A telephone's part, unless there is more than digits in it, which the field tells. */
+export const celularEscrito = (texto: string): string => (/\p{L}/u.test(texto) ? texto : telefonoDe(texto));
 
 export const opciones = <T extends { id: Id }>(lista: T[] | undefined, campo: keyof T): Opcion<string>[] =>
   rows(lista).map((fila) => ({ value: String(fila.id), title: String(fila[campo] ?? '') }));

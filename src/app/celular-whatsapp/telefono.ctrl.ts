@@ -9,7 +9,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { HelpComponent } from '../shared/help/help.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { Catalogo, avisos } from './comun';
-import { largoDelNumero, nombreCompleto } from './contacto';
+import { ARGENTINA, largoDelNumero, nombreCompleto } from './contacto';
 
 /** The phone of somebody who is being added or changed. A registered number is locked until its pencil is tapped. */
 @Component({
@@ -32,6 +32,7 @@ export class TelefonoWhatsappCtrl {
   private readonly cambio = screenParams<'banca.celular.modificar'>().cambio;
   readonly navigation = inject(NavigationService);
 
+  readonly ARGENTINA = ARGENTINA;
   readonly esAlta = !!this.cambio.persona;
   readonly nombre = this.cambio.persona && nombreCompleto(this.cambio.persona);
   readonly telefono = { ...this.cambio.telefono };
@@ -48,10 +49,6 @@ export class TelefonoWhatsappCtrl {
     return largoDelNumero(this.telefono);
   }
 
-  recortar(): void {
-    if (this.editando) this.telefono.nroTelefono = this.telefono.nroTelefono.slice(0, this.largo);
-  }
-
   alternarEdicion(): void {
     this.editando = !this.editando;
     const { codigoArea, nroTelefono } = this.cambio.telefono;
@@ -63,7 +60,8 @@ export class TelefonoWhatsappCtrl {
     const operatoria = this.operatorias.buscar(this.telefono.operatoria);
     const { codigoArea, nroTelefono } = this.telefono;
     const cambio = { ...this.cambio, telefono: { ...this.telefono, relacion, operatoria } };
-    if (this.esAlta) {
+    if (nroTelefono.length > this.largo) this.avisos.avisar('Error', `El número telefónico debe tener hasta ${this.largo} dígitos.`);
+    else if (this.esAlta) {
       if (nroTelefono && relacion && operatoria) this.navigation.go('banca.celular.detallesAltaCelular', { cambio });
       else this.avisos.avisar('Error', 'Debe completar todos los datos para continuar.');
     } else if (!codigoArea || !nroTelefono) this.avisos.avisar('Campo requerido', 'Por favor completa el área y número de teléfono.');

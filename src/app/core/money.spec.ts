@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest';
-import { formatCents, toCents } from './money';
+import { formatCents, readTyped, toCents } from './money';
 
 it.each([
   ['1.234,56', 123456],
   ['0,07', 7],
   ['-12.000,10', -1200010],
-  ['10.000', 1000000],
+  ['1.234.567', 123456700],
+  ['101.0500', 10105],
+  ['10.000', 1000],
   ['1500.50', 150050],
   ['0.500', 50],
   ['(1500.5)', -150050],
@@ -23,3 +25,21 @@ it.each([
 it.each([null, undefined, '', ' ', '-', 'N/D', '0x10', '1,2,3', Infinity])('%j is no amount, and never shows as zero', (amount) => {
   expect(formatCents(toCents(amount))).toBe('');
 });
+
+it.each([
+  ['1.500,50', '1500', '50'],
+  ['1500,50', '1500', '50'],
+  ['1500.50', '1500', '50'],
+  ['1.500.50', '1500', '50'],
+  ['1.500', '1500', ''],
+  ['1.500.000', '1500000', ''],
+  ['1500', '1500', ''],
+  [' $ 1.500,50 ', '1500', '50'],
+  ['U$S 20', '20', ''],
+  [',5', '', '5'],
+])('a customer who enters "%s" means %s and %s cents', (text, whole, cents) => expect(readTyped(text)).toEqual({ whole, cents }));
+
+it.each(['', ',', '1,500', '1,500.50', '1500.500', '0.500', '1.50,20', '1,2,3', '-5', '1500,505', '15 mil'])(
+  '"%s" is not guessed at',
+  (text) => expect(readTyped(text)).toBeUndefined(),
+);

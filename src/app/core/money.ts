@@ -6,11 +6,27 @@ export function toCents(amount: string | number | null | undefined): number {
   return Number.isFinite(value) ? Math.round(Number((value! * 100).toFixed(4))) : NaN;
 }
 
+/** With a comma, points group thousands. Without one a point is the decimal mark, unless there are several. */
 function read(text: string): number {
-  const signed = text.replace(/^\((.*)\)$/, '-$1');
-  const pointsAreThousands = signed.includes(',') || /^-?[1-9]\d{0,2}(\.\d{3})+$/.test(signed);
-  const plain = pointsAreThousands ? signed.replaceAll('.', '').replace(',', '.') : signed;
+  const plain = plainNumber(text.replace(/^\((.*)\)$/, '-$1'));
   return /^[+-]?[\d.]+$/.test(plain) ? Number(plain) : NaN;
+}
+
+/** A number as the bank sends it, with a decimal point and nothing else between its digits: it goes back so. */
+export const plainNumber = (text: string): string => (/,|\..*\./.test(text) ? text.replaceAll('.', '').replace(',', '.') : text);
+
+const CURRENCY = /^(u\$[sd]|us\$|usd|ars|\$)/i;
+
+/** What a customer enters as an amount, without its currency and its blanks. */
+export const bareAmount = (text: string): string => text.replace(/\s/g, '').replace(CURRENCY, '');
+
+/**
+ * What a customer means by it: a comma is the decimal mark; a point groups thousands where three digits follow it, and is
+ * the decimal mark otherwise. Nothing where it can't be told.
+ */
+export function readTyped(text: string): { whole: string; cents: string } | undefined {
+  const [, whole = '', cents = ''] = /^([1-9]\d{0,2}(?:\.\d{3})+|\d*)(?:[.,](\d{0,2}))?$/.exec(bareAmount(text)) ?? [];
+  return whole || cents ? { whole: whole.replaceAll('.', ''), cents } : undefined;
 }
 
 /** As the bank shows it: "1.234,56". What is no amount shows as nothing, never as zero. */

@@ -4,13 +4,13 @@ import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../shared/monto/importe.directive';
 import { calculoDeCuotas } from './calculo';
 
 /** An amount on one of several lines. Whether it lies within the line's bounds is for the bank to say. */
 @Component({
   selector: 'prestamo-lineas-view',
-  imports: [DatoComponent, FormsModule, NumberValidationDirective, ScreenComponent],
+  imports: [DatoComponent, FormsModule, ImporteDirective, ScreenComponent],
   templateUrl: './views/lineas.html',
 })
 export class LineasCtrl {
@@ -18,7 +18,7 @@ export class LineasCtrl {
   private readonly data = screenParams<'banca.prestamo.solicitud-calcular-cuotas'>().data;
   readonly formatearImporte = formatAmount;
   readonly calcularCuotas = calculoDeCuotas(this.data);
-  readonly lineas = this.data.propuestas.map((propuesta) => ({ propuesta, monto: '' }));
+  readonly lineas = this.data.propuestas.map((propuesta) => ({ propuesta, monto: null as number | null }));
 
   readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.data });
 }

@@ -1,4 +1,4 @@
-import { formatAmount, toCents } from '../core/money';
+import { formatAmount, plainNumber, toCents } from '../core/money';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
 /** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
@@ -18,8 +18,7 @@ export interface Prestamo {
 }
 
 /** "45,50" goes as "45.50". */
-export const normalizarImporte = (valor?: string | number | null): string =>
-  typeof valor === 'string' ? valor.replaceAll('.', '').replace(',', '.') : String(valor ?? '');
+export const normalizarImporte = (valor?: string | number | null): string => plainNumber(String(valor ?? ''));
 
 /** Of equal ones, the first. */
 export const laMayor = (propuestas: Propuesta[]): Propuesta =>

@@ -4,7 +4,7 @@ import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../shared/monto/importe.directive';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { calculoDeCuotas } from './calculo';
 import { TasasComponent } from './tasas.component';
@@ -12,7 +12,7 @@ import { TasasComponent } from './tasas.component';
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */
 @Component({
   selector: 'prestamo-propuesta-view',
-  imports: [DatoComponent, FormsModule, InformacionComponent, NumberValidationDirective, ScreenComponent, TasasComponent],
+  imports: [DatoComponent, FormsModule, InformacionComponent, ImporteDirective, ScreenComponent, TasasComponent],
   templateUrl: './views/propuesta.html',
 })
 export class PropuestaCtrl {
@@ -23,9 +23,9 @@ export class PropuestaCtrl {
   readonly calcularCuotas = calculoDeCuotas(this.data);
   readonly oferta = this.data.maxima;
   readonly sugerida = this.oferta.opciones.at(-1)!;
-  monto = '';
+  monto: number | null = null;
 
   get excedido(): boolean {
-    return Number(this.monto) > Number(this.oferta.montoMaximo ?? this.oferta.monto);
+    return !!this.monto && this.monto > Number(this.oferta.montoMaximo ?? this.oferta.monto);
   }
 }

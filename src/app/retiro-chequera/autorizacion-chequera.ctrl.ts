@@ -6,6 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { AutorizadosComponent } from './autorizados.component';
@@ -20,7 +21,16 @@ export interface DatosAutorizado {
 /** Shows who collects an account's cheque books, or names somebody where nobody does. */
 @Component({
   selector: 'autorizacion-chequera',
-  imports: [AutorizadosComponent, CuentaComponent, FormsModule, ListadoComponent, ScreenComponent, SecurityDirective, SelectorComponent],
+  imports: [
+    NumberValidationDirective,
+    AutorizadosComponent,
+    CuentaComponent,
+    FormsModule,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    SelectorComponent,
+  ],
   templateUrl: './views/autorizacion-chequera.html',
 })
 export class AutorizacionChequeraCtrl {

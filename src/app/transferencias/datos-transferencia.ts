@@ -4,7 +4,6 @@ import { Cargado, sinCargar } from './carga';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
-import { sinLimite } from './limite';
 import type { EsPropia } from './transferencias.resource';
 
 /** An own account, or a beneficiary's. */
@@ -14,7 +13,7 @@ export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
 export interface DatosTransferencia extends Cargado {
   cuentaOrigen?: CuentaPropia;
   cuentaDestino?: CuentaDestino;
-  /** That of the source's currency. */
+  /** That of the source's currency; none before there is a source. */
   limite: Limite;
 
   /** None while what was typed is no amount. */
@@ -41,7 +40,7 @@ export interface DatosTransferencia extends Cargado {
 
 export const nuevaTransferencia = (): DatosTransferencia => ({
   ...sinCargar(),
-  limite: sinLimite,
+  limite: {},
   montoCompleto: null,
   acepta: false,
   conceptoIngresado: '',

@@ -19,7 +19,7 @@ import { TramiteService } from '../tramite.service';
   template: `
     <app-screen titulo="Estado del trámite" [volver]="atras">
       <section class="tarjeta">
-        <apertura-campo titulo="Número de CUIT" teclado="numeric" largo="11" [error]="error" [(valor)]="cuit">
+        <apertura-campo titulo="Número de CUIT" teclado="numeric" [error]="error" [(valor)]="cuit">
           <span class="suave">Ingresá tu número de CUIT sin guiones</span>
         </apertura-campo>
       </section>

@@ -4,7 +4,9 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { formatCuit } from '../../shared/filters/cuentas';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { sinSeparadores } from '../../shared/textos';
 import type { Id, ParamsDatos } from '../apertura.model';
 import { Paso } from '../paso';
 import { SIN_NUMERO } from '../pasos/direccion';
@@ -26,6 +28,7 @@ export class CorroborarDatosCtrl extends Paso {
   /** The iPhone's numeric keyboard has no hyphen. */
   readonly teclado = inject(Platform).isIOS ? 'text' : 'numeric';
   readonly enTitulo = enTitulo;
+  readonly conGuiones = (cuil: string): string => (/^\d{11}$/.test(sinSeparadores(cuil)) ? formatCuit(sinSeparadores(cuil)) : cuil);
   idEstadoCivil: Id = '';
   numeroCuil = this.user.existeCuilRenaper ? (this.user.cuil ?? '') : '';
   exigido = false;

@@ -1,4 +1,6 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
+import { afterTap } from '../../core/screen/forms';
+import { sinSeparadores } from '../../shared/textos';
 
 /** A line of text, judged at every key and told what is wrong once it has been left. What is marked `junto` stands beside it. */
 @Component({
@@ -17,7 +19,7 @@ import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angul
           #caja
           autocomplete="off"
           [attr.inputmode]="teclado"
-          [attr.maxlength]="largo"
+          [attr.maxlength]="teclado === 'numeric' ? null : largo"
           [attr.aria-label]="etiqueta ?? titulo"
           [attr.aria-description]="descripcion"
           [attr.aria-invalid]="!!falta"
@@ -26,7 +28,7 @@ import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angul
           [value]="valor"
           (input)="escribir(caja)"
           (focus)="visitado = false"
-          (blur)="visitado = true; dejar.emit()"
+          (blur)="salir()"
         />
       </span>
       <ng-content select="[junto]" />
@@ -46,10 +48,11 @@ export class CampoComponent {
   @Input() placeholder = '';
   @Input() prefijo?: string;
   @Input() teclado: 'text' | 'numeric' | 'email' = 'text';
+  /** Of a text. A number stays whole, and is its `error` where it is too long. */
   @Input() largo?: number | string;
   @Input() disabled = false;
-  /** Rewrites what was typed. */
-  @Input() formato?: (texto: string) => string;
+  /** Rewrites what was typed; may look at what stood there. */
+  @Input() formato?: (texto: string, anterior: string) => string;
   @Input() error?: string | false;
   /** The error shows without the field having been left. */
   @Input({ transform: booleanAttribute }) yaMismo = false;
@@ -62,8 +65,14 @@ export class CampoComponent {
     return !this.disabled && (this.visitado || this.yaMismo) && this.error;
   }
 
+  salir(): void {
+    afterTap(() => (this.visitado = true));
+    this.dejar.emit();
+  }
+
   escribir(caja: HTMLInputElement): void {
-    const texto = this.formato?.(caja.value) ?? caja.value;
+    const formato = this.formato ?? (this.teclado === 'numeric' ? sinSeparadores : undefined);
+    const texto = formato?.(caja.value, this.valor) ?? caja.value;
     if (texto !== caja.value) caja.value = texto;
     this.valorChange.emit(texto);
   }

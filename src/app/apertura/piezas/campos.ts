@@ -10,7 +10,7 @@ import type { Opcion } from '../../shared/selector/selector.component';
 import { whileShown } from '../../core/while-shown';
 import type { Celular, Id, Persona } from '../apertura.model';
 import { OnBoardingResource } from '../onboarding.resource';
-import { OBLIGATORIO, enPesos, enTitulo, faltaDeDigitos, ingresoValido, opciones } from '../reglas';
+import { OBLIGATORIO, celularEscrito, enPesos, enTitulo, faltaDeDigitos, ingresoValido, opciones } from '../reglas';
 import { CampoComponent } from './campo.component';
 import { ListaComponent } from './lista.component';
 
@@ -29,7 +29,7 @@ import { ListaComponent } from './lista.component';
         teclado="numeric"
         etiqueta="Ingrese el código de área"
         descripcion="Ingrese el código de área de su número celular."
-        [largo]="maximoArea"
+        [formato]="celularEscrito"
         [disabled]="disabled"
         [error]="obligatorioPorCampo && !de.areaCode && obligatorio"
         [(valor)]="de.areaCode"
@@ -39,7 +39,7 @@ import { ListaComponent } from './lista.component';
         prefijo="15"
         placeholder="Número de celular"
         teclado="numeric"
-        largo="8"
+        [formato]="celularEscrito"
         etiqueta="Ingrese su celular"
         descripcion="Ingrese su número celular."
         [disabled]="disabled"
@@ -58,6 +58,7 @@ import { ListaComponent } from './lista.component';
 })
 export class CelularComponent {
   readonly obligatorio = OBLIGATORIO;
+  readonly celularEscrito = celularEscrito;
 
   @Input({ required: true }) de!: Celular;
   @Input() titulo = 'Número de teléfono celular';
@@ -132,7 +133,6 @@ export class EmailComponent {
     <apertura-campo
       placeholder="$"
       teclado="numeric"
-      largo="15"
       [titulo]="titulo"
       [descripcion]="descripcion"
       [formato]="enPesos"

@@ -50,12 +50,16 @@ export class IngresoCelularCtrl {
     if (this.params.vieneDeVeritran && this.params.token) inject(TokensIdentidad).aprobada(this.params.token);
   }
 
+  get esArgentino(): boolean {
+    return parseInt(String(this.telefono.codPais)) === 54;
+  }
+
   /** Once a number has been too long, its message stays until the number is right. */
   validarTelefono(): void {
-    const { codPais, area, numero } = this.telefono;
+    const { area, numero } = this.telefono;
     this.valido = false;
     if (!area || !numero) return;
-    const { minimo, maximo, exceso } = LARGOS[parseInt(String(codPais)) === 54 ? 'argentina' : 'exterior'];
+    const { minimo, maximo, exceso } = LARGOS[this.esArgentino ? 'argentina' : 'exterior'];
     const largo = area.length + numero.length;
     this.valido = largo >= minimo && largo <= maximo;
     if (largo > maximo) this.exceso = exceso;

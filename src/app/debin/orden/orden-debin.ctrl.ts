@@ -18,6 +18,7 @@ import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
+import { sinSeparadores } from '../../shared/textos';
 import type { Concepto } from '../../transferencias';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
@@ -42,12 +43,14 @@ const CLAVES = {
   cbu: {
     placeholder: 'Ingrese el CBU',
     ayuda: 'Número de 22 dígitos.',
+    limpia: sinSeparadores,
     forma: /^\d{22}$/,
     vacia: 'Complete el campo de texto con un CBU.',
   },
   alias: {
     placeholder: 'Ingrese el Alias',
     ayuda: 'Entre 6 y 20 caracteres alfanuméricos.',
+    limpia: (alias: string) => alias.trim(),
     forma: /^[a-z\d.-]{6,20}$/i,
     vacia: 'Complete el campo de texto con un alias.',
   },

@@ -1,18 +1,19 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, ElementRef, ViewChild } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { today } from '../../shared/calendar/dates';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import type { RangoDias } from '../../shared/date/rango-dias.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { MaskDirective } from '../../shared/mask/mask.directive';
-import { filtrosIniciales, importeValido } from './filtros';
+import { filtrosIniciales } from './filtros';
 
 /** The fields of the search. A cheque's number stands alone: it empties and closes all the others. */
 @Component({
   selector: 'app-filtros-descuento',
-  imports: [DateFieldComponent, FormsModule, IconComponent, MaskDirective, NgTemplateOutlet, NumberValidationDirective],
+  imports: [ImporteDirective, DateFieldComponent, FormsModule, IconComponent, MaskDirective, NgTemplateOutlet, NumberValidationDirective],
   templateUrl: './views/filtros.html',
   styles: '.fila-detalle { display: grid; gap: 8px } .lista[inert] { opacity: 0.5 }',
   host: { class: 'formulario' },
@@ -21,7 +22,7 @@ export class FiltrosComponent {
   @ViewChild('grupos') private readonly grupos!: ElementRef<HTMLElement>;
   readonly primerDia = '2017-01-01';
   readonly hoy = today();
-  readonly importeValido = importeValido;
+  readonly largos = 'Puedes ingresar hasta 13 números enteros y hasta 2 dígitos decimales.';
   filtros = filtrosIniciales();
   soloNumero = false;
 

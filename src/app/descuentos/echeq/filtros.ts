@@ -16,8 +16,6 @@ export interface Filtros {
 
 export const filtrosIniciales = (): Filtros => ({ emision: { desde: addDays(today(), -30), hasta: today() }, pago: {} });
 
-export const importeValido = (importe?: number | null): boolean => !importe || /^\d{1,13}(\.\d{1,2})?$/.test(String(importe));
-
 /** What keeps the search from being sent, if anything. */
 export function reparoDe({ emision, pago, importeDesde, importeHasta }: Filtros): string | undefined {
   const alReves = ({ desde = '', hasta = '' }: RangoDias) => desde > hasta;

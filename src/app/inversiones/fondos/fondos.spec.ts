@@ -62,7 +62,7 @@ describe('a rescue', () => {
     const { ctrl, responder, navigation } = await rescate();
     await responder('/findCotizacionTenencia', { saldo: { cuotasPartes: '10.5' } });
     ctrl.clickInput(modo);
-    if (modo !== 'total') ctrl.escrito = '25';
+    if (modo !== 'total') ctrl.escrito = 25;
     void ctrl.validarRescate();
     expect((await responder('/validarRescate', { resultado: { cantidadCuotasPartes: 3 } })).body).toEqual({ ...elegidos, ...valor });
     expect(datosOperacion(ctrl.verificacion!)).toEqual({ ...elegidos, ...valor, importe: '', cuotaPartes: 3 });

@@ -7,7 +7,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -30,7 +30,7 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
   selector: 'rescatar-fci-view',
   imports: [
     CuentaComitenteComponent, CuentaComponent, DatoComponent, FormsModule, HtmlDirective, InformacionComponent,
-    NumberValidationDirective, PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
+    ImporteDirective, PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
   ], // prettier-ignore
   templateUrl: './views/rescatar-fci.html',
   styles: '.opcion > .campo-caja { flex: 1; width: 0; height: auto; }',
@@ -48,7 +48,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   cotizacionTenencia?: CotizacionTenencia;
   modo?: Modo;
   /** What stands in the box of that mode. */
-  escrito = '';
+  escrito: number | null = null;
 
   constructor() {
     super('rescatar');
@@ -59,10 +59,6 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
 
   get completo(): boolean {
     return this.valor !== undefined && !!(this.fondo && this.cuentaVinculada && this.cuentaComitente);
-  }
-
-  get invalido(): boolean {
-    return this.escrito.length > 13;
   }
 
   override setTipoFondo(fondo: Fondo): void {
@@ -82,13 +78,13 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   }
 
   clickInput(modo: Modo): void {
-    if (modo !== this.modo) this.escrito = '';
+    if (modo !== this.modo) this.escrito = null;
     this.modo = modo;
   }
 
   readonly validarRescate = oneAtATime(() => {
     const isRescatePorMonto = this.modo === 'monto';
-    const rescatePorMonto = isRescatePorMonto ? Number(this.escrito) : '';
+    const rescatePorMonto = isRescatePorMonto ? this.escrito! : '';
     const pedido = { ...this.pedido, importe: isRescatePorMonto ? '' : this.valor!, rescatePorMonto, isRescatePorMonto };
     return this.verificar(rescatePorMonto, this.comitentes.validarRescateFCI(pedido));
   });
@@ -97,7 +93,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   private get valor(): Numero | undefined {
     const tenidas = this.cotizacionTenencia?.saldo?.cuotasPartes ?? 0;
     if (this.modo === 'total') return Number(tenidas) === 0 ? undefined : tenidas;
-    return this.escrito && !this.invalido ? Number(this.escrito) : undefined;
+    return this.escrito || undefined;
   }
 
   /** Where the holding can't be quoted, the form is that of a free rescue. */

@@ -1,4 +1,4 @@
-import { formatCents, toCents } from '../../core/money';
+import { formatCents, plainNumber, toCents } from '../../core/money';
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
@@ -57,11 +57,10 @@ export const totalCompra = ({ importePesos, impuestoPais, impuestoPercepcionRg, 
 /** The validation's answer as the bank wants it back; undefined where it lacks what the confirmation needs. */
 export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): CompraVenta | undefined {
   if (!compraVenta) return undefined;
-  const cotizacion = String(compraVenta.cotizacion ?? '');
+  const cotizacion = plainNumber(String(compraVenta.cotizacion ?? ''));
   const aplicada = parseFloat(cotizacion) * 10;
   const cotizacionFormat = Number.isNaN(aplicada) ? '' : aplicada.toFixed(4).replace('.', ',');
-  if (!compro)
-    return cotizacion ? { ...compraVenta, cotizacionFormat, cotizacion: cotizacion.replaceAll('.', '').replace(',', '.') } : undefined;
+  if (!compro) return cotizacion ? { ...compraVenta, cotizacionFormat, cotizacion } : undefined;
   if (Number.isNaN(totalCompra(compraVenta))) return undefined;
   return { ...compraVenta, cotizacionFormat, impuestoPais: String(compraVenta.impuestoPais).trim() };
 }

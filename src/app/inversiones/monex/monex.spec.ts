@@ -127,7 +127,8 @@ describe('the form', () => {
 it('a validation is read as the bank wants it back, and not at all without its taxes', () => {
   expect(totalCompra(validada)).toBe(100_100_030);
   expect(leerValidacion(true, validada)).toEqual({ ...validada, impuestoPais: '0.10', cotizacionFormat: '1465,5000' });
-  expect(leerValidacion(false, { cotizacion: '1.415,50' })).toEqual({ cotizacion: '1415.50', cotizacionFormat: '14,1500' });
+  expect(leerValidacion(false, { cotizacion: '1.415,50' })).toEqual({ cotizacion: '1415.50', cotizacionFormat: '14155,0000' });
+  expect(leerValidacion(false, { cotizacion: '101.0500' })).toEqual({ cotizacion: '101.0500', cotizacionFormat: '1010,5000' });
   expect(leerValidacion(true, { ...validada, impuestoPais: undefined })).toBeUndefined();
   expect(leerValidacion(false, {})).toBeUndefined();
 });

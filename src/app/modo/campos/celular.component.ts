@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { soloDigitos } from '../../shared/textos';
+import { soloDigitos, telefonoDe } from '../../shared/textos';
 
 const DIGITOS = 10;
 const leido = 'Cuadro de edición para ingresar el número del celular.';
@@ -62,9 +62,10 @@ export class CelularComponent {
   /** The registration tells what is wrong once the field is left, the others from the first key. */
   tocado = false;
 
-  /** A pasted number may come with blanks and hyphens, which do not count. */
+  /** A pasted number may come with blanks, hyphens and what is dialled before it, which do not count. */
   escrito(campo: HTMLInputElement): void {
-    const digitos = soloDigitos(campo.value).slice(0, DIGITOS);
+    const escritos = soloDigitos(campo.value);
+    const digitos = usos[this.uso].prefijos.length && escritos.length <= DIGITOS ? escritos : telefonoDe(escritos);
     if (digitos !== campo.value) campo.value = digitos;
     this.tocado ||= this.uso !== 'registro';
     this.numeroChange.emit(digitos);

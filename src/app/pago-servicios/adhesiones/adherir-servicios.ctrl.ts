@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -15,7 +15,7 @@ import { Ente, PagoServiciosResource, Rubro } from '../pago-servicios.resource';
 /** The form that adheres a service to the debit card. */
 @Component({
   selector: 'adherir-servicios-view',
-  imports: [AwLimitLengthDirective, FormsModule, HelpComponent, ScreenComponent, SelectorComponent],
+  imports: [NumberValidationDirective, FormsModule, HelpComponent, ScreenComponent, SelectorComponent],
   templateUrl: '../views/adherir-servicios.html',
 })
 export class AdherirServiciosCtrl {

@@ -4,7 +4,7 @@ import { formatCents } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
@@ -15,7 +15,7 @@ import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto
 /** One merchant and its amount. Each field opens the next. */
 @Component({
   selector: 'app-linea-adelanto',
-  imports: [CuentaComponent, FormsModule, InformacionComponent, NumberValidationDirective, SelectorComponent],
+  imports: [CuentaComponent, FormsModule, InformacionComponent, ImporteDirective, SelectorComponent],
   templateUrl: './views/linea.html',
   host: { class: 'formulario' },
 })
@@ -32,8 +32,7 @@ export class LineaComponent implements OnInit {
   cuenta?: CuentaPropia;
   adquirente: string | null = null;
   comercio: Comercio | null = null;
-  /** Absent until something is typed. */
-  monto?: string;
+  monto: number | null = null;
 
   ngOnInit(): void {
     void this.cuentas.cargar(Promise.resolve(this.adelanto.cuentas));
@@ -42,8 +41,9 @@ export class LineaComponent implements OnInit {
   }
 
   get reparo(): string {
-    if (Number(this.monto) * 100 > this.adelanto.limite) return 'El monto ingresado supera el límite total disponible';
-    return Number(this.monto) < MONTO_MINIMO ? 'El monto ingresado es inferior al mínimo' : '';
+    if (this.monto === null) return '';
+    if (this.monto * 100 > this.adelanto.limite) return 'El monto ingresado supera el límite total disponible';
+    return this.monto < MONTO_MINIMO ? 'El monto ingresado es inferior al mínimo' : '';
   }
 
   setCuenta(cuenta: CuentaPropia): void {
@@ -62,7 +62,7 @@ export class LineaComponent implements OnInit {
     const adelanto = {
       ...this.adelanto,
       cuenta: this.cuenta,
-      lineas: [...this.adelanto.lineas, { comercio: this.comercio!, monto: Number(this.monto) }],
+      lineas: [...this.adelanto.lineas, { comercio: this.comercio!, monto: this.monto! }],
     };
     this.navigation.go('banca.plataforma-comercios.adelanto-cupones-detalle', { adelanto });
   }

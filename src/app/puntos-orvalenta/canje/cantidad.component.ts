@@ -1,12 +1,12 @@
 import { Component, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import type { Canje } from './canje';
 
 /** The one thing that the member enters for a reward: how many, or the card that it goes to. */
 @Component({
   selector: 'programa-cantidad',
-  imports: [AwLimitLengthDirective, FormsModule],
+  imports: [NumberValidationDirective, FormsModule],
   template: `
     @if (canje.esTransporte) {
       <label class="campo">
@@ -14,10 +14,10 @@ import type { Canje } from './canje';
         <span class="campo-caja campo-prefijo">
           <span>6061 26</span>
           <input
-            inputmode="numeric"
+            numberValidation
             placeholder="XXXXXXXXXX"
             aria-label="Ingrese el codigo de la tarjeta Sube"
-            [awLimitLength]="10"
+            cifras="10"
             [(ngModel)]="canje.tarjeta"
           />
         </span>

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
@@ -7,7 +8,7 @@ import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrega, Provincia } from '../programas.resource';
 import { PasoDeCanje } from './paso-de-canje';
 
-@Component({ imports: [FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
+@Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
   readonly provincias = new Listado<Provincia>();
   readonly datosCanje: Entrega = {};

@@ -1,21 +1,66 @@
-import { Directive, ElementRef, HostListener, Input, inject } from '@angular/core';
+import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
 import { NgControl } from '@angular/forms';
-import { soloDigitos } from '../textos';
+import { afterTap } from '../../core/screen/forms';
+import { avisoDelCampo } from '../form/aviso';
+import { soloDigitos, telefonoDe } from '../textos';
 
-/** Digits only, typed or pasted. What is shown and what the form holds never differ. */
+/**
+ * Digits only, typed or pasted: what else stands between them is taken out, and their number is measured afterwards. What
+ * is shown and what the form holds never differ.
+ */
 @Directive({ selector: '[numberValidation]', host: { inputmode: 'numeric', pattern: '[0-9]*' } })
 export class NumberValidationDirective {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
-  private readonly control = inject(NgControl, { self: true, optional: true });
+  private readonly control = inject(NgControl, { self: true, optional: true })?.control;
+  private readonly avisar = avisoDelCampo();
 
+  /**
+   * How many it has: "8" for up to eight, "7-8", "11-11". A key too many is passed over. A pasted number of another length
+   * stays whole, is told, and makes the form invalid.
+   */
+  @Input() cifras?: string | number;
+  /** A part of a telephone: what is dialled before it is no part of it. */
+  @Input({ transform: booleanAttribute }) telefono = false;
   /** A further digit takes the place of the last. */
   @Input() maxDigits = Infinity;
 
-  @HostListener('input') clean(): void {
-    let digits = soloDigitos(this.input.value);
+  private before = '';
+
+  constructor() {
+    this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
+  }
+
+  @HostListener('input', ['$event']) clean(event: Event): void {
+    const { data } = event as InputEvent;
+    let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
     if (digits.length > this.maxDigits) digits = digits.slice(0, this.maxDigits - 1) + digits.slice(-1);
-    if (digits === this.input.value) return;
-    this.input.value = digits;
-    this.control?.control?.setValue(digits);
+    const tooMany = digits.length > this.limites[1] && this.falta(digits);
+    if (tooMany && data?.length === 1 && this.before) digits = this.before;
+    this.before = digits;
+    if (digits !== this.input.value) {
+      this.input.value = digits;
+      this.control?.setValue(digits);
+    }
+    // Too few are told when the field is left.
+    this.avisar(tooMany || undefined, !!this.falta(digits));
+  }
+
+  @HostListener('blur') tell(): void {
+    const falta = this.falta(this.input.value);
+    afterTap(() => this.avisar(falta, !!falta));
+  }
+
+  private get limites(): [minimo: number, maximo: number] {
+    const [minimo, maximo] = String(this.cifras ?? '')
+      .split('-')
+      .map(Number);
+    return maximo ? [minimo, maximo] : [0, minimo || Infinity];
+  }
+
+  private falta(digits: string): string | undefined {
+    const [minimo, maximo] = this.limites;
+    if (!digits || (digits.length >= minimo && digits.length <= maximo)) return undefined;
+    if (minimo === maximo) return `Ingrese los ${maximo} dígitos`;
+    return minimo ? `Ingrese entre ${minimo} y ${maximo} dígitos` : `Ingrese hasta ${maximo} dígitos`;
   }
 }

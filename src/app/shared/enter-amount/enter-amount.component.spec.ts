@@ -34,9 +34,11 @@ it('counts what stands in its boxes, and marks what is out of range', async () =
   expect(type(entera, '1')).toEqual([1, 'false']);
   expect(type(decimal, '5')).toEqual([1.5, 'false']);
   expect(type(decimal, '05')).toEqual([1.05, 'false']);
-  expect(type(entera, '5x0a0')).toEqual([500.05, 'true']);
-  expect(entera.value).toBe('500');
+  expect(type(entera, '1x')).toEqual([1.05, 'true']);
+  expect(entera.value).toBe('1');
+  expect(type(entera, '500,05')).toEqual([500.05, 'true']);
+  expect([entera.value, decimal.value]).toEqual(['500', '05']);
 
-  expect(others.map((box) => box.value)).toEqual(['12', '5']);
+  expect(others.map((box) => box.value)).toEqual(['12', '50']);
   expect(host.anterior).toBe(12.5);
 });

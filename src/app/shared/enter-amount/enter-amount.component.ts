@@ -1,31 +1,33 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
-import { toCents } from '../../core/money';
-import { NumberValidationDirective } from '../directives/number-validation.directive';
-import { Field } from '../form/field';
+import { MontoComponent } from '../monto/monto.component';
 
-/** An amount, its whole part and its cents each in a box. Never empty: nothing typed is 0. */
-@Component({ selector: 'enter-amount', imports: [FormsModule, NumberValidationDirective], templateUrl: './enter-amount.html' })
-export class EnterAmountComponent extends Field<number> {
-  @Input() currency = '$';
+/** An amount without a caption. Never empty: nothing typed is 0. A lone digit of cents counts tens of them. */
+@Component({ selector: 'enter-amount', templateUrl: '../monto/monto.html', host: { class: 'campo' } })
+export class EnterAmountComponent extends MontoComponent {
   @Input() min?: number;
   @Input() max?: number;
-  entera = '';
-  decimal = '';
+
+  override titulo = '';
+  override etiquetaEntero = 'Ingrense la parte entera del monto';
+  override etiquetaDecimales = 'Ingrense la parte decimal del monto';
+  override digitos = 8;
+  override placeholder = '0';
 
   /** Only shown, and not before something is typed: the screen that asks for the amount decides what it lets pass. */
-  get invalid(): boolean {
-    return !!(this.entera || this.decimal) && !(this.value! >= this.min! && this.value! <= this.max!);
+  override get invalido(): boolean {
+    return super.invalido || (!!(this.entero || this.decimales) && !(this.value! >= this.min! && this.value! <= this.max!));
   }
 
   override writeValue(amount: number | null): void {
-    [this.entera = '', this.decimal = ''] = amount ? String(toCents(Number(amount)) / 100).split('.') : [];
     super.writeValue(amount);
     if (!amount) this.preset(0);
   }
 
-  count(): void {
-    const cents = Number(this.entera) * 100 + Number(this.decimal.padEnd(2, '0'));
-    this.set(cents / 100);
+  override set(amount: number | null): void {
+    super.set(amount ?? 0);
+  }
+
+  protected override completar(decimales: string): string {
+    return decimales && decimales.padEnd(2, '0');
   }
 }

@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { AwLimitLengthDirective } from '../directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../directives/number-validation.directive';
 import { SelectorComponent } from '../selector/selector.component';
 import { tiposIdentificador } from './identificador';
@@ -8,7 +7,7 @@ import { tiposIdentificador } from './identificador';
 /** A tax number's kind, "1" CUIT, "2" CUIL or "3" CDI, and its 11 digits. What stands inside its tag shows above. */
 @Component({
   selector: 'app-identificador',
-  imports: [AwLimitLengthDirective, FormsModule, NumberValidationDirective, SelectorComponent],
+  imports: [FormsModule, NumberValidationDirective, SelectorComponent],
   templateUrl: './identificador.html',
   styles: '.partes { display: flex; gap: 8px; } app-selector { flex: none; } input { flex: 3 1 140px; min-width: 0; }',
   host: { class: 'campo', role: 'group' },

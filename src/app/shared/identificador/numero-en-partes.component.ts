@@ -14,6 +14,13 @@ export class NumeroEnPartes {
     return this.partes.every(({ digitos, placeholder }) => digitos.length === placeholder.length);
   }
 
+  repartir(numero: string): void {
+    for (const parte of this.partes) {
+      parte.digitos = numero.slice(0, parte.placeholder.length);
+      numero = numero.slice(parte.placeholder.length);
+    }
+  }
+
   get conGuiones(): string {
     return this.partes.map(({ digitos }) => digitos).join('-');
   }
@@ -34,7 +41,8 @@ export class NumeroEnPartes {
         [placeholder]="parte.placeholder"
         [attr.aria-label]="parte.etiqueta"
         [value]="parte.digitos"
-        (input)="escribir(parte, campo)"
+        [attr.aria-invalid]="parte.digitos.length > parte.placeholder.length"
+        (input)="escribir(parte, campo, $any($event).data)"
       />
     }
   `,
@@ -43,8 +51,12 @@ export class NumeroEnPartes {
 export class NumeroEnPartesComponent {
   @Input({ required: true }) de!: NumeroEnPartes;
 
-  /** The dots of a pasted number take no room. */
-  escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement): void {
-    parte.digitos = campo.value = soloDigitos(campo.value).slice(0, parte.placeholder.length);
+  /** A whole number goes to all its parts. Of another that is too long only a typed key is passed over: cut, it would be somebody else's. */
+  escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement, data?: string | null): void {
+    const digitos = soloDigitos(campo.value);
+    const largo = parte.placeholder.length;
+    if (digitos.length === 11) this.de.repartir(digitos);
+    else parte.digitos = data?.length === 1 ? digitos.slice(0, largo) : digitos;
+    campo.value = parte.digitos;
   }
 }

@@ -35,12 +35,18 @@ it.each([
   ['1200', '05', 1200.05],
   ['1200', '5', null],
   ['', '50', 0.5],
-  ['1x0', '', 10],
+  ['1.500', '', 1500],
+  ['1.500,50', '', 1500.5],
+  ['$ 1500.50', '', 1500.5],
+  ['1500,5', '', null],
+  ['1x0', '', null],
+  ['1,500.50', '', null],
+  ['', '1500,50', 1500.5],
   ['', '', null],
 ])('"%s" and "%s" are %s', async (parteEntera, parteDecimal, monto) => {
   const { formulario, entero, decimales, type } = await campo();
   type(entero, parteEntera);
-  type(decimales, parteDecimal);
+  if (parteDecimal) type(decimales, parteDecimal);
   expect(formulario.monto).toBe(monto);
 });
 
@@ -68,7 +74,7 @@ it.each<[string, string, Limite, boolean, object | null]>([
   ['100', '50', { maximo: 100 }, true, { limite: true }],
   ['101', '', { maximo: 100 }, false, null],
   ['101', '', { limite: '100,00' }, true, null],
-  ['1', '5', {}, false, { decimales: true }],
+  ['1', '5', {}, false, { decimales: expect.any(String) }],
 ])('"%s" and "%s", typed before the limit %o came, enforced: %s, have the errors %o', async (uno, dos, limite, exige, errors) => {
   const { screen, formulario, entero, decimales, type } = await campo();
   type(entero, uno);
@@ -78,6 +84,19 @@ it.each<[string, string, Limite, boolean, object | null]>([
   screen.detectChanges();
   await screen.whenStable();
   expect(formulario.campo.errors).toEqual(errors);
+});
+
+it.each(['25000,50', '25000.50'])('"%s", typed a key at a time above the limit, keeps its cents apart', async (texto) => {
+  const { formulario, entero, decimales, type } = await campo();
+  formulario.limite = { maximo: 20000 };
+  for (const tecla of texto) type(entero, entero.value + tecla);
+  expect(formulario.monto).toBe(25000.5);
+  entero.dispatchEvent(new Event('blur'));
+  await Promise.resolve();
+  expect(formulario.monto).toBe(25000.5);
+  type(entero, '');
+  type(entero, '300');
+  expect([formulario.monto, decimales.value]).toEqual([300, '']);
 });
 
 it('is not judged again for a new limit that says the same', async () => {

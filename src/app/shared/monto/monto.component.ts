@@ -1,9 +1,9 @@
 import { Component, Input, OnChanges, booleanAttribute } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
-import { toCents } from '../../core/money';
+import { readTyped, toCents } from '../../core/money';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
-import { soloDigitos } from '../textos';
+import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, recibir, sobreElLimite } from './entrada';
 
 export interface Limite {
   /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
@@ -14,8 +14,8 @@ export interface Limite {
 }
 
 /**
- * An amount in two parts. Its value is the number; half-typed cents are none, and the form's error `decimales`. What
- * stands inside its tag shows below.
+ * An amount in two boxes, either of which takes a whole one: "1.500,50". Its value is the number; what can't be read and
+ * half-typed cents are none, and errors of the form. What stands inside its tag shows below.
  */
 @Component({
   selector: 'app-monto',
@@ -40,14 +40,16 @@ export class MontoComponent extends Field<number> implements OnChanges {
   @Input() limite?: Limite;
   /** An amount above the limit is not only marked: it is the form's error `limite`. */
   @Input({ transform: booleanAttribute }) exigeLimite = false;
+  placeholder = '00';
 
-  entero = '';
-  decimales = '';
+  /** The first may hold cents too, until it is left: "1500.5" may become "1.500". */
+  cajas = { entero: '', decimales: '' };
+  private rechazo?: string;
   private exigido?: number;
 
   constructor() {
     super();
-    this.control?.control?.addValidators(() => this.errores());
+    this.control?.control?.addValidators(() => this.defecto() ?? (this.exigeLimite && this.excedido ? { limite: true } : null));
   }
 
   /** The limit may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
@@ -59,6 +61,15 @@ export class MontoComponent extends Field<number> implements OnChanges {
     void Promise.resolve().then(() => this.control?.control?.updateValueAndValidity({ emitEvent: false }));
   }
 
+  /** The digits of each part, as they were entered. */
+  get entero(): string {
+    return readTyped(this.cajas.entero)?.whole ?? '';
+  }
+
+  get decimales(): string {
+    return readTyped(this.cajas.entero)?.cents || this.cajas.decimales;
+  }
+
   /** The whole part alone reaches the limit: there is no room for cents. */
   get alLimite(): boolean {
     return !!this.entero && Number(this.entero) >= (this.limite?.maximo ?? Infinity);
@@ -68,28 +79,74 @@ export class MontoComponent extends Field<number> implements OnChanges {
     return this.alLimite && this.centavos > toCents(this.limite!.maximo!);
   }
 
+  /** What is wrong. */
+  get falta(): string | undefined {
+    const limite = this.excedido && sobreElLimite(this.simboloMoneda, toCents(this.limite!.maximo!));
+    return this.rechazo ?? Object.values(this.defecto() ?? {})[0] ?? (limite || undefined);
+  }
+
+  get invalido(): boolean {
+    return !!this.falta;
+  }
+
   override writeValue(monto: number | null): void {
     super.writeValue(monto);
     const cents = toCents(monto ?? 0);
-    this.entero = cents ? String(Math.floor(cents / 100)) : '';
-    this.decimales = cents % 100 ? String(cents % 100).padStart(2, '0') : '';
+    this.cajas = {
+      entero: cents ? String(Math.floor(cents / 100)) : '',
+      decimales: cents % 100 ? String(cents % 100).padStart(2, '0') : '',
+    };
+    this.rechazo = undefined;
   }
 
-  type(parte: 'entero' | 'decimales', input: HTMLInputElement): void {
-    if (input.value.endsWith(',')) input.parentElement?.querySelector<HTMLElement>('.importe-decimal')?.focus();
-    // Soft keyboards pass over `maxlength`.
-    this[parte] = input.value = soloDigitos(input.value).slice(0, input.maxLength);
-    if (parte === 'entero' && this.alLimite) this.decimales = '00';
-    const completo = this.decimales.length !== 1 && (this.entero || (!this.exigeEntero && this.decimales));
-    this.set(completo ? this.centavos / 100 : null);
+  type(parte: 'entero' | 'decimales', evento: Event, decimal?: HTMLInputElement): void {
+    const caja = evento.target as HTMLInputElement;
+    const { cajas } = this;
+    const anterior = cajas[parte];
+    const { texto, aviso, tecla } = recibir(evento, anterior, this.digitos);
+    this.rechazo = aviso;
+    if (parte === 'entero') {
+      // Who empties it begins another amount.
+      if (!texto) cajas.decimales = '';
+      cajas.entero = texto;
+    } else if (tecla || /^\d{0,2}$/.test(texto)) {
+      if (!/^[.,]/.test(texto)) cajas.decimales = texto;
+    } else {
+      this.cajas = { entero: /^[.,]/.test(texto) ? this.entero + texto : texto, decimales: '' };
+    }
+    if (!tecla) this.ordenar();
+    // At the limit the cents' box is about to be locked: what follows the comma stays here.
+    if (tecla && texto.endsWith(',') && !this.alLimite && decimal && !decimal.disabled) {
+      cajas.entero = this.entero;
+      decimal.focus();
+      decimal.select();
+    }
+    if (parte === 'entero' && this.alLimite && !readTyped(texto)?.cents) this.cajas.decimales = '00';
+    caja.value = this.cajas[parte];
+    const vacio = !this.entero && (this.exigeEntero || !this.decimales);
+    this.set(vacio || this.defecto() ? null : this.centavos / 100);
+  }
+
+  /** Gives each part its box. */
+  ordenar(): void {
+    const leido = readTyped(this.cajas.entero);
+    if (!leido || (this.sinDecimales && Number(leido.cents))) return;
+    this.cajas = { entero: leido.whole, decimales: this.completar(leido.cents || this.cajas.decimales) };
+  }
+
+  /** How a lone digit of cents is taken: as half an entry. */
+  protected completar(decimales: string): string {
+    return decimales;
   }
 
   private get centavos(): number {
-    return Number(this.entero) * 100 + Number(this.decimales);
+    return Number(this.entero) * 100 + Number(this.completar(this.decimales));
   }
 
-  private errores(): ValidationErrors | null {
-    if (this.decimales.length === 1) return { decimales: true };
-    return this.exigeLimite && this.excedido ? { limite: true } : null;
+  /** What keeps it from being an amount. */
+  private defecto(): ValidationErrors | undefined {
+    if (this.cajas.entero && !readTyped(this.cajas.entero)) return { monto: NO_ES_MONTO };
+    if (this.sinDecimales && Number(this.decimales)) return { monto: SIN_CENTAVOS };
+    return /^(\d{2})?$/.test(this.completar(this.decimales)) ? undefined : { decimales: DOS_CIFRAS };
   }
 }

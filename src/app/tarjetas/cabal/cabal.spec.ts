@@ -129,15 +129,11 @@ describe('a plan', () => {
     const condicionesCuotificacion = { importeMinimo: '100.00', importeMaximo: 1000, cuotasMinimo: '5', cuotasMaximo: 6, comercio: 4 };
     const { ctrl, answer, navigation } = await abrir(CuotificacionValidarCtrl, { tarjetaSeleccionada: otra }, { condicionesCuotificacion });
     expect(ctrl.opciones.map(({ value }) => value)).toEqual(['05', '06']);
-    expect(['99', '100', '1000', '1001', '150,5', '900'].filter((monto) => Object.assign(ctrl, { monto }).montoValido)).toEqual([
-      '100',
-      '1000',
-      '900',
-    ]);
+    expect([null, 99, 100, 1000, 1001, 900].filter((monto) => Object.assign(ctrl, { monto }).montoValido)).toEqual([100, 1000, 900]);
     ctrl.cuotas = '06';
     void ctrl.calcular();
     expect(await answer('/validarCuotificacion', { calculo: {} })).toEqual(pedido);
-    ctrl.monto = '950';
+    ctrl.monto = 950;
     ctrl.cuotificar();
     expect(navigation.go.mock.calls[0][1]).toMatchObject({ cuotificacionData: { pedido } });
   });

@@ -3,7 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -20,7 +20,7 @@ import { montoOfrecido, ofrecidosPara, sinNuevoLimite } from './cambio-limite';
     FormatDebitCardPipe,
     FormsModule,
     LeidoComponent,
-    NumberValidationDirective,
+    ImporteDirective,
     ScreenComponent,
     SelectorComponent,
     TabsComponent,
@@ -33,7 +33,7 @@ export class LimiteTemporalCtrl {
 
   readonly ofrecidos = ofrecidosPara(this.data, inject(TarjetasResource).getLimitesTemporalesRetiro);
 
-  compra = '';
+  compra: number | null = null;
   retiro: ClaseLimiteDebito | null = null;
 
   get retiros() {
@@ -41,12 +41,12 @@ export class LimiteTemporalCtrl {
   }
 
   get monto(): number {
-    return this.data.tipo === 'LTR' ? montoOfrecido(this.retiro?.limiteRetiro) : Number(this.compra);
+    return this.data.tipo === 'LTR' ? montoOfrecido(this.retiro?.limiteRetiro) : (this.compra ?? 0);
   }
 
   elegirMoneda(moneda: string): void {
     this.data.inDolares = moneda === 'Dólares';
-    this.compra = '';
+    this.compra = null;
   }
 
   continuar(): void {

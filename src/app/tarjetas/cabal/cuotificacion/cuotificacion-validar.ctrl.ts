@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { ImporteDirective } from '../../../shared/monto/importe.directive';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
@@ -16,7 +17,16 @@ import { Cuotificacion, dosDigitos } from './cuotificacion';
 /** How much in how many instalments, and what that would cost. */
 @Component({
   selector: 'cuotificacion-validar',
-  imports: [CurrencySymbolToWordPipe, DatoComponent, FormatCorrencyPipe, FormsModule, PesosComponent, ScreenComponent, SelectorComponent],
+  imports: [
+    ImporteDirective,
+    CurrencySymbolToWordPipe,
+    DatoComponent,
+    FormatCorrencyPipe,
+    FormsModule,
+    PesosComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
   templateUrl: './views/cuotificacion-validar.html',
 })
 export class CuotificacionValidarCtrl {
@@ -29,7 +39,7 @@ export class CuotificacionValidarCtrl {
 
   readonly condiciones = this.cabal.condicionesCuotificacion ?? {};
   readonly opciones = this.cuotasPosibles().map((value) => ({ value, title: value, desc: `Cantidad de cuotas ${value}` }));
-  monto = '';
+  monto: number | null = null;
   cuotas: string | null = null;
   /** The last calculation: it is what goes on, whatever has been typed since. */
   calculada?: Cuotificacion;
@@ -37,17 +47,13 @@ export class CuotificacionValidarCtrl {
   /** Whole pesos within the account's bounds. */
   get montoValido(): boolean {
     const { importeMinimo, importeMaximo } = this.condiciones;
-    return (
-      /^\d+$/.test(this.monto) &&
-      Number(this.monto) >= Number(importeMinimo ?? 0) &&
-      Number(this.monto) <= Number(importeMaximo ?? Infinity)
-    );
+    return this.monto !== null && this.monto >= Number(importeMinimo ?? 0) && this.monto <= Number(importeMaximo ?? Infinity);
   }
 
   readonly calcular = oneAtATime(async () => {
     const { tarjeta } = this;
     const { componente, idTarjeta } = tarjeta;
-    const plan = { componente, idTarjeta, monto: Number(this.monto), cuotas: this.cuotas!, nroComercio: this.condiciones.comercio };
+    const plan = { componente, idTarjeta, monto: this.monto!, cuotas: this.cuotas!, nroComercio: this.condiciones.comercio };
     const calcular = this.cabal.pedir(async ({ nroCuenta }) => {
       const pedido = { nroCuenta, ...plan };
       const calculo = (await this.resource.validarCuotificacion(pedido))?.calculo;

@@ -1,0 +1,110 @@
+import { screenIsHeld } from './hold';
+
+/** On a field whose entry can't be sent: no main button behind it acts. */
+export const FAULTY = 'data-mal';
+const MAIN = 'button.boton:not(.secundario, .enlace)';
+const WAY_OUT = '.boton.secundario, .boton-barra';
+const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
+const WRONG = '.campo-error, [aria-invalid=true]';
+/** A list of which nothing is chosen, and an empty field that is likely to be needed. */
+const MISSING =
+  '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
+
+/** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
+export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
+
+/** What every form gets, whether or not its button stands in a `<form>`. */
+export function helpForms(): void {
+  document.addEventListener('keydown', submitByEnter);
+  document.addEventListener('mousedown', keepFocus);
+  document.addEventListener('input', () => hint.remove());
+  addEventListener('click', judgeTap, { capture: true });
+}
+
+/** Taps the form's own button, else the next main one after the field. A search submits nothing. */
+function submitByEnter(event: KeyboardEvent): void {
+  const field = event.target;
+  if (event.key !== 'Enter' || event.defaultPrevented || event.isComposing || !(field instanceof HTMLInputElement)) return;
+  if (['checkbox', 'radio', 'range', 'file'].includes(field.type)) return;
+  if (field.type === 'search') return event.preventDefault();
+  const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
+  if (!button) return;
+  event.preventDefault();
+  // What the last key changed is drawn with the next frame.
+  if (!event.repeat) requestAnimationFrame(() => (button.disabled ? explain(button) : button.click()));
+}
+
+/** A tap doesn't take the focus: what a field says to who leaves it would come before what the button does. */
+function keepFocus(event: MouseEvent): void {
+  if ((event.target as Element).closest(BUTTON)) event.preventDefault();
+}
+
+/** Who cancels is told nothing about the field that had the focus, not even when it goes with its screen. */
+function leaveInSilence(): void {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement)) return;
+  const stop = (event: Event) => event.stopImmediatePropagation();
+  const types = ['blur', 'focusout'];
+  for (const type of types) addEventListener(type, stop, { capture: true });
+  field.blur();
+  for (const type of types) removeEventListener(type, stop, { capture: true });
+}
+
+function judgeTap(event: MouseEvent): void {
+  hint.remove();
+  const target = event.target as Element;
+  if (target.closest(WAY_OUT)) return leaveInSilence();
+  const button = target.closest<HTMLButtonElement>(MAIN);
+  // The style sheet lets a tap through a disabled button, to what lies behind it.
+  const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
+  if (screenIsHeld()) return;
+  if (!button) return disabled && explain(disabled);
+  const fault = faults(button, `[${FAULTY}]`);
+  if (fault) {
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    return show(fault);
+  }
+  const field = document.activeElement;
+  setTimeout(() => field instanceof HTMLInputElement && field.blur());
+  // Time for the tap to draw what it found.
+  setTimeout(() => {
+    const found = !screenIsHeld() && !document.querySelector('ion-alert') && button.isConnected && faults(button, '.campo-error');
+    if (found) show(found);
+  }, 100);
+}
+
+const hint = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
+
+/** Why a button is disabled: the first field before it that is wrong, the screen's own reason, or what is still empty. */
+function explain(button: HTMLButtonElement): void {
+  const { motivo } = button.dataset;
+  const fault = faults(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
+  if (fault && !fault.matches(MISSING)) return show(fault);
+  hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
+  if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
+  else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
+  show(hint);
+}
+
+/** A field has more to say once it is left. */
+function show(place: Element): void {
+  (document.activeElement as HTMLElement | null)?.blur();
+  (place.closest('.campo') ?? place).scrollIntoView({ block: 'center' });
+}
+
+const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen');
+const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(MAIN) ?? [])];
+const follows = (later: Element, earlier: Element): boolean =>
+  !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
+
+/** The first before a button that can be seen and changed. */
+const faults = (button: Element, selector: string): Element | undefined =>
+  [...(layerOf(button)?.querySelectorAll<HTMLElement>(selector) ?? [])].find(
+    (element) => element.offsetParent && !element.matches(':disabled') && follows(button, element),
+  );
+
+function contains(element: Element, { clientX: x, clientY: y }: MouseEvent): boolean {
+  const { left, right, top, bottom } = element.getBoundingClientRect();
+  return x >= left && x <= right && y >= top && y <= bottom;
+}

@@ -1,0 +1,20 @@
+import { DestroyRef, ElementRef, inject } from '@angular/core';
+import { FAULTY } from '../../core/screen/forms';
+
+/**
+ * For a directive of a field: puts a word below it, or takes it away, without a line in the template. `impide` tells
+ * whether the entry can't be sent: then no main button behind the field acts (`core/screen/forms.ts`).
+ */
+export function avisoDelCampo(): (texto: string | undefined, impide: boolean) => void {
+  const campo = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
+  const aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
+  inject(DestroyRef).onDestroy(() => aviso.remove());
+  return (texto = '', impide) => {
+    campo.toggleAttribute(FAULTY, impide);
+    if (texto === aviso.textContent) return;
+    aviso.textContent = texto;
+    campo.setAttribute('aria-invalid', String(!!texto));
+    if (!texto) aviso.remove();
+    else (campo.closest('.campo') ?? campo.parentElement)!.append(aviso);
+  };
+}

@@ -1,0 +1,36 @@
+import { bareAmount, formatCents, readTyped } from '../../core/money';
+
+export const NO_ES_MONTO = 'Ingrese un monto en números, por ejemplo 1.500,50';
+export const SIN_CENTAVOS = 'Ingrese un monto sin centavos';
+export const DOS_CIFRAS = 'Ingrese los centavos con dos cifras, por ejemplo 05 o 50';
+export const sobreElLimite = (simbolo: string, centavos: number): string =>
+  `El monto supera el límite de ${simbolo} ${formatCents(centavos)}`;
+
+export interface Entrada {
+  /** What stands in the box from now on. */
+  texto: string;
+  /** The word for what was not taken. */
+  aviso?: string;
+  /** Typed, not pasted: more may follow. */
+  tecla: boolean;
+}
+
+/** Takes what was entered into an amount's box. A stray key is passed over; of a paste that can be no amount nothing stays. */
+export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
+  const texto = bareAmount((evento.target as HTMLInputElement).value);
+  const tecla = esTecla(evento as InputEvent, anterior, texto);
+  const aviso = /[^\d.,]/.test(texto)
+    ? NO_ES_MONTO
+    : (readTyped(texto)?.whole.length ?? 0) > cifras
+      ? `Ingrese un monto de hasta ${cifras} cifras`
+      : undefined;
+  return aviso ? { texto: tecla ? anterior : '', aviso, tecla } : { texto, tecla };
+}
+
+/** Soft keyboards send the whole text at each key: there it is one that differs in a character. */
+function esTecla({ inputType, data }: InputEvent, anterior: string, texto: string): boolean {
+  if (inputType === 'insertText') return data?.length === 1;
+  if (inputType && inputType !== 'insertCompositionText') return inputType.startsWith('delete');
+  const [corto, largo] = texto.length < anterior.length ? [texto, anterior] : [anterior, texto];
+  return corto === largo || [...largo].some((_, i) => corto === largo.slice(0, i) + largo.slice(i + 1));
+}

@@ -1,0 +1,67 @@
+import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular/core';
+import { readTyped, toCents } from '../../core/money';
+import { avisoDelCampo } from '../form/aviso';
+import { Field } from '../form/field';
+import { NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
+
+/** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
+@Directive({
+  selector: 'input[appImporte]',
+  host: { inputmode: 'decimal', autocomplete: 'off', '(input)': 'escribir($event)', '(blur)': 'ordenar()' },
+})
+export class ImporteDirective extends Field<number> {
+  private readonly caja = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
+  private readonly avisar = avisoDelCampo();
+  private texto = '';
+  private rechazo?: string;
+
+  /** How many the whole part may have. */
+  @Input() digitos = 13;
+  @Input({ transform: booleanAttribute }) sinCentavos = false;
+  /** The word for what is no amount, where the field has its own. */
+  @Input() aviso?: string;
+
+  constructor() {
+    super();
+    this.control?.control?.addValidators(() => (this.defecto ? { monto: true } : null));
+  }
+
+  override writeValue(monto: number | null): void {
+    super.writeValue(monto);
+    this.rechazo = undefined;
+    this.texto = typeof monto === 'number' ? String(toCents(monto) / 100).replace('.', ',') : '';
+    this.ordenar();
+  }
+
+  override setDisabledState(disabled: boolean): void {
+    this.caja.disabled = disabled;
+  }
+
+  escribir(evento: Event): void {
+    const { texto, aviso, tecla } = recibir(evento, this.texto, this.digitos);
+    this.texto = this.caja.value = texto;
+    this.rechazo = aviso && (this.aviso ?? aviso);
+    const { whole, cents } = readTyped(texto) ?? { whole: '', cents: '' };
+    this.set(!texto || this.defecto ? null : (Number(whole) * 100 + Number(cents.padEnd(2, '0'))) / 100);
+    if (tecla) this.decir();
+    else this.ordenar();
+  }
+
+  /** Shows it as it was understood: "1500,50". */
+  ordenar(): void {
+    const leido = readTyped(this.texto);
+    if (leido && !this.defecto) this.texto = leido.whole + (Number(leido.cents) ? `,${leido.cents.padEnd(2, '0')}` : '');
+    this.caja.value = this.texto;
+    this.decir();
+  }
+
+  private decir(): void {
+    this.avisar(this.rechazo ?? this.defecto, !!this.defecto);
+  }
+
+  private get defecto(): string | undefined {
+    const leido = readTyped(this.texto);
+    if (this.texto && !leido) return this.aviso ?? NO_ES_MONTO;
+    return this.sinCentavos && Number(leido?.cents) ? SIN_CENTAVOS : undefined;
+  }
+}
