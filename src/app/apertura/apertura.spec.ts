@@ -215,11 +215,13 @@ describe('branches', () => {
     expect((await responder('/alta/sucursal')).body).toMatchObject({ id: 'x7', descripcion: 'Paraná', idTramite: null });
   });
 
-  it('that can not be listed reject a commercial procedure', async () => {
-    const { responder, destino } = await paso(FlujoComercial, SeleccionFilialCtrl);
-    await responder('/sucursales', {}, 400);
-    expect((await responder('/rechazar')).body).toEqual({ idEstadoTramite: 1 });
-    expect(destino()).toEqual(['cuentas-comerciales.error', { error: { mensaje: expect.stringContaining('buscar filiales') } }]);
+  it('that can not be listed end no procedure, and can be asked for again', async () => {
+    const { ctrl, responder, pedidos, destino } = await paso(FlujoComercial, SeleccionFilialCtrl);
+    await responder('/sucursales', {}, 504);
+    expect([ctrl.sinLista, destino(), await pedidos('/rechazar')]).toEqual([expect.stringContaining('buscar filiales'), undefined, []]);
+    ctrl.todas.asegurar();
+    await responder('/sucursales', [{ description: 'Paraná' }]);
+    expect(ctrl.todas.items).toHaveLength(1);
   });
 });
 
