@@ -43,6 +43,15 @@ export class CorroborarDatosCcCtrl extends Paso {
     if (!this.datos.domicilios.length) this.registrados.asegurar();
   }
 
+  /** Why there is no way on though every field is filled. */
+  get motivo(): string | undefined {
+    const { idEstadoCivil, domicilios } = this.datos;
+    if (idEstadoCivil === '') return undefined;
+    return domicilios.length > 2
+      ? 'Tenemos más de dos domicilios tuyos. Editá tu domicilio legal, o indicá que es el mismo que el de residencia.'
+      : 'Cargá tu domicilio legal, o indicá que es el mismo que el de residencia.';
+  }
+
   alternarMismoDomicilio(): void {
     if (this.datos.sameAddress) this.datos.domicilios.pop();
     else this.copiarResidencia();

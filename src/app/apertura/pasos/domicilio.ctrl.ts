@@ -52,8 +52,9 @@ export class DomicilioCtrl extends Paso {
     return this.veredicto === 'mal';
   }
 
-  /** Why nothing can be done though nothing is missing. */
-  get motivo(): string {
+  /** Why there is no way on though nothing is missing. */
+  get motivo(): string | undefined {
+    if (!this.completa || this.veredicto !== 'pendiente') return undefined;
     return this.direccion.provincia
       ? 'Estamos verificando el código postal.'
       : 'No pudimos identificar la provincia de este domicilio. Probá con el Ingreso manual.';
@@ -83,11 +84,15 @@ export class DomicilioCtrl extends Paso {
     return adicional && adicional.length > this.lugar ? 'largo' : 'bien';
   }
 
-  /** By hand, a tap on it is what makes the field that is being typed tell its fault. */
   get habilitado(): boolean {
+    return this.completa && ['bien', 'perdido'].includes(this.veredicto);
+  }
+
+  /** By hand, a tap on the button is what makes the field that is being typed tell its fault. */
+  private get completa(): boolean {
     const { calle, numero, codigoPostal, ciudad, idProvincia } = this.direccion;
-    const completa = this.manual ? [calle, numero, codigoPostal, ciudad, idProvincia].every(Boolean) : !!calle && this.valida;
-    return completa && this.adicional === 'bien' && ['bien', 'perdido'].includes(this.veredicto);
+    const campos = this.manual ? [calle, numero, codigoPostal, ciudad, idProvincia].every(Boolean) : !!calle && this.valida;
+    return campos && this.adicional === 'bien';
   }
 
   /** A faulty floor or apartment is told, and sent all the same. */
