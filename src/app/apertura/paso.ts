@@ -50,8 +50,8 @@ export abstract class Paso {
     inject(DestroyRef).onDestroy(() => this.abierto?.close());
   }
 
-  @HostListener('input', ['$event.target']) escribio(campo: Element): void {
-    this.escrito ||= !campo.matches('[type=checkbox], [type=radio]');
+  @HostListener('input', ['$event']) escribio({ target }: Event): void {
+    this.escrito ||= !(target as Element).matches('[type=checkbox], [type=radio]');
   }
 
   /** A way back from a screen that keeps nothing of what is typed on it. */
