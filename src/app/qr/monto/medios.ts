@@ -1,4 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
+import { formatCurrency } from '../../shared/filters/importes';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
@@ -63,6 +64,20 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
     ({ cardId, installment, totalAmount }) => esDe(medio, cardId) && installment && centavosDe(totalAmount) > 0,
   );
   return ordenar(planes, ({ installment }) => Number(installment.realQuantity));
+}
+
+export function limiteSuperado(pago: Pago): string {
+  const salida = rows(pago.info.supportedAccounts).length > 1 ? 'pero podés seleccionar otro.' : 'intentalo mañana.';
+  return `Superaste los $${formatCurrency(paymentDe(pago).userAvailableLimit)} diarios informados por MODO, ${salida}`;
+}
+
+/** Why nothing pays this code, whatever the payer chooses. */
+export function impedimento(pago: Pago, hayMedios: boolean): string | undefined {
+  const payment = paymentDe(pago);
+  if (payment.exceedUserAvailableLimit) return limiteSuperado(pago);
+  if (qrStatus(payment) === 'qr-inconsistente' || !(precioDe(pago) > 0))
+    return 'Este código QR no se puede pagar. Pedile otro al comercio.';
+  return hayMedios ? undefined : 'No tenés medios de pago habilitados para este pago.';
 }
 
 export function isValid(pago: Pago, medio: Medio, plan?: Plan): boolean {
