@@ -3,7 +3,7 @@ import { formatCurrency } from '../../shared/filters/importes';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
-import type { Plan } from '../modo-wallet.resource';
+import type { Payment, Plan } from '../modo-wallet.resource';
 import {
   Medio, MedioCuenta, MedioTarjeta, Pago, centavosDe, esDe, esPropia, fueraDeRango, paymentDe, precioDe, qrStatus, tipoDe,
 } from '../pago'; // prettier-ignore
@@ -66,15 +66,13 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
   return ordenar(planes, ({ installment }) => Number(installment.realQuantity));
 }
 
-export function limiteSuperado(pago: Pago): string {
-  const salida = rows(pago.info.supportedAccounts).length > 1 ? 'pero podés seleccionar otro.' : 'intentalo mañana.';
-  return `Superaste los $${formatCurrency(paymentDe(pago).userAvailableLimit)} diarios informados por MODO, ${salida}`;
-}
+export const limiteSuperado = ({ userAvailableLimit }: Payment, salida = 'intentalo mañana.'): string =>
+  `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
 
 /** Why nothing pays this code, whatever the payer chooses. */
 export function impedimento(pago: Pago, hayMedios: boolean): string | undefined {
   const payment = paymentDe(pago);
-  if (payment.exceedUserAvailableLimit) return limiteSuperado(pago);
+  if (payment.exceedUserAvailableLimit) return limiteSuperado(payment);
   if (qrStatus(payment) === 'qr-inconsistente' || !(precioDe(pago) > 0))
     return 'Este código QR no se puede pagar. Pedile otro al comercio.';
   return hayMedios ? undefined : 'No tenés medios de pago habilitados para este pago.';

@@ -37,7 +37,10 @@ export class ModoQROpenAmountCtrl {
 
   get errorMessage(): string | undefined {
     const { exceedUserAvailableLimit, minAmount, maxAmount } = this.payment;
-    if (exceedUserAvailableLimit) return limiteSuperado(this.pago);
+    if (exceedUserAvailableLimit) {
+      const hayOtra = rows(this.pago.info.supportedAccounts).length > 1;
+      return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
+    }
     const limite = this.amount && fueraDeRango(this.payment, toCents(this.amount));
     if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo}${formatCurrency(maxAmount)}`;
     return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo}${formatCurrency(minAmount)}` : undefined;
