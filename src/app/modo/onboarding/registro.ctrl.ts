@@ -48,8 +48,12 @@ export class RegistroCtrl {
     return this.celularSelect && conPrefijo(this.celularSelect.codigoArea, this.celularSelect.numero);
   }
 
+  get conDatos(): boolean {
+    return !!this.celular && !errorDeCorreo(this.email, 'registro');
+  }
+
   get completo(): boolean {
-    return !!this.celular && !errorDeCorreo(this.email, 'registro') && this.aceptaTerminos;
+    return this.conDatos && this.aceptaTerminos;
   }
 
   readonly alAbrir = () => (this.listaAbierta = true);
