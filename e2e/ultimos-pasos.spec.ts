@@ -85,6 +85,38 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/echeq/custodiar',
     consulta: 'eCheqs',
   },
+  "an eCheq's deposit": {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
+      await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
+      const cheque = app.page.locator('li.con-tilde', { hasText: '$ 123.456,50' });
+      await cheque.locator('.fila').click();
+      await cheque.getByRole('button', { name: 'Depositar' }).click();
+      await app.choose('Cuenta de Depósito', 'Cuenta corriente en pesos');
+      await app.tap('Depositar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Confirmar',
+    path: '/privado/echeq/confirmarYActivar',
+    consulta: 'eCheqs',
+  },
+  'a cancellation of an eCheq, signed': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Generados');
+      await app.choose('Elegí el Estado de los Echeq:', 'EMITIDO-PENDIENTE');
+      const cheque = app.page.locator('li.con-tilde', { hasText: '$ 84.500,00' });
+      await cheque.locator('.fila').click();
+      await cheque.getByRole('button', { name: 'Anular' }).click();
+      await app.page.getByPlaceholder('Motivo').fill('Error de carga');
+      await app.tap('Anular');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Anular',
+    path: firmarYActivar,
+    consulta: 'eCheqs',
+  },
   salaries: {
     dni: '20333444',
     llegar: async (app) => {
