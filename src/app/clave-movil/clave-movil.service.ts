@@ -1,11 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { logFailure } from '../core/log';
+import { lista } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
 import { genTotp, getTotpTtl } from './totp';
+
+/** For a tap that finds the seed unreadable, or gone. */
+export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dispositivo. Por favor, intentá nuevamente.';
 
 /**
  * The mobile key of this device. Its seed is stored as the token server encrypted it; in clear it lives only while a
@@ -20,10 +23,10 @@ export class ClaveMovilService {
   readonly solicitarFirma = this.resource.solicitarFirma;
   readonly haySemilla = this.database.haySemilla;
 
-  /** The phones that the bank has certified; none where it doesn't say. */
+  /** The phones that the bank has certified. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
-    const celulares = (await this.resource.getHabilitados().catch(() => undefined))?.celularesHabilitados;
-    return Array.isArray(celulares) ? celulares.filter((celular) => celular.numero) : [];
+    const celulares = await lista(this.resource.getHabilitados().then((respuesta) => respuesta?.celularesHabilitados));
+    return celulares.filter(({ numero }) => numero);
   }
 
   /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */
@@ -61,9 +64,9 @@ export class ClaveMovilService {
     return Math.floor(getTotpTtl(delta) / 1000);
   }
 
-  /** The stored seed; none where that can't be found out. */
+  /** The stored seed, if there is one. */
   async semilla(): Promise<Semilla | undefined> {
-    return this.database.getSeed().then(this.database.seed, (failure) => void logFailure('Seed lookup', failure));
+    return this.database.seed(await this.database.getSeed());
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */

@@ -37,7 +37,9 @@ export class IngresoCelularCtrl {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.clave-movil.certificacion-cel-ingreso-cel'>();
-  private readonly habilitados = inject(ClaveMovilService).celularesHabilitados();
+  private readonly habilitados = inject(ClaveMovilService)
+    .celularesHabilitados()
+    .catch(() => []);
   private readonly whileShown = whileShown();
 
   readonly telefono = { codPais: null as string | number | null, area: '', numero: '' };
