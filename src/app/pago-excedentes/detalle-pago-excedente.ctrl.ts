@@ -6,22 +6,20 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { centavosDe, cuentaEnElBanco, totalDe } from '../pago-haberes';
+import { ImportesLoteComponent, centavosDe, cuentaEnElBanco, totalDe } from '../pago-haberes';
 import { crearOperacion, esResultado } from '../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
-import { FormatCorrencyPipe } from '../shared/filters/importes';
 import { PagoExcedentesResource } from './pago-excedentes.resource';
 
 const conDosDecimales = (centavos: number) => (centavos / 100).toFixed(2);
 
 @Component({
   selector: 'detalle-pago-excedente-view',
-  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, FormatCorrencyPipe, ScreenComponent],
+  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, ScreenComponent],
   templateUrl: './views/detalle-pago-excedente.html',
-  styles: '.extremos > :last-child { white-space: nowrap }',
 })
 export class DetallePagoExcedente {
   private readonly resource = inject(PagoExcedentesResource);
@@ -36,10 +34,10 @@ export class DetallePagoExcedente {
 
   readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
     const entrega = await this.whileShown(crearOperacion(this.crear(conFirma)));
-    const fallo = esResultado(entrega) && entrega.fallo;
-    if (fallo)
-      this.navigation.go('banca.pago-excedentes.error', { mensaje: errorMessageOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido });
-    else this.navigation.go('banca.pago-excedentes.sf', { entrega });
+    if (esResultado(entrega) && entrega.error && !entrega.operacion) {
+      const mensaje = errorMessageOf(entrega.fallo ?? entrega.respuesta) ?? CONST_CORE.mensajeError.genericoExtendido;
+      this.navigation.go('banca.pago-excedentes.error', { mensaje, data: this.data });
+    } else this.navigation.go('banca.pago-excedentes.sf', { entrega });
   });
 
   private crear(conFirma: ConFirma) {

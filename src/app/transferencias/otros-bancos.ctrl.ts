@@ -110,7 +110,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   protected override verificar(): boolean {
     const { numIdentificador } = this.datos;
     if (!this.faltaNumero || this.util.validarCuit(formatCuit(numIdentificador))) return true;
-    const tipo = this.tipoIdentificador;
+    const tipo = this.tipoIdentificador || 'Identificador';
     void this.popups.inform(`El número de ${tipo} ingresado es incorrecto. Por favor reingréselo.`, `${tipo} inválido`);
     return false;
   }

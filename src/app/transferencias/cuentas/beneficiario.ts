@@ -43,7 +43,7 @@ export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiar
 }
 
 /** Of an account in this bank: "$" or "U$S". */
-export const monedaDe = ({ tipoCuenta }: Beneficiario) => tipoCuenta?.slice(2);
+export const monedaDe = ({ tipoCuenta }: Beneficiario) => String(tipoCuenta ?? '').slice(2);
 
 /** Those in this bank with an account in the currency of the source; not the source itself, where it was saved as one. */
 export function destinosDe(origen: Cuenta, beneficiarios: Beneficiario[]): Beneficiario[] {
