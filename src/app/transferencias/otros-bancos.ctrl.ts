@@ -136,7 +136,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       const [detalle, cuit] = await this.whileShown(
         Promise.all([
           this.externos.getDetalle({
-            cbu: destino.cbu?.replace('-', ''),
+            cbu: destino.cbu?.replace('-', '') || undefined,
             alias: destino.cbuAlias || undefined,
             moneda: cuentaOrigen!.simboloMoneda,
             esLink: this.esCredin ? 'esCoelsa' : 'esLink',

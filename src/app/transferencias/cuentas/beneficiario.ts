@@ -34,7 +34,10 @@ export interface ListaBeneficiarios {
 }
 
 /** The addresses to notify; one empty text where there are none. */
-export const mailsDe = ({ mail }: Beneficiario) => (mail ?? '').split(';').map((direccion) => direccion.trim());
+export const mailsDe = ({ mail }: Beneficiario) =>
+  String(mail ?? '')
+    .split(';')
+    .map((direccion) => direccion.trim());
 
 /** Of an account in this bank: "947-12-345678/9". */
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
