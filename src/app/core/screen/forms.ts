@@ -80,7 +80,8 @@ const hint = Object.assign(document.createElement('span'), { className: 'campo-e
 function explain(button: HTMLButtonElement): void {
   const { motivo } = button.dataset;
   const fault = faults(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
-  if (fault && !fault.matches(MISSING)) return show(fault);
+  // A field that says itself what it lacks needs no other words.
+  if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
   hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
   else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
