@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { lista } from '../shared/list/rows';
+import { rows } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
@@ -25,8 +25,7 @@ export class ClaveMovilService {
 
   /** The phones that the bank has certified. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
-    const celulares = await lista(this.resource.getHabilitados().then((respuesta) => respuesta?.celularesHabilitados));
-    return celulares.filter(({ numero }) => numero);
+    return rows((await this.resource.getHabilitados())?.celularesHabilitados).filter((celular) => celular.numero);
   }
 
   /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */

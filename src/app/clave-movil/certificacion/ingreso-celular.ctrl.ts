@@ -37,6 +37,7 @@ export class IngresoCelularCtrl {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.clave-movil.certificacion-cel-ingreso-cel'>();
+  /** Without them the bank alone says whether the phone is certified already. */
   private readonly habilitados = inject(ClaveMovilService)
     .celularesHabilitados()
     .catch(() => []);

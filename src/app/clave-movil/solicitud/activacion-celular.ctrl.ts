@@ -16,7 +16,6 @@ import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
-import { unir } from '../../shared/textos';
 import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
 import { desvios } from '../identidad/desvios';
@@ -65,7 +64,12 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   claveRepetida = '';
 
   ngOnInit(): void {
-    void this.celulares.cargar(() => this.pedirCelulares());
+    void this.celulares.cargar(async () =>
+      (await this.service.celularesHabilitados()).map((value) => ({
+        value,
+        title: `+${[value.codigoPais, value.codigoArea, value.numero].join(' ')}`,
+      })),
+    );
     this.whileShown(this.resource.getBases()).then(
       (respuesta) => (this.bases = respuesta?.bases || sinComunicacion),
       (failure) => (this.bases = reasonOf(failure) ?? sinComunicacion),
@@ -94,11 +98,6 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
       else void this.popups.failure(failure);
     }
   });
-
-  private async pedirCelulares(): Promise<Opcion<CelularHabilitado>[]> {
-    const celulares = await this.service.celularesHabilitados();
-    return celulares.map((value) => ({ value, title: `+${unir([value.codigoPais, value.codigoArea, value.numero], ' ')}` }));
-  }
 
   readonly volverAtras = (): void => {
     const { biometriaOk = false } = this.params;
