@@ -79,6 +79,33 @@ async function paginaExterna(app: App, boton: string, salida: string): Promise<v
   await Promise.all([ventana.waitForEvent('close'), ventana.getByRole('link', { name: salida }).click({ noWaitAfter: true })]);
 }
 
+/** Whatever a step is answered, the applicant is told why and stays on it; then it goes on as if nothing had been. */
+async function insistir(app: App, titulo: string, path: string, paso: () => Promise<unknown>): Promise<void> {
+  await en(app, titulo);
+  const aviso = app.page.locator('ion-alert, ion-modal.show-modal');
+  const mensaje = 'Ese dato ya está en uso.';
+  for (const [answer, motivo] of [
+    [{ status: 400, body: { codigoError: 3001, mensaje } }, mensaje],
+    [{ status: 504 }, 'inténtelo más tarde'],
+  ] as const) {
+    await app.answer(path, answer);
+    await paso();
+    await expect(aviso).toContainText([motivo]);
+    await aviso.getByRole('button', { name: /Cerrar|Aceptar/ }).click();
+    await expect(aviso).toHaveCount(0);
+    await en(app, titulo);
+    await app.page.unroute(`**/vexobmbackend/api${path}`);
+  }
+  await paso();
+}
+
+const sinRespuesta = async (app: App, path: string, boton: string, consulta: string) => {
+  await app.answer(path, { status: 200, body: null });
+  await app.tap(boton);
+  await app.alert(`Verifique su/s ${consulta} para confirmar`, 'Ir al inicio');
+  await expect(app.button('Abrí tu cuenta digital')).toBeVisible();
+};
+
 test('somebody new opens a savings account, shares it and logs in', async ({ app, page }) => {
   ajustes(app.bank).segundosProximoOTP = 1;
   await page.evaluate(() => Object.assign(navigator, { share: async (datos: object) => Object.assign(window, { compartido: datos }) }));
@@ -287,6 +314,8 @@ test('the ways that end early, and a second application that starts empty', asyn
   await llenar(app, { 'Número de CUIT': CUITS.simple });
   await page.getByRole('radio', { name: 'Si' }).check();
   await app.tap('Consultar');
+  await llenar(app, { 'Correo electrónico': `${'julieta'.repeat(6)}@gmail.com` });
+  await visible(app, 'Ingresá hasta 45 caracteres.');
   await llenar(app, { 'Correo electrónico': 'julieta@gmial.com' });
   await visible(app, '¿Quisiste decir julieta@gmail.com?');
   await expect(app.button('Continuar')).toBeDisabled();
@@ -362,4 +391,80 @@ test('the screens that no road leads to work among themselves', async ({ app, pa
   await visible(app, 'solicitá turno aquí');
   await app.tap('Salir');
   expect(await app.sent('/onbording/cuentacorriente/tramite/rechazar')).toEqual({ idEstadoTramite: 1 });
+});
+
+test('no answer of the bank ends an individual application before its time', async ({ app, page }) => {
+  test.slow();
+  await empezar(app, CUITS.simple);
+  await capturar(app, 'rostro');
+  await page.getByLabel('Acepto términos').check();
+  await insistir(app, 'Abrí tu cuenta', '/onbording/alta/producto', () => app.tap('Comenzar'));
+  await app.choose('estado civil', 'Casado/a');
+  await app.answer('/onbording/ocupacionsector/ocupaciones', { status: 400, body: { codigoError: 3001, mensaje: 'Sin ocupaciones.' } });
+  await insistir(app, 'Verificá tus datos', '/onbording/alta/domicilio', () => app.tap('Av. De Los Molinos 1250 4 B'));
+  await app.tap('Seleccione su ocupación');
+  await visible(app, 'Sin ocupaciones.');
+  await app.tap('Cerrar pantalla');
+  await page.unroute('**/vexobmbackend/api/onbording/ocupacionsector/ocupaciones');
+  await app.choose('Seleccione su ocupación', 'Estudiante');
+  await llenar(app, { 'Ingresos mensuales': '950.000,00' });
+  await insistir(app, 'Ingresá tus datos laborales', '/onbording/alta/ocupacion', () => app.tap('Continuar'));
+  await page.getByRole('radio', { name: 'calle Lavalle' }).check();
+  await insistir(app, 'Seleccioná tu filial', '/onbording/alta/sucursal', () => app.tap('Continuar'));
+  await app.tap('Entendido');
+  let validado = false;
+  await insistir(app, 'Validación de celular', '/onbording/alta/ObtenerTarjetasActivas', async () => {
+    if (validado) await app.tap('Continuar');
+    else await codigo(app);
+    validado = true;
+  });
+  await app.tap('Generar clave');
+  for (const campo of [0, 1]) await page.getByPlaceholder('Clave').nth(campo).fill('molino27');
+  await sinRespuesta(app, '/onbording/alta/usuario', 'Continuar', 'Solicitud de Cuenta');
+});
+
+test('nor a commercial one, whose branches, addresses and postal code can be asked for again', async ({ app, page }) => {
+  test.slow();
+  const CC = '/onbording/cuentacorriente';
+  await producto(app, 'Cuenta Corriente Comercial');
+  await app.tap('Solicitar mi cuenta');
+  await contacto(app, CUITS.completo);
+  await aceptar(app, 'Siguiente');
+  await visible(app, 'Para digitalizar el DNI');
+  await page.goBack();
+  await app.alert('deberás comenzar nuevamente', 'Avanzar');
+  await app.answer('/publico/sucursales', { status: 504 });
+  await paginaExterna(app, 'Siguiente', 'Aprobar');
+  await visible(app, 'Ocurrió un error interno a la hora de buscar filiales');
+  await page.unroute('**/vexobmbackend/api/publico/sucursales');
+  await app.tap('Reintentar');
+  await filial(app);
+  expect(app.asked(`${CC}/tramite/rechazar`)).toEqual([]);
+  await app.tap('¿Necesitás modificarlo?');
+  await llenar(app, { 'código de área': '011', 'Ingrese su celular': '15 4444-9876' });
+  await insistir(app, 'Validación de celular', `${CC}/datos/telefono`, () => app.tap('Entendido'));
+  await codigo(app, '1144449876');
+
+  await app.choose('estado civil', 'Viudo/a');
+  await app.tap('Editar domicilio legal');
+  await llenar(app, { 'Tu domicilio': 'Cochabamba' });
+  await page.getByRole('radio', { name: 'Cochabamba 450' }).check();
+  await app.answer(`${CC}/domicilio/validacion`, { status: 504 });
+  await app.tap('Continuar');
+  await app.alert('inténtelo más tarde');
+  await page.unroute(`**/vexobmbackend/api${CC}/domicilio/validacion`);
+  await llenar(app, { Piso: '5' });
+  await app.tap('Volver atrás');
+  await app.alert('no se guardó', 'No');
+  await app.tap('Continuar');
+  await insistir(app, 'Verificá tus datos', `${CC}/datos/domicilios`, () => app.tap('Continuar'));
+
+  await page.getByLabel('Fecha de inicio').pressSequentially('05042015');
+  await llenar(app, { 'Ventas anuales': '48000000' });
+  await app.choose('Tu ocupación: Seleccionar', 'Jubilado');
+  await visible(app, 'con la ocupación elegida no podés continuar');
+  await app.choose('Tu ocupación: Jubilado', 'Comerciante');
+  await insistir(app, 'Actividad Comercial', `${CC}/datos/infoLaboral`, () => app.tap('Continuar'));
+  await en(app, 'Suscribite');
+  await sinRespuesta(app, `${CC}/tramite/finalizar`, 'Continuar', 'Solicitud de Cuenta en "Ver estado"');
 });

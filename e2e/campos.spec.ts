@@ -85,3 +85,34 @@ for (const { donde, rotulo, entrar, sinCentavos } of campos) {
     }
   });
 }
+
+test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
+  await transferencia(app);
+  // A finger on a disabled button, which is no click of it.
+  await app.button('Continuar').click({ force: true });
+  await expect(page.locator('.campo', { hasText: 'Cuenta Origen' })).toContainText('Complete este dato');
+  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await page.getByLabel('parte entera').fill('1500,5');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Ingrese los centavos con dos cifras')).toBeVisible();
+  await page.getByLabel('parte decimal').fill('50');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('$ 1.500,50')).toBeVisible();
+});
+
+test('a pasted document is cleaned, measured, and never cut to another', async ({ app, page }) => {
+  await app.home('20333444');
+  await app.menu('Celulares Whatsapp', 'Contacto Oficial', '+ Agregar Contacto');
+  const cuit = page.getByLabel('CUIT/CUIL');
+  await pegar(cuit, '20-11111111-2');
+  await expect(cuit).toHaveValue('20111111112');
+  await pegar(cuit, '20-11111111-25');
+  await expect(cuit).toHaveValue('201111111125');
+  await app.tap('Siguiente');
+  await expect(page.getByText('Ingrese los 11 dígitos')).toBeInViewport();
+  await page.getByLabel('Núm. Documento').fill('123');
+  await app.tap('Cancelar');
+  await expect(app.button('+ Agregar Contacto')).toBeVisible();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+});

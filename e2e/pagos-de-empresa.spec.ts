@@ -152,7 +152,7 @@ test('a cooperative pays its surplus, within its balance', async ({ app, page })
   await expect(app.button('Generar comprobante')).toBeHidden();
   expect([origen.saldo, cuentaDe(app, 'Camila Arce').saldo]).toEqual([399_950, 9_000_000]);
   await app.tap('Volver atrás');
-  await expect(page.getByText('No se seleccionó ningún beneficiario.')).toBeVisible();
+  await expect(app.screen('Transferencias')).toBeVisible();
 });
 
 test('a person pays a salary in dollars', async ({ app, page }) => {

@@ -74,7 +74,7 @@ const pasos: Record<string, UltimoPaso> = {
     llegar: async (app) => {
       await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
       await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
-      const cheque = app.page.locator('li.con-tilde').first();
+      const cheque = app.page.locator('li.con-tilde', { hasText: '$ 33.000,00' });
       await cheque.locator('.fila').click();
       await cheque.getByRole('button', { name: 'Poner en Custodia' }).click();
       await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');

@@ -11,6 +11,7 @@ import { VerificaCuilCcCtrl } from './comercial/seguimiento.ctrl';
 import { Flujo } from './flujo';
 import { CuentasExistentesCtrl } from './individual/cuentas-existentes.ctrl';
 import { FlujoIndividual } from './individual/flujo-individual';
+import { CapturaDniCtrl } from './individual/identidad.ctrl';
 import { ValidacionCelularCodCtrl } from './pasos/validacion-celular-cod.ctrl';
 import { DatosContactoCtrl } from './pasos/datos-contacto.ctrl';
 import { direccionDe, esNumero } from './pasos/direccion';
@@ -103,6 +104,14 @@ describe('identity', () => {
     platform.answers['identity.captureFace'] = Object.assign(new Error(), { status });
     await ctrl.siguiente();
     expect(destino()?.[0]).toBe(state);
+  });
+
+  it('a document can not be captured without a camera, which is told', async () => {
+    const { ctrl, platform, popups, destino } = await paso(FlujoIndividual, CapturaDniCtrl);
+    platform.answers['identity.captureDocument'] = new Error();
+    await ctrl.siguiente();
+    expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('cámara'), 'Aviso', 'button-royal');
+    expect(destino()).toBeUndefined();
   });
 
   it('a failed liveness test validates no procedure', async () => {
@@ -215,11 +224,13 @@ describe('branches', () => {
     expect((await responder('/alta/sucursal')).body).toMatchObject({ id: 'x7', descripcion: 'Paraná', idTramite: null });
   });
 
-  it('that can not be listed reject a commercial procedure', async () => {
-    const { responder, destino } = await paso(FlujoComercial, SeleccionFilialCtrl);
-    await responder('/sucursales', {}, 400);
-    expect((await responder('/rechazar')).body).toEqual({ idEstadoTramite: 1 });
-    expect(destino()).toEqual(['cuentas-comerciales.error', { error: { mensaje: expect.stringContaining('buscar filiales') } }]);
+  it('that can not be listed end no procedure, and can be asked for again', async () => {
+    const { ctrl, responder, pedidos, destino } = await paso(FlujoComercial, SeleccionFilialCtrl);
+    await responder('/sucursales', {}, 504);
+    expect([ctrl.sinLista, destino(), await pedidos('/rechazar')]).toEqual([expect.stringContaining('buscar filiales'), undefined, []]);
+    ctrl.todas.asegurar();
+    await responder('/sucursales', [{ description: 'Paraná' }]);
+    expect(ctrl.todas.estado).toBe('cargado');
   });
 });
 

@@ -1,6 +1,8 @@
 import { DestroyRef, inject } from '@angular/core';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { GoParams, StateName } from '../core/navigation/states';
+import { PopupService } from '../core/popup/popup.service';
 import type { IconName } from '../core/screen/icon.component';
 import type { Tramite } from '../shared/biometria/biometria.resource';
 import { DE_DOCUMENTO } from '../shared/files/document-viewer';
@@ -27,6 +29,20 @@ export interface Oferta {
 
 export const DESCARGA = { ...DE_DOCUMENTO, button: 'button-royal' };
 
+/** Nothing has been entered yet, or the flow has ended. */
+const SIN_PREGUNTAR = [
+  'productos',
+  'nueva-banca',
+  'bienvenida',
+  'info-biometria',
+  'tramite-estado',
+  'info',
+  'error',
+  'success',
+  'contacto-confirmacion',
+  'estado-cuenta',
+];
+
 export const contactoVacio = (): Contacto => ({ cuit: '', email: '', areaCode: '', cellPhone: '', sameNumber: true });
 
 /**
@@ -36,6 +52,8 @@ export const contactoVacio = (): Contacto => ({ cuit: '', email: '', areaCode: '
 export abstract class Flujo {
   protected readonly navigation = inject(NavigationService);
   protected readonly resource = inject(OnBoardingResource);
+  protected readonly tramite = inject(TramiteService);
+  private readonly popups = inject(PopupService);
 
   abstract readonly raiz: 'cuenta-gratuita-universal' | 'cuentas-comerciales';
   abstract readonly tipoCuenta: string;
@@ -43,10 +61,10 @@ export abstract class Flujo {
   userContact = contactoVacio();
 
   constructor() {
-    const tramite = inject(TramiteService);
     // A page that was loaded anew has ended the one before without a word.
-    tramite.terminar();
-    inject(DestroyRef).onDestroy(() => tramite.terminar());
+    this.tramite.terminar();
+    inject(DestroyRef).onDestroy(() => this.tramite.terminar());
+    onBackButton(() => this.salir());
   }
 
   abstract readonly contacto: {
@@ -73,8 +91,6 @@ export abstract class Flujo {
     volver?: Destino;
     /** The phone fetches the documents before they are asked for. */
     adelanta: boolean;
-    /** A refused acceptance can be tried again. */
-    reintenta: boolean;
     oferta(producto: Producto): Oferta | undefined;
     abrir(documento: Documento): void;
     aceptar(params: ParamsTerminos): Promise<Destino>;
@@ -92,7 +108,6 @@ export abstract class Flujo {
   abstract readonly filial: {
     progreso: number;
     pideUbicacionOtraVez: boolean;
-    sinLista?(): void;
     confirmar(filial: Filial, id?: Id): Promise<unknown>;
   };
 
@@ -110,6 +125,16 @@ export abstract class Flujo {
     tarjetas?(): Promise<Tarjetas | undefined>;
     validado(tarjetas?: Tarjetas): Promise<Destino>;
   };
+
+  /** By the phone's button, which leaves the whole flow. */
+  private salir(): void {
+    const alLogin = this.hacia('login');
+    if (SIN_PREGUNTAR.some((paso) => this.navigation.current === `${this.raiz}.${paso}`)) return alLogin();
+    this.popups.ask('Al salir de esta pantalla deberás comenzar nuevamente la solicitud del Alta de tu cuenta.', '', [
+      { text: 'Salir', onTap: alLogin },
+      { text: 'Avanzar', type: 'button-royal' },
+    ]);
+  }
 
   hacia<N extends StateName>(state: N, ...params: GoParams<N>): Destino {
     return () => this.navigation.go<N>(state, ...params);

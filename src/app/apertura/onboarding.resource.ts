@@ -91,6 +91,11 @@ type Sectores = { id: Id; nombreLargo?: string }[];
 type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdentidad', null>;
 
 const SOLICITUD: Lookup = { texto: 'Solicitud de Cuenta' };
+const SOLICITUD_COMERCIAL: Lookup = { texto: 'Solicitud de Cuenta en "Ver estado"' };
+
+/** The bank tells of an account that it has opened: an answer without a word is none. */
+const conDatos = <T extends object>(answer: T | undefined): T | undefined =>
+  Object.values(answer ?? {}).some((dato) => dato !== null) ? answer : undefined;
 
 /** Both openings. The backend spells its paths "onbording". */
 @Injectable({ providedIn: 'root' })
@@ -120,11 +125,10 @@ export class OnBoardingResource {
   readonly registroSeleccionTarjetaOBCA = this.api.post<{ solicitudTarjeta: 'C' | 'A' }, unknown>(
     '/onbording/alta/registroSeleccionTarjeta',
   );
-  readonly confirmPassword = this.api.act(
-    this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario'),
-    SOLICITUD,
-    { speaks: true },
-  );
+  private readonly altaUsuario = this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario');
+  readonly confirmPassword = this.api.act((clave: { contrasenaKXT: string }) => this.altaUsuario(clave).then(conDatos), SOLICITUD, {
+    speaks: true,
+  });
   readonly enviarBiometriaAlternoCa = this.api.post<{ nroDocumento: string; nroTramite: string; genero: string }, unknown>(
     '/onbording/alta/datos-formulario-CA',
   );
@@ -174,11 +178,10 @@ export class OnBoardingResource {
   readonly getCiiuInfoCc = this.api.get<void, { ciiu?: string | null } | undefined>('/onbording/cuentacorriente/datos/ciiu');
   readonly altaInfoLaboralCc = this.api.post<Actividad<number>, unknown>('/onbording/cuentacorriente/datos/infoLaboral');
   readonly suscribirRevista = this.api.post<{ suscribir: boolean }, unknown>('/onbording/cuentacorriente/suscribirRevista');
-  readonly finalizarTramite = this.api.act(
-    this.api.get<void, Cierre | undefined>('/onbording/cuentacorriente/tramite/finalizar'),
-    SOLICITUD,
-    { speaks: true },
-  );
+  private readonly finalizar = this.api.get<void, Cierre | undefined>('/onbording/cuentacorriente/tramite/finalizar');
+  readonly finalizarTramite = this.api.act<void, Cierre | undefined>(() => this.finalizar().then(conDatos), SOLICITUD_COMERCIAL, {
+    speaks: true,
+  });
   readonly rechazarTramiteCc = this.api.post<{ idEstadoTramite: number }, unknown>('/onbording/cuentacorriente/tramite/rechazar');
 
   readonly getMaritalStatus = this.api.get<void, { id: Id; descripcion?: string }[]>('/onbording/estadosciviles/all');

@@ -1,7 +1,6 @@
-import { DestroyRef, inject } from '@angular/core';
-import { errorBody } from '../core/http/error-body';
+import { DestroyRef, Directive, HostListener, inject } from '@angular/core';
+import { alreadyReported, errorBody } from '../core/http/error-body';
 import { codeOf, reasonOf } from '../core/http/outcome';
-import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -20,6 +19,7 @@ export const corregible = (failure: unknown): string | undefined => (codeOf(fail
 export const paramsDelPaso = <Nombre extends string>() => screenParams<Extract<StateName, `${Flujo['raiz']}.${Nombre}`>>();
 
 /** What every screen of an opening does alike: it waits, fails, and tells. */
+@Directive()
 export abstract class Paso {
   readonly flujo = inject(Flujo);
   protected readonly navigation = inject(NavigationService);
@@ -27,27 +27,39 @@ export abstract class Paso {
   protected readonly popups = inject(PopupService);
   protected readonly esperar = whileShown();
   private abierto?: Popup;
+  private escrito = false;
 
-  readonly atras = () => this.navigation.back();
+  readonly atras = this.sinPerder(() => this.navigation.back());
   readonly alLogin = () => this.navigation.go('login');
 
-  /** To the flow's error screen. */
-  readonly fallar = (failure: unknown, mensaje?: string): void => {
+  /** The applicant is told why, and stays on the step: to mend it, to try again or, unless the bank asks to mend it, to leave. */
+  readonly fallar = (failure: unknown, salida = !corregible(failure)): void => {
+    const mensaje = reasonOf(failure);
+    if (errorBody(failure)['info']) this.terminar(failure);
+    else if (!mensaje || alreadyReported(failure)) void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+    else void this.mostrar('error', { mensaje, salir: salida ? this.alLogin : undefined });
+  };
+
+  /** The flow ends on its error screen: the bank wants to see the applicant at a branch, or there is nothing to go on with. */
+  protected readonly terminar = (failure?: unknown, mensaje?: string): void => {
     const error = errorBody(failure);
     this.navigation.go(`${this.flujo.raiz}.error`, { error: mensaje && !reasonOf(error) ? { ...error, mensaje } : error });
   };
 
-  /** Stays where the applicant can mend it. */
-  protected readonly avisar: AlFallar = (failure) => {
-    const mensaje = corregible(failure);
-    if (mensaje) void this.mostrar('error', { mensaje });
-    else this.fallar(failure);
-  };
-
-  protected readonly quedarse: AlFallar = (failure) => void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
-
   constructor() {
     inject(DestroyRef).onDestroy(() => this.abierto?.close());
+  }
+
+  @HostListener('input', ['$event']) escribio({ target }: Event): void {
+    this.escrito ||= !(target as Element).matches('[type=checkbox], [type=radio]');
+  }
+
+  /** A way back from a screen that keeps nothing of what is typed on it. */
+  protected sinPerder(volver: Destino): Destino {
+    return () => {
+      if (!this.escrito) volver();
+      else void this.popups.confirm('Lo que ingresaste en esta pantalla no se guardó. ¿Querés volver?').then((si) => si && volver());
+    };
   }
 
   /** Settles when the applicant has closed it. */
@@ -68,16 +80,5 @@ export abstract class Paso {
 
   protected cargar<T>(respuesta: Promise<T>, usar: (valor: T) => unknown, alFallar: AlFallar = this.fallar): void {
     this.esperar(respuesta).then(usar, alFallar);
-  }
-
-  /** For a screen that holds entered data, while it is being built. */
-  protected preguntarAlSalir(): void {
-    onBackButton(() => {
-      this.abierto?.close();
-      this.abierto = this.popups.ask('Al salir de esta pantalla deberás comenzar nuevamente la solicitud del Alta de tu cuenta.', '', [
-        { text: 'Salir', onTap: this.alLogin },
-        { text: 'Avanzar', type: 'button-royal' },
-      ]);
-    });
   }
 }

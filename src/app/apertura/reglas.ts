@@ -5,7 +5,8 @@ import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { formatCuit } from '../shared/filters/cuentas';
 import { titleCaseFilter } from '../shared/filters/textos';
-import { rows } from '../shared/list/rows';
+import { Listado } from '../shared/list/listado';
+import { List, rows } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
@@ -58,8 +59,14 @@ export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && 
 /** A telephone's part, unless there is more than digits in it, which the field tells. */
 export const celularEscrito = (texto: string): string => (/\p{L}/u.test(texto) ? texto : telefonoDe(texto));
 
-export const opciones = <T extends { id: Id }>(lista: T[] | undefined, campo: keyof T): Opcion<string>[] =>
-  rows(lista).map((fila) => ({ value: String(fila.id), title: String(fila[campo] ?? '') }));
+/** For a controller, while it is being built: what a picker offers, which the bank is asked for at once. */
+export function opciones<T>(pedir: () => Promise<List<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
+  const listado = new Listado(() =>
+    pedir().then((lista) => rows(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
+  );
+  listado.asegurar();
+  return listado;
+}
 
 /** Those that are there, each word with a capital. */
 export const enTitulo = (...partes: (Id | null | undefined)[]): string => titleCaseFilter(partes.filter(Boolean).join(' '));

@@ -116,7 +116,7 @@ export class PuntosOrvalentaResource extends ProgramaResource {
 export class MillasResource extends ProgramaResource {
   readonly aptaMillas = this.api.get<void, { persona?: { adherido?: boolean; habilitado?: boolean } }>('/privado/millas/aptaMillas');
   readonly getSaldo = this.api.get<void, { millas?: Millas }>('/privado/millas/saldo');
-  readonly adherir = this.api.post<{ correo: string }, unknown>('/privado/millas/adherir');
+  readonly adherir = this.api.act(this.api.post<{ correo: string }, unknown>('/privado/millas/adherir'), PUNTOS);
 
   constructor() {
     super('/privado/millas');

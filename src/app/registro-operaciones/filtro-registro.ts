@@ -4,7 +4,7 @@ import type { ConsultaRegistro } from './registro-operaciones.resource';
 
 /** A number field that was emptied holds null; the empty code is "Todos". */
 export interface FiltroRegistro {
-  idOperacion?: number | null;
+  idOperacion?: string | number | null;
   fechaDesde?: string;
   fechaHasta?: string;
   montoDesde?: number | null;
@@ -36,7 +36,7 @@ const comienzo = (dia?: string) => dia && new Date(instantOf(dia)).toISOString()
 /** A number alone will do; the days need one more criterion, for which "Todos" counts. */
 export function estaCompleto(filtro: FiltroRegistro): boolean {
   const criterio = dado(filtro.idEstadoOperacion) || dado(filtro.idTipoOperacion) || (dado(filtro.montoDesde) && dado(filtro.montoHasta));
-  return !!(positivo(filtro.idOperacion) || (filtro.fechaDesde && filtro.fechaHasta && criterio));
+  return !!(positivo(Number(filtro.idOperacion)) || (filtro.fechaDesde && filtro.fechaHasta && criterio));
 }
 
 export function errorDeMontos(filtro: FiltroRegistro): string | undefined {
@@ -51,7 +51,7 @@ export const consultaDe = (filtro: FiltroRegistro): ConsultaRegistro => ({
   fechaHasta: comienzo(filtro.fechaHasta),
   montoDesde: positivo(filtro.montoDesde),
   montoHasta: positivo(filtro.montoHasta),
-  id: positivo(filtro.idOperacion),
+  id: positivo(Number(filtro.idOperacion)),
   estadoPK: filtro.idEstadoOperacion || undefined,
   idTipoOperacion: filtro.idTipoOperacion || undefined,
 });

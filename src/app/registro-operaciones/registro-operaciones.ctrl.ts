@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
@@ -31,6 +32,7 @@ import { RegistroComponent } from './registro.component';
   selector: 'registro-operacion',
   imports: [
     ImporteDirective,
+    NumberValidationDirective,
     DatosOperacionComponent,
     FiltroComponent,
     FormsModule,
@@ -81,7 +83,7 @@ export class RegistroOperacionCtrl {
     else void this.filtro.filtrar(this.listado, (valores) => this.pedir(consultaDe(valores)));
   }
 
-  reiniciar(idOperacion?: number | null): void {
+  reiniciar(idOperacion?: FiltroRegistro['idOperacion']): void {
     void this.filtro.filtrar(this.listado, () => this.pedir(ultimosTresDias()), { idOperacion });
     if (!this.tipos.items.length) void this.tipos.cargar(() => this.pedirTipos());
   }

@@ -68,7 +68,7 @@ export class TarjetasResource {
 
   readonly getTarjetasCredito = this.api.get<void, Tarjetas<M.TarjetaCreditoCabal>>('/privado/tarjeta/cabal/tarjetas');
   readonly motivosReposicion = this.api.get<void, { motivos?: M.MotivoReposicion[] }>('/privado/solicitud/motivosReposicion');
-  readonly solicitudResposicionTarjetaSegura = this.api.post<
+  readonly solicitudResposicionTarjetaSegura = this.api.create<
     { ultimosNrosTarjeta: string; nombre?: string; motivo: string },
     RespuestaDesafio & { idOperacion?: number }
   >('/privado/solicitud/reposicion');

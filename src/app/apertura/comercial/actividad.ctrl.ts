@@ -2,7 +2,9 @@ import { Component, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ciiuuSectorFilter } from '../../shared/filters/listas';
+import { Listado } from '../../shared/list/listado';
 import { alfabetico } from '../../shared/list/buscar';
+import { rows } from '../../shared/list/rows';
 import { MaskDirective } from '../../shared/mask/mask.directive';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -32,9 +34,10 @@ import { FlujoComercial } from './flujo-comercial';
 export class DatosLaboralesCcCtrl extends Paso {
   readonly datos = inject(FlujoComercial).datos.laborData;
   readonly goBack = this.flujo.hacia('cuentas-comerciales.corroborar-datos');
-  private ciiu?: Ciiu[];
-  ocupaciones: Opcion<string>[] = [];
-  sectores: Opcion<string>[] = [];
+  readonly ocupaciones = opciones(() => this.resource.getOccupationsList().then((lista) => lista?.ocupaciones), 'id', 'nombre');
+  readonly sectores = opciones(this.resource.getSectorsList, 'id', 'nombreLargo');
+  readonly ciiu = new Listado(() => this.pedirCiiu());
+  private actividades: Ciiu[] = [];
   codigos: Opcion<string>[] = [];
   fecha = revisarFecha(this.datos.fechaInicioActividad);
   fechaVisitada = false;
@@ -43,20 +46,19 @@ export class DatosLaboralesCcCtrl extends Paso {
 
   constructor() {
     super();
-    const { resource } = this;
-    this.preguntarAlSalir();
-    this.cargar(resource.getOccupationsList(), (lista) => (this.ocupaciones = opciones(lista?.ocupaciones, 'nombre')));
-    this.cargar(resource.getSectorsList(), (lista) => (this.sectores = opciones(lista, 'nombreLargo')));
-    this.cargar(resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)));
-    this.cargar(resource.getCIIUList(), (lista) => {
-      this.ciiu = lista?.ciiu;
-      this.listarCodigos();
-    });
+    this.ciiu.asegurar();
+    // What is not proposed can be chosen.
+    const sinPropuesta = () => undefined;
+    this.cargar(this.resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)), sinPropuesta);
+  }
+
+  get ocupacionAceptada(): boolean {
+    return CON_SECTOR.includes(this.datos.ocupacion);
   }
 
   get completo(): boolean {
-    const { ocupacion, sector, codigoCIIU, ingresosAnuales } = this.datos;
-    return !!this.fecha.valida && CON_SECTOR.includes(ocupacion) && !!sector && !!codigoCIIU && ingresoValido(ingresosAnuales);
+    const { sector, codigoCIIU, ingresosAnuales } = this.datos;
+    return !!this.fecha.valida && this.ocupacionAceptada && !!sector && !!codigoCIIU && ingresoValido(ingresosAnuales);
   }
 
   escribirFecha(caja: HTMLInputElement): void {
@@ -89,8 +91,14 @@ export class DatosLaboralesCcCtrl extends Paso {
     this.listarCodigos();
   }
 
+  private async pedirCiiu(): Promise<Ciiu[]> {
+    this.actividades = rows((await this.resource.getCIIUList())?.ciiu);
+    this.listarCodigos();
+    return this.actividades;
+  }
+
   private listarCodigos(): void {
-    const codigos = alfabetico(ciiuuSectorFilter(this.ciiu, this.datos.sector), ({ ciiuCodigo }) => ciiuCodigo);
+    const codigos = alfabetico(ciiuuSectorFilter(this.actividades, this.datos.sector), ({ ciiuCodigo }) => ciiuCodigo);
     this.codigos = codigos.map(({ ciiuCodigo, ciiuDescripcion }) => ({ value: ciiuCodigo, title: ciiuCodigo, detalle: ciiuDescripcion }));
   }
 }

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { unanswered } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { AntesDeCapturarComponent } from '../../shared/biometria/consejos.component';
 import { VerificacionExterna } from '../../shared/biometria/verificacion-externa';
@@ -21,11 +22,19 @@ export class CapturaDniCcCtrl extends Paso {
     this.tramite.anotar(292, 'Inicio de lectura de DNI');
     await this.externa.abrir({
       pedir: async () =>
-        (await this.externa.permitirCamara()) ? this.esperar(this.resource.getBiometriaData()).then((datos) => datos ?? {}) : undefined,
-      validar: this.resource.validarTokenVeritran,
-      seguir: this.accion(() => this.flujo.identidad.validada()),
+        (await this.externa.permitirCamara())
+          ? this.esperar(this.resource.getBiometriaData()).then((datos) => datos ?? {}, this.siNoHayRespuesta)
+          : undefined,
+      validar: (retorno) => this.resource.validarTokenVeritran(retorno).then(() => true as const, this.siNoHayRespuesta),
+      seguir: this.accion(async (valida?: true) => (valida ? this.flujo.identidad.validada() : undefined)),
     });
   });
+
+  /** The check can be made again. A refusal ends it. */
+  private readonly siNoHayRespuesta = (failure: unknown): undefined => {
+    if (!unanswered(failure)) throw failure;
+    this.fallar(failure);
+  };
 
   readonly pantalla: Pantalla = {
     titulo: 'Abrí tu cuenta',

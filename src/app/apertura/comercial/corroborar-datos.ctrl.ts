@@ -1,11 +1,14 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
-import type { Persona } from '../apertura.model';
+import type { DomicilioComercial, Persona } from '../apertura.model';
 import { Paso } from '../paso';
 import { PersonaComponent } from '../piezas/campos';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
@@ -15,7 +18,7 @@ import { FlujoComercial } from './flujo-comercial';
 /** Marital status, residence and legal address. The address screens leave theirs in the flow's record, and return here. */
 @Component({
   selector: 'apertura-corroborar-comercial',
-  imports: [IconComponent, MesaDeAyudaComponent, NgTemplateOutlet, PersonaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [HtmlDirective, IconComponent, MesaDeAyudaComponent, NgTemplateOutlet, PersonaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/corroborar-datos.html',
   styles: '.fila-titulo .boton { width: auto; padding-inline: 0 }',
 })
@@ -24,20 +27,29 @@ export class CorroborarDatosCcCtrl extends Paso {
   readonly enTitulo = enTitulo;
   persona?: Persona;
 
-  readonly goBack = () => {
-    this.datos.idEstadoCivil = '';
-    this.navigation.go('cuentas-comerciales.validacion-celular');
-  };
+  readonly goBack = this.flujo.hacia('cuentas-comerciales.validacion-celular');
+  readonly registrados = new Listado(() => this.pedirDomicilios());
+  sinNombre?: string;
 
   constructor() {
     super();
     onBackButton(this.goBack);
-    this.cargar(this.resource.getDatosPersonaCc(), (persona) => (this.persona = persona));
+    this.cargar(
+      this.resource.getDatosPersonaCc(),
+      (persona) => (this.persona = persona),
+      (failure) => (this.sinNombre = reasonOrGeneric(failure)),
+    );
     if (this.datos.sameAddress) this.copiarResidencia();
-    if (this.datos.domicilios.length) return;
-    this.cargar(this.resource.getDomiciliosCc(), (domicilios) => {
-      this.datos.domicilios = rows(domicilios).map((domicilio, i) => ({ ...domicilio, tipoId: i + 1 }));
-    });
+    if (!this.datos.domicilios.length) this.registrados.asegurar();
+  }
+
+  /** Why there is no way on though every field is filled. */
+  get motivo(): string | undefined {
+    const { idEstadoCivil, domicilios } = this.datos;
+    if (idEstadoCivil === '') return undefined;
+    return domicilios.length > 2
+      ? 'Tenemos más de dos domicilios tuyos. Editá tu domicilio legal, o indicá que es el mismo que el de residencia.'
+      : 'Cargá tu domicilio legal, o indicá que es el mismo que el de residencia.';
   }
 
   alternarMismoDomicilio(): void {
@@ -58,6 +70,14 @@ export class CorroborarDatosCcCtrl extends Paso {
   });
 
   private copiarResidencia(): void {
-    this.datos.domicilios[1] = { ...this.datos.domicilios[0], tipoId: 2 };
+    const [residencia] = this.datos.domicilios;
+    this.datos.domicilios = [residencia, { ...residencia, tipoId: 2 }];
+  }
+
+  private async pedirDomicilios(): Promise<DomicilioComercial[]> {
+    const domicilios = rows(await this.resource.getDomiciliosCc()).map((domicilio, i) => ({ ...domicilio, tipoId: i + 1 }));
+    // One that the applicant has entered meanwhile stays.
+    if (!this.datos.domicilios.length) this.datos.domicilios = domicilios;
+    return domicilios;
   }
 }

@@ -72,7 +72,7 @@ export class TurnoFilialCcCtrl extends Paso {
   private readonly cerrar = this.accion(async (luego: () => void, codigo?: number) => {
     if (this.rechazar) await this.flujo.rechazar(codigo);
     return luego;
-  });
+  }, this.terminar);
 
   readonly pantalla = pantallaDeTurno(
     this.atras,

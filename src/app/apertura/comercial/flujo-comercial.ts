@@ -1,7 +1,6 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../../core/config/const-core';
-import { logFailure } from '../../core/log';
 import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
@@ -52,7 +51,6 @@ export class FlujoComercial extends Flujo {
   readonly terminos: Flujo['terminos'] = {
     boton: 'Siguiente',
     adelanta: true,
-    reintenta: true,
     oferta: ({ codigo = '', descripcion = '', linkInfo }) => {
       const presentacion = CONST_OBCC.tycConfig[Number(codigo)];
       return presentacion && { ...presentacion, titulo: descripcion, nota: '(*) Sujeto a evaluación crediticia', url: linkInfo };
@@ -77,6 +75,8 @@ export class FlujoComercial extends Flujo {
     guardar: async (direccion) => {
       const { domicilios, tipoId } = this.datos.verificarData;
       domicilios[tipoId - 1] = this.comoDomicilio(direccion);
+      // A residence and a legal address are all that is asked for, whatever more the bank has.
+      domicilios.splice(2);
       return this.hacia('cuentas-comerciales.corroborar-datos');
     },
   };
@@ -84,7 +84,6 @@ export class FlujoComercial extends Flujo {
   readonly filial: Flujo['filial'] = {
     progreso: 15,
     pideUbicacionOtraVez: false,
-    sinLista: () => void this.rechazar().catch((failure) => logFailure('Procedure rejection', failure)),
     confirmar: (filial) => this.resource.confirmSucursalCc(filial).then(() => this.resource.validarSucursalCc()),
   };
 
@@ -102,6 +101,7 @@ export class FlujoComercial extends Flujo {
 
   /** The product list stands within this flow, and begins a new application. */
   reiniciar(): void {
+    this.tramite.terminar();
     this.userContact = contactoVacio();
     this.datos = datosVacios();
   }

@@ -53,7 +53,7 @@ export class CapturaDniVerificarCtrl extends Paso {
     super();
     const { uitemplate, producto, reintento } = screenParams<'cuentas-comerciales.captura-dni-verificar'>();
     if (!uitemplate) {
-      this.fallar(undefined, 'No se capturo correctamente la imagen del frente del DNI');
+      this.terminar(undefined, 'No se capturo correctamente la imagen del frente del DNI');
       return;
     }
     const lectura = { uiTemplate: uitemplate, ...SIN_IDS, tipoCuenta: this.flujo.tipoCuenta, reintento: !!reintento };
@@ -102,7 +102,7 @@ export class ErrorBiometriaCcCtrl extends Paso {
       },
       {
         texto: 'Salir',
-        accion: this.accion(() => this.flujo.rechazar(CONST_OBCC.codigoRechazo).then(() => this.alLogin)),
+        accion: this.accion(() => this.flujo.rechazar(CONST_OBCC.codigoRechazo).then(() => this.alLogin), this.terminar),
         secundario: true,
       },
     ],

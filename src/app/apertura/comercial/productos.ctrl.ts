@@ -48,7 +48,7 @@ export class ProductosCcCtrl extends Paso {
     this.cargar(
       this.resource.getProductos(),
       (productos) => (this.productos = [CAJA_DE_AHORROS, ...rows(productos)]),
-      () => this.fallar(undefined, CONST_CORE.erroresOBCC.OBCC18),
+      (failure) => this.terminar(failure, CONST_CORE.erroresOBCC.OBCC18),
     );
   }
 
@@ -58,7 +58,7 @@ export class ProductosCcCtrl extends Paso {
     if (corte?.onboardingHabilitado === true) return this.flujo.hacia('cuenta-gratuita-universal.info-biometria', { producto });
     this.statistics.sendEventStatistics({ codigo: 'INTENTO_APERTURA_CA', componente: 'ACA' });
     return this.flujo.hacia('cuentas-comerciales.nueva-banca');
-  }, this.quedarse);
+  });
 }
 
 @Component({

@@ -17,7 +17,7 @@ import { TramiteService } from '../tramite.service';
   selector: 'apertura-verifica-cuil',
   imports: [CampoComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Estado del trámite" [volver]="atras">
+    <app-screen titulo="Estado del trámite" [volver]="productos">
       <section class="tarjeta">
         <apertura-campo titulo="Número de CUIT" teclado="numeric" [error]="error" [(valor)]="cuit">
           <span class="suave">Ingresá tu número de CUIT sin guiones</span>
@@ -31,11 +31,12 @@ export class VerificaCuilCcCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
   private readonly externa = new VerificacionExterna('cuentas-comerciales');
   private readonly esCuit = reglaCuit();
+  readonly productos = this.flujo.hacia('cuentas-comerciales.productos');
   cuit = '';
 
   constructor() {
     super();
-    onBackButton(this.flujo.hacia('cuentas-comerciales.productos'));
+    onBackButton(this.productos);
   }
 
   get error(): string | undefined {
@@ -58,7 +59,7 @@ export class VerificaCuilCcCtrl extends Paso {
     try {
       seguimiento = await this.esperar(this.tramite.estadoTramiteCUIT(this.cuit));
     } catch (failure) {
-      if (corregible(failure)) this.avisar(failure);
+      if (corregible(failure)) this.fallar(failure);
       else this.externa.fallar(reasonOf(failure) ?? 'Ocurrió un error al procesar la solicitud.');
       return undefined;
     }

@@ -33,11 +33,6 @@ export class CorroborarDatosCtrl extends Paso {
   numeroCuil = this.user.existeCuilRenaper ? (this.user.cuil ?? '') : '';
   exigido = false;
 
-  constructor() {
-    super();
-    this.preguntarAlSalir();
-  }
-
   get errorCuil(): string | undefined {
     const cuil = this.numeroCuil;
     if (this.user.existeCuilRenaper || this.util.validarCuit(cuil)) return undefined;

@@ -29,6 +29,8 @@ import { claseDe, ofertaDe } from './ofertas';
             <app-icon name="chevron-right" />
           </button>
         </div>
+      } @empty {
+        <p class="vacio">En este momento no hay cuentas que puedas abrir en forma digital.</p>
       }
     </app-screen>
   `,

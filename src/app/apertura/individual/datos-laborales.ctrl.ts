@@ -3,7 +3,6 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
-import type { Opcion } from '../../shared/selector/selector.component';
 import { soloDigitos } from '../../shared/textos';
 import { Paso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
@@ -23,19 +22,12 @@ export class DatosLaboralesCtrl extends Paso {
   private readonly joven = claseDe(this.params.producto) === 'cuentaAdolescente';
   readonly sueldo = claseDe(this.params.producto) === 'cuentaSueldo';
   readonly minimo = this.joven ? 0 : 1;
-  ocupaciones: Opcion<string>[] = [];
-  sectores: Opcion<string>[] = [];
+  readonly ocupaciones = opciones(() => this.resource.getOccupations().then((lista) => lista?.ocupaciones), 'id', 'nombre');
+  readonly sectores = opciones(this.resource.getSectors, 'id', 'nombreLargo');
   ocupacion: string = this.sueldo ? CONST_CORE.idOcupacionCuentaSueldo : this.joven ? CONST_CORE.idOcupacionCuentaJoven : '';
   sector = '';
   ingresos = this.joven ? '$ 0' : '';
   cuitEmpleador = '';
-
-  constructor() {
-    super();
-    this.preguntarAlSalir();
-    this.cargar(this.resource.getOccupations(), (lista) => (this.ocupaciones = opciones(lista?.ocupaciones, 'nombre')), this.avisar);
-    this.cargar(this.resource.getSectors(), (lista) => (this.sectores = opciones(lista, 'nombreLargo')), this.avisar);
-  }
 
   get conSector(): boolean {
     return CON_SECTOR.includes(this.ocupacion);
@@ -67,5 +59,5 @@ export class DatosLaboralesCtrl extends Paso {
       cuitEmpleador: this.cuitEmpleador || undefined,
     });
     return this.flujo.hacia('cuenta-gratuita-universal.seleccion-filial');
-  }, this.avisar);
+  });
 }

@@ -48,7 +48,6 @@ export class FlujoIndividual extends Flujo {
     boton: 'Comenzar',
     volver: this.atras,
     adelanta: false,
-    reintenta: false,
     oferta: ofertaDe,
     abrir: ({ nombre }) => void this.documents.download(nombre),
     aceptar: async ({ user, producto = {} }) => {

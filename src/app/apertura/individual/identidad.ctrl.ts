@@ -13,6 +13,8 @@ import { SIN_IDS, idsDe } from '../reglas';
 import { TramiteService } from '../tramite.service';
 import { FlujoIndividual } from './flujo-individual';
 
+const SIN_CAMARA = 'No pudimos usar la cámara. Verificá que tu dispositivo la tenga disponible y con permiso, y reintentá.';
+
 @Component({
   selector: 'apertura-info-biometria',
   imports: [PantallaComponent, RequisitosComponent],
@@ -43,9 +45,10 @@ export class CapturaDniCtrl extends Paso {
   readonly siguiente = this.accion(async () => {
     const { flujo } = this;
     this.tramite.anotar(292, 'Inicio de lectura de DNI');
-    const captura = await this.esperar(this.biometria.capturarDNIArg()).catch(({ status = '' }: CaptureFailure) =>
-      this.tramite.anotar(293, `Error en lectura de DNI: ${status}`),
-    );
+    const captura = await this.esperar(this.biometria.capturarDNIArg()).catch(({ status = '' }: CaptureFailure) => {
+      this.tramite.anotar(293, `Error en lectura de DNI: ${status}`);
+      if (!status) void this.popups.inform(SIN_CAMARA, 'Aviso', 'button-royal');
+    });
     if (!captura) return undefined;
     const lectura = { uiTemplate: captura.bufferBase64, ...SIN_IDS, tipoCuenta: flujo.tipoCuenta, reintento: false };
     const tramite = await this.biometria.validarDNIArg(lectura);

@@ -21,12 +21,7 @@ export class EstablecerClaveCguCtrl extends Paso {
   readonly continuar = this.accion(async () => {
     const infoCuenta = await this.resource.confirmPassword({ contrasenaKXT: this.clave });
     return this.flujo.hacia('cuenta-gratuita-universal.estado-cuenta', { infoCuenta });
-  }, this.avisar);
-
-  constructor() {
-    super();
-    this.preguntarAlSalir();
-  }
+  });
 
   errores(nueva: string, repetida: string): [string, string] {
     const [primera, segunda] = faltasDeClave(nueva, repetida);

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { FormsModule } from '@angular/forms';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { correoValido } from '../../shared/correo/direccion';
@@ -17,6 +18,7 @@ import { TramiteService } from '../tramite.service';
     CampoComponent,
     CelularComponent,
     EmailComponent,
+    FormsModule,
     HelpComponent,
     IconComponent,
     InformacionComponent,
@@ -34,11 +36,6 @@ export class DatosContactoCtrl extends Paso {
   esPep = false;
   confirmado = false;
   exigido = false;
-
-  constructor() {
-    super();
-    this.preguntarAlSalir();
-  }
 
   get errorEmail(): string | undefined {
     if (!this.datos.email) return 'Ingresá tu correo electrónico.';

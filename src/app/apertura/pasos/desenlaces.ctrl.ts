@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { reasonOf } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
@@ -10,7 +11,7 @@ import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 export const estadoDelTramite = (estado?: Mensaje | null) => ({
   titulo: 'Estado del trámite',
   encabezado: estado?.titulo,
-  mensaje: estado?.mensaje,
+  mensaje: estado?.titulo || estado?.mensaje ? estado.mensaje : CONST_CORE.mensajeError.generico,
 });
 
 @Component({

@@ -1,14 +1,13 @@
 import { Component } from '@angular/core';
+import { reasonOf } from '../../core/http/outcome';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { latestOnly } from '../../shared/latest-only';
-import { rows } from '../../shared/list/rows';
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
-import type { Opcion } from '../../shared/selector/selector.component';
 import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { ListaComponent } from '../piezas/lista.component';
-import { OBLIGATORIO } from '../reglas';
+import { OBLIGATORIO, opciones } from '../reglas';
 import { LARGO_CALLE, SIN_NUMERO, direccionDe, esAdicional, esCodigoPostal, esNumero, esTexto } from './direccion';
 
 const INCORRECTO = 'Formato incorrecto.';
@@ -31,25 +30,34 @@ export class DomicilioCtrl extends Paso {
   readonly direccion = { ...this.hallada };
   readonly ingresoManual = this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-manual`, this.datos);
   readonly consultaPostal = pausa(800, () => this.verificar());
-  provincias: Opcion<string>[] = [];
+  readonly provincias = this.manual ? opciones(this.resource.getProvinces, 'idProvincia', 'nombre') : undefined;
   sinNumero = false;
-  /** The bank has yet to say that postal code and province agree. */
-  private porVerificar = !!this.flujo.domicilio.verificar;
-  rechazado = false;
+  /** Whether postal code and province agree, where the bank says so. An answer that got lost is asked for again on the way on. */
+  private veredicto: 'pendiente' | 'bien' | 'mal' | 'perdido' = this.flujo.domicilio.verificar ? 'pendiente' : 'bien';
 
-  readonly continuar = this.accion(
-    async () => (this.valida ? this.flujo.domicilio.guardar(this.direccion, this.datos) : undefined),
-    this.avisar,
-  );
+  readonly continuar = this.accion(async () => {
+    if (!this.valida) return undefined;
+    if (this.veredicto === 'perdido') await this.verificar();
+    return this.veredicto === 'bien' ? this.flujo.domicilio.guardar(this.direccion, this.datos) : undefined;
+  });
 
   constructor() {
     super();
-    if (this.manual) {
-      const usar = (provincias: { idProvincia: string | number; nombre?: string }[]) =>
-        (this.provincias = rows(provincias).map(({ idProvincia, nombre }) => ({ value: String(idProvincia), title: nombre ?? '' })));
-      this.cargar(this.resource.getProvinces(), usar, this.avisar);
-    } else if (this.hallada.calle) this.verificar();
+    if (this.manual) return;
+    if (this.hallada.calle) void this.verificar();
     else void this.mostrar('calle').then(this.atras);
+  }
+
+  get rechazado(): boolean {
+    return this.veredicto === 'mal';
+  }
+
+  /** Why there is no way on though nothing is missing. */
+  get motivo(): string | undefined {
+    if (!this.completa || this.veredicto !== 'pendiente') return undefined;
+    return this.direccion.provincia
+      ? 'Estamos verificando el código postal.'
+      : 'No pudimos identificar la provincia de este domicilio. Probá con el Ingreso manual.';
   }
 
   get errores() {
@@ -76,11 +84,15 @@ export class DomicilioCtrl extends Paso {
     return adicional && adicional.length > this.lugar ? 'largo' : 'bien';
   }
 
-  /** By hand, a tap on it is what makes the field that is being typed tell its fault. */
   get habilitado(): boolean {
+    return this.completa && ['bien', 'perdido'].includes(this.veredicto);
+  }
+
+  /** By hand, a tap on the button is what makes the field that is being typed tell its fault. */
+  private get completa(): boolean {
     const { calle, numero, codigoPostal, ciudad, idProvincia } = this.direccion;
-    const completa = this.manual ? [calle, numero, codigoPostal, ciudad, idProvincia].every(Boolean) : !!calle && this.valida;
-    return completa && this.adicional === 'bien' && !this.porVerificar && !this.rechazado;
+    const campos = this.manual ? [calle, numero, codigoPostal, ciudad, idProvincia].every(Boolean) : !!calle && this.valida;
+    return campos && this.adicional === 'bien';
   }
 
   /** A faulty floor or apartment is told, and sent all the same. */
@@ -101,27 +113,26 @@ export class DomicilioCtrl extends Paso {
   }
 
   cambiarProvincia(idProvincia: string): void {
-    Object.assign(this.direccion, { idProvincia, provincia: this.provincias.find(({ value }) => value === idProvincia)?.title });
+    Object.assign(this.direccion, { idProvincia, provincia: this.provincias?.items.find(({ value }) => value === idProvincia)?.title });
     this.olvidarVeredicto();
-    this.verificar();
+    void this.verificar();
   }
 
   private olvidarVeredicto(): void {
     this.consultaPostal.cancelar();
     this.ultima.drop();
-    this.porVerificar = !!this.flujo.domicilio.verificar;
-    if (this.manual) this.rechazado = false;
+    if (this.flujo.domicilio.verificar) this.veredicto = 'pendiente';
   }
 
-  private verificar(): void {
+  private async verificar(): Promise<void> {
     const { direccion } = this;
     const respuesta = direccion.provincia && /^\d+$/.test(direccion.codigoPostal) && this.flujo.domicilio.verificar?.(direccion);
     if (!respuesta) return;
-    void this.ultima(respuesta)
-      .catch((failure) => void this.avisar(failure))
-      .then((valido) => {
-        this.rechazado = !valido;
-        this.porVerificar = false;
-      });
+    try {
+      this.veredicto = (await this.ultima(respuesta)) ? 'bien' : 'mal';
+    } catch (failure) {
+      this.veredicto = reasonOf(failure) ? 'mal' : 'perdido';
+      this.fallar(failure);
+    }
   }
 }

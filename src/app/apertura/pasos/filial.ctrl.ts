@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -7,6 +8,7 @@ import { ConvertDistancePipe, calculateDistanceFilter } from '../../shared/filte
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
+import { Listado } from '../../shared/list/listado';
 import { porDistancia } from '../../shared/lugares/cercanos';
 import { DistanciaComponent } from '../../shared/lugares/distancia.component';
 import { FilialesService, Sucursal } from '../../shared/lugares/filiales.service';
@@ -18,6 +20,7 @@ import { Paso, paramsDelPaso } from '../paso';
 import { domicilioDe } from '../reglas';
 
 const CERCANAS = 'Cercanas a vos';
+const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de buscar filiales. Por favor, intentalo más tarde.';
 
 @Component({
   selector: 'apertura-filial',
@@ -25,6 +28,7 @@ const CERCANAS = 'Cercanas a vos';
     BuscadorComponent,
     ConvertDistancePipe,
     DistanciaComponent,
+    HtmlDirective,
     IconComponent,
     LeidoComponent,
     ModalComponent,
@@ -44,15 +48,12 @@ export class SeleccionFilialCtrl extends Paso {
   readonly tabs = [CERCANAS, 'Ver todas'];
   private readonly busqueda = pausa(400, () => (this.buscando = false));
   readonly filtro = new Filtro({ km: '5' });
-  todas?: Sucursal[];
+  readonly todas = new Listado(() => this.pedirLista().then(porDistancia));
   sinUbicacion = false;
   tab = CERCANAS;
   texto = '';
   buscando = false;
   elegida?: Sucursal;
-
-  private readonly sinFiliales = (failure: unknown) =>
-    this.fallar(failure, 'Algo salió mal - Ocurrió un error interno a la hora de buscar filiales. Por favor, intentalo más tarde.');
 
   readonly continuar = this.accion(async () => {
     const { flujo } = this;
@@ -61,19 +62,15 @@ export class SeleccionFilialCtrl extends Paso {
     const filial = { descripcion: description, businessPK, localidad, provincia, calle: calleDomicilio, numero: numeroDomicilio };
     await flujo.filial.confirmar(filial, id ?? _id);
     return flujo.hacia(`${flujo.raiz}.validacion-celular`);
-  }, this.sinFiliales);
+  });
 
   constructor() {
     super();
-    if (!this.soloContacto) this.preguntarAlSalir();
-    this.cargar(
-      this.pedirLista(),
-      (todas) => (this.todas = porDistancia(todas)),
-      (failure) => {
-        this.flujo.filial.sinLista?.();
-        this.sinFiliales(failure);
-      },
-    );
+    this.todas.asegurar();
+  }
+
+  get sinLista(): string | undefined {
+    return this.todas.estado === 'fallido' ? (this.todas.motivo ?? SIN_LISTA) : undefined;
   }
 
   get enCercanas(): boolean {
@@ -82,7 +79,7 @@ export class SeleccionFilialCtrl extends Paso {
 
   /** Of the tab that shows, before the search. */
   get lista(): Sucursal[] {
-    return this.enCercanas ? calculateDistanceFilter(this.todas, this.filtro.vigente.km) : (this.todas ?? []);
+    return this.enCercanas ? calculateDistanceFilter(this.todas.items, this.filtro.vigente.km) : this.todas.items;
   }
 
   get encontradas(): Sucursal[] {

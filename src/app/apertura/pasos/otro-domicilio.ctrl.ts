@@ -38,7 +38,8 @@ export class OtroDomicilioCtrl extends Paso {
   readonly continuar = this.accion(async () => {
     const address = await this.esperar(this.lugares.detallar(this.elegida!.place_id, this.sesion));
     if (address) return this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-completar`, { ...this.params, address });
-    return this.fallar(undefined, 'Se produjo un error al obtener los datos del domicillio. Intenta en unos minutos.');
+    void this.popups.inform('Se produjo un error al obtener los datos del domicillio. Intenta en unos minutos.', 'Aviso', 'button-royal');
+    return undefined;
   });
 
   private async buscar(): Promise<void> {

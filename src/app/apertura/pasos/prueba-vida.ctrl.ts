@@ -26,7 +26,7 @@ export class PruebaVidaCtrl extends Paso {
     } catch (failure) {
       const { status = '' } = failure as CaptureFailure;
       this.tramite.anotar(256, `Error de prueba de Vida: ${status}`);
-      return status ? flujo.identidad.rechazada(sinRostro(ids), params) : this.fallar(undefined);
+      return status ? flujo.identidad.rechazada(sinRostro(ids), params) : this.terminar();
     }
     const tramite = await this.esperar(this.biometria.validarPruebaDeVida({ ...rostro, tramite: ids, reintento: !!params.reintento }));
     return tramite?.errorIdentidad ? flujo.identidad.rechazada(tramite, params) : flujo.identidad.validada();

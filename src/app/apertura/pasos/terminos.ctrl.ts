@@ -43,12 +43,12 @@ export class TerminosYCondicionesCtrl extends Paso {
   readonly oferta = this.terminos.oferta(this.params.producto ?? {});
   termsAndConditions = false;
 
-  readonly continuar = this.accion(() => this.terminos.aceptar(this.params), this.terminos.reintenta ? this.quedarse : this.fallar);
+  readonly continuar = this.accion(() => this.terminos.aceptar(this.params));
 
   constructor() {
     super();
     // Terms that can't be shown can't be accepted.
-    if (!this.oferta) this.fallar(undefined);
+    if (!this.oferta) this.terminar();
     else if (this.terminos.adelanta && inject(Platform).isNative) this.oferta.docs.forEach((documento) => this.adelantar(documento));
   }
 

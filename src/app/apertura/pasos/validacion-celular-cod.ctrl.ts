@@ -37,15 +37,19 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
   codigo = '';
   showError?: string;
 
+  /** The bank has taken the code: what follows can be tried again without another. */
+  aceptado = false;
+
+  readonly seguir = this.accion(
+    async () => this.celular.validado(await this.celular.tarjetas?.()),
+    (failure) => this.fallar(failure, true),
+  );
+
   private readonly validar = this.accion(
     async () => {
       await this.esperar(this.resource.validateOTP({ otp: this.codigo }));
-      const tarjetas = await this.celular.tarjetas?.();
-      return this.esperar(this.celular.validado(tarjetas)).catch((failure) => {
-        const mensaje = corregible(failure);
-        if (mensaje) void this.mostrar('error', { mensaje, salir: this.alLogin });
-        else this.fallar(failure);
-      });
+      this.aceptado = true;
+      await this.seguir();
     },
     (failure) => {
       this.codigo = '';
@@ -74,6 +78,7 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
 
   escribir(codigo: string): void {
     this.codigo = codigo;
+    this.aceptado = false;
     this.showError = undefined;
     if (codigo.length === 4 && !this.validar.busy) this.envio.empezar();
     else this.envio.cancelar();

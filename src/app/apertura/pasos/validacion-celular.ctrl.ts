@@ -20,7 +20,7 @@ export class ValidacionCelularCtrl extends Paso {
   private readonly contacto = this.flujo.userContact;
   readonly numero = hashNumber(numeroCompleto(this.contacto));
   readonly nuevo: Celular = { areaCode: '', cellPhone: '' };
-  readonly goBack = this.flujo.hacia(`${this.flujo.raiz}.seleccion-filial`);
+  readonly goBack = this.sinPerder(this.flujo.hacia(`${this.flujo.raiz}.seleccion-filial`));
   sameNumber = this.contacto.sameNumber;
 
   get listo(): boolean {

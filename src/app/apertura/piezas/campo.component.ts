@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
-import { afterTap } from '../../core/screen/forms';
+import { FAULTY, afterTap } from '../../core/screen/forms';
 import { sinSeparadores } from '../../shared/textos';
 
 /** A line of text, judged at every key and told what is wrong once it has been left. What is marked `junto` stands beside it. */
 @Component({
   selector: 'apertura-campo',
-  host: { class: 'campo', '[class.invalido]': 'falta' },
+  host: { class: 'campo', '[class.invalido]': 'falta', [`[attr.${FAULTY}]`]: "demasiado ? '' : null" },
   template: `
     @if (titulo) {
       <span aria-hidden="true">{{ titulo }}</span>
@@ -19,14 +19,13 @@ import { sinSeparadores } from '../../shared/textos';
           #caja
           autocomplete="off"
           [attr.inputmode]="teclado"
-          [attr.maxlength]="teclado === 'numeric' ? null : largo"
           [attr.aria-label]="etiqueta ?? titulo"
           [attr.aria-description]="descripcion"
           [attr.aria-invalid]="!!falta"
           [placeholder]="placeholder"
           [disabled]="disabled"
           [value]="valor"
-          (input)="escribir(caja)"
+          (input)="escribir(caja, $event)"
           (focus)="visitado = false"
           (blur)="salir()"
         />
@@ -48,7 +47,7 @@ export class CampoComponent {
   @Input() placeholder = '';
   @Input() prefijo?: string;
   @Input() teclado: 'text' | 'numeric' | 'email' = 'text';
-  /** Of a text. A number stays whole, and is its `error` where it is too long. */
+  /** A key too many is passed over. A pasted text stays whole, is told, and can't be sent. */
   @Input() largo?: number | string;
   @Input() disabled = false;
   /** Rewrites what was typed; may look at what stood there. */
@@ -62,7 +61,12 @@ export class CampoComponent {
   visitado = false;
 
   get falta(): string | false | undefined {
-    return !this.disabled && (this.visitado || this.yaMismo) && this.error;
+    if (this.disabled) return undefined;
+    return ((this.visitado || this.yaMismo) && this.error) || (this.demasiado && `Ingresá hasta ${this.largo} caracteres.`);
+  }
+
+  get demasiado(): boolean {
+    return !this.disabled && this.valor.length > Number(this.largo ?? Infinity);
   }
 
   salir(): void {
@@ -70,9 +74,11 @@ export class CampoComponent {
     this.dejar.emit();
   }
 
-  escribir(caja: HTMLInputElement): void {
+  escribir(caja: HTMLInputElement, evento: Event): void {
     const formato = this.formato ?? (this.teclado === 'numeric' ? sinSeparadores : undefined);
-    const texto = formato?.(caja.value, this.valor) ?? caja.value;
+    const sobra =
+      (evento as InputEvent).data?.length === 1 && this.valor.length === Number(this.largo) && caja.value.length > this.valor.length;
+    const texto = sobra ? this.valor : (formato?.(caja.value, this.valor) ?? caja.value);
     if (texto !== caja.value) caja.value = texto;
     this.valorChange.emit(texto);
   }

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { logFailure } from '../../core/log';
 import { IconComponent } from '../../core/screen/icon.component';
 import { SETTINGS } from '../../../settings';
@@ -6,8 +6,6 @@ import { StatisticDirective } from '../../shared/directives/statistic.directive'
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
 import { latestOnly } from '../../shared/latest-only';
 import { rows } from '../../shared/list/rows';
-import type { Opcion } from '../../shared/selector/selector.component';
-import { whileShown } from '../../core/while-shown';
 import type { Celular, Id, Persona } from '../apertura.model';
 import { OnBoardingResource } from '../onboarding.resource';
 import { OBLIGATORIO, celularEscrito, enPesos, enTitulo, faltaDeDigitos, ingresoValido, opciones } from '../reglas';
@@ -167,7 +165,7 @@ export class IngresosComponent {
     <dl class="datos">
       <div>
         <dt>Nombre y Apellido</dt>
-        <dd>{{ enTitulo(de?.nombre, de?.apellido) }}&nbsp;</dd>
+        <dd>{{ sinNombre ?? enTitulo(de?.nombre, de?.apellido) }}&nbsp;</dd>
       </div>
     </dl>
     <apertura-lista
@@ -175,39 +173,35 @@ export class IngresosComponent {
       etiqueta="Seleccione su estado civil."
       placeholder="Seleccione"
       obligatorio="Debés seleccionar un estado civil."
-      [opciones]="estados"
+      [de]="estados"
       [exigida]="exigido"
       [valor]="'' + estadoCivil"
       (valorChange)="elegir($event)"
     />
   `,
 })
-export class PersonaComponent implements OnInit {
+export class PersonaComponent {
   private readonly resource = inject(OnBoardingResource);
-  private readonly esperar = whileShown();
-  readonly enTitulo = enTitulo;
   private ids: Id[] = [];
-  estados: Opcion<string>[] = [];
+  readonly enTitulo = enTitulo;
+  readonly estados = opciones(() => this.pedirEstados(), 'id', 'descripcion');
 
   @Input() de?: Persona;
+  /** Why the name is not known. */
+  @Input() sinNombre?: string;
   @Input() exigido = false;
   @Input({ required: true }) estadoCivil!: Id;
   @Output() readonly estadoCivilChange = new EventEmitter<Id>();
-  @Output() readonly fallo = new EventEmitter<unknown>();
-
-  ngOnInit(): void {
-    this.esperar(this.resource.getMaritalStatus()).then(
-      (estados) => {
-        this.ids = rows(estados).map(({ id }) => id);
-        this.estados = opciones(estados, 'descripcion');
-      },
-      (failure) => this.fallo.emit(failure),
-    );
-  }
 
   /** The id goes back as it came, number or text. */
   elegir(valor: string): void {
     this.estadoCivilChange.emit(this.ids.find((id) => String(id) === valor));
+  }
+
+  private async pedirEstados() {
+    const estados = rows(await this.resource.getMaritalStatus());
+    this.ids = estados.map(({ id }) => id);
+    return estados;
   }
 }
 

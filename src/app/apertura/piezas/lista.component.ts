@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { OBLIGATORIO } from '../reglas';
 
@@ -14,14 +15,17 @@ import { OBLIGATORIO } from '../reglas';
       [titulo]="titulo"
       [etiqueta]="etiqueta ?? titulo"
       [placeholder]="placeholder"
-      [opciones]="opciones"
+      [opciones]="de.items"
+      [de]="de"
       [disabled]="disabled"
       [alAbrir]="visitar"
-      [value]="valor"
+      [value]="valor || null"
       (elegir)="$event !== valor && valorChange.emit($event)"
     />
     @if (!valor && (exigida || (visitada && !lista.open))) {
       <span class="campo-error" role="alert">{{ obligatorio }}</span>
+    } @else if (valor && error) {
+      <span class="campo-error" role="alert">{{ error }}</span>
     }
   `,
 })
@@ -32,7 +36,9 @@ export class ListaComponent {
   @Input() obligatorio = OBLIGATORIO;
   @Input() disabled = false;
   @Input() exigida = false;
-  @Input({ required: true }) opciones!: Opcion<string>[];
+  @Input({ required: true }) de!: Listado<Opcion<string>>;
+  /** What is wrong with the choice that was made. */
+  @Input() error?: string | false;
   @Input({ required: true }) valor!: string;
   @Output() readonly valorChange = new EventEmitter<string>();
   visitada = false;

@@ -1,15 +1,15 @@
 import { Component, Input, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { MediaService } from '../../core/media/media.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
+import { ReplaceHtmlDirective } from '../../shared/directives/replace-html.directive';
 
 export type Seccion = 'tramite' | 'pep' | 'uif' | 'calle' | 'fecha' | 'ciiu' | 'error';
 
 /** The popup of both openings: one piece of help, or what the bank has refused. */
 @Component({
   selector: 'apertura-mensaje',
-  imports: [HtmlDirective, IconComponent],
+  imports: [IconComponent, ReplaceHtmlDirective],
   templateUrl: './mensaje.html',
   host: { class: 'hoja banca-publica' },
   styles: ':host { padding-top: 24px } app-icon { width: 56px; height: 56px; align-self: center; color: var(--aviso) }',

@@ -4,7 +4,6 @@ import { EventService } from '../events/event.service';
 import { Lookup, lostAnswerText } from '../http/lost-answer';
 import { NavigationService } from '../navigation/navigation.service';
 import { PopupService } from '../popup/popup.service';
-import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
 
@@ -28,7 +27,6 @@ export class ConnectionAlerts {
   private readonly events = inject(EventService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
   private alert?: Promise<unknown>;
 
@@ -54,11 +52,8 @@ export class ConnectionAlerts {
   /** However the alert is left, it is for another screen: the one below would do it again. */
   private async leadTo(lookup: Lookup): Promise<void> {
     this.withdraw();
-    const { token, firmaPrimerIngreso } = this.users.user;
-    // Nothing leads past the terms of a first login that are still to be signed.
-    const inside = token && !firmaPrimerIngreso && !this.primerIngreso.getData().debeFirmarTyC;
-    const home: Lookup = { texto: 'Ir al inicio', state: inside ? 'banca.cuentas' : 'login' };
-    const ways = inside && lookup.state ? [home, lookup] : [home];
+    const home: Lookup = { texto: 'Ir al inicio', state: this.users.user.token ? 'banca.cuentas' : 'login' };
+    const ways = lookup.state ? [home, lookup] : [home];
     const buttons = ways.map((way) => ({
       text: way.texto,
       type: way === ways.at(-1) ? this.users.buttonClass : undefined,

@@ -2,12 +2,13 @@ import { screenIsHeld } from './hold';
 
 /** On a field whose entry can't be sent: no main button behind it acts. */
 export const FAULTY = 'data-mal';
-/** On a button that opens a list, while nothing is chosen. */
-const UNCHOSEN = '[data-vacio]';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
-const MISSING = `${UNCHOSEN}, input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]):placeholder-shown`;
+const WRONG = '.campo-error, [aria-invalid=true]';
+/** A list of which nothing is chosen, and an empty field that is likely to be needed. */
+const MISSING =
+  '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
 
 /** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
 export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
@@ -25,11 +26,12 @@ function submitByEnter(event: KeyboardEvent): void {
   const field = event.target;
   if (event.key !== 'Enter' || event.defaultPrevented || event.isComposing || !(field instanceof HTMLInputElement)) return;
   if (['checkbox', 'radio', 'range', 'file'].includes(field.type)) return;
+  if (field.type === 'search') return event.preventDefault();
   const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
+  if (!button) return;
   event.preventDefault();
-  if (!button || field.type === 'search' || event.repeat) return;
-  if (button.disabled) explain(button);
-  else button.click();
+  // What the last key changed is drawn with the next frame.
+  if (!event.repeat) requestAnimationFrame(() => (button.disabled ? explain(button) : button.click()));
 }
 
 /** A tap doesn't take the focus: what a field says to who leaves it would come before what the button does. */
@@ -39,10 +41,12 @@ function keepFocus(event: MouseEvent): void {
 
 /** Who cancels is told nothing about the field that had the focus, not even when it goes with its screen. */
 function leaveInSilence(): void {
+  const field = document.activeElement;
+  if (!(field instanceof HTMLInputElement)) return;
   const stop = (event: Event) => event.stopImmediatePropagation();
   const types = ['blur', 'focusout'];
   for (const type of types) addEventListener(type, stop, { capture: true });
-  (document.activeElement as HTMLElement | null)?.blur();
+  field.blur();
   for (const type of types) removeEventListener(type, stop, { capture: true });
 }
 
@@ -72,14 +76,13 @@ function judgeTap(event: MouseEvent): void {
 
 const hint = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
 
-/**
- * Why a button is disabled: the first field before it that is wrong or still empty. Where it is neither, the screen gives
- * the reason in the button's `data-motivo`.
- */
+/** Why a button is disabled: the first field before it that is wrong, the screen's own reason, or what is still empty. */
 function explain(button: HTMLButtonElement): void {
-  const fault = faults(button, `.campo-error, [aria-invalid=true], ${MISSING}`);
-  if (fault && !fault.matches(MISSING)) return show(fault);
-  hint.textContent = fault ? 'Complete este dato para continuar.' : (button.dataset['motivo'] ?? 'Complete los datos para continuar.');
+  const { motivo } = button.dataset;
+  const fault = faults(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
+  // A field that says itself what it lacks needs no other words.
+  if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
+  hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
   else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
   show(hint);

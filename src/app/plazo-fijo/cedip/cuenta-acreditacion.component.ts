@@ -8,7 +8,6 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { cuentaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import type { Listado } from '../../shared/list/listado';
@@ -21,7 +20,6 @@ import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
 @Component({
   selector: 'cedip-cuenta-acreditacion',
   imports: [
-    AwLimitLengthDirective,
     FilasComponent,
     FormsModule,
     IconComponent,

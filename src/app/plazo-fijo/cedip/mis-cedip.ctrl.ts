@@ -6,7 +6,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { addDays, today } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
@@ -47,7 +46,6 @@ const cruzado = ({ desde, hasta }: RangoDias) => !!desde && !!hasta && desde > h
 @Component({
   selector: 'cedip-propios',
   imports: [
-    AwLimitLengthDirective,
     CertificadosComponent,
     FiltroComponent,
     FormsModule,

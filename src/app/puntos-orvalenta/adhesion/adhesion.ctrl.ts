@@ -1,10 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { reasonOf, reasonOrGeneric, unanswered } from '../../core/http/outcome';
+import { reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -29,7 +28,6 @@ export class AdhesionCtrl {
   private readonly puntos = inject(PuntosOrvalentaResource);
   private readonly millas = inject(MillasResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   readonly esMillas = this.clave === 'millas';
@@ -61,7 +59,7 @@ export class AdhesionCtrl {
 
   readonly adherir = oneAtATime(async () => {
     const resultado = await this.whileShown(this.esMillas ? this.adherirMillas() : this.adherirPuntos());
-    if (resultado) this.navigation.go(`banca.${this.clave}.adhesion-detalle`, resultado);
+    this.navigation.go(`banca.${this.clave}.adhesion-detalle`, resultado);
   });
 
   private async adherirPuntos(): Promise<Resultado> {
@@ -74,13 +72,12 @@ export class AdhesionCtrl {
     }
   }
 
-  private async adherirMillas(): Promise<Resultado | void> {
+  private async adherirMillas(): Promise<Resultado> {
     try {
-      await this.whileShown(this.millas.adherir({ correo: this.correo }));
+      await this.millas.adherir({ correo: this.correo });
       return { exito: true };
     } catch (fallo) {
-      if (!unanswered(fallo)) return { exito: false, mensaje: asText(reasonOrGeneric(fallo)) };
-      void this.popups.failure(fallo);
+      return { exito: false, mensaje: asText(reasonOrGeneric(fallo)) };
     }
   }
 }

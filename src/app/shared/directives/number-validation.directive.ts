@@ -30,7 +30,8 @@ export class NumberValidationDirective {
     this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
   }
 
-  @HostListener('input', ['$event']) clean({ data }: InputEvent): void {
+  @HostListener('input', ['$event']) clean(event: Event): void {
+    const { data } = event as InputEvent;
     let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
     if (digits.length > this.maxDigits) digits = digits.slice(0, this.maxDigits - 1) + digits.slice(-1);
     const tooMany = digits.length > this.limites[1] && this.falta(digits);

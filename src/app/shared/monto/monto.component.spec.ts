@@ -94,6 +94,7 @@ it.each(['25000,50', '25000.50'])('"%s", typed a key at a time above the limit, 
   entero.dispatchEvent(new Event('blur'));
   await Promise.resolve();
   expect(formulario.monto).toBe(25000.5);
+  type(entero, '');
   type(entero, '300');
   expect([formulario.monto, decimales.value]).toEqual([300, '']);
 });

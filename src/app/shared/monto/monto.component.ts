@@ -106,8 +106,8 @@ export class MontoComponent extends Field<number> implements OnChanges {
     const { texto, aviso, tecla } = recibir(evento, anterior, this.digitos);
     this.rechazo = aviso;
     if (parte === 'entero') {
-      // Another amount brings its own cents.
-      if (anterior && !(tecla && texto)) cajas.decimales = '';
+      // Who empties it begins another amount.
+      if (!texto) cajas.decimales = '';
       cajas.entero = texto;
     } else if (tecla || /^\d{0,2}$/.test(texto)) {
       if (!/^[.,]/.test(texto)) cajas.decimales = texto;
