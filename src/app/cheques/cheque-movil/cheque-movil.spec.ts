@@ -66,7 +66,7 @@ it.each([
 it('a picture is held to the limit that the bank has told while it was chosen', async () => {
   const { answer, platform, navigation } = start();
   navigation.current = 'banca.cheques.importFront';
-  let elegir = (_archivo: Blob) => {};
+  let elegir: (archivo: Blob) => void = () => undefined;
   platform.answers['camera.choosePicture'] = new Promise<Blob>((resolve) => (elegir = resolve));
   const ctrl = (await show(CapturaCtrl)).componentInstance;
   ctrl.obtener('frente');
