@@ -148,6 +148,7 @@ const pasos: Record<string, UltimoPaso> = {
         await app.sign();
       }
       await todos.click();
+      await expect(todos).toBeChecked();
     },
     boton: 'Autorizar',
     path: '/privado/cheques/autorizarDeposito',
