@@ -1,3 +1,4 @@
+import { codigosValidos } from '../demo/ground';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -19,6 +20,14 @@ async function transferir(app: App): Promise<void> {
   await pesos(app);
   await app.tap('Continuar');
   await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+}
+
+async function pagarA(app: App, beneficiario: string): Promise<void> {
+  await app.tap('Agregar Beneficiario');
+  await app.page.getByRole('checkbox', { name: beneficiario }).click();
+  await app.page.locator('ion-modal .eleccion').getByRole('button', { name: 'continuar' }).click();
+  await pesos(app);
+  await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
 }
 
 async function firmar(app: App, confirmar: string): Promise<void> {
@@ -69,6 +78,30 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/operaciones/activar',
     consulta: movimientos,
   },
+  'an activation of what others have signed': {
+    dni: '20333444',
+    llegar: async (app) => {
+      const { id } = app.bank.operaciones.todas.find(({ atributos }) => atributos?.['Beneficiario'] === 'Marta Gil')!;
+      await app.menu('Acceso a operaciones preparadas');
+      await app.page.locator('summary', { hasText: `Nro. Op. ${id}` }).click();
+    },
+    boton: 'Activar',
+    path: '/privado/operaciones/activar',
+    consulta: movimientos,
+  },
+  'a PIN for the ATM': {
+    dni: '30555666',
+    llegar: async (app) => {
+      await app.menu('Acceso a Claves para Cajeros');
+      await app.page.locator('app-menu button').first().click();
+      await app.page.getByRole('radio').first().check();
+      await app.tap('Continuar');
+      await app.page.getByLabel('Ingrese los 6 dígitos').fill(codigosValidos(app.usuario)[0]);
+    },
+    boton: 'Generar',
+    path: '/privado/debito/generarPin',
+    consulta: 'Claves para Cajeros',
+  },
   'an eCheq, into custody': {
     dni: '20333444',
     llegar: async (app) => {
@@ -117,20 +150,87 @@ const pasos: Record<string, UltimoPaso> = {
     path: firmarYActivar,
     consulta: 'eCheqs',
   },
+  'a discount of eCheqs, left to the signers': {
+    dni: '21650001',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Descuento y Negociación', 'Negociación');
+      await app.tap('Buscar');
+      await app.page.getByRole('checkbox', { name: 'Seleccionar todos' }).click();
+      await app.tap('Continuar');
+      await app.choose('Cuenta a utilizar', '900.000,00');
+      await app.page.getByRole('checkbox', { name: 'Tasa de referencia' }).click();
+      await app.tap('Continuar');
+      await app.page.getByLabel('Acepto en forma expresa').check();
+      await app.tap('Continuar');
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/echeq/operacion-negociado/false',
+    consulta: preparadas,
+  },
+  'the authorisation of mobile cheques': {
+    dni: '20555666',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Cheque Móvil', 'Autorizar Operaciones');
+      const terminos = app.page.getByLabel('He leído y acepto');
+      const todos = app.page.getByRole('checkbox', { name: 'Seleccionar todos' });
+      await expect(terminos.or(todos)).toBeVisible();
+      if (await terminos.count()) {
+        await terminos.check();
+        await app.tap('Continuar');
+        await app.sign();
+      }
+      await todos.click();
+      await expect(todos).toBeChecked();
+    },
+    boton: 'Autorizar',
+    path: '/privado/cheques/autorizarDeposito',
+    consulta: 'Cheques Digitalizados',
+  },
   salaries: {
     dni: '20333444',
     llegar: async (app) => {
       await app.menu('Acceso a transferencias', 'Pago de Haberes', 'A Cuentas del Banco');
       await app.choose('Cuenta Origen', 'Cuenta corriente en pesos');
-      await app.tap('Agregar Beneficiario');
-      await app.page.getByRole('checkbox', { name: 'Inés Roldán' }).click();
-      await app.page.locator('ion-modal .eleccion').getByRole('button', { name: 'continuar' }).click();
-      await pesos(app);
-      await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
+      await pagarA(app, 'Inés Roldán');
     },
     boton: 'Enviar a la firma',
     path: '/privado/haberes/pagoMismoBanco/n',
     consulta: preparadas,
+  },
+  'a surplus': {
+    dni: '21900001',
+    llegar: async (app) => {
+      await app.menu('Acceso a transferencias', 'Pago de Excedente');
+      await app.choose('Cuenta a Debitar', app.usuario.cuentas.at(-1)!.cuentaFormateada);
+      await pagarA(app, 'Camila Arce');
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/haberes/pagoExcedente/n',
+    consulta: preparadas,
+  },
+  'beneficiaries, into the agenda': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a transferencias', 'Agendar beneficiarios pendientes');
+      await app.page.getByRole('checkbox', { name: 'Imprenta Colón' }).click();
+      await app.tap('Agendar');
+      await app.dismiss('Confirmar');
+      await app.typeFactor();
+    },
+    boton: 'Firmar',
+    path: '/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosConfirmar',
+    consulta: 'Beneficiarios pendientes',
+  },
+  'consents, withdrawn': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a billeteras', 'Adm. Cuentas / Consentimiento', 'Mis Cuentas Orvalenta');
+      await app.page.getByRole('checkbox', { name: 'MODO' }).click();
+      await app.tap('Desasociar cuentas');
+    },
+    boton: 'Aceptar',
+    path: '/privado/consentimientos/otorgados/revocar',
+    consulta: 'Consentimientos',
   },
   'a loan': {
     dni: '30111222',
