@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { lostAnswerText } from '../../core/http/lost-answer';
 import { Verdict, evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
@@ -58,7 +59,10 @@ export class EcheqDirectaCtrl extends Operacion {
 
   constructor() {
     super();
-    if (this.params.resultado) onBackButton(this.volver);
+    if (!this.params.resultado) return;
+    onBackButton(this.volver);
+    // The result tells of a failure: an alert would tell it once more.
+    inject(ConnectionAlerts).withdraw();
   }
 
   readonly continuar = oneAtATime(() => {

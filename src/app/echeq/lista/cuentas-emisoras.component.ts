@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { errorMessageOf, foundNothing } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -23,7 +22,6 @@ import { GENERADOS } from '../operacion';
 export class CuentasEmisorasComponent {
   private readonly resource = inject(EcheqResource);
   private readonly navigation = inject(NavigationService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
 
   @Input({ required: true }) elegidas!: CuentaPropia[];
@@ -49,7 +47,6 @@ export class CuentasEmisorasComponent {
       this.seleccion.vaciar();
       this.abierto = true;
     } catch (failure) {
-      this.connectionAlerts.withdraw();
       const mensaje = errorMessageOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('banca.echeq.echeqError', { error: { mensaje, buttonTitle: 'Volver', returnState: GENERADOS } });
     }
