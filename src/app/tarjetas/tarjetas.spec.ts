@@ -37,7 +37,7 @@ describe('the card list', () => {
   it.each([
     [{ codigoError: '-4', mensaje: 'Nada' }, 400, /no dispone de la información/],
     [{ errorCode: 3, errorMessage: 'Cerrado' }, 200, /^Cerrado$/],
-    [{ codigoError: 3 }, 400, /^$/],
+    [{ codigoError: 3 }, 400, /^Momentáneamente/],
     [null, 503, /^Momentáneamente/],
   ])('tells of %j', async (body, status, texto) => {
     const { element, answer } = await openScreen(TarjetasCtrl);
@@ -194,7 +194,7 @@ describe('a replacement', () => {
       { error: true, mensaje: 'Ya fue pedida' },
     ],
   ])('is signed only where an operation was created: %#', async (respuesta, entrega) => {
-    const params = { data: { tipo: 'credito', acepta: true, otrosMotivos: '' }, tarjeta: {} };
+    const params = { data: { tipo: 'credito', tarjeta: {}, acepta: true, otrosMotivos: '' } };
     const { ctrl, answer, navigation } = await openScreen(ReposicionDetalleCtrl, { params });
     void ctrl.solicitarReposicion();
     await answer('/solicitud/reposicion', respuesta);
@@ -217,7 +217,7 @@ describe('a change of principal account', () => {
     await answer('/cuentasVinculadas/2', { mensaje: 'Tarde' }, 400);
     await answer('/cuentasVinculadas/2', { cuentas: [{ number: '20', type: '$' }] });
     await answer('/cuentasVinculadas/1', { cuentas: [principal] });
-    expect([ctrl.ctaPpal, ctrl.error.cuentas]).toEqual([{ tarjeta: otra, cuentas: [{ number: '20', type: '$' }] }, '']);
+    expect([ctrl.ctaPpal, ctrl.errorCuentas]).toEqual([{ tarjeta: otra, cuentas: [{ number: '20', type: '$' }] }, '']);
   });
 
   it("asks again for the same card's accounts after a failure", async () => {
@@ -227,7 +227,7 @@ describe('a change of principal account', () => {
     await answer('/cuentasVinculadas/1', { mensaje: 'Caído' }, 400);
     void ctrl.elegir(una);
     await answer('/cuentasVinculadas/1', { cuentas: [principal] });
-    expect([ctrl.ctaPpal?.cuentaDomestica, ctrl.error.cuentas]).toEqual([principal, '']);
+    expect([ctrl.ctaPpal?.cuentaDomestica, ctrl.errorCuentas]).toEqual([principal, '']);
   });
 
   it('needs an account in Argentina, and sends a blank for none abroad', async () => {
