@@ -141,6 +141,35 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/puntos/canjear',
     consulta: 'Puntos',
   },
+  'a travel notice': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-111-22/2', 'Aviso de Viaje', 'Nuevo Aviso de Viaje');
+      await app.page.getByRole('checkbox').first().click();
+      await app.tap('Continuar');
+      await app.choose('Destino', 'Uruguay');
+      for (const campo of ['Fecha desde', 'Fecha hasta']) {
+        await app.tap(campo);
+        await app.page.locator('ion-modal app-calendar [aria-disabled=false]').last().click();
+        await expect(app.page.getByRole('dialog')).toBeHidden();
+      }
+      await app.tap('Continuar');
+    },
+    boton: 'Confirmar',
+    path: '/privado/tarjeta/cabal/avisoViaje',
+    consulta: 'Avisos de Viaje',
+  },
+  'a virtual card': {
+    dni: '30333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-333-44/4', 'Tarjeta Virtual', 'Crear una nueva tarjeta virtual', '2001');
+      await app.tap('Botón para crear');
+      await firmar(app, 'Botón para confirmar');
+    },
+    boton: 'Crear Tarjeta',
+    path: '/privado/tarjeta/cabal/firmarAltaTarjetaVirtual',
+    consulta: 'Tarjetas Virtuales',
+  },
 };
 
 const rechazo = { codigoError: -1, mensaje: 'El banco dice que no' };
