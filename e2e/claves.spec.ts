@@ -119,9 +119,6 @@ const transferencia = {
   data: {
     // The form that the challenge leads back to, as far as it needs to be drawn.
     diasDeshabilitados: [],
-    cuentasOrigen: [],
-    beneficiarios: [],
-    conceptos: [],
     mails: [''],
     idCuentasTercerosAlta: 1,
     tipoTransferencia: 'inmediata',

@@ -97,6 +97,8 @@ function walker() {
   return {
     /** The screen, and the sheet of each of its fields. */
     async visit(target: Target): Promise<View[]> {
+      await settled();
+      await close();
       [asked, alerts] = [false, 0];
       window.zone.run(() => void window.screens.change(target));
       const views = [await look('', 'app-screen ion-content, ion-alert')];

@@ -1,4 +1,5 @@
 import { hoy } from '../demo/ground';
+import { formatDay } from '../src/app/shared/calendar/dates';
 import { App, expect, test } from './app';
 
 const corriente = 'Cuenta corriente en pesos';
@@ -30,7 +31,7 @@ async function firmar(app: App): Promise<void> {
 
 test.use({ timezoneId: 'Asia/Tokyo' });
 
-test('a company pays salaries in the bank, after a refusal and a change', async ({ app }) => {
+test('a company pays salaries in the bank, after a refusal and a change', async ({ app, page }) => {
   const [origen] = (await app.home('20333444')).cuentas;
   const saldo = origen.saldo;
   await app.menu('Acceso a transferencias', 'Pago de Excedente');
@@ -40,6 +41,8 @@ test('a company pays salaries in the bank, after a refusal and a change', async 
   await agregar(app, 'Valeria Quiroga', 'Inés Roldán', 'Andrés Bustos');
   await linea(app, 'Inés Roldán').getByRole('button', { name: 'Eliminar Beneficiario' }).click();
   await app.alert('¿Desea eliminar el beneficiario del listado?', 'Eliminar');
+  await app.tap('Volver atrás');
+  await app.alert('¿Está seguro que desea abandonar la operación?', 'No');
   await monto(app, 'Valeria Quiroga', '600000', '10');
   await monto(app, 'Andrés Bustos', '', '20');
   await app.checkAccessibility();
@@ -52,6 +55,7 @@ test('a company pays salaries in the bank, after a refusal and a change', async 
   await expect(linea(app, 'Andrés Bustos').getByLabel(decimal)).toHaveValue('20');
   await linea(app, 'Valeria Quiroga').getByLabel(entera).fill('1500');
   await app.tap('Continuar');
+  await expect(page.getByText('$ 0,20')).toBeVisible();
   await firmar(app);
 
   expect(await app.sent('/privado/haberes/pagoMismoBanco/s')).toMatchObject({ montoTotal: 1500.3, fechaDePago: hoy() });
@@ -122,6 +126,7 @@ test('a company pays a supplier in the bank, and one in another', async ({ app, 
   await app.alert('El número de cuit ingresado es incorrecto.');
   await page.getByLabel('Número Identificador').fill('20300000003');
   await app.tap('Continuar', 'Editar', 'Continuar');
+  await expect(page.getByRole('definition').filter({ hasText: formatDay(hoy()) })).toBeVisible();
   await firmar(app);
   await expect(page.getByText('Facturas')).toBeHidden();
   expect(origen.saldo).toBe(saldo - 1_500_100);

@@ -132,6 +132,12 @@ test('without a login the introduction shows once, and open codes are paid', asy
   await app.tap(LOGIN_TAB);
   await scan(app, 'ABIERTO');
   await amount(app, '1200');
+  await app.answer('/publico/modo/pagos/qr/promociones', { status: 504 });
+  await app.tap('Continuar');
+  await at(app, 'Código QR Erroneo');
+  await app.page.unrouteAll();
+  await app.page.getByRole('button', { name: 'Volver', exact: true }).click();
+  await expect(app.page.getByLabel('parte entera')).toHaveValue('1200');
   await app.tap('Continuar', '2008', 'Continuar');
   await pay(app, '$ 1.200,00', 1200, 'cvv');
 

@@ -58,11 +58,9 @@ for (const [quien, dni] of Object.entries({ person: '30333444', company: '221112
     await llenarComitente(app);
     await app.tap(quien === 'person' ? 'Continuar' : 'Firmar');
     await app.sign();
-    await expect(page.getByText('Su cuenta comitente ha sido creada con éxito.')).toBeVisible();
+    await app.activate('Su cuenta comitente ha sido creada con éxito.');
     await expect(app.button('Vincular cuentas')).toBeVisible();
-    await expect(app.button('Activar')).toBeHidden();
-    // A company's still waits among its prepared operations.
-    expect(comitentes(app.usuario.cliente)).toHaveLength(quien === 'person' ? 3 : 2);
+    expect(comitentes(app.usuario.cliente)).toHaveLength(3);
   });
 }
 

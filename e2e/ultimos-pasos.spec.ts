@@ -21,6 +21,14 @@ async function transferir(app: App): Promise<void> {
   await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
 }
 
+async function pagarA(app: App, beneficiario: string): Promise<void> {
+  await app.tap('Agregar Beneficiario');
+  await app.page.getByRole('checkbox', { name: beneficiario }).click();
+  await app.page.locator('ion-modal .eleccion').getByRole('button', { name: 'continuar' }).click();
+  await pesos(app);
+  await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
+}
+
 async function firmar(app: App, confirmar: string): Promise<void> {
   await app.tap(confirmar);
   await app.typeFactor();
@@ -74,7 +82,7 @@ const pasos: Record<string, UltimoPaso> = {
     llegar: async (app) => {
       await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
       await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
-      const cheque = app.page.locator('li.con-tilde').first();
+      const cheque = app.page.locator('li.con-tilde', { hasText: '$ 33.000,00' });
       await cheque.locator('.fila').click();
       await cheque.getByRole('button', { name: 'Poner en Custodia' }).click();
       await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');
@@ -90,15 +98,46 @@ const pasos: Record<string, UltimoPaso> = {
     llegar: async (app) => {
       await app.menu('Acceso a transferencias', 'Pago de Haberes', 'A Cuentas del Banco');
       await app.choose('Cuenta Origen', 'Cuenta corriente en pesos');
-      await app.tap('Agregar Beneficiario');
-      await app.page.getByRole('checkbox', { name: 'Inés Roldán' }).click();
-      await app.page.locator('ion-modal .eleccion').getByRole('button', { name: 'continuar' }).click();
-      await pesos(app);
-      await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
+      await pagarA(app, 'Inés Roldán');
     },
     boton: 'Enviar a la firma',
     path: '/privado/haberes/pagoMismoBanco/n',
     consulta: preparadas,
+  },
+  'a surplus': {
+    dni: '21900001',
+    llegar: async (app) => {
+      await app.menu('Acceso a transferencias', 'Pago de Excedente');
+      await app.choose('Cuenta a Debitar', app.usuario.cuentas.at(-1)!.cuentaFormateada);
+      await pagarA(app, 'Camila Arce');
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/haberes/pagoExcedente/n',
+    consulta: preparadas,
+  },
+  'beneficiaries, into the agenda': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a transferencias', 'Agendar beneficiarios pendientes');
+      await app.page.getByRole('checkbox', { name: 'Imprenta Colón' }).click();
+      await app.tap('Agendar');
+      await app.dismiss('Confirmar');
+      await app.typeFactor();
+    },
+    boton: 'Firmar',
+    path: '/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosConfirmar',
+    consulta: 'Beneficiarios pendientes',
+  },
+  'consents, withdrawn': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a billeteras', 'Adm. Cuentas / Consentimiento', 'Mis Cuentas Orvalenta');
+      await app.page.getByRole('checkbox', { name: 'MODO' }).click();
+      await app.tap('Desasociar cuentas');
+    },
+    boton: 'Aceptar',
+    path: '/privado/consentimientos/otorgados/revocar',
+    consulta: 'Consentimientos',
   },
   'a loan': {
     dni: '30111222',

@@ -66,6 +66,7 @@ export class BilleterasResource {
   readonly postConsentimientosSolicitadosRevocar = this.api.act(
     this.api.post<string, Revocacion | undefined>('/privado/consentimientos/solicitados/revocar'),
     CONSENTIMIENTOS,
+    { speaks: true },
   );
 
   readonly getConsentimientosOtorgados = this.api.get<void, { consentimientosOtorgados?: Institucion[] } | undefined>(
@@ -74,5 +75,6 @@ export class BilleterasResource {
   readonly revocarConsentimientosOtorgados = this.api.act(
     this.api.post<Pick<Institucion, 'nombre' | 'clienteId'>[], Revocacion | undefined>('/privado/consentimientos/otorgados/revocar'),
     CONSENTIMIENTOS,
+    { speaks: true },
   );
 }

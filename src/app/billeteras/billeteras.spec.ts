@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
-import { CONST_CORE } from '../core/config/const-core';
 import { today } from '../shared/calendar/dates';
 import type { Confirmacion } from '../transferencias';
 import { BilleterasDesasociacionCuentaMultipleChoiceCtrl } from './consentimientos/desasociacion-resultado.ctrl';
@@ -12,7 +11,6 @@ describe('money that is brought in', () => {
     origen: { consentimiento: { idConsentimiento: 9, nombre: 'Litoral', clienteId: 'litoral' }, cuenta },
     cuentaDestino: { id: '11', tipo: 1, sucursal: '012', numero: '345', simboloMoneda: '$' },
     montoCompleto,
-    diaPago: '2099-05-10',
     conceptoIngresado: 'Ahorros',
   });
 
@@ -50,7 +48,6 @@ describe('the result of unlinking', () => {
     [{ codigoError: -1, mensaje: 'Fuera de servicio' }, 400, 'Fuera de servicio'],
     [{ errorCode: '-1', errorMessage: 'Fuera de servicio' }, 200, 'Fuera de servicio'],
     [{ iconoGeneral: '0', consentimientosRevocados: [{ icono: 1, mensaje: 'No respondió' }] }, 200, 'No respondió'],
-    [null, 200, CONST_CORE.mensajeError.generico],
   ])('a failure (%o, %d) tells why, and a second try replaces it', async (body, status, motivo) => {
     const { ctrl, answer, text } = await abrir('banca.billeteras.otorgados');
     expect(await answer('/otorgados/revocar', body, status)).toEqual([{ nombre: 'A', clienteId: 'a' }]);

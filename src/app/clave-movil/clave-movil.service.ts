@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { logFailure } from '../core/log';
+import { rows } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
@@ -20,10 +21,9 @@ export class ClaveMovilService {
   readonly solicitarFirma = this.resource.solicitarFirma;
   readonly haySemilla = this.database.haySemilla;
 
-  /** The phones that the bank has certified; none where it doesn't say. */
+  /** The phones that the bank has certified. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
-    const celulares = (await this.resource.getHabilitados().catch(() => undefined))?.celularesHabilitados;
-    return Array.isArray(celulares) ? celulares.filter((celular) => celular.numero) : [];
+    return rows((await this.resource.getHabilitados())?.celularesHabilitados).filter((celular) => celular.numero);
   }
 
   /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */

@@ -4,6 +4,7 @@ import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import { whileInSession } from '../core/session/session-end';
 import { UserService } from '../core/user/user.service';
 import { lista } from '../shared/list/rows';
+import { BILLETERA, DATOS } from './consultas';
 import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
 import { ConToken, ModoCoreService } from './modo-core.service';
 
@@ -32,26 +33,34 @@ interface Confirmacion extends Pick<Verificacion, 'dni' | 'phoneNumber' | 'verif
   billeteraConfirmada: boolean;
 }
 
+type Confirmada = { tokenResponse?: { token?: string } } | undefined;
+
 @Injectable({ providedIn: 'root' })
 export class ModoAdhesionResource {
   private readonly api = inject(Api);
 
   readonly celulares = this.api.get<void, { celularesHabilitados?: Celular[] }>('/privado/modo/billetera/celularesHabilitados');
   readonly datos = this.api.get<void, { numeroDocumento: string }>('/privado/modo/usuarios/datos');
-  readonly registrar = this.api.post<{ dni: string; phoneNumber: string; email: string; idDidivi: string | null }, Verificacion>(
-    '/privado/modo/usuarios/registrar',
+  readonly registrar = this.api.act(
+    this.api.post<{ dni: string; phoneNumber: string; email: string; idDidivi: string | null }, Verificacion>(
+      '/privado/modo/usuarios/registrar',
+    ),
+    BILLETERA,
+    { speaks: true },
   );
-  readonly telefono = this.api.post<{ phoneNumber: string } & ConToken, Verificacion>('/privado/modo/usuarios/telefono');
-  readonly email = this.api.post<{ email: string } & ConToken, Verificacion>('/privado/modo/usuarios/email');
+  readonly telefono = this.api.post<{ phoneNumber: string } & ConToken, Verificacion | undefined>('/privado/modo/usuarios/telefono');
+  readonly email = this.api.post<{ email: string } & ConToken, Verificacion | undefined>('/privado/modo/usuarios/email');
   readonly refrescarOtp = this.api.post<Pick<Verificacion, 'dni' | 'phoneNumber' | 'verificationId'>, Verificacion>(
     '/privado/modo/verificacion/refresh',
   );
-  readonly confirmar = this.api.post<Confirmacion, { tokenResponse?: { token?: string } } | undefined>(
-    '/privado/modo/verificacion/confirmar',
-  );
+  private readonly confirmar = this.api.post<Confirmacion, Confirmada>('/privado/modo/verificacion/confirmar');
+  readonly confirmarRegistro = this.api.act(this.confirmar, BILLETERA);
+  readonly confirmarCambio = this.api.act(this.confirmar, DATOS);
   readonly solicitarFirma = this.api.get<void, SolicitudFirma>('/privado/modo/billetera/firmar/solicitar');
-  readonly firmar = this.api.post<ModoFirmaDTO, { token?: string } | undefined>('/privado/modo/billetera/firmar/');
-  readonly desvincular = this.api.post<ModoFirmaDTO & ConToken, unknown>('/privado/modo/billetera/desvincular');
+  readonly firmar = this.api.act(this.api.post<ModoFirmaDTO, { token?: string }>('/privado/modo/billetera/firmar/'), BILLETERA, {
+    speaks: true,
+  });
+  readonly desvincular = this.api.act(this.api.post<ModoFirmaDTO & ConToken, unknown>('/privado/modo/billetera/desvincular'), BILLETERA);
 }
 
 /** A wallet from its registration to its end. Each token that the bank hands out is stored before anything can ask for it. */
@@ -73,23 +82,30 @@ export class ModoAdhesionService {
   }
 
   async actualizarCelular(phoneNumber: string): Promise<Verificacion> {
-    return this.resource.telefono({ phoneNumber, ...(await this.core.token()) });
+    return enviada(await this.resource.telefono({ phoneNumber, ...(await this.core.token()) }));
   }
 
   async actualizarCorreo(email: string): Promise<Verificacion> {
-    return this.resource.email({ email, ...(await this.core.token()) });
+    return enviada(await this.resource.email({ email, ...(await this.core.token()) }));
   }
 
   async confirmarBilleteraMODO(confirmacion: Confirmacion): Promise<void> {
-    await this.tokens.setToken((await this.resource.confirmar(confirmacion))?.tokenResponse?.token);
+    const confirmar = confirmacion.billeteraConfirmada ? this.resource.confirmarCambio : this.resource.confirmarRegistro;
+    await this.tokens.setToken((await confirmar(confirmacion))?.tokenResponse?.token);
   }
 
   async validarFirma(firma: ModoFirmaDTO): Promise<void> {
-    await this.whileInSession(this.tokens.setToken((await this.resource.firmar(firma))?.token));
+    await this.whileInSession(this.tokens.setToken((await this.resource.firmar(firma)).token));
   }
 
   async desvincularBilletera(firma: ModoFirmaDTO): Promise<void> {
     await this.resource.desvincular({ ...firma, ...(await this.core.token()) });
     await this.tokens.clearToken();
   }
+}
+
+/** Nobody can type a code that was not sent. */
+function enviada(verificacion?: Verificacion): Verificacion {
+  if (!verificacion) throw new Error('No code was sent');
+  return verificacion;
 }

@@ -1,3 +1,4 @@
+export { ACTIVIDAD } from './consultas';
 export { pedirDesafio } from './firma/desafio';
 export type { DesafioModo, SolicitudFirma } from './firma/desafio';
 export { ModoCoreService } from './modo-core.service';

@@ -3,10 +3,12 @@ import { TestBed } from '@angular/core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
+import { EventService } from '../core/events/event.service';
 import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import type { Cuenta } from '../core/user/user.model';
 import { CodigoCtrl } from './codigo/codigo.ctrl';
 import { ModoContactosService } from './contactos/contactos.service';
+import { EnviarNuevoCelularCtrl } from './contactos/enviar-nuevo-celular.ctrl';
 import { SeleccionarContactosCtrl } from './contactos/seleccionar-contactos.ctrl';
 import { ConfirmarEnvioCtrl } from './envia/confirmar-envio.ctrl';
 import { EnviarAContactoCtrl } from './envia/enviar-a-contacto.ctrl';
@@ -62,8 +64,8 @@ describe('signing', () => {
     [{}, { entrega: { error: true, icono: '1', mensaje: expect.stringContaining('comunicación') } }],
   ])('reads %j', (respuesta, expected) => expect(leerDesafioModo(respuesta, { idOperacion: 7 })).toMatchObject(expected));
 
-  async function firmar(state: string) {
-    const app = start(state);
+  async function firmar(state: string, params?: object) {
+    const app = start(state, params);
     const tokens = TestBed.inject(ModoTokenDBService);
     await tokens.setToken('viejo');
     const { host } = app.build(FirmaModoCtrl);
@@ -78,6 +80,20 @@ describe('signing', () => {
     await app.answer('/firmar/solicitar', { errorCode: 7, errorMessage: 'Ahora no' });
     screen.detectChanges();
     expect(screen.nativeElement.textContent).toMatch(/Ahora no\s*Volver/);
+  });
+
+  it.each([
+    ['banca.modo.ob.firmar-billetera', '/billetera/firmar/', 200, 'Billetera MODO'],
+    ['banca.modo.firmar-desvinculacion', '/desvincular', 504, 'Billetera MODO'],
+    ['banca.modo.cancelacion.firmar-devolucion', '/pagos/cancelacion', 504, 'Actividad'],
+    ['banca.modo.medios-pago.firmar-favorita', '/favorita', 504, 'Medios de Pago'],
+  ])('%s, left without an answer, tells where to look and not that it failed', async (state, path, status, texto) => {
+    const { answer, navigation } = await firmar(state, { pago: {}, cuenta: {} });
+    const lost = vi.fn();
+    TestBed.inject(EventService).on('operations:unanswered', lost);
+    await answer(path, null, status);
+    expect(lost).toHaveBeenCalledWith(expect.objectContaining({ texto }));
+    expect(navigation.go).not.toHaveBeenCalled();
   });
 
   it('an unlinking that is refused with status 200 keeps the token', async () => {
@@ -210,6 +226,19 @@ describe('contacts', () => {
     popups.answer = true;
     build(SeleccionarContactosCtrl);
     await error('No hay permisos para acceder a los contactos.');
+  });
+
+  it.each([
+    ['refused', { codigoError: -1, mensaje: 'Ahora no' }, 400],
+    ['empty', [], 200],
+  ])('a typed number whose look-up is %s tells so', async (_how, body, status) => {
+    const { build, answer, popups, navigation } = start();
+    const ctrl = build(EnviarNuevoCelularCtrl);
+    ctrl.numero = '1130333444';
+    void ctrl.continuar();
+    await answer('/envia/contactos', body, status);
+    expect(popups.failure).toHaveBeenCalledOnce();
+    expect(navigation.go).not.toHaveBeenCalled();
   });
 
   it('that are frequent show without waiting for the address book', async () => {

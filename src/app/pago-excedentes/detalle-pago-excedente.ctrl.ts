@@ -1,31 +1,31 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
+import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { errorMessageOf } from '../core/http/outcome';
 import { formatCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { centavosDe, cuentaEnElBanco, totalDe } from '../pago-haberes';
+import { ImportesLoteComponent, centavosDe, cuentaEnElBanco, totalDe } from '../pago-haberes';
 import { crearOperacion, esResultado } from '../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
-import { FormatCorrencyPipe } from '../shared/filters/importes';
 import { PagoExcedentesResource } from './pago-excedentes.resource';
 
 const conDosDecimales = (centavos: number) => (centavos / 100).toFixed(2);
 
 @Component({
   selector: 'detalle-pago-excedente-view',
-  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, FormatCorrencyPipe, ScreenComponent],
+  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, ScreenComponent],
   templateUrl: './views/detalle-pago-excedente.html',
-  styles: '.extremos > :last-child { white-space: nowrap }',
 })
 export class DetallePagoExcedente {
   private readonly resource = inject(PagoExcedentesResource);
   private readonly navigation = inject(NavigationService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
 
   readonly data = screenParams<'banca.pago-excedentes.detalleOperacion'>().data;
@@ -36,10 +36,12 @@ export class DetallePagoExcedente {
 
   readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
     const entrega = await this.whileShown(crearOperacion(this.crear(conFirma)));
-    const fallo = esResultado(entrega) && entrega.fallo;
-    if (fallo)
-      this.navigation.go('banca.pago-excedentes.error', { mensaje: errorMessageOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido });
-    else this.navigation.go('banca.pago-excedentes.sf', { entrega });
+    if (esResultado(entrega) && entrega.error && !entrega.operacion) {
+      // The error screen tells it: no alert says the same.
+      this.connectionAlerts.withdraw();
+      const mensaje = errorMessageOf(entrega.fallo ?? entrega.respuesta) ?? CONST_CORE.mensajeError.genericoExtendido;
+      this.navigation.go('banca.pago-excedentes.error', { mensaje, data: this.data });
+    } else this.navigation.go('banca.pago-excedentes.sf', { entrega });
   });
 
   private crear(conFirma: ConFirma) {

@@ -1,13 +1,20 @@
 import { Component, inject } from '@angular/core';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
+/** Why a surplus was not paid. The way back leads to its form, where nothing of it is lost. */
 @Component({
   selector: 'excedentes-error-view',
   imports: [ErrorScreenComponent],
-  template: `<app-error-screen [mensaje]="mensaje" (volver)="navigation.go('banca.transferencias.menu')" />`,
+  template: '<app-error-screen [mensaje]="params.mensaje" (volver)="volver()" />',
 })
 export class ExcedentesErrorCtrl {
-  readonly navigation = inject(NavigationService);
-  readonly mensaje = screenParams<'banca.pago-excedentes.error'>().mensaje;
+  private readonly navigation = inject(NavigationService);
+  readonly params = screenParams<'banca.pago-excedentes.error'>();
+  readonly volver = () => this.navigation.go('banca.pago-excedentes.cuentaDebitar', { data: this.params.data });
+
+  constructor() {
+    onBackButton(this.volver);
+  }
 }

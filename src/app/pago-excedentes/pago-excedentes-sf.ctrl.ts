@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { onBackButton } from '../core/navigation/back-button';
 import { screenParams } from '../core/navigation/navigation.service';
 import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-factor';
 
@@ -20,9 +19,4 @@ export class PagoExcedentesSFCtrl {
     salidas: [{ texto: 'Volver al menú', state: menu }, irAlInicio],
     tituloCreada: 'Operación exitosa',
   };
-
-  constructor() {
-    // The operation exists already: a slip of the thumb must not leave it unsigned.
-    onBackButton(() => undefined);
-  }
 }

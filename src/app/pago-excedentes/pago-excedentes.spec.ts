@@ -42,13 +42,14 @@ it('"Seleccionar todo" takes the first 20 received, and a line that is there alr
 });
 
 it.each([
-  [{ errorMessage: 'Fuera de horario', mensaje: 'Error' }, 'Fuera de horario'],
-  [null, CONST_CORE.mensajeError.genericoExtendido],
-])('amounts go with two decimals, and the failure %o ends on the error screen', async (body, mensaje) => {
+  [{ errorMessage: 'Fuera de horario', mensaje: 'Error' }, 400, 'Fuera de horario'],
+  [{ codigoError: -1, mensaje: 'Fuera de horario' }, 200, 'Fuera de horario'],
+  [null, 400, CONST_CORE.mensajeError.genericoExtendido],
+])('amounts go with two decimals, and the failure %o (%i) tells why and keeps the lines', async (body, status, mensaje) => {
   const { ctrl, answer, navigation } = await openScreen(DetallePagoExcedente, { user, params: { data } });
   void ctrl.confirmar('s');
   const linea = { tipoCuentaDestino: 'CA$', tipoCuentaDestinoDescripcion: '', banco: '947', sucursal: '12', conceptoIngresado: '' };
-  expect(await answer('/pagoExcedente/s', body, 400)).toEqual({
+  expect(await answer('/pagoExcedente/s', body, status)).toEqual({
     idCuentaOrigen: '11',
     montoTotal: '1499.75',
     fechaDePago: '2099-05-10',
@@ -57,7 +58,7 @@ it.each([
       { ...linea, numero: '29', beneficiario: 'Empleado 2', monto: '499.25' },
     ],
   });
-  expect(navigation.go).toHaveBeenCalledWith('banca.pago-excedentes.error', { mensaje });
+  expect(navigation.go).toHaveBeenCalledWith('banca.pago-excedentes.error', { mensaje, data });
 });
 
 it.each([

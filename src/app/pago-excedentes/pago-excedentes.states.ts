@@ -15,7 +15,7 @@ export const pagoExcedentesStates = {
   'banca.pago-excedentes.sf': screen<{ entrega: Entrega }>('/pago-excedentes-sf', () =>
     import('./pago-excedentes-sf.ctrl').then((m) => m.PagoExcedentesSFCtrl),
   ).needs('entrega', menu),
-  'banca.pago-excedentes.error': screen<{ mensaje: string }>('/pago-excedentes-error', () =>
+  'banca.pago-excedentes.error': screen<{ mensaje: string; data: Lote }>('/pago-excedentes-error', () =>
     import('./excedentes-error.ctrl').then((m) => m.ExcedentesErrorCtrl),
   ).needs('mensaje', menu),
 };

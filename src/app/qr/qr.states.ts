@@ -15,7 +15,7 @@ export const qrStates = {
   'qr-waiting': screen<{ qr: string }>('/qr-wait', () => import('./entrada/waiting.ctrl').then((m) => m.QRWaitingCtrl))
     .once('qr')
     .needs('qr', SCAN),
-  'qr-error': screen<{ error?: ErrorBody }>('/qr-error', () => import('./entrada/error.ctrl').then((m) => m.QRErrorCtrl)),
+  'qr-error': screen<{ error?: ErrorBody; pago?: Pago }>('/qr-error', () => import('./entrada/error.ctrl').then((m) => m.QRErrorCtrl)),
   'modo-qr-open-amount': screen<{ pago: Pago }>('/modo-qr-open-amount', () =>
     import('./monto/open-amount.ctrl').then((m) => m.ModoQROpenAmountCtrl),
   ).needs('pago', SCAN),

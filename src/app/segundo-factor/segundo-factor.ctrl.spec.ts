@@ -359,7 +359,7 @@ describe('the mobile key', () => {
     vi.useFakeTimers({ now: 40_000, toFake: ['Date'] });
     await enter('0042');
     await tap('Firmar');
-    const body = await answer(pathOf.empresa, { mensaje: 'Firmada' });
+    const body = await vi.waitFor(() => answer(pathOf.empresa, { mensaje: 'Firmada' }));
     expect(body).toEqual({ idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL', claveMovil: '287082' });
   });
 

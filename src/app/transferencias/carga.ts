@@ -119,7 +119,8 @@ export class Carga {
       const vale = diaPago >= fechaDesde && !diasDeshabilitados.includes(diaPago);
       Object.assign(this.datos, { diaPagoLong, fechaDesde, fechaHasta, diasDeshabilitados, diaPago: vale ? diaPago : fechaDesde });
     } catch (failure) {
-      if (!otroBanco) return;
+      // What the bank told before "Editar" still holds: nothing that was typed is lost for it.
+      if (!otroBanco || this.datos.diaPagoLong) return;
       void this.popups.failure(failure, undefined, reasonOf(failure) ? 'ERROR' : 'Aviso');
       this.navigation.go(otroBanco.sinFecha);
     }
@@ -131,6 +132,6 @@ export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
   const util = inject(UtilTransferenciaService);
   const popups = inject(PopupService);
   return ({ cbu }) => {
-    if (util.esCvu(String(cbu))) void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
+    if (util.esCvu(cbu)) void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
   };
 }

@@ -1,4 +1,4 @@
-import { toCents } from '../core/money';
+import { formatAmount, toCents } from '../core/money';
 import { formatDay, today } from '../shared/calendar/dates';
 import { rows } from '../shared/list/rows';
 import type { Limite } from '../shared/monto/monto.component';
@@ -21,4 +21,4 @@ export function limiteDiario(simboloMoneda: string | undefined, limites?: Limite
   return diario ? limite(diario, 'Límite diario') : undefined;
 }
 
-const limite = (texto: string, textoLimite: string): Limite => ({ limite: texto, textoLimite, maximo: toCents(texto) / 100 });
+const limite = (texto: string, textoLimite: string): Limite => ({ limite: formatAmount(texto), textoLimite, maximo: toCents(texto) / 100 });

@@ -21,16 +21,15 @@ it('offers what is for the customer', async () => {
 });
 
 it.each([
-  [{ esCooperativaDeTrabajo: true }, 200, 1, 0],
-  [{ esCooperativaDeTrabajo: false }, 200, 0, 1],
-  [{}, 500, 0, 0],
-])('surplus payments, answered %o (%i), are entered %i times and refused %i times', async (body, status, entered, refused) => {
+  [{ esCooperativaDeTrabajo: true }, 200, [1, 0, 0]],
+  [{ esCooperativaDeTrabajo: false }, 200, [0, 1, 0]],
+  [{ codigoError: -1, mensaje: 'No' }, 400, [0, 0, 1]],
+])('surplus payments, answered %o (%i), are entered, refused or not had: %o', async (body, status, expected) => {
   const { tap, backend, navigation, popups } = await menu({ tipo: 'empresa' });
   await tap('Pago de Excedente');
   backend.expectOne(({ url }) => url.endsWith('/esCooperativaDeTrabajo')).flush(body, { status, statusText: 'x' });
   await settled();
-  expect(navigation.go).toHaveBeenCalledTimes(entered);
-  expect(popups.inform).toHaveBeenCalledTimes(refused);
+  expect([navigation.go, popups.inform, popups.failure].map(({ mock }) => mock.calls.length)).toEqual(expected);
 });
 
 it.each([

@@ -141,11 +141,14 @@ export const menus: Record<string, Menu> = {
 
 async function validarCooperativaTrabajo(): Promise<boolean> {
   const popups = inject(PopupService);
-  const answer = await whileShown()(inject(TransferenciasTercerosService).esCooperativaDeTrabajo()).catch(() => 'failed' as const);
-  if (answer === 'failed') return false;
-  if (answer?.esCooperativaDeTrabajo === true) return true;
-  const texto = 'No es posible realizar este tipo de transferencias, dado que la misma sólo está habilitada para Cooperativas de Trabajo';
-  void popups.inform(texto, 'Atención');
+  try {
+    const answer = await whileShown()(inject(TransferenciasTercerosService).esCooperativaDeTrabajo());
+    if (answer?.esCooperativaDeTrabajo === true) return true;
+    const texto = 'No es posible realizar este tipo de transferencias, dado que la misma sólo está habilitada para Cooperativas de Trabajo';
+    void popups.inform(texto, 'Atención');
+  } catch (failure) {
+    void popups.failure(failure);
+  }
   return false;
 }
 

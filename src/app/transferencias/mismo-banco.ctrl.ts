@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { today } from '../shared/calendar/dates';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { MailsComponent } from '../shared/mails/mails.component';
@@ -29,6 +30,8 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
     if (this.aTerceros) {
       void this.datos.listas!.beneficiarios.cargar(() => this.terceros.getAll());
       void this.carga.fechas();
+    } else {
+      this.datos.diaPago = today();
     }
   }
 

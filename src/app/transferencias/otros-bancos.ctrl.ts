@@ -110,7 +110,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   protected override verificar(): boolean {
     const { numIdentificador } = this.datos;
     if (!this.faltaNumero || this.util.validarCuit(formatCuit(numIdentificador))) return true;
-    const tipo = this.tipoIdentificador;
+    const tipo = this.tipoIdentificador || 'Identificador';
     void this.popups.inform(`El número de ${tipo} ingresado es incorrecto. Por favor reingréselo.`, `${tipo} inválido`);
     return false;
   }
@@ -136,7 +136,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       const [detalle, cuit] = await this.whileShown(
         Promise.all([
           this.externos.getDetalle({
-            cbu: destino.cbu?.replace('-', ''),
+            cbu: destino.cbu?.replace('-', '') || undefined,
             alias: destino.cbuAlias || undefined,
             moneda: cuentaOrigen!.simboloMoneda,
             esLink: this.esCredin ? 'esCoelsa' : 'esLink',

@@ -4,7 +4,6 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { today } from '../shared/calendar/dates';
 import { SaldoService } from '../shared/checks/saldo.service';
 import { collectorContext } from '../shared/collector/collector-context';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
@@ -74,7 +73,6 @@ export abstract class TransferenciasCtrl {
   readonly continuar = oneAtATime(async () => {
     const { datos: data, tipoTransferencia } = this;
     if (!this.verificar() || !(await this.saldos.confirmarSaldo(data.cuentaOrigen!.saldo, data.montoCompleto!))) return;
-    data.diaPago ||= today();
     this.navigation.go(this.tipo.confirmacion, { confirmacion: describirTransferencia(tipoTransferencia, data, this.creacion) });
   });
 

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { FirmaDeOperador, ResultadoFirma, RespuestaCreacion, RespuestaDesafio } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
@@ -70,6 +71,8 @@ export interface CuentaTerceroPendiente {
   [field: string]: unknown;
 }
 
+export const PENDIENTES: Lookup = { texto: 'Beneficiarios pendientes', state: 'banca.transferencias.cuentas-terceros' };
+
 /** Between the customer's own accounts. */
 @Injectable({ providedIn: 'root' })
 export class TransferenciasPropiasService {
@@ -95,8 +98,11 @@ export class TransferenciasTercerosService {
     void,
     { listCuentaTercerosPendientesDTO?: CuentaTerceroPendiente[]; errorMessage?: string }
   >('/privado/transferenciaCuentasTerceros/TransferenciaCuentasTerceros');
-  readonly transferenciaCuentasTercerosEliminar = this.api.post<{ cuentasTercerosPendientes: CuentaTerceroPendiente[] }, unknown>(
-    '/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosEliminar',
+  readonly transferenciaCuentasTercerosEliminar = this.api.act(
+    this.api.post<{ cuentasTercerosPendientes: CuentaTerceroPendiente[] }, unknown>(
+      '/privado/transferenciaCuentasTerceros/TransferenciaCuentasTercerosEliminar',
+    ),
+    PENDIENTES,
   );
   readonly transferenciaCuentasTercerosConfirmar = this.api.post<
     { beneficiarios: CuentaTerceroPendiente[]; operacion: FirmaDeOperador },

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { CustomTabsService } from '../../core/media/custom-tabs.service';
 import { MediaService } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -42,13 +43,13 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   }
 
   clavesDe(consentimiento: ConsentimientoSolicitado): string[] {
-    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(String(cbu)) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
+    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(cbu) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
   }
 
   /** That of an institution, or for a new one. Nothing comes back from it. */
   readonly abrirPagina = oneAtATime((consentimiento?: ConsentimientoSolicitado) =>
     this.whileShown(this.resource.postConsentimientosSolicitadosObtenerUrl(String(consentimiento?.clienteId ?? ''))).then(
-      (respuesta) => respuesta?.url && this.abrir(respuesta.url),
+      (respuesta) => (respuesta?.url ? this.abrir(respuesta.url) : void this.popups.inform(reasonOrGeneric(respuesta), 'Error')),
       (failure) => void this.popups.failure(failure, undefined, 'Error'),
     ),
   );

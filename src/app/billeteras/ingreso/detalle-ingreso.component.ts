@@ -1,4 +1,5 @@
 import { Component, Input } from '@angular/core';
+import { today } from '../../shared/calendar/dates';
 import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
@@ -18,12 +19,14 @@ import { OrigenTextoComponent } from './origen-texto.component';
       <div dato="Monto" class="monto">
         <span leido="{{ monto }} Pesos">$ {{ monto }}</span>
       </div>
-      <div dato="Fecha" [valor]="!hecha && (data.diaPago | dia)"></div>
+      <div dato="Fecha" [valor]="!hecha && (hoy | dia)"></div>
       <div dato="Observación" [valor]="data.conceptoIngresado || '-'"></div>
     </dl>
   `,
 })
 export class DetalleIngresoComponent {
+  readonly hoy = today();
+
   @Input({ required: true }) data!: IngresoDinero;
   /** The money has been brought in. */
   @Input() hecha = false;

@@ -28,10 +28,10 @@ export class BilleterasIngresoDineroCtrl {
   private readonly contrato = inject(ContratoResource);
   private readonly ultimoLimite = latestOnly();
   readonly navigation = inject(NavigationService);
+  readonly hoy = today();
 
   readonly data: IngresoDinero = screenParams<'banca.billeteras.ingresoDinero'>().data ?? {
     montoCompleto: null,
-    diaPago: today(),
     conceptoIngresado: '',
   };
   readonly cuentas = new Listado<CuentaPropia>(() => this.cuentasPropias.getCuentas('trfCtasPropias'));

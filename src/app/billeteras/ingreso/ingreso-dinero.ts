@@ -13,7 +13,5 @@ export interface IngresoDinero {
   cuentaDestino?: CuentaPropia;
   /** None while what was typed is no amount. */
   montoCompleto: number | null;
-  /** Shown, and never sent. */
-  diaPago: string;
   conceptoIngresado: string;
 }

@@ -37,7 +37,10 @@ export class IngresoCelularCtrl {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.clave-movil.certificacion-cel-ingreso-cel'>();
-  private readonly habilitados = inject(ClaveMovilService).celularesHabilitados();
+  /** Without them the bank alone says whether the phone is certified already. */
+  private readonly habilitados = inject(ClaveMovilService)
+    .celularesHabilitados()
+    .catch(() => []);
   private readonly whileShown = whileShown();
 
   readonly telefono = { codPais: null as string | number | null, area: '', numero: '' };

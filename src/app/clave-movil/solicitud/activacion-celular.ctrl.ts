@@ -14,6 +14,7 @@ import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { CelularHabilitado, ClaveMovilResource } from '../clave-movil.resource';
 import { ClaveMovilService } from '../clave-movil.service';
@@ -51,7 +52,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
   readonly advertencia = 'La activación de clave móvil inhabilita el uso de cualquier otro dispositivo u aplicación instalada.';
-  celulares: Opcion<CelularHabilitado>[] = [];
+  readonly celulares = new Listado<Opcion<CelularHabilitado>>();
   celularHabilitado: CelularHabilitado | null = null;
   /** The terms, or why they can't be shown. */
   bases = '';
@@ -63,9 +64,12 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   claveRepetida = '';
 
   ngOnInit(): void {
-    void this.whileShown(this.service.celularesHabilitados()).then((celulares) => {
-      this.celulares = celulares.map((value) => ({ value, title: `+${[value.codigoPais, value.codigoArea, value.numero].join(' ')}` }));
-    });
+    void this.celulares.cargar(async () =>
+      (await this.service.celularesHabilitados()).map((value) => ({
+        value,
+        title: `+${[value.codigoPais, value.codigoArea, value.numero].join(' ')}`,
+      })),
+    );
     this.whileShown(this.resource.getBases()).then(
       (respuesta) => (this.bases = respuesta?.bases || sinComunicacion),
       (failure) => (this.bases = reasonOf(failure) ?? sinComunicacion),

@@ -10,12 +10,12 @@ import { ModoPediService } from '../modo/modo-pedi.service';
 import { NavigationService } from '../navigation/navigation.service';
 import { Prefetch } from '../navigation/prefetch';
 import { isWithin } from '../navigation/states';
+import { oneAtATime } from '../one-at-a-time';
 import { SecurityDirective } from '../permissions/security.directive';
 import { ViewcomponentDirective } from '../permissions/viewcomponent.directive';
 import { CoverService } from '../popup/cover.service';
 import { PopupService } from '../popup/popup.service';
 import { MENU_FRAME } from '../screen/frame';
-import { screenIsFree } from '../screen/hold';
 import { IconComponent } from '../screen/icon.component';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
@@ -103,8 +103,8 @@ export class CoreCtrl {
     if (await this.popups.confirm('¿Está seguro que desea salir?')) this.auth.logout();
   }
 
-  /** A payment request is paid from an active wallet; the wallet's access leads the customer to one. */
-  private async openPedido(idCupon: string): Promise<void> {
+  /** A payment request is paid from an active wallet; the wallet's access leads the customer to one. Nothing may be signed meanwhile. */
+  private readonly openPedido = oneAtATime(async (idCupon: string): Promise<void> => {
     const estado = await this.billetera.getEstadoBilletera();
     if (estado !== CONST_CORE.MODO.estadosBilletera.activa) {
       this.events.broadcast('manejar-billetera-modo', estado);
@@ -112,12 +112,11 @@ export class CoreCtrl {
     }
     try {
       const cupon = await this.pedidos.obtenerDatosPedido(idCupon);
-      await screenIsFree();
       this.navigation.go('banca.modo.envia.detalle-envio', { cupon });
     } catch (failure) {
       void this.popups.failure(failure);
     }
-  }
+  });
 
   private sessionEnded(message: string): void {
     this.users.removeUserInformation();

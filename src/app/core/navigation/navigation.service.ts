@@ -32,10 +32,13 @@ export class NavigationService {
     void this.loop.change({ state, params: params ?? {} });
   }
 
-  /** To the screen that led here, built anew from the parameters that it had. Where none did, to the home, without a session to the login. */
-  back(): void {
+  /**
+   * To the screen that led here, or to one more `steps` before it, built anew from the parameters that it had. Where there
+   * is none, to the home, without a session to the login.
+   */
+  back(steps = 1): void {
     const start = { state: this.user.getUserToken() ? 'banca.cuentas' : 'login', params: {} };
-    const previous = this.loop.trail.at(-2);
+    const previous = this.loop.trail.at(-1 - steps);
     // What the login and the home were told on arrival is not told again.
     void this.loop.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
   }

@@ -126,6 +126,10 @@ it('goes back step by step with the parameters of each, and forgets them at the 
     ['alta.dos', { piso: 2 }],
     ['alta.uno', { calle: 'Mitre' }],
   ]);
+  await go('alta.dos');
+  await go('alta.nueva-banca');
+  navigation.back(2);
+  expect(await shown()).toEqual(['alta.uno', { calle: 'Mitre' }]);
   await go('login', { message: 'Expiró' });
   await go('ayuda');
   expect([await back(), await back()]).toEqual([

@@ -20,4 +20,8 @@ export const arrayTransactionalStates = [
   'banca.transferencias.detalleMismoBanco',
   'banca.transferencias.detalleOtrosBancos',
   'banca.monex.compra-venta',
+  'banca.pago-haberes.terceroMismoBanco',
+  'banca.pago-haberes.diferidaDetalle',
+  'banca.pago-excedentes.detalleOperacion',
+  'banca.pago-excedentes.sf',
 ];

@@ -11,29 +11,38 @@ const usos = {
   cambio: { largo: 50, invalido: formato },
 };
 
+type Uso = keyof typeof usos;
+
+export function errorDeCorreo(correo: string, uso: Uso): string | undefined {
+  const { largo, invalido } = usos[uso];
+  if (!correo) return 'El email es obligatorio.';
+  if (correo.length > largo) return `El email puede tener hasta ${largo} caracteres.`;
+  return correoValido(correo) ? undefined : invalido;
+}
+
 /** An e-mail address, with the one that was probably meant. */
 @Component({
   selector: 'modo-correo',
   imports: [FormsModule],
   host: { class: 'campo' },
   template: `
-    @let valido = correoValido(correo);
-    @let error = (uso === 'registro' ? campo.touched : campo.dirty) && !valido;
+    @let falta = errorDeCorreo(correo, uso);
+    @let error = (uso === 'registro' ? campo.touched : campo.dirty) && falta;
     <input
       #campo="ngModel"
       type="email"
+      aria-required="true"
       class="campo-caja"
       placeholder="Ejemplo: ana@correo.com"
       aria-label="Cuadro de edición para ingresar correo electrónico."
       [class.invalido]="error"
-      [attr.aria-invalid]="error"
-      [attr.maxlength]="usos[uso].largo"
+      [attr.aria-invalid]="!!error"
       [ngModel]="correo"
       (ngModelChange)="escrito($event)"
     />
     @if (error) {
-      <span class="campo-error" role="alert">{{ correo ? usos[uso].invalido : 'El email es obligatorio.' }}</span>
-    } @else if (valido && sugerencia) {
+      <span class="campo-error" role="alert">{{ error }}</span>
+    } @else if (!falta && sugerencia) {
       <span
         >¿Quisiste decir <button type="button" class="sumate" (click)="aceptar(sugerencia)">{{ sugerencia }}</button>?</span
       >
@@ -43,11 +52,10 @@ const usos = {
 export class CorreoComponent {
   private readonly latestOnly = latestOnly();
 
-  @Input({ required: true }) uso!: keyof typeof usos;
+  @Input({ required: true }) uso!: Uso;
   @Input({ required: true }) correo!: string;
   @Output() readonly correoChange = new EventEmitter<string>();
-  readonly usos = usos;
-  readonly correoValido = correoValido;
+  readonly errorDeCorreo = errorDeCorreo;
   sugerencia?: string;
 
   async escrito(correo: string): Promise<void> {

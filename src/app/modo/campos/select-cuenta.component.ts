@@ -45,7 +45,7 @@ export class SelectCuentaComponent {
   readonly cuentas = new Listado<CuentaBilletera>();
 
   constructor() {
-    void alResponder()(inject(ModoMediosPagoService).getCuentasMODO(false), (cuentas) => {
+    void alResponder({ alEntrar: true })(inject(ModoMediosPagoService).getCuentasMODO(false), (cuentas) => {
       void this.cuentas.cargar(Promise.resolve(cuentas));
       this.cuentaChange.emit(cuentas.find(({ cbuHash }) => cbuHash === this.cuenta?.cbuHash) ?? cuentas.find(esFavorita));
     });

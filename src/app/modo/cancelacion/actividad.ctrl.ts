@@ -23,7 +23,7 @@ export class ActividadCtrl {
   pagos?: Pago[];
 
   constructor() {
-    void this.alResponder(this.service.getActividad(), (pagos) => (this.pagos = pagos));
+    void alResponder({ alEntrar: true })(this.service.getActividad(), (pagos) => (this.pagos = pagos));
   }
 
   readonly abrir = oneAtATime((pago: Pago): Promise<void> =>

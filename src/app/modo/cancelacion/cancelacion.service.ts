@@ -1,8 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
-import type { Lookup } from '../../core/http/lost-answer';
 import { lista } from '../../shared/list/rows';
 import type { MedioPago } from '../../shared/modo/medios';
+import { ACTIVIDAD } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';
 import { ConToken, ModoCoreService } from '../modo-core.service';
 
@@ -47,8 +47,6 @@ export interface ReembolsoParams extends CompraParams {
 interface DelPago extends ConToken {
   bankPaymentId: string;
 }
-
-const ACTIVIDAD: Lookup = { texto: 'Actividad', state: 'banca.modo.cancelacion.actividad' };
 
 @Injectable({ providedIn: 'root' })
 export class ModoCancelacionResource {

@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -31,5 +32,10 @@ export class ReembolsoCtrl {
   readonly motivo = motivos[this.params.detalleCancelacion.operationType ?? ''] ?? 'No especificado';
   readonly volver = (): void => this.navigation.go('banca.modo.cancelacion.compra-detalle', this.params);
   readonly irAlInicio = (): void => this.navigation.go('banca.modo.home');
+
+  constructor() {
+    if (this.hecho) onBackButton(() => this.navigation.go('banca.modo.cancelacion.actividad'));
+  }
+
   readonly firmar = oneAtATime((): void => this.navigation.go('banca.modo.cancelacion.firmar-devolucion', this.params));
 }

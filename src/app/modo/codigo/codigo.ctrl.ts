@@ -102,6 +102,7 @@ export class CodigoCtrl {
     this.otpValido = true;
     this.mensajeError = '';
     await this.whileShown(wait(PAUSA_MS));
+    this.navigation.forgetWay();
     this.navigation.go(this.params.otpParams.stateTo);
   }
 

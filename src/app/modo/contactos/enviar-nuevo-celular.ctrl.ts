@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CelularComponent, errorDeCelular } from '../campos/celular.component';
@@ -24,6 +25,7 @@ import { ModoContactosService, numeroModo } from './contactos.service';
 export class EnviarNuevoCelularCtrl {
   private readonly service = inject(ModoContactosService);
   private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   numero = '';
@@ -34,9 +36,13 @@ export class EnviarNuevoCelularCtrl {
 
   readonly continuar = oneAtATime(async () => {
     if (!this.valido) return;
-    const [contacto] = await this.whileShown(this.service.consultar([numeroModo(this.numero)])).catch(() => []);
-    if (!contacto) return;
-    if (contacto.modoUserPhoneNumber.onBoard) this.navigation.go('banca.modo.envia.detalle-envio', { contacto });
-    else this.navigation.go('banca.modo.envia.invitar-contacto', { contacto, isContactoDesconocido: true });
+    try {
+      const [contacto] = await this.whileShown(this.service.consultar([numeroModo(this.numero)]));
+      if (!contacto) throw new Error('The network does not tell whose number it is');
+      if (contacto.modoUserPhoneNumber.onBoard) this.navigation.go('banca.modo.envia.detalle-envio', { contacto });
+      else this.navigation.go('banca.modo.envia.invitar-contacto', { contacto, isContactoDesconocido: true });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
   });
 }

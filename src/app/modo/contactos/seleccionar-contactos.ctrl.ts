@@ -27,7 +27,7 @@ export class SeleccionarContactosCtrl {
   private readonly storage = inject(Platform).storage;
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly alResponder = alResponder();
+  private readonly alResponder = alResponder({ alEntrar: true });
   readonly navigation = inject(NavigationService);
 
   contactos?: Contacto[];

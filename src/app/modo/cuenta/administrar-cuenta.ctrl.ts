@@ -27,6 +27,6 @@ export class AdministrarCuentaCtrl {
 
   constructor() {
     // Brings the phone and the e-mail into the user record.
-    void alResponder()(inject(ModoBilleteraService).tieneBilleteraMODOActiva(), () => undefined);
+    void alResponder({ alEntrar: true })(inject(ModoBilleteraService).tieneBilleteraMODOActiva(), () => undefined);
   }
 }

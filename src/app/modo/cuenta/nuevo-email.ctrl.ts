@@ -3,9 +3,8 @@ import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { correoValido } from '../../shared/correo/direccion';
 import { ModoAdhesionService } from '../adhesion.service';
-import { CorreoComponent } from '../campos/correo.component';
+import { CorreoComponent, errorDeCorreo } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 
 @Component({
@@ -29,7 +28,7 @@ export class NuevoEmailCtrl {
   email: string = screenParams<'banca.modo.nuevo-email'>().email ?? '';
 
   get valido(): boolean {
-    return correoValido(this.email);
+    return !errorDeCorreo(this.email, 'cambio');
   }
 
   readonly continuar = oneAtATime(async () => {

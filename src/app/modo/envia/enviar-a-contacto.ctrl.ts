@@ -29,7 +29,7 @@ export class EnviarAContactoCtrl {
   private readonly conceptoService = inject(ConceptoService);
   private readonly saldos = inject(SaldoService);
   private readonly navigation = inject(NavigationService);
-  private readonly errorGenerico = errorGenerico();
+  private readonly errorGenerico = errorGenerico({ alEntrar: true });
   private readonly whileShown = whileShown();
   private readonly params: EnvioParams = screenParams<'banca.modo.envia.detalle-envio'>();
 

@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { NavigationService } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import type { CuentaModo } from '../../shared/modo/medios';
 import { ModoAdhesionService } from '../adhesion.service';
@@ -33,7 +34,10 @@ export const firmas: { [State in keyof FirmaParams]: FirmaModo<FirmaParams[State
     cancelar: 'banca.cuentas',
     firmar: async (firma) => {
       const medios = inject(ModoMediosPagoService);
+      const navigation = inject(NavigationService);
       await inject(ModoAdhesionService).validarFirma(firma);
+      // The wallet is signed, whatever becomes of its methods.
+      navigation.forgetWay();
       await medios.guardarCuentasYTarjetasVEXOMODO();
     },
     sigue: 'banca.modo.exito.onboarding',

@@ -24,7 +24,7 @@ export class AdminMediosPagoCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly alResponder = alResponder();
+  private readonly alResponder = alResponder({ alEntrar: true });
 
   readonly tabs: Tab[] = ['Tarjetas', 'Cuentas'];
   readonly vinculadas = vinculadas;

@@ -5,6 +5,7 @@ import { UserService } from '../../core/user/user.service';
 import { modoBankAccountToString, saldoEnCentavos } from '../../shared/filters/modo';
 import { lista } from '../../shared/list/rows';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
+import { MEDIOS_DE_PAGO } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';
 import { ConToken, ModoCoreService, cbuDe } from '../modo-core.service';
 
@@ -38,16 +39,20 @@ export class ModoMediosPagoResource {
   readonly cuentasModo = this.api.post<Busqueda & { onboarding: boolean }, CuentaModo[]>('/privado/modo/cuentas/modo/search');
   readonly cuentasBanco = this.api.post<string[], CuentaModo[]>('/privado/modo/cuentas/orvalenta/search');
   readonly tarjetasBanco = this.api.get<{ idDidivi: string | null }, TarjetaModo[]>('/privado/modo/tarjetas/:idDidivi');
-  readonly guardar = this.api.post<ConToken & Tarjetas & { cuentas: CuentaModo[] }, unknown>('/privado/modo/cuentas/medios_pago');
+  readonly guardar = this.cambio<ConToken & Tarjetas & { cuentas: CuentaModo[] }>('/privado/modo/cuentas/medios_pago');
   readonly cuentasGestion = this.api.post<Busqueda, CuentaModo[]>('/privado/modo/cuentas/gestionar/cuentas');
   readonly tarjetasGestion = this.api.post<ConToken & { idDidivi: string | null }, TarjetaModo[]>(
     '/privado/modo/tarjetas/gestionar/tarjetas',
   );
-  readonly vincularCuentas = this.api.post<Firmado & { cuentasVincular: CuentaModo[]; cuentasDesvincular: CuentaModo[] }, unknown>(
+  readonly vincularCuentas = this.cambio<Firmado & { cuentasVincular: CuentaModo[]; cuentasDesvincular: CuentaModo[] }>(
     '/privado/modo/cuentas/gestionar/vincular_desvincular',
   );
-  readonly vincularTarjetas = this.api.post<Firmado & Tarjetas, unknown>('/privado/modo/tarjetas/vincular_desvincular');
-  readonly favorita = this.api.post<Firmado & { cbuHash: string }, unknown>('/privado/modo/cuentas/favorita');
+  readonly vincularTarjetas = this.cambio<Firmado & Tarjetas>('/privado/modo/tarjetas/vincular_desvincular');
+  readonly favorita = this.cambio<Firmado & { cbuHash: string }>('/privado/modo/cuentas/favorita');
+
+  private cambio<In>(path: string) {
+    return this.api.act(this.api.post<In, unknown>(path), MEDIOS_DE_PAGO);
+  }
 }
 
 /** The accounts and cards that the wallet may use. */

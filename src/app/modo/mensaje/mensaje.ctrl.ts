@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -11,6 +12,8 @@ export interface MensajeParams {
   config?: { subtitulo: string };
   error?: { mensaje?: string };
   continuar?: { estado: StateName; textoBtn: string };
+  /** The screen before can't be shown: the arrow passes it. */
+  alEntrar?: boolean;
 }
 
 /** The success or the error that ends most of the wallet's roads. */
@@ -45,5 +48,12 @@ export class MensajeCtrl {
     texto: this.params.continuar?.textoBtn ?? this.mensaje.continuar.texto,
     state: this.params.continuar?.estado ?? this.mensaje.continuar.state,
   } as const;
-  readonly atras = this.mensaje.atras ?? (() => this.navigation.back());
+  readonly atras = (): void => {
+    if (this.mensaje.atras) this.navigation.go(this.mensaje.atras);
+    else this.navigation.back(this.params.alEntrar ? 2 : 1);
+  };
+
+  constructor() {
+    onBackButton(this.atras);
+  }
 }

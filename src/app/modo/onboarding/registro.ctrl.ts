@@ -4,14 +4,13 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { correoValido } from '../../shared/correo/direccion';
 import { DocumentService } from '../../shared/files/document.service';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { soloDigitos } from '../../shared/textos';
 import { Celular, ModoAdhesionService } from '../adhesion.service';
 import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
-import { CorreoComponent } from '../campos/correo.component';
+import { CorreoComponent, errorDeCorreo } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 import { DeslizarDirective } from './deslizar.directive';
 
@@ -37,7 +36,7 @@ export class RegistroCtrl {
   aceptaTerminos = false;
 
   constructor() {
-    void this.alResponder(this.adhesion.getCelularesHabilitados(), (celulares) => {
+    void alResponder({ alEntrar: true })(this.adhesion.getCelularesHabilitados(), (celulares) => {
       this.celulares = celulares.map(opcion);
       this.editarCelular = !celulares.length;
     });
@@ -49,8 +48,12 @@ export class RegistroCtrl {
     return this.celularSelect && conPrefijo(this.celularSelect.codigoArea, this.celularSelect.numero);
   }
 
+  get conDatos(): boolean {
+    return !!this.celular && !errorDeCorreo(this.email, 'registro');
+  }
+
   get completo(): boolean {
-    return !!this.celular && correoValido(this.email) && this.aceptaTerminos;
+    return this.conDatos && this.aceptaTerminos;
   }
 
   readonly alAbrir = () => (this.listaAbierta = true);

@@ -5,6 +5,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { asText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
 import { esFavorita } from '../../shared/modo/medios';
 import { CuentaBilletera, ModoMediosPagoService } from '../medios-pago/medios-pago.service';
@@ -14,15 +15,15 @@ const FAVORITA_EN_OTRO_BANCO = 3204;
 /** The account that will receive money. A registration that was left begins here again. */
 @Component({
   selector: 'modo-seleccionar-cuenta',
-  imports: [CuentaListItemComponent, ScreenComponent],
+  imports: [CuentaListItemComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/seleccionar-cuenta.html',
 })
 export class SeleccionarCuentaCtrl {
   private readonly medios = inject(ModoMediosPagoService);
-  private readonly navigation = inject(NavigationService);
-  private readonly errorGenerico = errorGenerico();
+  readonly navigation = inject(NavigationService);
+  private readonly errorGenerico = errorGenerico({ alEntrar: true });
 
-  cuentas: CuentaBilletera[] = [];
+  cuentas?: CuentaBilletera[];
 
   constructor() {
     this.medios.vaciarOnboarding();
@@ -35,13 +36,13 @@ export class SeleccionarCuentaCtrl {
   }
 
   seleccionar(favorita?: CuentaBilletera): void {
-    for (const cuenta of this.cuentas) cuenta.favourite = cuenta === favorita;
+    for (const cuenta of this.cuentas ?? []) cuenta.favourite = cuenta === favorita;
   }
 
   continuar(): void {
-    this.medios.cuentasOnboarding = this.cuentas;
-    const nombre = asText(this.cuentas.find(esFavorita)?.tipoYcuentaFormateada);
-    if (this.cuentas.length === 1) {
+    const cuentas = (this.medios.cuentasOnboarding = this.cuentas ?? []);
+    const nombre = asText(cuentas.find(esFavorita)?.tipoYcuentaFormateada);
+    if (cuentas.length === 1) {
       const subtitulo = `Tu cuenta<br>${nombre} fue vinculada como favorita para recibir dinero.`;
       this.navigation.go('banca.modo.exito.cuenta-unica-confirmada', { config: { subtitulo } });
     } else {

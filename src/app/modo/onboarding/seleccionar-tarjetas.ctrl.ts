@@ -22,7 +22,7 @@ export class SeleccionarTarjetasCtrl {
   tarjetasCargadas = false;
 
   constructor() {
-    void alResponder()(this.medios.getTarjetasVEXO(), (tarjetas) => {
+    void alResponder({ alEntrar: true })(this.medios.getTarjetasVEXO(), (tarjetas) => {
       const de = (tipo: string) =>
         tarjetas.filter(({ tipoTarjeta }) => minusculas(tipoTarjeta) === tipo).map((tarjeta) => ({ ...tarjeta, vinculada: true }));
       this.credito.tarjetas = de('credito');

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { logFailure } from '../../core/log';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -32,6 +33,10 @@ export class PedidoCreadoCtrl {
   private readonly params = screenParams<'banca.modo.pedi.pedido-creado'>();
   readonly navigation = inject(NavigationService);
   readonly pedido = this.params.pedidoDinero;
+
+  constructor() {
+    onBackButton(() => this.navigation.go('banca.modo.home'));
+  }
 
   compartir(): void {
     this.pages.share(this.params.linkResponse.message).catch((failure) => logFailure('Sharing a request', failure));

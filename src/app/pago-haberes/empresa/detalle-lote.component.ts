@@ -4,12 +4,13 @@ import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { LeidoComponent } from '../../shared/leido/leido.component';
+import { ImportesLoteComponent } from '../lote/importes-lote.component';
 import { Lote, totalDe } from '../lote/lote';
 
 /** Who gets a salary, how much in all, from where and when. */
 @Component({
   selector: 'detalle-lote',
-  imports: [CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
+  imports: [CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, LeidoComponent],
   templateUrl: '../views/detalle-lote.html',
 })
 export class DetalleLoteComponent {

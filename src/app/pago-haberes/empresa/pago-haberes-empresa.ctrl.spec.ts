@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { corriente, empleado, fechaPago } from '../../../testing/pagos-de-empresa';
 import { openScreen } from '../../../testing/screen';
-import type { Beneficiario, Confirmacion } from '../../transferencias';
+import { Beneficiario, Confirmacion, sinCargar } from '../../transferencias';
 import { PagoHaberesEmpresaCtrl } from './pago-haberes-empresa.ctrl';
 import type { TipoHaberes } from './tipos-haberes';
 
@@ -84,6 +84,16 @@ it.each([
   await answer('/fechaPago', body);
   expect(popups.failure).toHaveBeenCalledWith(expect.anything(), undefined, titulo);
   expect(navigation.go).toHaveBeenCalledWith('banca.transferencias.menu');
+});
+
+it('a batch that is changed is not lost when the first date can not be had again', async () => {
+  const params = {
+    tipoTransferencia: 'diferidaHaberes',
+    data: { ...sinCargar(), diaPago: '2099-05-20', diaPagoLong: fechaPago, beneficiariosCuentas: [] },
+  };
+  const { answer, navigation } = await openScreen(PagoHaberesEmpresaCtrl, { params, user: { tipo: 'empresa' } });
+  await answer('/fechaPago', { codigoError: -1, mensaje: 'Cerrado' }, 400);
+  expect(navigation.go).not.toHaveBeenCalled();
 });
 
 it('a chosen day outlasts the answer with the first one', async () => {

@@ -44,6 +44,9 @@ export class FormularioLote {
     return cuentaOrigen && !this.tipo.otroBanco ? destinosDe(cuentaOrigen, items) : items;
   }
 
+  /** They are not dropped without asking. */
+  readonly hayLineas = () => this.lineas.length > 0;
+
   /** How many lines can still be added. */
   get lugares(): number {
     return MAXIMO_DE_LINEAS - this.lineas.length;

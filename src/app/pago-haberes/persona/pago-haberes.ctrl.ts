@@ -26,7 +26,7 @@ export class PagoHaberesCtrl {
 
   readonly data = screenParams<'banca.pago-haberes.pago'>().data;
   readonly destino = this.data.cuentaDestino;
-  readonly moneda = monedaDe(this.destino) ?? '$';
+  readonly moneda = monedaDe(this.destino) || '$';
   readonly numero = numeroFormateado(this.destino);
   readonly tipoHablado = tipoHablado(this.destino.tipoCuenta);
   private readonly carga = new Carga(tipoPago, this.data);

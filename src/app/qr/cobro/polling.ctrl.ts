@@ -1,5 +1,7 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -13,7 +15,7 @@ const LIMITE_MS = 90_000;
 /** Waits for the cashier, who sets the final amount and the instalments at the till. */
 @Component({
   selector: 'modo-payment-polling',
-  imports: [ModoLogoComponent, ScreenComponent],
+  imports: [HtmlDirective, ModoLogoComponent, ScreenComponent],
   templateUrl: '../views/polling.html',
 })
 export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
@@ -23,11 +25,13 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
   readonly tipo = tipoDe(this.pago.medio);
 
   pollingError = false;
+  /** The bank's own words for it. */
+  motivo?: string;
   /** Set by the tap that leaves: the screen itself goes a moment later. */
   private cancelado = false;
 
   async ngOnInit(): Promise<void> {
-    const cajero = await this.esperarAlCajero().catch(() => undefined);
+    const cajero = await this.esperarAlCajero().catch((failure) => void (this.motivo = reasonOf(failure)));
     if (this.cancelado) return;
     if (centavosDe(cajero?.montoTotal) > 0) this.navigation.go('modo-payment-detail', { pago: { ...this.pago, cajero } });
     else this.pollingError = true;

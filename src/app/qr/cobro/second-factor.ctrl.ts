@@ -5,8 +5,9 @@ import { codeOf, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { DesafioModo, SolicitudFirma, pedirDesafio } from '../../modo';
+import { ACTIVIDAD, DesafioModo, SolicitudFirma, pedirDesafio } from '../../modo';
 import { Data2doFactor, Entrega, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
 import { WalletMODOService } from '../wallet-modo.service';
 
@@ -38,6 +39,8 @@ export class ModoQRSecondFactorPaymentCtrl implements OnInit {
     cvv: 'firma',
     cancelar: { state: 'login', pregunta: true },
     salidas: [{ texto: 'Ir al inicio', state: 'login' }],
+    // Without a session nothing shows what was paid.
+    consulta: inject(UserService).getUserToken() ? ACTIVIDAD : undefined,
     solicitarFirma: null,
     firmar: (factor, tipo) => this.pagar(factor, tipo).catch((failure) => this.otrasCoordenadas(failure)),
   };

@@ -19,8 +19,16 @@ import { ResultComponent } from '../../shared/result/result.component';
 export class QRErrorCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly conSesion = !!inject(UserService).getUserToken();
-  readonly mensaje = reasonOrGeneric(screenParams<'qr-error'>().error);
-  readonly goBack = () => (this.conSesion ? this.navigation.go('banca.cuentas') : this.navigation.back());
+  private readonly params = screenParams<'qr-error'>();
+  readonly mensaje = reasonOrGeneric(this.params.error);
+
+  readonly goBack = (): void => {
+    const { pago } = this.params;
+    // The amount was typed, and is not lost for an answer that failed.
+    if (pago) this.navigation.go('modo-qr-open-amount', { pago });
+    else if (this.conSesion) this.navigation.go('banca.cuentas');
+    else this.navigation.back();
+  };
 
   constructor() {
     onBackButton(this.goBack);

@@ -12,7 +12,7 @@ import { SelectTarjetaListComponent } from '../../shared/modo/select-tarjeta-lis
 import type { Plan } from '../modo-wallet.resource';
 import { Medio, centavosDe, cobroDe, enCuotas, paymentDe, rewardDe, rewardsDe, signoDe } from '../pago';
 import { CostosComponent } from './costos.component';
-import { isValid, mediosDe, planesDe } from './medios';
+import { impedimento, isValid, mediosDe, planesDe } from './medios';
 
 /** What is to be paid, and the choice of the card or account that pays it. */
 @Component({
@@ -30,6 +30,10 @@ export class ModoQRAmountCtrl {
   readonly payment = paymentDe(this.pago);
   readonly signo = signoDe(this.payment.currency);
   readonly medios = mediosDe(this.pago);
+  readonly impedimento = impedimento(
+    this.pago,
+    [this.medios.tarjetasOrvalenta, this.medios.cuentasHabilitadas, this.medios.tarjetasOtros].some(({ length }) => length),
+  );
   readonly hayPromos = rewardsDe(this.pago).length > 0;
   readonly hayPropina = centavosDe(this.payment.tip) > 0;
   /** The merchant's own instalments, unless the bank or the cashier will set others. */

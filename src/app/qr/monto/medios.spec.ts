@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { cuenta, pagoDe, plan, tarjeta } from '../../../testing/qr';
 import type { Payment } from '../modo-wallet.resource';
-import { isValid, mediosDe, planesDe } from './medios';
+import { impedimento, isValid, mediosDe, planesDe } from './medios';
 
 const ids = (tarjetas: { cardId: string }[]) => tarjetas.map(({ cardId }) => cardId);
 
@@ -80,4 +80,13 @@ it.each<[Payment, boolean]>([
   [{ ...rango, amount: 500.01 }, false],
 ])('%o can be paid: %s', (payment, valid) => {
   expect(isValid(pagoDe(payment), cuenta)).toBe(valid);
+});
+
+it.each<[Payment, boolean, string | undefined]>([
+  [{ amount: 5 }, true, undefined],
+  [{ amount: 5 }, false, 'medios de pago habilitados'],
+  [{ amount: 5, exceedUserAvailableLimit: true, userAvailableLimit: 1500 }, true, 'Superaste los $1.500,00'],
+  [{ amount: null }, true, 'no se puede pagar'],
+])('%o, with a method that pays: %s, tells what stops it: %s', (payment, hayMedios, texto) => {
+  expect(impedimento(pagoDe(payment), hayMedios)).toEqual(texto && expect.stringContaining(texto));
 });

@@ -1,8 +1,9 @@
 import { CONST_CORE } from '../../core/config/const-core';
+import { formatCurrency } from '../../shared/filters/importes';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
-import type { Plan } from '../modo-wallet.resource';
+import type { Payment, Plan } from '../modo-wallet.resource';
 import {
   Medio, MedioCuenta, MedioTarjeta, Pago, centavosDe, esDe, esPropia, fueraDeRango, paymentDe, precioDe, qrStatus, tipoDe,
 } from '../pago'; // prettier-ignore
@@ -63,6 +64,18 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
     ({ cardId, installment, totalAmount }) => esDe(medio, cardId) && installment && centavosDe(totalAmount) > 0,
   );
   return ordenar(planes, ({ installment }) => Number(installment.realQuantity));
+}
+
+export const limiteSuperado = ({ userAvailableLimit }: Payment, salida = 'intentalo mañana.'): string =>
+  `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
+
+/** Why nothing pays this code, whatever the payer chooses. */
+export function impedimento(pago: Pago, hayMedios: boolean): string | undefined {
+  const payment = paymentDe(pago);
+  if (payment.exceedUserAvailableLimit) return limiteSuperado(payment);
+  if (qrStatus(payment) === 'qr-inconsistente' || !(precioDe(pago) > 0))
+    return 'Este código QR no se puede pagar. Pedile otro al comercio.';
+  return hayMedios ? undefined : 'No tenés medios de pago habilitados para este pago.';
 }
 
 export function isValid(pago: Pago, medio: Medio, plan?: Plan): boolean {

@@ -10,8 +10,9 @@ import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.com
 import { FormatCurrencyPipe, formatCurrency } from '../../shared/filters/importes';
 import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
-import { Pago, fueraDeRango, paymentDe, precioDe, qrStatus } from '../pago';
+import { Pago, fueraDeRango, paymentDe, precioDe, qrStatus, signoDe } from '../pago';
 import { WalletMODOService } from '../wallet-modo.service';
+import { limiteSuperado } from './medios';
 
 /** The payer types the amount that the merchant has left open. */
 @Component({
@@ -25,6 +26,7 @@ export class ModoQROpenAmountCtrl {
   private readonly whileShown = whileShown();
   private readonly pago = screenParams<'modo-qr-open-amount'>().pago;
   readonly payment = paymentDe(this.pago);
+  readonly signo = signoDe(this.payment.currency);
   readonly conRango = qrStatus(this.payment) === 'estatico-rango';
 
   amount = precioDe(this.pago) / 100 || 0;
@@ -34,14 +36,14 @@ export class ModoQROpenAmountCtrl {
   }
 
   get errorMessage(): string | undefined {
-    const { exceedUserAvailableLimit, userAvailableLimit, minAmount, maxAmount } = this.payment;
+    const { exceedUserAvailableLimit, minAmount, maxAmount } = this.payment;
     if (exceedUserAvailableLimit) {
-      const salida = rows(this.pago.info.supportedAccounts).length > 1 ? 'pero podés seleccionar otro.' : 'intentalo mañana.';
-      return `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
+      const hayOtra = rows(this.pago.info.supportedAccounts).length > 1;
+      return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
     }
     const limite = this.amount && fueraDeRango(this.payment, toCents(this.amount));
-    if (limite === 'maximo') return `El monto máximo para pagar es de $${formatCurrency(maxAmount)}`;
-    return limite ? `El monto mínimo para pagar debe ser mayor o igual a $${formatCurrency(minAmount)}` : undefined;
+    if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo}${formatCurrency(maxAmount)}`;
+    return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo}${formatCurrency(minAmount)}` : undefined;
   }
 
   readonly continueOpen = oneAtATime(async () => {
@@ -49,7 +51,7 @@ export class ModoQROpenAmountCtrl {
     try {
       this.navigation.go('modo-qr-amount', { pago: { ...this.pago, tipeado: await this.consultar(this.amount) } });
     } catch (failure) {
-      this.navigation.go('qr-error', { error: errorBody(failure) });
+      this.navigation.go('qr-error', { error: errorBody(failure), pago: { ...this.pago, tipeado: { centavos: toCents(this.amount) } } });
     }
   });
 

@@ -5,8 +5,8 @@ const WEIGHTS = [5, 4, 3, 2, 7, 6, 5, 4, 3, 2];
 @Injectable({ providedIn: 'root' })
 export class UtilTransferenciaService {
   /** Whether it is the key of a virtual account (CVU). */
-  esCvu(cbu?: string | null): boolean {
-    return !!cbu?.startsWith('000');
+  esCvu(cbu?: string | number | null): boolean {
+    return String(cbu).startsWith('000');
   }
 
   /** Tax number as "30-71234567-1". */

@@ -15,14 +15,13 @@ export type Pedido<T> = Promise<readonly T[] | null | undefined>;
 export class Listado<T> {
   private readonly whileShown = whileShown();
   private readonly popups = inject(PopupService);
+  private pedir?: () => Pedido<T>;
   private ultimo?: object;
 
   estado: Estado = 'sinPedir';
   items: T[] = [];
   /** The last request's failure, also that of code -4. */
   fallo?: unknown;
-
-  private pedir?: () => Pedido<T>;
 
   /** Given items are all there is. Given a question, a picker asks it as it opens. */
   constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {

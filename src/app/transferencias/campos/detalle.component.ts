@@ -26,7 +26,7 @@ export class DetalleTransferenciaComponent {
   }
 
   get conFecha(): boolean {
-    return this.tipoTransferencia === 'diferida' || (!this.aOtroBanco && !this.hecha);
+    return this.tipoTransferencia === 'diferida' || (!this.hecha && !['inmediata', 'credin'].includes(this.tipoTransferencia));
   }
 
   /** A supplier's payment that has been made tells only who got how much. */

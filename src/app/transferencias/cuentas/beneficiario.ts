@@ -34,7 +34,10 @@ export interface ListaBeneficiarios {
 }
 
 /** The addresses to notify; one empty text where there are none. */
-export const mailsDe = ({ mail }: Beneficiario) => (mail ?? '').split(';').map((direccion) => direccion.trim());
+export const mailsDe = ({ mail }: Beneficiario) =>
+  String(mail ?? '')
+    .split(';')
+    .map((direccion) => direccion.trim());
 
 /** Of an account in this bank: "947-12-345678/9". */
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
@@ -43,7 +46,7 @@ export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiar
 }
 
 /** Of an account in this bank: "$" or "U$S". */
-export const monedaDe = ({ tipoCuenta }: Beneficiario) => tipoCuenta?.slice(2);
+export const monedaDe = ({ tipoCuenta }: Beneficiario) => String(tipoCuenta ?? '').slice(2);
 
 /** Those in this bank with an account in the currency of the source; not the source itself, where it was saved as one. */
 export function destinosDe(origen: Cuenta, beneficiarios: Beneficiario[]): Beneficiario[] {

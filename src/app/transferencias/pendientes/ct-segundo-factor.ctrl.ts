@@ -1,16 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import {
-  PantallaFirmaComponent,
-  RespuestaDesafio,
-  SigningHost,
-  firmaDeOperador,
-  leerDesafio,
-  leerRespuesta,
-  leerResultado,
-} from '../../segundo-factor';
-import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
+import { PantallaFirmaComponent, RespuestaDesafio, SigningHost, firmaDeOperador, leerDesafio, leerRespuesta } from '../../segundo-factor';
+import { CuentaTerceroPendiente, PENDIENTES, TransferenciasTercerosService } from '../transferencias.resource';
 
 export interface FirmaPendientesParams {
   response?: RespuestaDesafio & { idOperacion?: number };
@@ -37,6 +29,7 @@ export class CTSegundoFactorCtrl {
   readonly host: SigningHost = {
     botonEmpresa: 'Firmar',
     cancelar: { state: menu },
+    consulta: PENDIENTES,
     salidas: [
       { texto: 'Ir al Inicio', state: 'banca.cuentas' },
       { texto: 'Ir a transferencias', state: menu },
@@ -46,8 +39,7 @@ export class CTSegundoFactorCtrl {
         beneficiarios: this.params.accountsSelected,
         operacion: firmaDeOperador(this.idOperacion, tipo, factor),
       });
-      // An empty answer says nothing of success.
-      return respuesta ? leerRespuesta(respuesta, respuesta.errorMessage ?? undefined) : leerResultado();
+      return leerRespuesta(respuesta, respuesta?.errorMessage ?? undefined);
     },
   };
 

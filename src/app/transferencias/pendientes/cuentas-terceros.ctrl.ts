@@ -30,7 +30,7 @@ export class CuentasTercerosCtrl {
   readonly pendientes = new Listado<CuentaTerceroPendiente>();
   readonly seleccion = new Seleccion<CuentaTerceroPendiente>();
   /** The bank's words for an empty list. */
-  vacio?: string;
+  private vacio?: string;
   selectAll = false;
   buscado = '';
 
@@ -39,6 +39,10 @@ export class CuentasTercerosCtrl {
   constructor() {
     onBackButton(this.volver);
     void this.pendientes.cargar(this.pedir());
+  }
+
+  get aviso(): string {
+    return this.pendientes.aviso(this.vacio ?? '');
   }
 
   get encontrados(): CuentaTerceroPendiente[] {
@@ -81,7 +85,7 @@ export class CuentasTercerosCtrl {
   }
 
   private async pedir(): Promise<CuentaTerceroPendiente[]> {
-    const respuesta = await evenIfRefused(this.terceros.transferenciaCuentasTerceros());
+    const respuesta = await this.terceros.transferenciaCuentasTerceros();
     this.vacio = reasonOf(respuesta);
     return alfabetico(rows(respuesta?.listCuentaTercerosPendientesDTO), ({ benficiario }) => benficiario);
   }

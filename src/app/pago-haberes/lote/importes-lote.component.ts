@@ -1,0 +1,21 @@
+import { Component, Input } from '@angular/core';
+import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import type { Linea } from './lote';
+
+/** Who gets how much. */
+@Component({
+  selector: 'importes-lote',
+  imports: [FormatCorrencyPipe],
+  template: `
+    @for (linea of lineas; track linea) {
+      <div class="extremos">
+        <span>{{ linea.cuentaDestino.beneficiario }}</span>
+        <span>{{ linea.montoCompleto | formatCorrency }}</span>
+      </div>
+    }
+  `,
+  styles: '.extremos > :last-child { white-space: nowrap }',
+})
+export class ImportesLoteComponent {
+  @Input({ required: true }) lineas!: Linea[];
+}
