@@ -190,11 +190,6 @@ it.each<[number, Type<unknown>, string, string]>([
   await answer(path, { codigoError, mensaje: 'Servicio caído' }, 400);
   expect(element.querySelector('.vacio')?.textContent).toContain(texto);
 });
-    await answer(path, { codigoError, mensaje: 'Servicio caído' }, 400);
-    expect(element.querySelector('.vacio')?.textContent).toContain(texto);
-    TestBed.resetTestingModule();
-  }
-});
 
 describe('a replacement', () => {
   it.each([
