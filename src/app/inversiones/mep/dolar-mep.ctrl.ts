@@ -54,7 +54,7 @@ export class DolarMepCtrl extends PantallaInversion {
   cuentaComitente?: string;
   /** That in which the amount is typed. */
   moneda: Moneda = 'Dólares';
-  monto: number | null = null;
+  monto?: number | null;
   /** Shows in place of the form. */
   verificacion?: OperacionMep;
 
@@ -71,7 +71,8 @@ export class DolarMepCtrl extends PantallaInversion {
   /** The amount in the other currency, unrounded. */
   get estimado(): number {
     const { monto, cotizacion } = this;
-    if (!monto || !cotizacion) return 0;
+    if (!monto) return 0;
+    if (!cotizacion) return NaN;
     return this.moneda === 'Dólares' ? (monto * cotizacion) / 100 : (monto * 100) / cotizacion;
   }
 
@@ -81,7 +82,8 @@ export class DolarMepCtrl extends PantallaInversion {
 
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
-    this.monto = null;
+    // What the field could not read left a null here, and it clears only for another value.
+    this.monto = undefined;
   }
 
   readonly validarOperacionDolarMep = oneAtATime(async () => {

@@ -32,9 +32,12 @@ export async function cuentasOperativas(comitentes: CuentasComitentesResource, n
   return rows(cuentas);
 }
 
+export const esLaMisma = (una: CuentaOperativa, otra: CuentaOperativa): boolean =>
+  String(una.nroCuenta) === String(otra.nroCuenta) && tipo(una) === tipo(otra);
+
 /** The list with this account linked or unlinked, and in it once. */
 export function cambiar(cuentas: CuentaVinculable[], cuenta: CuentaOperativa, vinculada: boolean): CuentaVinculable[] {
-  const esElla = (otra: CuentaOperativa) => String(otra.nroCuenta) === String(cuenta.nroCuenta) && tipo(otra) === tipo(cuenta);
+  const esElla = (otra: CuentaOperativa) => esLaMisma(otra, cuenta);
   const todas = cuentas.some(esElla) ? cuentas : [...cuentas, cuenta];
   return todas.map((otra) => (esElla(otra) ? { ...otra, vinculada, cambiada: true } : otra));
 }
