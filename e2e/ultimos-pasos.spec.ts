@@ -1,3 +1,4 @@
+import { codigosValidos } from '../demo/ground';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -76,6 +77,30 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Activar',
     path: '/privado/operaciones/activar',
     consulta: movimientos,
+  },
+  'an activation of what others have signed': {
+    dni: '20333444',
+    llegar: async (app) => {
+      const { id } = app.bank.operaciones.todas.find(({ atributos }) => atributos?.['Beneficiario'] === 'Marta Gil')!;
+      await app.menu('Acceso a operaciones preparadas');
+      await app.page.locator('summary', { hasText: `Nro. Op. ${id}` }).click();
+    },
+    boton: 'Activar',
+    path: '/privado/operaciones/activar',
+    consulta: movimientos,
+  },
+  'a PIN for the ATM': {
+    dni: '30555666',
+    llegar: async (app) => {
+      await app.menu('Acceso a Claves para Cajeros');
+      await app.page.locator('app-menu button').first().click();
+      await app.page.getByRole('radio').first().check();
+      await app.tap('Continuar');
+      await app.page.getByLabel('Ingrese los 6 dígitos').fill(codigosValidos(app.usuario)[0]);
+    },
+    boton: 'Generar',
+    path: '/privado/debito/generarPin',
+    consulta: 'Claves para Cajeros',
   },
   'an eCheq, into custody': {
     dni: '20333444',
