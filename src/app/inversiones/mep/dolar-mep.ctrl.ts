@@ -11,7 +11,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { lista, rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
@@ -130,6 +130,6 @@ export class DolarMepCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    [this.especie] = rows((await this.whileShown(this.comitentes[this.lado.especies]()))?.especies);
+    [this.especie] = await this.whileShown(lista(this.comitentes[this.lado.especies]().then((respuesta) => respuesta?.especies)));
   }
 }

@@ -29,7 +29,7 @@ export const describir = (cuenta: CuentaOperativa): string => `${descripciones[t
 export async function cuentasOperativas(comitentes: CuentasComitentesResource, numCuentaComitente: string): Promise<CuentaOperativa[]> {
   const { cuentas } = await comitentes.postCuentasVinculadas({ numCuentaComitente });
   if (!Array.isArray(cuentas)) throw new Error('The answer has no accounts');
-  return rows(cuentas);
+  return rows(cuentas).filter(({ nroCuenta }) => nroCuenta);
 }
 
 export const esLaMisma = (una: CuentaOperativa, otra: CuentaOperativa): boolean =>
