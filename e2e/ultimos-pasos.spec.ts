@@ -1,4 +1,5 @@
 import { codigosValidos } from '../demo/ground';
+import { comitentes } from '../demo/features/inversiones';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -226,6 +227,34 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Crear',
     path: firmarYActivar,
     consulta: movimientos,
+  },
+  'units of a fund, rescued': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Fondos Comunes de Inversión', 'Rescatar FCI');
+      await app.choose('Cuenta Origen', comitentes(app.usuario.cliente)[0].numero);
+      await app.choose('Seleccione el Fondo a Rescatar', 'Ahorro Pesos');
+      await app.choose('Cuenta Destino', 'Caja de ahorro en pesos');
+      await app.page.getByPlaceholder('Por monto').fill('5000');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Rescatar',
+    path: firmarYActivar,
+    consulta: 'Fondos Comunes de Inversión',
+  },
+  'links of a custody account, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Cuentas Comitentes', comitentes(app.usuario.cliente)[0].numero);
+      await app.choose('Vincular otras cuentas', 'CA$');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verificá los datos')).toBeVisible();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/titulos/vincularCtasComitente/false',
+    consulta: preparadas,
   },
   'points, for a reward': {
     dni: '30111222',
