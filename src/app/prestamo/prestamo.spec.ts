@@ -24,13 +24,13 @@ describe('a run', () => {
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: [null, {}], descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
   ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
     const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);
-    let leido = (_?: undefined) => {};
+    let leido: (leido: undefined) => void = () => undefined;
     popups.getAlert.mockReturnValue(new Promise((done) => (leido = done)));
     await answer('getPropuesta', primera);
     if (segunda) await answer('getPosibilidadDePago', segunda);
     expect(popups.getAlert).toHaveBeenCalledExactlyOnceWith(...aviso, expect.anything());
     expect(navigation.go).not.toHaveBeenCalled();
-    leido();
+    leido(undefined);
     await settled();
     expect(navigation.go.mock.calls).toEqual([['banca.cuentas']]);
   });
