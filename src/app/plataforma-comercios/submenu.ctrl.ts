@@ -5,6 +5,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
+import { aLaPantallaDeError } from './a-error';
 import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 
 @Component({
@@ -16,6 +17,7 @@ export class SubmenuComerciosCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
+  private readonly fallar = aLaPantallaDeError();
 
   readonly entradas: MenuEntry[] = [
     {
@@ -46,8 +48,12 @@ export class SubmenuComerciosCtrl {
   }
 
   private async iniciarAdelanto(): Promise<void> {
-    const datosCupon = (await this.whileShown(this.resource.getTasaCupones()).catch(() => undefined))?.consultaPagoQuelvarCuponesDTO;
-    if (datosCupon) this.navigation.go('banca.plataforma-comercios.adelanto-cupones', { datosCupon });
-    else this.navigation.go('banca.plataforma-comercios.errorPc');
+    try {
+      const datosCupon = (await this.whileShown(this.resource.getTasaCupones()))?.consultaPagoQuelvarCuponesDTO;
+      if (datosCupon) this.navigation.go('banca.plataforma-comercios.adelanto-cupones', { datosCupon });
+      else this.fallar();
+    } catch (failure) {
+      this.fallar(failure);
+    }
   }
 }

@@ -182,7 +182,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** "Try again" is bad advice here, be it an alert or a button. */
   private decirDondeVerificar(resultado: Resultado): void {
     this.connectionAlerts.withdraw();
-    const { consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : LATEST_MOVEMENTS, salidas } = this.host;
+    const { firmar, salidas, consulta: hecha = LATEST_MOVEMENTS } = this.host;
+    const consulta = resultado.paso === 'firma' && !firmar ? PREPARED_OPERATIONS : hecha;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
     resultado.mensaje = lostAnswerText(consulta);

@@ -105,9 +105,27 @@ export class OrdenDebinCtrl {
     return CLAVES[this.por];
   }
 
+  get tieneForma(): boolean {
+    return this.clave.forma.test(this.CBUoAliasValor);
+  }
+
   get completo(): boolean {
     const { titular, cuentaAcreditar, titularidad, monto, horaElegida, conceptoElegido } = this.nuevoDebin;
     return !!(titular && cuentaAcreditar && titularidad && horaElegida && conceptoElegido) && toCents(monto) >= 100;
+  }
+
+  /** What keeps "Solicitar" disabled though every field may be filled. */
+  get falta(): string | undefined {
+    const { titular, monto } = this.nuevoDebin;
+    if (!titular) return `Consulte el ${this.por === 'cbu' ? 'CBU' : 'alias'} de quien paga para continuar.`;
+    return toCents(monto) < 100 ? 'El importe debe ser de 1,00 o más.' : undefined;
+  }
+
+  /** The DEBIN is asked of the payer that shows, which is that of this text. */
+  escribirClave(texto: string): void {
+    const valor = this.clave.limpia(texto);
+    if (valor !== this.CBUoAliasValor) this.olvidarPagador();
+    this.CBUoAliasValor = valor;
   }
 
   cambiarClave(): void {
@@ -118,7 +136,7 @@ export class OrdenDebinCtrl {
   readonly solicitarDatosDeCuenta = oneAtATime(async () => {
     const valor = this.CBUoAliasValor;
     if (!valor) return void this.popups.inform(this.clave.vacia);
-    if (!this.clave.forma.test(valor)) return;
+    if (!this.tieneForma) return;
     if (this.por === 'cbu' && !validarCBU(valor)) return void this.popups.inform('El CBU ingresado es incorrecto. Por favor reingréselo.');
     this.olvidarPagador();
     await this.whileShown(this.resource.findTitular({ cbu: '', alias: '', [this.por]: valor })).then(

@@ -11,6 +11,7 @@ import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
+import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, consultarPor, ultimosDias } from '../filtro/criterio';
 import { montoMaximo } from './preautorizacion';
 
@@ -27,7 +28,7 @@ const ESTADOS: EstadoFiltro[] = [
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
   selector: 'preautorizaciones-debin',
-  imports: [CamposFiltroComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [CamposFiltroComponent, CriterioComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
   templateUrl: './views/preautorizaciones.html',
 })
 export class PreautorizacionesCtrl {
@@ -36,7 +37,7 @@ export class PreautorizacionesCtrl {
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   readonly pendientes = screenParams<'banca.irAceptarRechazarPreautorizaciones'>().pendientes;
-  readonly estados = ESTADOS;
+  readonly mostrados = this.pendientes ? undefined : ESTADOS;
   readonly sinLimite = this.pendientes ? 'SIN LÍMITE' : 'SIN LIMITE';
   readonly montoMaximo = montoMaximo;
 

@@ -1,8 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused, reasonOf } from '../../core/http/outcome';
+import { evenIfRefused } from '../../core/http/outcome';
 import { formatWholePesos } from '../../core/money';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -17,6 +18,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { aLaPantallaDeError } from '../a-error';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
 
@@ -40,6 +42,7 @@ export class DetalleFirmaCupones {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  private readonly fallar = aLaPantallaDeError();
 
   readonly FISERV = FISERV;
   readonly enPesos = formatWholePesos;
@@ -66,6 +69,13 @@ export class DetalleFirmaCupones {
 
   readonly editar = () => (this.editing = true);
   readonly cancelar = () => this.configurar([]);
+  /** From the summary back to the lines; from there, without them. */
+  readonly volver = () => void (this.editing ? this.cancelar() : this.editar());
+  readonly cambiado = () => this.editing;
+
+  constructor() {
+    onBackButton(this.volver);
+  }
 
   vincularNuevo(): void {
     if (this.adelanto.lineas.length >= MAX_COMERCIOS) void this.popups.inform('Alcanzaste el máximo de comercios vinculados.');
@@ -88,7 +98,7 @@ export class DetalleFirmaCupones {
       const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true });
       this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
     } catch (failure) {
-      this.navigation.go('banca.plataforma-comercios.errorPc', { motivo: reasonOf(failure) });
+      this.fallar(failure);
     }
   });
 
