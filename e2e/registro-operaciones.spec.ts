@@ -65,7 +65,7 @@ test('the log is searched by days with a state, a type or amounts, and sorted bo
   await expect(importes(page)).toHaveText(['$ 17.950,40', '$ 1.000,50', '$ 999,99']);
 });
 
-test('a number alone finds an old operation; "Quitar" keeps the number, and closing the filter drops it', async ({ app, page }) => {
+test('a number alone finds an old operation, which a look into the filter keeps; "Quitar" keeps the number', async ({ app, page }) => {
   const [antigua] = app.bank.operaciones.de(app.bank.habituales.lucia);
   const campo = page.getByLabel('Número de Operación');
   await entrar(app);
@@ -75,13 +75,16 @@ test('a number alone finds an old operation; "Quitar" keeps the number, and clos
   await expect(importes(page)).toHaveText(['$ 150.000,00']);
 
   await boton(page, 'Abrir filtro').click();
+  await campo.fill('7');
+  await boton(page, 'Cerrar pantalla').click();
+  await expect(campo).toBeHidden();
+  await expect(importes(page)).toHaveText(['$ 150.000,00']);
+
+  await boton(page, 'Abrir filtro').click();
   await boton(page, 'Quitar').click();
   await expect(page.getByText('ADELANTO DE CUPONES')).toBeVisible();
   await boton(page, 'Abrir filtro').click();
   await expect(campo).toHaveValue(String(antigua.id));
-  await boton(page, 'Cerrar pantalla').click();
-  await boton(page, 'Abrir filtro').click();
-  await expect(campo).toHaveValue('');
 });
 
 for (const timezoneId of ['America/Argentina/Buenos_Aires', 'UTC', 'Asia/Tokyo']) {

@@ -1,3 +1,4 @@
+import { codigosValidos } from '../demo/ground';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -77,6 +78,30 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/operaciones/activar',
     consulta: movimientos,
   },
+  'an activation of what others have signed': {
+    dni: '20333444',
+    llegar: async (app) => {
+      const { id } = app.bank.operaciones.todas.find(({ atributos }) => atributos?.['Beneficiario'] === 'Marta Gil')!;
+      await app.menu('Acceso a operaciones preparadas');
+      await app.page.locator('summary', { hasText: `Nro. Op. ${id}` }).click();
+    },
+    boton: 'Activar',
+    path: '/privado/operaciones/activar',
+    consulta: movimientos,
+  },
+  'a PIN for the ATM': {
+    dni: '30555666',
+    llegar: async (app) => {
+      await app.menu('Acceso a Claves para Cajeros');
+      await app.page.locator('app-menu button').first().click();
+      await app.page.getByRole('radio').first().check();
+      await app.tap('Continuar');
+      await app.page.getByLabel('Ingrese los 6 dígitos').fill(codigosValidos(app.usuario)[0]);
+    },
+    boton: 'Generar',
+    path: '/privado/debito/generarPin',
+    consulta: 'Claves para Cajeros',
+  },
   'an eCheq, into custody': {
     dni: '20333444',
     llegar: async (app) => {
@@ -138,6 +163,35 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Aceptar',
     path: '/privado/consentimientos/otorgados/revocar',
     consulta: 'Consentimientos',
+  },
+  'a DEBIN, asked for': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.ordenDeDebin', {});
+      await app.page.getByRole('radio', { name: 'Alias' }).check();
+      await app.page.getByPlaceholder('Ingrese el Alias').fill(app.bank.habituales.felix.cuentas[0].alias!);
+      await app.tap('Consultar', 'Félix Luna CUIT');
+      await app.choose('Cuenta Donde se Acreditará', 'Caja de ahorro en pesos');
+      await app.choose('Titularidad', 'No soy titular');
+      await app.page.getByLabel('Parte entera del importe').fill('1500');
+      await app.choose('La Solicitud de Pago Expira en', '72 horas');
+      await app.choose('Concepto', 'Alquileres');
+    },
+    boton: 'Solicitar',
+    path: '/privado/debin/crearDebin',
+    consulta: 'DEBIN',
+  },
+  'a recurrence, cancelled': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.autorizaRechazaRecurrencia', {});
+      await app.button('Solicitar Baja').first().click();
+      await app.page.getByRole('checkbox', { name: 'Baja Normal' }).click();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Aceptar',
+    path: firmarYActivar,
+    consulta: 'Recurrencias',
   },
   'a loan': {
     dni: '30111222',

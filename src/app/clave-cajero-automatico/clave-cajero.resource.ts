@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 
 export interface TarjetaDebito {
   numeroTarjetaDebito?: string;
@@ -22,6 +23,9 @@ export interface Pin {
   clave?: string | number | null;
 }
 
+/** A key whose answer got lost never shows: another is asked for there. */
+const CLAVES: Lookup = { texto: 'Claves para Cajeros', state: 'banca.clave-cajero-automatico.menu-tarjetas' };
+
 @Injectable({ providedIn: 'root' })
 export class DebitoService {
   private readonly api = inject(Api);
@@ -29,8 +33,8 @@ export class DebitoService {
   /** Refused where the customer's mobile key is not active. */
   readonly claveMovilActivo = this.api.get<{ componente: 'cmactivo' }, unknown>('/privado/claveMovil/cmactivo', { headers: JSON_TYPE });
   readonly findTarjetasPorDenominacion = this.api.get<void, { tarjetas?: TarjetaDebito[] }>('/privado/debito/denominacionTarjetas');
-  readonly generarPin = this.api.post<Pedido, Pin>('/privado/debito/generarPin');
-  readonly blanquearPil = this.api.post<Pedido, object>('/privado/debito/blanquerPil');
+  readonly generarPin = this.api.act(this.api.post<Pedido, Pin>('/privado/debito/generarPin'), CLAVES, { speaks: true });
+  readonly blanquearPil = this.api.act(this.api.post<Pedido, object>('/privado/debito/blanquerPil'), CLAVES);
 }
 
 @Injectable({ providedIn: 'root' })
@@ -38,5 +42,5 @@ export class CreditoService {
   private readonly api = inject(Api);
 
   readonly findTarjetasCredito = this.api.get<void, { tarjetas?: TarjetaCredito[] }>('/privado/tarjeta/cabal/tarjetas');
-  readonly generarPin = this.api.post<Pedido, Pin>('/privado/tarjeta/cabal/generarPin');
+  readonly generarPin = this.api.act(this.api.post<Pedido, Pin>('/privado/tarjeta/cabal/generarPin'), CLAVES, { speaks: true });
 }

@@ -28,6 +28,14 @@ it('knows a credit card by its last four digits, and leaves out one without them
   expect(went()).toEqual([['tarjetas-credito', { tipo: 'PIN-CREDITO', tarjetas: [{ numero: '6042 01', titular: 'RIOS', pan: '4455' }] }]]);
 });
 
+it('takes a refusal for want of data as no cards at all', async () => {
+  const { answer, went } = open();
+  void TestBed.createComponent(ClaveCajeroCtrl).componentInstance.abrir('PIN');
+  await answer('/cmactivo', null);
+  await answer('/denominacionTarjetas', { codigoError: -4, mensaje: 'Sin datos' }, 400);
+  expect(went()).toEqual([['tarjetas-debito', { tipo: 'PIN', tarjetas: [] }]]);
+});
+
 it.each([
   [{ errorCode: 3, errorMessage: 'Inactiva' }, 200, [['validar-claveMovil', { mensaje: 'Inactiva' }]]],
   [null, 504, []],

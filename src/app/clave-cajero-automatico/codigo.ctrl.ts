@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { ClaveMovilService } from '../clave-movil';
+import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil';
 import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -36,6 +36,7 @@ export class CodigoCajeroCtrl {
     const codigo = await this.whileShown(this.claveMovil.generarToken(this.digitos)).catch(() => undefined);
     if (codigo) await this.pedir(codigo);
     else if (codigo === null) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos', 'button-energized');
+    else void this.popups.inform(SIN_SEMILLA, '', 'button-royal');
   });
 
   private async pedir(claveMovil: string): Promise<void> {

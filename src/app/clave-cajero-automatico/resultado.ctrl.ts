@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, OnInit, ViewChild, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -11,8 +11,14 @@ import { tiposDeClave } from './tipos-de-clave';
   templateUrl: './views/resultado.html',
   styles: '.pin { font-size: 44px; letter-spacing: 0.12em; }',
 })
-export class ResultadoCajeroCtrl {
+export class ResultadoCajeroCtrl implements OnInit {
+  @ViewChild(ScreenComponent, { static: true }) private readonly pantalla!: ScreenComponent;
   readonly navigation = inject(NavigationService);
   readonly params = screenParams<'banca.clave-cajero-automatico.mostrar-resultado'>();
   readonly clave = tiposDeClave()[this.params.tipo];
+
+  /** A PIN shows once: no stray tap takes it away. */
+  ngOnInit(): void {
+    if (this.params.clavePin) this.pantalla.leadOn();
+  }
 }

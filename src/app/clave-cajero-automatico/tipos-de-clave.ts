@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { formatDebitCard } from '../shared/filters/cuentas';
+import { lista } from '../shared/list/rows';
 import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.resource';
 
 export type TipoDeClave = 'PIN' | 'PIL' | 'PIN-CREDITO';
@@ -42,8 +43,8 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
       'La clave generada tiene vigencia hasta las 24 hs. del día de hoy. Si no la utilizas en ese plazo deberás generar una nueva.<br><br>Dentro de las próximas horas, acude a un Cajero Automático Red Link, e ingresa tu Tarjeta de Débito. Se te solicitará ingresar la clave generada en tu Banca Internet o Orvalenta Móvil y reemplazarla por una nueva clave de cuatro dígitos, que será tu PIN definitivo.',
     lista: 'banca.clave-cajero-automatico.tarjetas-debito',
     resultado: 'banca.clave-cajero-automatico.mostrar-resultado',
-    tarjetas: async () =>
-      leer(await debito.findTarjetasPorDenominacion(), (tarjeta) => ({
+    tarjetas: () =>
+      leer(debito.findTarjetasPorDenominacion(), (tarjeta) => ({
         numero: formatDebitCard(tarjeta.numeroTarjetaDebitoEnmascarada),
         titular: tarjeta.apellidoYNombre,
         pan: tarjeta.numeroTarjetaDebito ?? '',
@@ -68,8 +69,8 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
       ...PIN,
       titleTarjetas: 'Seleccione la tarjeta de crédito de la cual desea generar su nueva clave PIN',
       lista: 'banca.clave-cajero-automatico.tarjetas-credito',
-      tarjetas: async () =>
-        leer(await credito.findTarjetasCredito(), (tarjeta) => ({
+      tarjetas: () =>
+        leer(credito.findTarjetasCredito(), (tarjeta) => ({
           numero: String(tarjeta.plastico ?? ''),
           titular: tarjeta.apellidoNombre,
           pan: String(tarjeta.plasticoEnmascarado ?? '').slice(15, 19),
@@ -80,11 +81,10 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
 }
 
 /** A card that the bank could not be told of is left out. */
-const leer = <T>(respuesta: { tarjetas?: T[] } | undefined, una: (tarjeta: T) => Tarjeta): Tarjeta[] =>
-  (respuesta?.tarjetas ?? [])
-    .filter(Boolean)
-    .map(una)
-    .filter(({ pan }) => pan);
+async function leer<T>(pedido: Promise<{ tarjetas?: T[] } | undefined>, una: (tarjeta: T) => Tarjeta): Promise<Tarjeta[]> {
+  const tarjetas = await lista(pedido.then((respuesta) => respuesta?.tarjetas));
+  return tarjetas.map(una).filter(({ pan }) => pan);
+}
 
 /** The bank itself has refused, as against a request that got nowhere. */
 export const fueRechazado = (failure: unknown): boolean => Object.keys(errorBody(failure)).length > 0;

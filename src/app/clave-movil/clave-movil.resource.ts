@@ -11,7 +11,7 @@ export interface CelularHabilitado {
 
 const json = { headers: JSON_TYPE };
 
-const CERTIFICADOS: Lookup = { texto: 'Clave Móvil', state: 'banca.seguridad-movil.menu' };
+const CLAVE_MOVIL: Lookup = { texto: 'Clave Móvil', state: 'banca.seguridad-movil.menu' };
 
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilResource {
@@ -23,7 +23,7 @@ export class ClaveMovilResource {
   );
   readonly activar = this.api.act(
     this.api.post<{ tokenPin: string; tokenJWT: string | null }, unknown>('/privado/claveMovil/activar'),
-    CERTIFICADOS,
+    CLAVE_MOVIL,
   );
   /** The terms of use, as markup. */
   readonly getBases = this.api.get<void, { bases: string }>('/privado/claveMovil/bases', json);

@@ -1,12 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { logFailure } from '../core/log';
 import { rows } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
 import { genTotp, getTotpTtl } from './totp';
+
+/** For a tap that finds the seed unreadable, or gone. */
+export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dispositivo. Por favor, intentá nuevamente.';
 
 /**
  * The mobile key of this device. Its seed is stored as the token server encrypted it; in clear it lives only while a
@@ -61,9 +63,9 @@ export class ClaveMovilService {
     return Math.floor(getTotpTtl(delta) / 1000);
   }
 
-  /** The stored seed; none where that can't be found out. */
+  /** The stored seed, if there is one. */
   async semilla(): Promise<Semilla | undefined> {
-    return this.database.getSeed().then(this.database.seed, (failure) => void logFailure('Seed lookup', failure));
+    return this.database.seed(await this.database.getSeed());
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */

@@ -213,18 +213,18 @@ describe('the certification', () => {
   });
 
   it.each([
-    [200, {}, ['certificacion-cel-confirmacion']],
-    [200, { errorCode: '7' }, []],
-    [500, { mensaje: 'Caído' }, ['certificacion-cel-validacion-sms-error']],
-  ])('sends a whole code once, and after %i %j goes to %j', async (status, respuesta, destinos) => {
+    [200, {}, ['certificacion-cel-confirmacion'], '1007'],
+    [200, { errorCode: '7' }, [], ''],
+    [500, { mensaje: 'Caído' }, ['certificacion-cel-validacion-sms-error'], ''],
+  ])('sends a whole code once, and after %i %j goes to %j', async (status, respuesta, destinos, queda) => {
     const { answer, went } = open({ codPais: '54', codigoAreaCelular: '11', numeroCel: '4700', token: 'T', timerSettings: {} });
     const ctrl = create(ValidacionSmsCtrl);
-    for (const codigo of ['100', '1007', '1007']) ctrl.checkSmsCode(codigo);
+    for (const codigo of ['100', '1007', '1007']) Object.assign(ctrl, { codigo }).checkSmsCode();
     expect(await answer('procesarSolicitud', respuesta, status)).toEqual({
       codigoPaisCelular: '54', codigoAreaCelular: '11', numeroCelular: '4700', token: 'T',
       resultadoBiometria: null, descripcionResultadoBiometria: null, smsIngresado: '1007',
     }); // prettier-ignore
-    expect(went().map(([state]) => state)).toEqual(destinos);
+    expect([went().map(([state]) => state), ctrl.codigo]).toEqual([destinos, queda]);
   });
 
   it.each([
@@ -264,25 +264,37 @@ describe('a key', () => {
     expect((await database.getSeed()).rows).toEqual([]);
   });
 
-  it.each([true, false])('is asked for only once its one coupon has been stored: %s', async (guardada) => {
+  it('is asked for only once its seed has been stored; the one coupon outlives a failed clock and storage, told as such', async () => {
     const { answer } = open({ passcode: '0123' });
-    vi.spyOn(TestBed.inject(SqliteWrapService), 'saveSeed').mockImplementation(() => (guardada ? Promise.resolve() : Promise.reject()));
-    const ctrl = create(ActivacionClaveMovilCtrl);
+    vi.spyOn(TestBed.inject(SqliteWrapService), 'saveSeed').mockRejectedValueOnce(new Error('Full')).mockResolvedValue();
+    const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { codigoIdentificador: ' AB12CD34 ' });
     void ctrl.obtenerSemilla();
     void ctrl.obtenerSemilla();
     await answer('/a.php', 'respuesta(["cifrada"])');
+    for (const [hora, dicho] of [
+      ['respuesta([])', 'zona horaria'],
+      ['respuesta([1])', 'No pudimos guardar'],
+    ]) {
+      await answer('/a.php', hora);
+      expect([ctrl.haySemilla, ctrl.codigoIncorrectoMensaje]).toEqual([false, expect.stringContaining(dicho)]);
+      void ctrl.obtenerSemilla();
+    }
     await answer('/a.php', 'respuesta([1])');
-    expect([ctrl.haySemilla, ctrl.codigoIncorrecto]).toEqual([guardada, !guardada]);
+    expect([ctrl.haySemilla, ctrl.codigoIncorrecto]).toEqual([true, false]);
   });
 
-  it.each(['0123', '9999'])('whose seed is under %s is not active when the bank or the seed refuses it', async (cifradaCon) => {
+  it.each([
+    ['0123', 'Clave Móvil incorrecta.<br>Vencida'],
+    ['9999', 'Clave Móvil incorrecta.'],
+    [undefined, 'No pudimos leer la Clave Móvil'],
+  ])('whose seed is under %s is not active when the bank or the seed refuses it: %s', async (cifradaCon, dicho) => {
     const { answer, went, backend } = open({ passcode: '0123' });
-    await TestBed.inject(SqliteWrapService).saveSeed(true, encryptSeed('SEMILLA', cifradaCon), 0);
+    if (cifradaCon) await TestBed.inject(SqliteWrapService).saveSeed(true, encryptSeed('SEMILLA', cifradaCon), 0);
     const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { clave: '0123' });
     const activando = ctrl.activar();
-    if (cifradaCon === '0123') await answer('/activar', { errorCode: -1 });
+    if (cifradaCon === '0123') await answer('/activar', { errorCode: 7, mensaje: 'Vencida' });
     await activando;
-    expect([ctrl.errorActivacion, went()]).toEqual([true, []]);
+    expect([ctrl.errorActivacion, went()]).toEqual([expect.stringContaining(dicho), []]);
     backend.verify();
   });
 });

@@ -6,7 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
-import { ClaveMovilService } from './clave-movil.service';
+import { ClaveMovilService, SIN_SEMILLA } from './clave-movil.service';
 
 const enElTelefono: MenuEntry['shown'] = (_, { isNative }) => isNative;
 
@@ -60,7 +60,11 @@ export class MenuSeguridadMovilCtrl {
   }
 
   private async abrirGenerador(): Promise<void> {
-    const haySemilla = await this.whileShown(this.claveMovil.haySemilla());
-    this.navigation.go(haySemilla ? 'banca.clave-movil.generar-token' : 'banca.clave-movil.acerca-de');
+    try {
+      const semilla = await this.whileShown(this.claveMovil.semilla());
+      this.navigation.go(semilla ? 'banca.clave-movil.generar-token' : 'banca.clave-movil.acerca-de');
+    } catch {
+      void this.popups.inform(SIN_SEMILLA);
+    }
   }
 }

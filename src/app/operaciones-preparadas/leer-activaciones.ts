@@ -1,5 +1,6 @@
 import { reasonOf, unanswered } from '../core/http/outcome';
 import { Resultado, fallida, leerFallo, leerResultado, leerVarios } from '../segundo-factor';
+import { rows } from '../shared/list/rows';
 import type { Activacion } from './operaciones-preparadas.resource';
 
 const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
@@ -8,10 +9,9 @@ const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
 export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>): Promise<Resultado> {
   try {
     const activaciones = await pedido;
-    if (!activaciones) return leerResultado(undefined);
-    if (!Array.isArray(activaciones)) return fallida('final', SIN_MOTIVO);
-    const varios = activaciones.filter((activacion) => activacion.mensaje).map(({ mensaje }) => leerResultado(mensaje));
-    return leerVarios('final', varios);
+    if (activaciones && !Array.isArray(activaciones)) return fallida('final', SIN_MOTIVO);
+    const varios = rows(activaciones).flatMap(({ mensaje }) => (mensaje ? leerResultado(mensaje) : []));
+    return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
   } catch (failure) {
     return unanswered(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);
   }

@@ -30,7 +30,9 @@ export class OpDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly segundoFactor = inject(SegundoFactorService);
   readonly params = screenParams<'banca.operacionespreparadas.detalle'>();
-  private readonly alListado = { texto: 'Volver', state: LISTADO, params: { filtro: this.params.filtro } } as const;
+  /** The list as it was left. */
+  private readonly regreso = { verificarFiltro: this.params.verificarFiltro, filtro: this.params.filtro };
+  private readonly alListado = { texto: 'Volver', state: LISTADO, params: this.regreso } as const;
 
   readonly entrega = this.params.resultado ?? this.entregar();
   readonly host: SigningHost = {
@@ -46,7 +48,7 @@ export class OpDetalleCtrl {
     },
   };
 
-  readonly volver = () => this.navigation.go(LISTADO, { verificarFiltro: this.params.verificarFiltro, filtro: this.params.filtro });
+  readonly volver = () => this.navigation.go(LISTADO, this.regreso);
 
   private entregar(): Entrega | Promise<Entrega> | undefined {
     const { operacion, operaciones: idOperaciones, firma, activa } = this.params;

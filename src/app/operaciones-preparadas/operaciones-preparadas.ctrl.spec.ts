@@ -85,6 +85,8 @@ describe('with operations on the list', () => {
       1 - veces,
       [firmable],
     ]);
+    // The way back finds the list as it was.
+    for (const [, paso] of navigation.go.mock.calls) expect(paso).toMatchObject({ verificarFiltro: true });
   });
 
   it('asks before activating, in plain text and each amount in its currency, and sends nothing on "Cancelar"', async () => {
@@ -100,7 +102,7 @@ describe('with operations on the list', () => {
   const item = (icono: string | number) => ({ mensaje: { mensaje: 'Texto', icono } });
   it.each<[object | null, number, object]>([
     [[item(0), {}, null, item('1'), item('2')], 200, { varios: [{ icono: '0' }, { icono: '1' }, { icono: '2' }] }],
-    [[], 200, { varios: [] }],
+    [[{}], 200, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
     [item('0'), 200, { icono: '1', mensaje: 'Ocurrió un error al activar las operaciones.' }],
     [{ mensaje: 'Fuera de horario' }, 400, { icono: '1', mensaje: 'Fuera de horario' }],
     [null, 504, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],

@@ -8,5 +8,5 @@ const detalle = () => import('./op-detalle.ctrl').then((m) => m.OpDetalleCtrl);
 export const operacionesPreparadasStates = {
   'banca.operacionespreparadas': branch('/operacionespreparadas'),
   'banca.operacionespreparadas.listado': screen<ListadoParams>('/listado', listado),
-  'banca.operacionespreparadas.detalle': screen<DetalleParams>('/detalle', detalle),
+  'banca.operacionespreparadas.detalle': screen<DetalleParams>('/detalle', detalle).once('activa'),
 };

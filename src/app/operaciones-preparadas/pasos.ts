@@ -29,7 +29,7 @@ export class Pasos {
     try {
       const detalle = await this.whileShown(this.resource.getDetalle({ idOperacion, tipoOperacion }));
       if (!detalle) throw new Error('The answer is empty');
-      this.ir({ ...this.regreso, detalle: { ...detalle, operacion } });
+      this.ir({ detalle: { ...detalle, operacion } });
     } catch (failure) {
       void this.popups.failure(failure, undefined, reasonOf(failure) && 'Acceso denegado');
     }
@@ -64,6 +64,6 @@ export class Pasos {
   }
 
   private ir(paso: DetalleParams): void {
-    this.navigation.go('banca.operacionespreparadas.detalle', { filtro: this.regreso.filtro, ...paso });
+    this.navigation.go('banca.operacionespreparadas.detalle', { ...this.regreso, ...paso });
   }
 }

@@ -5,7 +5,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
-import { aLaPantallaDeError } from './a-error';
 import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 
 @Component({
@@ -17,7 +16,6 @@ export class SubmenuComerciosCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  private readonly fallar = aLaPantallaDeError();
 
   readonly entradas: MenuEntry[] = [
     {
@@ -51,9 +49,9 @@ export class SubmenuComerciosCtrl {
     try {
       const datosCupon = (await this.whileShown(this.resource.getTasaCupones()))?.consultaPagoQuelvarCuponesDTO;
       if (datosCupon) this.navigation.go('banca.plataforma-comercios.adelanto-cupones', { datosCupon });
-      else this.fallar();
-    } catch (failure) {
-      this.fallar(failure);
+      else this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
     }
   }
 }

@@ -27,6 +27,9 @@ import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultim
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
 import { RegistroComponent } from './registro.component';
 
+/** The log alone gives its reason under this name. */
+const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as string | undefined;
+
 /** The customer's past operations: searched, sorted by amount, looked into. */
 @Component({
   selector: 'registro-operacion',
@@ -72,19 +75,18 @@ export class RegistroOperacionCtrl {
     this.reiniciar();
   }
 
-  /** This action alone gives its reason under another name. */
   get mensajeError(): string | undefined {
-    return errorBody(this.listado.fallo)['mensajeError'] as string | undefined;
+    return mensajeErrorDe(this.listado.fallo);
   }
 
   filtrar(): void {
     const error = errorDeMontos(this.filtro.copia);
     if (error) void this.popups.inform(error, 'Montos');
-    else void this.filtro.filtrar(this.listado, (valores) => this.pedir(consultaDe(valores)));
+    else this.cargar(consultaDe);
   }
 
   reiniciar(idOperacion?: FiltroRegistro['idOperacion']): void {
-    void this.filtro.filtrar(this.listado, () => this.pedir(ultimosTresDias()), { idOperacion });
+    this.cargar(ultimosTresDias, { idOperacion });
     if (!this.tipos.items.length) void this.tipos.cargar(() => this.pedirTipos());
   }
 
@@ -108,6 +110,11 @@ export class RegistroOperacionCtrl {
       void this.popups.failure(failure);
     }
   });
+
+  private cargar(consulta: (valores: FiltroRegistro) => ConsultaRegistro, valores?: FiltroRegistro): void {
+    const avisar = (fallo: unknown) => this.popups.failure(fallo, mensajeErrorDe(fallo));
+    void this.filtro.filtrar(this.listado, (pedidos) => this.pedir(consulta(pedidos)), valores, avisar);
+  }
 
   private async pedir(consulta: ConsultaRegistro): Promise<Registro[] | undefined> {
     return (await this.resource.getRegistros(consulta))?.operaciones;

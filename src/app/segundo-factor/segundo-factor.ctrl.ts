@@ -162,6 +162,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
+    // The result tells of it: an alert would tell it once more.
+    if (leido.error) this.connectionAlerts.withdraw();
     const resultado = { ...leido };
     const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
@@ -179,9 +181,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (leido.paso === 'final' && (leido.varios ?? [leido]).some(pudoMoverDinero) && this.user.token) void this.refrescar();
   }
 
-  /** "Try again" is bad advice here, be it an alert or a button. */
+  /** In place of a button that would do it again. */
   private decirDondeVerificar(resultado: Resultado): void {
-    this.connectionAlerts.withdraw();
     const { firmar, salidas, consulta: hecha = LATEST_MOVEMENTS } = this.host;
     const consulta = resultado.paso === 'firma' && !firmar ? PREPARED_OPERATIONS : hecha;
     const { state, ...lugar } = consulta;

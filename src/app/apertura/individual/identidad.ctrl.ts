@@ -3,7 +3,7 @@ import type { CaptureFailure } from '../../../platform/platform';
 import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { Tramite } from '../../shared/biometria/biometria.resource';
-import { BiometriaService } from '../../shared/biometria/biometria.service';
+import { BiometriaService, SIN_CAMARA } from '../../shared/biometria/biometria.service';
 import { AntesDeCapturarComponent, CONSEJOS_DNI, CONSEJOS_ROSTRO } from '../../shared/biometria/consejos.component';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import { Paso } from '../paso';
@@ -12,8 +12,6 @@ import { CON_DNI, CON_LUZ, ETAPAS, RequisitosComponent } from '../piezas/requisi
 import { SIN_IDS, idsDe } from '../reglas';
 import { TramiteService } from '../tramite.service';
 import { FlujoIndividual } from './flujo-individual';
-
-const SIN_CAMARA = 'No pudimos usar la cámara. Verificá que tu dispositivo la tenga disponible y con permiso, y reintentá.';
 
 @Component({
   selector: 'apertura-info-biometria',

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOf, unanswered } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -19,8 +19,6 @@ export interface ValidacionSmsParams {
   token: string | null;
   timerSettings: { segundos: number };
 }
-
-const statusOf = (failure: unknown) => (failure as HttpErrorResponse).status;
 
 /** Takes the code of the SMS, and sends it as soon as it is whole. */
 @Component({
@@ -43,10 +41,12 @@ export class ValidacionSmsCtrl {
     token: this.params.token,
   };
 
+  codigo = '';
+
   readonly goBack = () => this.navigation.go('banca.clave-movil.certificacion-cel-ingreso-cel', { token: this.params.token });
 
-  checkSmsCode(codigo: string): void {
-    if (codigo.length === 4) void this.enviarCodigo(codigo);
+  checkSmsCode(): void {
+    if (this.codigo.length === 4) void this.enviarCodigo(this.codigo);
   }
 
   private readonly enviarCodigo = oneAtATime(async (smsIngresado: string) => {
@@ -55,7 +55,8 @@ export class ValidacionSmsCtrl {
       await this.whileShown(this.resource.procesarSolicitud(solicitud));
       this.navigation.go('banca.clave-movil.certificacion-cel-confirmacion');
     } catch (failure) {
-      if (statusOf(failure) === 500) this.fallar(failure);
+      this.codigo = '';
+      if ((failure as HttpErrorResponse).status === 500) this.fallar(failure);
       else void this.popups.failure(failure, undefined, 'Error', this.primerIngreso.color);
     }
   });
@@ -64,7 +65,7 @@ export class ValidacionSmsCtrl {
     try {
       await this.whileShown(this.resource.sendNumeroCel(this.dataCel));
     } catch (failure) {
-      if (statusOf(failure) !== 0) this.fallar(failure);
+      if (!unanswered(failure)) this.fallar(failure);
     }
   });
 

@@ -66,6 +66,14 @@ it("makes a first code only by the token server's clock", async () => {
   expect(database.seed(await database.getSeed())).toMatchObject({ counter: '-90000', totp: 'totp' });
 });
 
+it('tells that the first code has no clock to go by', async () => {
+  const { ctrl, backend } = await codigos({ sincronizada: false });
+  await vi.advanceTimersByTimeAsync(0);
+  backend.expectOne(({ url }) => url.endsWith('/a.php')).flush('respuesta([])');
+  await vi.advanceTimersByTimeAsync(0);
+  expect([ctrl.sinReloj, ctrl.token]).toEqual([true, undefined]);
+});
+
 it('makes none offline before the clocks were ever compared', async () => {
   const { ctrl } = await codigos({ sincronizada: false, online: false });
   expect([ctrl.needConection, ctrl.token]).toEqual([true, undefined]);

@@ -13,7 +13,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService } from '../clave-movil.service';
 import { totpStep } from '../totp';
-import { SINCRONIZADA, salidaDelGenerador } from './generador';
+import { NO_SINCRONIZADA, SINCRONIZADA, salidaDelGenerador } from './generador';
 
 const CODIGOS_POR_CLAVE = 7;
 
@@ -34,6 +34,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
   private readonly params = screenParams<'clave-movil.generar-token-progress-bar'>();
   private readonly whileShown = whileShown();
 
+  readonly NO_SINCRONIZADA = NO_SINCRONIZADA;
   /** In clear, from when the clocks are known to agree until the screen is left. */
   private seed: string | null = null;
   private delta: number | string = 0;
@@ -43,6 +44,8 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
 
   /** Unknown until the seed has been read. */
   needConection?: boolean;
+  /** The server's clock could not be had, and without it there is no first code. */
+  sinReloj = false;
   token?: { numero: string; t: number };
   segundos = 0;
   mensaje = '';
@@ -52,7 +55,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
   }
 
   async ngOnInit(): Promise<void> {
-    const semilla = await this.whileShown(this.service.semilla());
+    const semilla = await this.whileShown(this.service.semilla()).catch(() => undefined);
     if (!semilla) return this.pedirClave();
     this.needConection = !semilla.totp && !this.platform.network.isOnline();
     if (this.needConection) return;
@@ -60,7 +63,8 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
     this.reloj = setInterval(() => this.tick(), 1000);
     this.tick();
     if (!semilla.totp) {
-      if (!(await this.compararRelojes())) return;
+      this.sinReloj = !(await this.compararRelojes());
+      if (this.sinReloj) return;
       this.database.updateTotp(semilla.id, 'totp').catch(() => undefined);
     }
     this.seed = this.service.decryptedSeed(semilla.seed, this.params.passcode);
@@ -91,8 +95,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
     if (await this.compararRelojes()) {
       this.popups.ask(SINCRONIZADA, 'Aviso', [{ text: 'Aceptar', type: 'button-royal', onTap: () => this.navigation.go('login') }]);
     } else {
-      const texto = 'No se pudo realizar la sinconización de la zona horaria, revise su conexión a internet y vuelva a intentarlo';
-      void this.popups.getAlert(texto, 'Aviso');
+      void this.popups.getAlert(NO_SINCRONIZADA, 'Aviso');
     }
   });
 

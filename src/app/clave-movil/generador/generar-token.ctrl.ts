@@ -12,9 +12,9 @@ import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ClaveMovilTotp } from '../clave-movil-totp';
-import { ClaveMovilService } from '../clave-movil.service';
+import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil.service';
 import { AcercaDeComponent } from './acerca-de.component';
-import { SINCRONIZADA, salidaDelGenerador } from './generador';
+import { NO_SINCRONIZADA, SINCRONIZADA, salidaDelGenerador } from './generador';
 
 /** Asks for the 4-digit key that opens this device's seed. */
 @Component({
@@ -36,22 +36,27 @@ export class GenerarTokenCtrl implements OnInit {
   private readonly totp = inject(ClaveMovilTotp);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly semilla = this.service.semilla();
   private readonly whileShown = whileShown();
 
   claveMovil = '';
-  error = false;
+  error = '';
   acercaDe = false;
 
   async ngOnInit(): Promise<void> {
-    if (!(await this.whileShown(this.semilla))) this.navigation.go(this.navigation.twin('clave-movil.acerca-de'));
+    // One that can't be read just now is told of at the tap.
+    const haySemilla = await this.whileShown(this.service.semilla()).catch(() => true);
+    if (!haySemilla) this.navigation.go(this.navigation.twin('clave-movil.acerca-de'));
   }
 
   readonly ingresar = oneAtATime(async () => {
     const passcode = this.claveMovil;
-    const semilla = await this.whileShown(this.semilla);
-    if (!this.service.decryptedSeed(semilla?.seed ?? null, passcode)) this.error = true;
-    else this.navigation.go(this.navigation.twin('clave-movil.generar-token-progress-bar'), { passcode });
+    try {
+      const semilla = await this.whileShown(this.service.semilla());
+      if (!this.service.decryptedSeed(semilla?.seed ?? null, passcode)) this.error = 'Clave incorrecta.';
+      else this.navigation.go(this.navigation.twin('clave-movil.generar-token-progress-bar'), { passcode });
+    } catch {
+      this.error = SIN_SEMILLA;
+    }
   });
 
   readonly sincronizar = oneAtATime(async () => {
@@ -60,6 +65,7 @@ export class GenerarTokenCtrl implements OnInit {
       void this.popups.getAlert(SINCRONIZADA, 'Aviso');
     } catch (failure) {
       logFailure('Time synchronisation', failure);
+      void this.popups.getAlert(NO_SINCRONIZADA, 'Aviso');
     }
   });
 

@@ -1,10 +1,12 @@
 import { Component, inject } from '@angular/core';
+import type { CaptureFailure } from '../../../platform/platform';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { BiometriaService } from '../../shared/biometria/biometria.service';
+import { BiometriaService, SIN_CAMARA } from '../../shared/biometria/biometria.service';
 import { AntesDeCapturarComponent } from '../../shared/biometria/consejos.component';
 import { FingerprintService } from '../../shared/fingerprint/fingerprint.service';
 import type { CelularHabilitado } from '../clave-movil.resource';
@@ -50,6 +52,7 @@ export class CapturaCtrl {
   private readonly tokens = inject(TokensIdentidad);
   private readonly fingerprints = inject(FingerprintService);
   private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   readonly params = screenParams<'banca.clave-movil.certificacion-cel-dni'>();
@@ -92,7 +95,9 @@ export class CapturaCtrl {
   }
 
   private async capturaDni(): Promise<void> {
-    const documento = await this.whileShown(this.biometria.capturarDNIArg()).catch(() => undefined);
+    const documento = await this.whileShown(this.biometria.capturarDNIArg()).catch(({ status }: CaptureFailure) => {
+      if (!status) void this.popups.inform(SIN_CAMARA);
+    });
     if (!documento) return;
     const { token } = await this.whileShown(this.modo.validarDni(await this.lectura(documento.bufferBase64)));
     this.navigation.go('banca.clave-movil.certificacion-cel-prueba-vida', { modo: this.params.modo, token, existeDni: false });

@@ -2,6 +2,7 @@ import { Component, OnInit, inject } from '@angular/core';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Consejo, ConsejosComponent } from '../../shared/biometria/consejos.component';
@@ -43,8 +44,9 @@ export class CertificarBiometriaCtrl implements OnInit {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly externa = new VerificacionExterna('certificacion');
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private existencia: Existencia = {};
+  private existencia?: Existencia;
   private capturas?: Capturas;
 
   readonly params = screenParams<'banca.clave-movil.certificar-biometria'>();
@@ -66,6 +68,7 @@ export class CertificarBiometriaCtrl implements OnInit {
   }
 
   readonly continuar = oneAtATime(async () => {
+    if (!this.existencia) return;
     const { isVeritranActivo, token } = this.existencia;
     const { celularHabilitado } = this.params;
     const rostro = 'banca.clave-movil.certificacion-cel-prueba-vida';
@@ -73,6 +76,7 @@ export class CertificarBiometriaCtrl implements OnInit {
     else if (this.capturas === 'documento') this.navigation.go('banca.clave-movil.certificacion-cel-dni');
     else if (this.capturas === 'rostro') this.navigation.go(rostro, { token, existeDni: true, celularHabilitado });
     else if (this.capturas === 'sinRegistro') this.navigation.go(rostro, { token, existeDni: true, noExistePeroSalteaDNI: true });
+    else void this.popups.failure(undefined);
   });
 
   private openVeritran(): Promise<void> {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, Api } from '../../core/http/api';
+import type { Lookup } from '../../core/http/lost-answer';
 import type { Retorno } from '../../shared/biometria/verificacion-externa';
 
 /** The bank's yes and no: 1 and 0, or true and false. */
@@ -71,13 +72,17 @@ function comprobacion<In extends object>(path: string): Action<In, ConToken> {
 export class ProcesoBiometriaClaveMovilResource {
   private readonly api = inject(Api);
 
-  readonly validarByPassBiometriaClaveMovil = this.api.get<void, ByPass>('/privado/procesoBiometria/v3/validarByPassBiometriaClaveMovil');
+  readonly validarByPassBiometriaClaveMovil = this.api.get<void, ByPass | undefined>(
+    '/privado/procesoBiometria/v3/validarByPassBiometriaClaveMovil',
+  );
   readonly verificarExistenciaDeBioDni = this.api.get<void, Existencia>('/privado/procesoBiometria/verificarExistencia');
   readonly validarDniUi = comprobacion<Lectura & DeLaClave>('/privado/procesoBiometria/validarDniUi');
   readonly validarPruebaDeVidaUi = comprobacion<Rostro & DeLaClave>('/privado/procesoBiometria/validarPruebaDeVidaUi');
   readonly registrarSinLecturaDni = comprobacion<Rostro>('/privado/procesoBiometria/registrarSinLecturaDni');
   readonly validarTokenVeritran = comprobacion<Validacion>('/privado/procesoBiometria/validarTokenVeritran');
 }
+
+const CERTIFICADOS: Lookup = { texto: 'Celulares Certificados', state: 'banca.seguridad-movil.menu' };
 
 /** The identity check before a phone is certified, and the phone's own. */
 @Injectable({ providedIn: 'root' })
@@ -91,5 +96,8 @@ export class CertificacionCelularResource {
   readonly registrarSinLecturaDni = comprobacion<Rostro>('/privado/certificarCelular/registrarSinLecturaDni');
   readonly validarTokenVeritran = comprobacion<Validacion>('/privado/certificarCelular/validarTokenVeritran');
   readonly sendNumeroCel = this.api.post<Celular, unknown>('/privado/certificarCelular/generar-otp');
-  readonly procesarSolicitud = this.api.post<Solicitud, unknown>('/privado/certificarCelular/procesarSolicitud');
+  readonly procesarSolicitud = this.api.act(
+    this.api.post<Solicitud, unknown>('/privado/certificarCelular/procesarSolicitud'),
+    CERTIFICADOS,
+  );
 }

@@ -1,23 +1,35 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
+import { alreadyReported } from '../../core/http/error-body';
+import { reasonOf } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ResultComponent } from '../../shared/result/result.component';
+import { unir } from '../../shared/textos';
 import { ClaveMovilResource } from '../clave-movil.resource';
-import { ClaveMovilService } from '../clave-movil.service';
+import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil.service';
+import { NO_SINCRONIZADA } from '../generador/generador';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
 import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
+
+const SIN_GUARDAR = 'No pudimos guardar la Clave Móvil en este dispositivo. Por favor, intentá nuevamente.';
+const CLAVE_INCORRECTA = 'Usted ha ingresado una Clave Móvil incorrecta.';
+
+/** For what fails without words for the customer. */
+const diciendo = (texto: string) => () => Promise.reject(new Error(texto));
 
 /** Fetches and stores the seed of the coupon that came by SMS, and activates it with its first code. */
 @Component({
   selector: 'activacion-clave-movil',
-  imports: [CodeBoxesComponent, FormsModule, InformacionComponent, ResultComponent, ScreenComponent],
+  imports: [CodeBoxesComponent, FormsModule, HtmlDirective, InformacionComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/activacion.html',
 })
 export class ActivacionClaveMovilCtrl {
@@ -36,36 +48,42 @@ export class ActivacionClaveMovilCtrl {
   /** The seed is stored, and the key is asked for. */
   haySemilla = false;
   clave = '';
-  errorActivacion = false;
+  errorActivacion = '';
+  /** A coupon may serve once only: what fails after it goes on with its seed. */
+  private recibida?: { cupon: string; seed: string };
 
   get coincide(): boolean {
     return this.clave === this.params.passcode;
   }
 
   readonly obtenerSemilla = oneAtATime(async () => {
+    const cupon = this.codigoIdentificador.trim();
     this.codigoIncorrecto = false;
     try {
-      const seed = await this.whileShown(this.service.getEncryptedSeed(this.codigoIdentificador)).catch((failure: Error) => {
-        this.codigoIncorrectoMensaje = failure.message;
-        throw failure;
-      });
-      const { delta } = await this.whileShown(this.service.getTimeDelta());
-      await this.database.saveSeed(true, seed, delta);
+      if (this.recibida?.cupon !== cupon) this.recibida = { cupon, seed: await this.whileShown(this.service.getEncryptedSeed(cupon)) };
+      const { delta } = await this.whileShown(this.service.getTimeDelta()).catch(diciendo(NO_SINCRONIZADA));
+      await this.database.saveSeed(true, this.recibida.seed, delta).catch(diciendo(SIN_GUARDAR));
       this.haySemilla = true;
-    } catch {
+    } catch (failure) {
       this.codigoIncorrecto = true;
+      this.codigoIncorrectoMensaje = (failure as Error).message;
     }
   });
 
   readonly activar = oneAtATime(async () => {
-    this.errorActivacion = false;
+    this.errorActivacion = '';
+    const tokenPin = await this.whileShown(this.service.generarToken(this.clave)).catch(() => undefined);
+    if (!tokenPin) {
+      this.errorActivacion = tokenPin === null ? CLAVE_INCORRECTA : SIN_SEMILLA;
+      return;
+    }
     try {
-      const tokenPin = await this.whileShown(this.service.generarToken(this.clave));
-      if (!tokenPin) throw new Error('The key does not open the seed');
       await this.whileShown(this.resource.activar({ tokenPin, tokenJWT: this.tokens.deLaClave(this.params) }));
       this.seguir();
-    } catch {
-      this.errorActivacion = true;
+    } catch (failure) {
+      // A bank that is down has been told of, and says nothing about the key.
+      if ((failure as HttpErrorResponse).status === 500) return;
+      this.errorActivacion = unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
     }
   });
 

@@ -72,13 +72,17 @@ export class ClaveMovilCtrl implements OnInit {
 
   private async preguntarCamino(): Promise<ByPass | undefined> {
     try {
-      return (await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil())) ?? {};
+      const camino = await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil());
+      if (!camino) this.avisar();
+      return camino;
     } catch (failure) {
-      if (!this.desviar(failure, { titulo: 'Desafio Clave Movil' })) {
-        void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
-      }
+      if (!this.desviar(failure, { titulo: 'Desafio Clave Movil' })) this.avisar(failure);
       return undefined;
     }
+  }
+
+  private avisar(failure?: unknown): void {
+    void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
   }
 
   private async capturar({ claveMovilConLecturaDNI }: ByPass): Promise<void> {
@@ -95,6 +99,8 @@ export class ClaveMovilCtrl implements OnInit {
           existeDni: true,
           noExistePeroSalteaDNI,
         });
+      } else {
+        this.avisar();
       }
     } catch (failure) {
       this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(failure) } });

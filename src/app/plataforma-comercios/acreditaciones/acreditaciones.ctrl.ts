@@ -12,7 +12,6 @@ import { Filtro } from '../../shared/filter-sheet/filtro';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { aLaPantallaDeError } from '../a-error';
 import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { Busqueda, Controles, Jornada, busquedaDe, consultaDe, porDia, ultimaSemana } from './consulta';
 import { DescargaComponent } from './descarga.component';
@@ -45,7 +44,6 @@ export class AcreditacionesCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  private readonly fallar = aLaPantallaDeError();
 
   readonly listado = new Listado<Jornada>();
   busqueda: Busqueda = screenParams<'banca.plataforma-comercios.acreditaciones'>().busqueda ?? { consulta: ultimaSemana() };
@@ -79,19 +77,20 @@ export class AcreditacionesCtrl {
       );
       const totales = respuesta?.liquidacionesTotales;
       if (totales) this.navigation.go('banca.plataforma-comercios.AcreditacionesDetalle', { busqueda, totales });
-      else this.fallar();
-    } catch (failure) {
-      this.fallar(failure);
+      else this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
     }
   });
 
   /** A filter that the bank refuses can be changed here. */
   private async cargar(): Promise<void> {
     await this.listado.cargar(this.pedir(this.busqueda.consulta));
-    if (this.listado.estado === 'fallido' && !this.busqueda.controles) this.fallar(this.listado.fallo);
+    if (this.listado.estado === 'fallido' && !this.busqueda.controles)
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo: this.listado.fallo });
   }
 
   private async pedir(consulta: Consulta): Promise<Jornada[]> {
-    return porDia((await this.resource.getAcreditaciones(consulta))?.acreditaciones?.acreditaciones);
+    return porDia((await this.resource.getAcreditaciones(consulta))?.acreditaciones?.acreditaciones ?? []);
   }
 }

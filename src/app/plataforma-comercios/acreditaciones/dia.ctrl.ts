@@ -5,7 +5,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { capitalizeDate } from '../../shared/filters/fechas';
-import { aLaPantallaDeError } from '../a-error';
 import { Liquidacion, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { Busqueda, Controles, busquedaDe, resumenDe } from './consulta';
 import { FiltradoComponent } from './filtrado.component';
@@ -24,7 +23,6 @@ export class DiaCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  private readonly fallar = aLaPantallaDeError();
   private readonly params = screenParams<'banca.plataforma-comercios.AcreditacionesDetalle'>();
 
   readonly totales = this.params.totales;
@@ -47,9 +45,9 @@ export class DiaCtrl {
       const liquidacion = (await this.whileShown(this.resource.postAcreditacionParticular(pedido)))?.acreditacion;
       if (liquidacion?.neto)
         this.navigation.go('banca.plataforma-comercios.liquidacionesDetalle', { dia: this.params, pedido, liquidacion });
-      else this.fallar();
-    } catch (failure) {
-      this.fallar(failure);
+      else this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
     }
   });
 }

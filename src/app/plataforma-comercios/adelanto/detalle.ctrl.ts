@@ -18,7 +18,6 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
-import { aLaPantallaDeError } from '../a-error';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
 
@@ -42,7 +41,6 @@ export class DetalleFirmaCupones {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly fallar = aLaPantallaDeError();
 
   readonly FISERV = FISERV;
   readonly enPesos = formatWholePesos;
@@ -97,8 +95,8 @@ export class DetalleFirmaCupones {
       const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
       const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true });
       this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
-    } catch (failure) {
-      this.fallar(failure);
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
     }
   });
 

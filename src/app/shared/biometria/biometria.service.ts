@@ -6,6 +6,9 @@ import { BiometriaResource, IdsTramite, LecturaDni, Tramite } from './biometria.
 
 export type RostroDelTramite = FaceCapture & { tramite: IdsTramite; reintento: boolean };
 
+/** For a capture that could not even begin. */
+export const SIN_CAMARA = 'No pudimos usar la cámara. Verificá que tu dispositivo la tenga disponible y con permiso, y reintentá.';
+
 /** The captures of every identity check, and their validation for somebody who is opening an account. */
 @Injectable({ providedIn: 'root' })
 export class BiometriaService {

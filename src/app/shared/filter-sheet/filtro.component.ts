@@ -17,19 +17,14 @@ export class FiltroComponent {
   @Input() etiquetaQuitar?: string;
   /** Enough has been entered for "Filtrar". */
   @Input() completo = true;
+  /** What is still missing. */
+  @Input() motivo?: string;
   @Output() readonly abrir = new EventEmitter<void>();
   @Output() readonly filtrar = new EventEmitter<void>();
   @Output() readonly quitar = new EventEmitter<void>();
-  /** The sheet was left by neither of its two buttons. */
-  @Output() readonly cerrar = new EventEmitter<void>();
 
   /** A sheet that is on its way out still takes taps. */
   avisar(boton: EventEmitter<void>): void {
     if (this.de.abierto) boton.emit();
-  }
-
-  cerrada(): void {
-    this.avisar(this.cerrar);
-    this.de.abierto = false;
   }
 }
