@@ -306,6 +306,15 @@ describe('pre-authorisations', () => {
     backend.verify();
   });
 
+  it('can be asked for again once the first answer was a refusal', async () => {
+    const { ctrl, answer } = await openScreen(PreautorizacionesCtrl);
+    await answer('/findAdhesiones', { cuentas: [cuenta] });
+    await answer('/findPreautorizaciones', rechazo);
+    ctrl.filtro.abrir();
+    ctrl.filtrar(ctrl.filtro.copia);
+    expect(await answer('/findPreautorizaciones', {})).toMatchObject({ idCuenta: '7' });
+  });
+
   it('is not rejected by the second half of the double tap that opened it', () => {
     const params = { pendiente: true, cuentaDebito: cuenta, preautorizacionData: { idPreautorizado: 1 } };
     testApp({ params });

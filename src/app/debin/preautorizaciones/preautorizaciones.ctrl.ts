@@ -49,7 +49,7 @@ export class PreautorizacionesCtrl {
     const guardado = this.debin.takeFiltros('preautorizaciones');
     if (guardado) {
       void this.cuentas.cargar(Promise.resolve(guardado.cuentas));
-      this.filtrar(guardado.criterio);
+      this.empezar(guardado.criterio);
     } else void this.cargarCuentas();
   }
 
@@ -73,11 +73,16 @@ export class PreautorizacionesCtrl {
     this.navigation.go(detalle, { preautorizacionData, cuentaDebito: criterio.cuenta! });
   }
 
+  /** The account is there to ask again for, also if this fails. */
+  private empezar(criterio: Criterio): void {
+    this.filtrar(this.filtro.aplicar(criterio));
+  }
+
   private async cargarCuentas(): Promise<void> {
     await this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
     const { items, estado } = this.cuentas;
     if (estado === 'fallido') return;
-    if (items.length) return this.filtrar(this.inicial(items[0]));
+    if (items.length) return this.empezar(this.inicial(items[0]));
     void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');
     this.navigation.go('banca.menuDebin');
   }
