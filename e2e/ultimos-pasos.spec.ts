@@ -118,6 +118,42 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/echeq/custodiar',
     consulta: 'eCheqs',
   },
+  'a discount of eCheqs, left to the signers': {
+    dni: '21650001',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Descuento y Negociación', 'Negociación');
+      await app.tap('Buscar');
+      await app.page.getByRole('checkbox', { name: 'Seleccionar todos' }).click();
+      await app.tap('Continuar');
+      await app.choose('Cuenta a utilizar', '900.000,00');
+      await app.page.getByRole('checkbox', { name: 'Tasa de referencia' }).click();
+      await app.tap('Continuar');
+      await app.page.getByLabel('Acepto en forma expresa').check();
+      await app.tap('Continuar');
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/echeq/operacion-negociado/false',
+    consulta: preparadas,
+  },
+  'the authorisation of mobile cheques': {
+    dni: '20555666',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Cheque Móvil', 'Autorizar Operaciones');
+      const terminos = app.page.getByLabel('He leído y acepto');
+      const todos = app.page.getByRole('checkbox', { name: 'Seleccionar todos' });
+      await expect(terminos.or(todos)).toBeVisible();
+      if (await terminos.count()) {
+        await terminos.check();
+        await app.tap('Continuar');
+        await app.sign();
+      }
+      await todos.click();
+      await expect(todos).toBeChecked();
+    },
+    boton: 'Autorizar',
+    path: '/privado/cheques/autorizarDeposito',
+    consulta: 'Cheques Digitalizados',
+  },
   salaries: {
     dni: '20333444',
     llegar: async (app) => {

@@ -156,7 +156,11 @@ export class ChequesResource {
     '/privado/cheques/checkearTerminosYcondiciones',
   );
   readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/cheques/solicitarFirma');
-  readonly aceptarTerminosYcondiciones = this.api.post<Aceptacion, Verdict>('/privado/cheques/aceptarTerminosYcondiciones');
+  readonly aceptarTerminosYcondiciones = this.api.act(
+    this.api.post<Aceptacion, Verdict>('/privado/cheques/aceptarTerminosYcondiciones'),
+    { ...DEPOSITOS, texto: 'Términos y Condiciones' },
+    { speaks: true },
+  );
 
   readonly getParametrosDeposito = this.api.get<void, ParametrosDeposito>('/privado/cheques/getParametrosDeposito');
   readonly getChequeByN = this.api.post<{ cheque: string }, { cheque?: string }>('/privado/cheques/blancoynegro');

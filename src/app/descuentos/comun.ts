@@ -16,3 +16,12 @@ export const sumar = (importes: (string | undefined)[]): string =>
 
 /** A missing amount sorts as none. */
 export const centavos = (importe?: string): number => toCents(importe) || 0;
+
+/** Any other value to sort by: where it can't be read, last. */
+export const alFinal = (valor: unknown): number => Number(valor) || Infinity;
+
+/** What keeps the ticked cheques from being sold. */
+export function impedimentoDe(elegidos: number, total: string): string | undefined {
+  if (!elegidos) return 'Elegí al menos un cheque para continuar.';
+  return total ? undefined : 'Uno de los cheques elegidos no tiene importe.';
+}

@@ -5,6 +5,7 @@ import { EventService } from '../../core/events/event.service';
 import { CameraService } from '../../shared/camera/camera.service';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CameraPreviewCtrl } from './deposito/camara.ctrl';
+import { CapturaCtrl } from './deposito/captura.ctrl';
 import { ConfirmarDepositoCtrl } from './deposito/confirmacion.ctrl';
 import { DepositoService, tiposOperacion } from './deposito/deposito.service';
 import { reparoDe } from './deposito/importar';
@@ -62,6 +63,19 @@ it.each([
   expect(reparoDe({ type, size }, limite)).toEqual(reparo && expect.stringContaining(reparo));
 });
 
+it('a picture is held to the limit that the bank has told while it was chosen', async () => {
+  const { answer, platform, navigation } = start();
+  navigation.current = 'banca.cheques.importFront';
+  let elegir: (archivo: Blob) => void = () => undefined;
+  platform.answers['camera.choosePicture'] = new Promise<Blob>((resolve) => (elegir = resolve));
+  const ctrl = (await show(CapturaCtrl)).componentInstance;
+  ctrl.obtener('frente');
+  await answer('getParametrosDeposito', { tamanoMaxImagen: 1 });
+  elegir(new Blob([new Uint8Array(2_000_000)], { type: 'image/png' }));
+  await settled();
+  expect(ctrl.errorMessage).toContain('menos de 1 MB');
+});
+
 describe('the camera', () => {
   async function camara() {
     const app = start({ lado: 'dorso' });
@@ -106,21 +120,37 @@ describe('the camera', () => {
   });
 });
 
-it.each([
-  [200, { errorCode: '-1', errorMessage: 'Repetido', estado: [{ mensaje: 'Listo' }] }, 'Repetido', 'No se pudo constituir el deposito'],
-  [200, { errorCode: 0, estado: [] }, 'Momentáneamente', 'No se pudo constituir el deposito'],
-  [400, { mensaje: 'Fuera de horario' }, 'Fuera de horario', ''],
-  [400, {}, 'Momentáneamente', 'No se pudo constituir el deposito'],
-])('a deposit answered %i %j is told as refused, and the next cheque keeps the account', async (status, respuesta, motivo, titulo) => {
-  const { answer, service, operador, popups, navigation } = start();
-  operador.recordar({ cuentas: { permisos: { cuentas: [{ cuenta }] } } });
-  const queda = { cuenta: operador.cuentas[0], tipoOperacion: tiposOperacion[0] };
-  service.deposito = { ...queda, monto: 10, nroCheque: '00000001', fotos: { frente: { color: 'base64,A' }, dorso: { color: 'base64,B' } } };
-  void (await show(ConfirmarDepositoCtrl)).componentInstance.constituirDeposito();
-  await answer('constituirDeposito', respuesta, status);
-  expect(popups.getAlert).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(motivo), titulo, expect.anything());
-  expect(navigation.go.mock.calls).toEqual([['banca.cheques.constituirdeposito']]);
-  expect(service.deposito).toEqual({ ...queda, fotos: {} });
+describe('a deposit', () => {
+  async function depositar(respuesta: object, status = 200) {
+    const app = start();
+    const { service, operador } = app;
+    operador.recordar({ cuentas: { permisos: { cuentas: [{ cuenta }] } } });
+    const queda = { cuenta: operador.cuentas[0], tipoOperacion: tiposOperacion[0] };
+    const fotos = { frente: { color: 'base64,A' }, dorso: { color: 'base64,B' } };
+    service.deposito = { ...queda, monto: 10, nroCheque: '00000001', fotos };
+    void (await show(ConfirmarDepositoCtrl)).componentInstance.constituirDeposito();
+    await app.answer('constituirDeposito', respuesta, status);
+    return { ...app, queda };
+  }
+
+  it.each([
+    [200, { errorCode: '-1', errorMessage: 'Repetido', estado: [{ mensaje: 'Listo' }] }, 'Repetido', 'No se pudo constituir el deposito'],
+    [400, { mensaje: 'Fuera de horario' }, 'Fuera de horario', ''],
+    [400, {}, 'Momentáneamente', 'No se pudo constituir el deposito'],
+  ])('answered %i %j is told as refused, and the next cheque keeps the account', async (status, respuesta, motivo, titulo) => {
+    const { popups, navigation, service, queda } = await depositar(respuesta, status);
+    expect(popups.getAlert).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(motivo), titulo, expect.anything());
+    expect(navigation.go.mock.calls).toEqual([['banca.cheques.constituirdeposito']]);
+    expect(service.deposito).toEqual({ ...queda, fotos: {} });
+  });
+
+  it('that the bank took without a word is not offered again', async () => {
+    const { popups, navigation } = await depositar({ errorCode: 0, estado: [] });
+    expect(popups.getAlert).not.toHaveBeenCalled();
+    expect(navigation.go.mock.calls).toEqual([
+      ['banca.cheques.chequeDepositado', { mensajeEstado: expect.stringContaining('estado final') }],
+    ]);
+  });
 });
 
 it('a decision without results is told, and opens no screen of results', async () => {
@@ -141,7 +171,10 @@ it('a search whose states did not come asks for them again, and tells when they 
   void ctrl.consultar();
   await answer('findEstadosGUV', {}, 400);
   expect(popups.failure).toHaveBeenCalledOnce();
-  void ctrl.consultar();
+  // The picker asks again too.
+  ctrl.catalogo.asegurar();
   await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });
+  expect(ctrl.estados).toHaveLength(2);
+  void ctrl.consultar();
   expect(backend.expectOne(({ url }) => url.endsWith('findDepositosGUV')).request.body).toMatchObject({ idCuenta: '7', estadoCheque: 'T' });
 });

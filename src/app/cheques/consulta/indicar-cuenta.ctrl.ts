@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { foundNothing, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -14,6 +14,8 @@ import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { ChequesResource } from '../cheques.resource';
 import { Consulta, listaDe, resumir } from './listas';
+
+const NINGUNO = 'No se encontraron cheques.';
 
 /** Asks for the account, and for own cheques the days, and sums up what the bank has. */
 @Component({
@@ -51,24 +53,37 @@ export class ChequesIndicarCuentaCtrl {
   }
 
   setCuenta(cuenta: CuentaPropia): void {
+    this.olvidar();
     this.consulta.cuenta = cuenta;
     if (!this.propios) void this.consultar();
+  }
+
+  setDias(desde: string, hasta: string): void {
+    this.olvidar();
+    Object.assign(this.consulta, { desde, hasta });
   }
 
   async consultar(): Promise<void> {
     const { cuenta, desde, hasta } = this.consulta;
     const dias = this.propios && { fechaDesde: compactDay(desde), fechaHasta: compactDay(hasta) };
-    this.consulta.resumen = undefined;
-    this.emptyListMessage = '';
+    this.olvidar();
     try {
       const respuesta = await this.latestOnly(this.resource[this.lista.accion]({ accountId: cuenta!.id, ...dias }));
-      this.consulta.resumen = resumir(this.lista, respuesta);
+      if (respuesta?.cheques) this.consulta.resumen = resumir(this.lista, respuesta);
+      else this.emptyListMessage = NINGUNO;
     } catch (failure) {
-      this.emptyListMessage = reasonOrGeneric(failure);
+      this.emptyListMessage = foundNothing(failure) ? (reasonOf(failure) ?? NINGUNO) : reasonOrGeneric(failure);
     }
   }
 
   verCheques(): void {
     this.navigation.go('banca.cheques.listado', { ...this.params, consulta: this.consulta });
+  }
+
+  /** What was found is no answer to another question. */
+  private olvidar(): void {
+    this.latestOnly.drop();
+    this.consulta.resumen = undefined;
+    this.emptyListMessage = '';
   }
 }

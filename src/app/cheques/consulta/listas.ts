@@ -54,9 +54,13 @@ export interface Consulta {
   resumen?: Resumen;
 }
 
-export function resumir({ subtipoCheque }: TipoDeLista, lista: ListaDeCheques = {}): Resumen {
-  const cheques = lista.cheques ?? [];
+export function resumir({ subtipoCheque }: TipoDeLista, { cheques = [], ...total }: ListaDeCheques): Resumen {
   return subtipoCheque === 'rechazados'
-    ? { cheques, importe: lista.importeTotalRechazados, cantidad: lista.cantidadTotalRechazos, multas: lista.importeTotalMultas }
-    : { cheques, importe: lista.importeTotalValores, cantidad: lista.cantidadTotalValores };
+    ? {
+        cheques,
+        importe: total.importeTotalRechazados,
+        cantidad: total.cantidadTotalRechazos ?? cheques.length,
+        multas: total.importeTotalMultas,
+      }
+    : { cheques, importe: total.importeTotalValores, cantidad: total.cantidadTotalValores ?? cheques.length };
 }

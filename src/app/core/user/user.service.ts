@@ -24,7 +24,7 @@ export class UserService {
   get user(): User {
     const { user } = this.data;
     if (user && (user.token || user.tipo === this.data.getUserType())) return user;
-    return this.data.setUserData(defaultRecord(this.data));
+    return (this.data.user = defaultRecord(this.data));
   }
 
   /** The class that gives a button the colour of the customer's kind of banking. */

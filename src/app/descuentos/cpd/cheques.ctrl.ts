@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { foundNothing } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -9,15 +10,15 @@ import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
-import { centavos } from '../comun';
+import { alFinal, centavos, impedimentoDe } from '../comun';
 import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
 import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
 import { totalDe } from './solicitud';
 
 const ORDENES: Orden<ChequeCpd>[] = [
-  { title: 'Fecha de Vencimiento más cercana', value: ({ fechaPago, fechaVto }) => instantOf((fechaPago ?? fechaVto)?.string) },
+  { title: 'Fecha de Vencimiento más cercana', value: ({ fechaPago, fechaVto }) => alFinal(instantOf((fechaPago ?? fechaVto)?.string)) },
   { title: 'Mayor importe', value: ({ importe }) => -centavos(importe) },
-  { title: 'Número de cheque', value: ({ nroCheque }) => Number(nroCheque) },
+  { title: 'Número de cheque', value: ({ nroCheque }) => alFinal(nroCheque) },
 ];
 
 @Component({
@@ -48,10 +49,14 @@ export class ChequesCpdCtrl {
     return totalDe(this.seleccion.items);
   }
 
+  get impedimento(): string | undefined {
+    return impedimentoDe(this.seleccion.items.length, this.total);
+  }
+
   readonly descontar = oneAtATime(async () => {
     const elegidos = this.solicitud.cheques.filter((cheque) => this.seleccion.tiene(cheque));
     try {
-      const { mensaje, aviso } = (await this.whileShown(this.resource.getAvisoCpd())) ?? {};
+      const { mensaje, aviso } = (await this.whileShown(this.pedirAviso())) ?? {};
       const pregunta = `¿Confirma que solicita el descuento de ${elegidos.length} CPD por un monto total de $${this.total}?`;
       const texto = [mensaje || aviso, pregunta].filter(Boolean).join('<br><br>');
       if (!(await this.whileShown(this.popups.confirm(texto, 'Aviso', ['Cancelar', 'Confirmar'])))) return;
@@ -60,4 +65,9 @@ export class ChequesCpdCtrl {
       this.util.showError(failure);
     }
   });
+
+  /** There may be none. */
+  private pedirAviso() {
+    return this.resource.getAvisoCpd().catch((failure) => (foundNothing(failure) ? undefined : Promise.reject(failure)));
+  }
 }

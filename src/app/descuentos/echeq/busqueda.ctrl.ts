@@ -12,7 +12,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { centavos, errorDe } from '../comun';
+import { alFinal, centavos, errorDe, impedimentoDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
 import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
 import { consultaDe, reparoDe } from './filtros';
@@ -27,7 +27,7 @@ const ESTADOS: { texto: string; tipo: Tipo }[] = [
 const ORDENES: Orden<Cheque>[] = [
   { title: 'Mayor importe', value: ({ monto }) => -centavos(monto) },
   { title: 'Menor importe', value: ({ monto }) => centavos(monto) },
-  { title: 'Fecha de cobro más reciente', value: ({ fechaPago }) => instantOf(fechaPago?.string) },
+  { title: 'Fecha de cobro más reciente', value: ({ fechaPago }) => alFinal(instantOf(fechaPago?.string)) },
 ];
 
 /** Finds the eCheqs that can be discounted or negotiated. What is ticked stays so from one search to the next. */
@@ -69,8 +69,8 @@ export class EcheqDescuentoNegociadoCtrl {
     return this.vista === 'resultados' ? 'Seleccionar cheques' : `Buscar cheque para ${this.negocia ? 'negociación' : 'descuento'}`;
   }
 
-  get puedeContinuar(): boolean {
-    return this.cheques.some((cheque) => this.seleccion.tiene(cheque)) && !!totalDe(this.seleccion.items);
+  get impedimento(): string | undefined {
+    return impedimentoDe(this.cheques.filter((cheque) => this.seleccion.tiene(cheque)).length, totalDe(this.seleccion.items));
   }
 
   readonly volver = () => (this.vista === 'resultados' ? this.limpiarFiltros() : this.navigation.go('banca.echeq.descuentoNegociado'));
@@ -78,6 +78,8 @@ export class EcheqDescuentoNegociadoCtrl {
   readonly pedirLimite = () => this.cargarLimite().catch((failure) => void this.util.showError(failure));
 
   readonly buscar = oneAtATime(async () => {
+    // The tap that searches comes before the number's field is left.
+    this.campos.onBlurSearch();
     const { filtros } = this.campos;
     const reparo = reparoDe(filtros);
     if (reparo) return void this.popups.inform(reparo);
@@ -90,7 +92,7 @@ export class EcheqDescuentoNegociadoCtrl {
     if (tipo !== this.tipo) this.seleccion.vaciar();
     this.tipo = tipo;
     this.cheques = this.listado.items.map((cheque) => this.seleccion.items.find(({ chequeId }) => chequeId === cheque.chequeId) ?? cheque);
-    if (filtros.emision.desde || filtros.pago.desde) this.cheques.sort((a, b) => Number(a.chequeNumero) - Number(b.chequeNumero));
+    if (filtros.emision.desde || filtros.pago.desde) this.cheques.sort((a, b) => alFinal(a.chequeNumero) - alFinal(b.chequeNumero) || 0);
     this.vista = this.cheques.length ? 'resultados' : 'nada';
   });
 

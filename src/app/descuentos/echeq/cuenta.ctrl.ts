@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { outcome } from '../../core/http/outcome';
+import { codeOf, outcome, reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -51,8 +51,9 @@ export class EcheqCuentaDescNegCtrl {
   opcion?: Opcion;
   referencia?: TasaDeReferencia;
   nroOperacion = '';
-  /** What the bank says of that number. */
-  verificacion?: { tasa?: string | number; cnNroOperacion?: string | number } | 'rechazada';
+  /** What the bank says of that number, or why it doesn't. */
+  verificada?: { tasa?: string | number; cnNroOperacion?: string | number };
+  noVerificada = '';
   condiciones?: Condiciones;
   verMas = false;
 
@@ -60,8 +61,11 @@ export class EcheqCuentaDescNegCtrl {
     return filasDe(this.condiciones ?? {}, this.solicitud.tipo).slice(0, this.verMas ? undefined : 2);
   }
 
-  get verificada() {
-    return this.verificacion === 'rechazada' ? undefined : this.verificacion;
+  /** Why "Continuar" is disabled, where the account is chosen. */
+  get motivo(): string | undefined {
+    if (!this.cuenta || this.noVerificada) return undefined;
+    if (!this.opcion) return this.negocia ? 'Elegí la tasa de referencia para continuar.' : 'Elegí una opción de descuento para continuar.';
+    return this.verificada ? 'Tocá “Ver condiciones” para continuar.' : 'Ingresá los 8 a 10 dígitos del número de operación.';
   }
 
   readonly cargarCuentas = async () => {
@@ -90,8 +94,15 @@ export class EcheqCuentaDescNegCtrl {
     this.olvidar();
     if (!/^\d{8,10}$/.test(nroOperacion)) return;
     const { tipoDescuento } = this.tipo.codigos;
-    const respuesta = await this.latestOnly(this.resource.operacionDDIF({ nroOperacion, tipoDescuento })).catch(() => undefined);
-    this.verificacion = outcome(respuesta) === 'done' ? respuesta : 'rechazada';
+    try {
+      const respuesta = await this.latestOnly(this.resource.operacionDDIF({ nroOperacion, tipoDescuento }));
+      if (outcome(respuesta) !== 'done') throw respuesta;
+      this.verificada = respuesta;
+    } catch (failure) {
+      this.noVerificada = codeOf(failure)
+        ? `El Número de Operación ingresado no corresponde a una operación ${this.tipo.operacion}. Por favor, verifíquelo.`
+        : reasonOrGeneric(failure);
+    }
   }
 
   async obtenerCondiciones(): Promise<void> {
@@ -129,7 +140,8 @@ export class EcheqCuentaDescNegCtrl {
 
   private olvidar(): void {
     this.latestOnly.drop();
-    this.referencia = this.verificacion = this.condiciones = undefined;
+    this.referencia = this.verificada = this.condiciones = undefined;
+    this.noVerificada = '';
   }
 
   private fallar(failure: unknown): false {

@@ -69,10 +69,31 @@ it('a tick lasts through searches of the same state only, and asks again for a l
   screen.nativeElement.querySelector('[aria-label="Cheque 1"]').click();
   await answer('find-limites', { limites: { cantMaximaActivos: '5' } });
   await buscar();
-  expect([ctrl.seleccion.items.length, ctrl.puedeContinuar]).toEqual([1, true]);
+  expect([ctrl.seleccion.items.length, ctrl.impedimento]).toEqual([1, undefined]);
   ctrl.estado = ctrl.ESTADOS[1];
   await buscar();
   expect(ctrl.seleccion.items).toEqual([]);
+});
+
+it("the other filters are in force again once the cheque's number is left empty, or cleared", async () => {
+  const { backend } = start();
+  const screen = await show(EcheqDescuentoNegociadoCtrl);
+  const ctrl = screen.componentInstance;
+  const numero: HTMLInputElement = screen.nativeElement.querySelector('[numberValidation]');
+  numero.dispatchEvent(new Event('focus'));
+  void ctrl.buscar();
+  const { request } = backend.expectOne(({ url }) => url.endsWith('cargaCheques'));
+  expect(request.params.get('fechaEmisionDesde')).toMatch(/^\d{8}$/);
+
+  numero.dispatchEvent(new Event('focus'));
+  numero.value = '123456789';
+  numero.dispatchEvent(new Event('input'));
+  screen.detectChanges();
+  expect(numero.hasAttribute('data-mal')).toBe(true);
+  ctrl.limpiarFiltros();
+  screen.detectChanges();
+  await settled();
+  expect([numero.value, numero.hasAttribute('data-mal'), screen.nativeElement.querySelector('[inert]')]).toEqual(['', false, null]);
 });
 
 describe('the rate', () => {
@@ -100,9 +121,20 @@ describe('the rate', () => {
     await answer('nroOperacion=11111111&', { errorCode: -1 });
     void ctrl.obtenerCondiciones();
     await answer('tasaPactada=45', { errorCode: 0, condiciones: [{ tasa: 45.75 }] });
-    expect(ctrl.filas[0]).toEqual(['Tasa (T.N.A)', '45%']);
+    expect(ctrl.filas[0]).toEqual(['Tasa (T.N.A)', '45.75%']);
     void ctrl.verificarNumero('1111111');
-    expect([ctrl.verificacion, ctrl.condiciones]).toEqual([undefined, undefined]);
+    expect([ctrl.verificada, ctrl.condiciones]).toEqual([undefined, undefined]);
+  });
+
+  it.each([
+    [200, { errorCode: -1 }, 'no corresponde'],
+    [503, {}, 'Momentáneamente'],
+  ])('of a number answered %i %j: %s', async (status, body, texto) => {
+    const { ctrl, answer } = await conCuenta();
+    ctrl.alternar('nroOperacion');
+    void ctrl.verificarNumero('11111111');
+    await answer('OperacionDDIF', body, status);
+    expect([ctrl.verificada, ctrl.noVerificada]).toEqual([undefined, expect.stringContaining(texto)]);
   });
 });
 

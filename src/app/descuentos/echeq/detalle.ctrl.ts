@@ -8,7 +8,7 @@ import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirm
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { errorDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
-import { TIPOS, descuentoDe, filasDe, negociacionDe, porciento, tasaEntera, totalDe } from './solicitud';
+import { TIPOS, descuentoDe, filasDe, negociacionDe, porciento, totalDe } from './solicitud';
 
 @Component({
   selector: 'detalle-descuento-view',
@@ -36,7 +36,7 @@ export class EcheqDetalleDescuento {
 
   readonly solicitud = screenParams<'banca.echeq.detalleDescuento'>().solicitud;
   readonly total = totalDe(this.solicitud.cheques);
-  readonly tasa = porciento(tasaEntera(this.solicitud.referencia?.tasa));
+  readonly tasa = porciento(this.solicitud.referencia?.tasa);
   readonly condiciones = filasDe(this.solicitud.acuerdo?.condiciones ?? {}, this.solicitud.tipo);
   readonly firmantes: Firmantes = { firmar: 'descontarEcheq/sign', enviarFirma: 'descontarEcheq/sendToSign' };
 

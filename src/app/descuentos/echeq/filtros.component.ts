@@ -8,7 +8,7 @@ import { DateFieldComponent } from '../../shared/date/date-field.component';
 import type { RangoDias } from '../../shared/date/rango-dias.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { MaskDirective } from '../../shared/mask/mask.directive';
-import { filtrosIniciales } from './filtros';
+import { Filtros, filtrosIniciales } from './filtros';
 
 /** The fields of the search. A cheque's number stands alone: it empties and closes all the others. */
 @Component({
@@ -26,24 +26,26 @@ export class FiltrosComponent {
   filtros = filtrosIniciales();
   soloNumero = false;
 
-  limpiar(filtros = filtrosIniciales()): void {
-    this.filtros = filtros;
-    for (const grupo of this.grupos.nativeElement.querySelectorAll('details')) grupo.open = false;
+  limpiar(): void {
+    this.empezar(false, filtrosIniciales());
   }
 
   onFocusSearch(): void {
-    this.soloNumero = true;
-    this.limpiar({ numCheque: this.filtros.numCheque, emision: {}, pago: {} });
+    this.empezar(true, { numCheque: this.filtros.numCheque, emision: {}, pago: {} });
   }
 
   onBlurSearch(): void {
-    if (this.filtros.numCheque) return;
-    this.soloNumero = false;
-    this.limpiar();
+    if (this.soloNumero && !this.filtros.numCheque) this.limpiar();
   }
 
   elegirDesde(dias: RangoDias, dia: string): void {
     dias.desde = dia;
     if (dias.hasta && dias.hasta < dia) dias.hasta = dia;
+  }
+
+  private empezar(soloNumero: boolean, filtros: Filtros): void {
+    this.soloNumero = soloNumero;
+    this.filtros = filtros;
+    for (const grupo of this.grupos.nativeElement.querySelectorAll('details')) grupo.open = false;
   }
 }

@@ -30,14 +30,17 @@ export class EcheqInformacionLegal {
 
   constructor() {
     if (this.negocia) return;
-    const ddjjs = inject(DescuentosResource)
-      .getDDJJDescuento()
-      .then((respuesta) => [respuesta?.ddjjs ?? []].flat());
-    void this.ddjjs.cargar(ddjjs.then((lista) => (lista[0]?.texto ? lista : [])));
+    const resource = inject(DescuentosResource);
+    void this.ddjjs.cargar(async () => {
+      const ddjjs = [(await resource.getDDJJDescuento())?.ddjjs ?? []].flat();
+      return ddjjs[0]?.texto ? ddjjs : [];
+    });
   }
 
-  get completa(): boolean {
-    return this.aceptaTerminos && (this.negocia || this.aceptaDDJJ !== undefined);
+  get impedimento(): string | undefined {
+    if (!this.negocia && !this.ddjjs.items.length) return 'No se puede continuar sin la declaración del cupo MiPyme.';
+    if (!this.negocia && this.aceptaDDJJ === undefined) return 'Respondé la declaración del cupo MiPyme para continuar.';
+    return this.aceptaTerminos ? undefined : 'Aceptá los términos y condiciones para continuar.';
   }
 
   continuar(): void {

@@ -52,7 +52,7 @@ export interface Declarada extends ConTasa {
 
 export const totalDe = (cheques: readonly Cheque[]): string => sumar(cheques.map(({ monto }) => monto));
 
-/** The bank goes by the whole part of a rate. */
+/** The bank is asked for the conditions by the whole part of a rate. */
 export function tasaEntera(tasa?: string | number): number | undefined {
   const entera = parseInt(String(tasa));
   return Number.isNaN(entera) ? undefined : entera;
@@ -64,7 +64,7 @@ export const porciento = (valor?: string | number) => entre('', valor, '%');
 export function filasDe(condiciones: Condiciones, tipo: Tipo): [descripcion: string, valor?: string | number][] {
   const enCustodia = tipo === 'custodia' ? condiciones : {};
   return [
-    ['Tasa (T.N.A)', porciento(tasaEntera(condiciones.tasa))],
+    ['Tasa (T.N.A)', porciento(condiciones.tasa)],
     ['Nro de operación', condiciones.nroOperacion],
     ['Comisión Rechazo', pesos(condiciones.comisionRechazo)],
     ['Comisión por Adm. CABA-GBA', pesos(condiciones.comisionAdmCabaGba)],

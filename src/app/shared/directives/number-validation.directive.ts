@@ -28,6 +28,8 @@ export class NumberValidationDirective {
 
   constructor() {
     this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
+    // What the screen has emptied has nothing wrong.
+    this.control?.valueChanges.subscribe((value) => value || this.avisar(undefined, false));
   }
 
   @HostListener('input', ['$event']) clean(event: Event): void {

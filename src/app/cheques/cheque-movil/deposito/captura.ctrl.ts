@@ -7,7 +7,6 @@ import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { EcheqUtil } from '../../../echeq';
-import { ChequesResource } from '../../cheques.resource';
 import { DepositoService, Lado } from './deposito.service';
 import { reparoDe } from './importar';
 
@@ -18,6 +17,9 @@ const PANTALLAS: Record<string, { importa: boolean; consejos: boolean }> = {
   'banca.cheques.importBack': { importa: true, consejos: false },
 };
 
+/** The most that a picture may have, until the bank has said. */
+const MEGABYTES = 3;
+
 /** Gets the two sides, from the camera or from the device's pictures: first the tips, then what there is of both. */
 @Component({
   selector: 'captura-cheque-view',
@@ -26,7 +28,6 @@ const PANTALLAS: Record<string, { importa: boolean; consejos: boolean }> = {
   styleUrl: './views/captura.css',
 })
 export class CapturaCtrl {
-  private readonly resource = inject(ChequesResource);
   private readonly platform = inject(Platform);
   private readonly util = inject(EcheqUtil);
   private readonly whileShown = whileShown();
@@ -40,8 +41,6 @@ export class CapturaCtrl {
   errorMessage = '';
   /** A picture that was chosen and has no rendering yet. */
   imageURI = '';
-  /** In megabytes, until the bank has said. */
-  private tamanoMaximo?: number = 3;
 
   readonly volver = () => {
     if (!this.pantalla.consejos) {
@@ -60,18 +59,15 @@ export class CapturaCtrl {
 
   /** The screen is not held while the chooser is open: an older one never tells that it was closed. */
   private async selectPicture(lado: Lado): Promise<void> {
-    this.cargarTamanoMaximo().catch((failure) => this.util.showError(failure));
+    this.whileShown(this.service.pedirParametros()).catch((failure) => this.util.showError(failure));
     const archivo = await this.whileShown(this.platform.camera.choosePicture()).catch(() => undefined);
     if (archivo) await this.importar(lado, archivo);
     else if (this.platform.installedOn === 'android') this.errorMessage = 'Error seleccionando imagen. Por favor, intente nuevamente.';
   }
 
-  private async cargarTamanoMaximo(): Promise<void> {
-    this.tamanoMaximo ??= (await this.whileShown(this.resource.getParametrosDeposito()))?.tamanoMaxImagen;
-  }
-
   private readonly importar = oneAtATime(async (lado: Lado, archivo: Blob) => {
-    this.errorMessage = reparoDe(archivo, this.tamanoMaximo);
+    const { parametros } = this.service;
+    this.errorMessage = reparoDe(archivo, parametros ? parametros.tamanoMaxImagen : MEGABYTES);
     if (this.errorMessage) return;
     try {
       const foto = await this.whileShown(asDataUrl(archivo));

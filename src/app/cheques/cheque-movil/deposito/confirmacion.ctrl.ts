@@ -10,6 +10,7 @@ import { UserService } from '../../../core/user/user.service';
 import { whileShown } from '../../../core/while-shown';
 import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
 import { ChequesResource } from '../../cheques.resource';
+import { ESTADO_FINAL } from '../estado-final';
 import { OperadorService } from '../operador.service';
 import { DatosDepositoComponent } from './datos-deposito.component';
 import { DepositoService, solicitudDe } from './deposito.service';
@@ -49,8 +50,8 @@ export class ConfirmarDepositoCtrl {
     const solicitud = solicitudDe(this.deposito, this.operador.esAdministrador);
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.resource.constituirDeposito(solicitud)));
-      const mensajeEstado = respuesta?.estado?.[0]?.mensaje;
-      if (outcome(respuesta) === 'refused' || !mensajeEstado) return await this.rechazado(NO_SE_PUDO, reasonOf(respuesta));
+      if (outcome(respuesta) === 'refused') return await this.rechazado(NO_SE_PUDO, reasonOf(respuesta));
+      const mensajeEstado = respuesta?.estado?.[0]?.mensaje || ESTADO_FINAL;
       this.deposito.fotos = {};
       this.navigation.go('banca.cheques.chequeDepositado', { mensajeEstado });
     } catch (failure) {

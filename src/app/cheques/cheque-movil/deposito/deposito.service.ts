@@ -4,7 +4,7 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { PopupService } from '../../../core/popup/popup.service';
 import { onSessionEnd } from '../../../core/session/session-end';
 import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.service';
-import { ChequesResource, SolicitudDeposito } from '../../cheques.resource';
+import { ChequesResource, ParametrosDeposito, SolicitudDeposito } from '../../cheques.resource';
 
 export const tiposOperacion = [
   { tipo: 'alDia', descripcion: 'Depósito de Cheque al Día', leyenda: 'presentado electrónicamente al cobro' },
@@ -39,13 +39,22 @@ export class DepositoService {
   private readonly popups = inject(PopupService);
 
   deposito: Deposito = { fotos: {} };
+  /** What the bank allows, once it has said. */
+  parametros?: ParametrosDeposito;
 
   constructor() {
-    onSessionEnd(() => this.descartar());
+    onSessionEnd(() => {
+      this.descartar();
+      this.parametros = undefined;
+    });
   }
 
   get conAmbosLados(): boolean {
     return !!this.deposito.fotos.frente && !!this.deposito.fotos.dorso;
+  }
+
+  async pedirParametros(): Promise<ParametrosDeposito | undefined> {
+    return (this.parametros ??= await this.resource.getParametrosDeposito());
   }
 
   descartar(): void {

@@ -4,15 +4,13 @@ import { ModalComponent } from '../../../core/modal/modal.component';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
-import { whileShown } from '../../../core/while-shown';
-import { EcheqUtil } from '../../../echeq';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
 import { Listado } from '../../../shared/list/listado';
+import { ListadoComponent } from '../../../shared/list/listado.component';
 import { MontoComponent } from '../../../shared/monto/monto.component';
 import { SelectorComponent } from '../../../shared/selector/selector.component';
-import { ChequesResource, ParametrosDeposito } from '../../cheques.resource';
 import { OperadorService } from '../operador.service';
 import { DepositoService, tiposOperacion } from './deposito.service';
 
@@ -23,6 +21,7 @@ import { DepositoService, tiposOperacion } from './deposito.service';
     DatoComponent,
     FormsModule,
     IconComponent,
+    ListadoComponent,
     ModalComponent,
     MontoComponent,
     NumberValidationDirective,
@@ -32,21 +31,25 @@ import { DepositoService, tiposOperacion } from './deposito.service';
   templateUrl: './views/formulario.html',
 })
 export class ConstituirDepositoCtrl {
-  private readonly resource = inject(ChequesResource);
   private readonly service = inject(DepositoService);
-  private readonly util = inject(EcheqUtil);
-  private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
   readonly cuentas = new Listado(inject(OperadorService).cuentas);
   readonly tipos = tiposOperacion.map((value) => ({ value, title: value.descripcion }));
   readonly deposito = this.service.deposito;
+  readonly parametros = new Listado(() => this.service.pedirParametros().then((parametros) => parametros && [parametros]));
   informacion = false;
-  parametros?: ParametrosDeposito;
 
   get completo(): boolean {
     const { cuenta, tipoOperacion, monto, nroCheque } = this.deposito;
     return !!cuenta && !!tipoOperacion && Number(monto) >= 1 && Number(nroCheque) > 0;
+  }
+
+  /** What no field shows. */
+  get motivo(): string | undefined {
+    const { monto, nroCheque } = this.deposito;
+    if (nroCheque && !Number(nroCheque)) return 'El número de cheque no puede ser cero.';
+    return monto != null && monto < 1 ? 'El monto debe ser de 1,00 o más.' : undefined;
   }
 
   completarNumero(): void {
@@ -59,12 +62,8 @@ export class ConstituirDepositoCtrl {
     this.service.capturar(camino);
   }
 
-  async openModalParameters(): Promise<void> {
+  openModalParameters(): void {
     this.informacion = true;
-    try {
-      this.parametros ??= await this.whileShown(this.resource.getParametrosDeposito());
-    } catch (failure) {
-      this.util.showError(failure);
-    }
+    this.parametros.asegurar();
   }
 }

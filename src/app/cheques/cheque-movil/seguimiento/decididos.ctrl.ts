@@ -3,6 +3,7 @@ import { NavigationService, screenParams } from '../../../core/navigation/naviga
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { InformacionComponent } from '../../../shared/informacion/informacion.component';
 import { ResultComponent } from '../../../shared/result/result.component';
+import { ESTADO_FINAL } from '../estado-final';
 
 /** What came of an administrator's decision, cheque by cheque. */
 @Component({
@@ -12,6 +13,7 @@ import { ResultComponent } from '../../../shared/result/result.component';
 })
 export class AutorizarRechazarBatchCtrl {
   readonly navigation = inject(NavigationService);
+  readonly ESTADO_FINAL = ESTADO_FINAL;
   readonly params = screenParams<'banca.cheques.autorizadoRechazadoBatch'>();
   readonly decision = this.params.autorizado
     ? { titulo: 'Cheques Autorizados', nombre: 'autorización', estado: 'AUTORIZADO' }

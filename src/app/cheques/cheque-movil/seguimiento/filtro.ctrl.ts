@@ -28,20 +28,34 @@ export class FiltroChequesDigitalesCtrl {
 
   readonly cuentas = new Listado(inject(OperadorService).cuentas);
   readonly hoy = today();
-  estados: Opcion<string>[] = [];
+  readonly sinEstados = 'No se encontraron estados.';
   cuenta?: CuentaPropia;
   desde?: string;
   hasta?: string;
-  estadoCheque?: string;
+  /** The catalogue's last, unless another was chosen. */
+  elegido?: string;
 
   constructor() {
     void this.cargarEstados();
   }
 
+  get estadoCheque(): string | undefined {
+    return this.elegido ?? this.catalogo.items.at(-1)?.businessID;
+  }
+
+  get estados(): Opcion<string>[] {
+    return this.catalogo.items.map(({ businessID, descripcion, ayuda, tipo }) => ({
+      value: businessID,
+      title: descripcion,
+      detalle: ayuda,
+      desc: tipo && frase`${descripcion}. Tipo de estado: ${tipo}`,
+    }));
+  }
+
   readonly consultar = oneAtATime(async () => {
-    if (!this.estados.length) await this.cargarEstados();
-    const { estadoCheque } = this;
-    if (estadoCheque === undefined) return void this.popups.failure(this.catalogo.fallo);
+    if (!this.estadoCheque) await this.cargarEstados();
+    const { catalogo, estadoCheque } = this;
+    if (!estadoCheque) return void this.popups.failure(catalogo.fallo, catalogo.aviso(this.sinEstados));
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
     try {
@@ -52,14 +66,7 @@ export class FiltroChequesDigitalesCtrl {
     }
   });
 
-  private async cargarEstados(): Promise<void> {
-    await this.catalogo.cargar(async () => (await this.resource.getEstadosGUV())?.estadosGUV);
-    this.estados = this.catalogo.items.map(({ businessID, descripcion, ayuda, tipo }) => ({
-      value: businessID,
-      title: descripcion,
-      detalle: ayuda,
-      desc: tipo && frase`${descripcion}. Tipo de estado: ${tipo}`,
-    }));
-    this.estadoCheque = this.estados.at(-1)?.value;
+  private cargarEstados(): Promise<void> {
+    return this.catalogo.cargar(async () => (await this.resource.getEstadosGUV())?.estadosGUV?.filter(({ businessID }) => businessID));
   }
 }

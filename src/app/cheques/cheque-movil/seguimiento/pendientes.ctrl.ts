@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { evenIfRefused, reasonOrGeneric } from '../../../core/http/outcome';
+import { evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../../core/http/outcome';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
@@ -53,8 +53,9 @@ export class ListaChequesDigitalesCtrlPendientes {
     try {
       const respuesta = await this.whileShown(evenIfRefused(accion({ idsDeposito: depositos.map(({ id }) => id) })));
       const data = Array.isArray(respuesta?.estado) ? respuesta.estado : [];
-      if (data.length) this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
-      else void this.popups.inform(reasonOrGeneric(respuesta));
+      const rechazada = outcome(respuesta) === 'refused' || reasonOf(respuesta);
+      if (rechazada && !data.length) void this.popups.inform(reasonOrGeneric(respuesta));
+      else this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
     } catch (failure) {
       void this.popups.failure(failure);
     }
