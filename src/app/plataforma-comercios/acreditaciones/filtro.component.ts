@@ -32,7 +32,7 @@ const MONEDA = grupo('Moneda', 'moneda', 'Todas las Monedas', [
 ]);
 
 /** What the bank knows of the customer's own. */
-const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: OpcionesDeFiltro = {}): Grupo[] => [
+const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: OpcionesDeFiltro): Grupo[] => [
   grupo(
     'Cuentas',
     'cuenta',
@@ -67,7 +67,7 @@ export class FiltroAcreditacionesComponent {
   @Output() readonly filtrar = new EventEmitter<void>();
   readonly hoy = today();
   readonly primerDia = addDays(this.hoy, -180);
-  readonly delBanco = new Listado<Grupo>(async () => gruposDe((await this.resource.getComercioData())?.filtros));
+  readonly delBanco = new Listado<Grupo>(async () => gruposDe((await this.resource.getComercioData())?.filtros ?? {}));
 
   get grupos(): Grupo[] {
     return [MONEDA, ...this.delBanco.items];
