@@ -13,7 +13,7 @@ import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
@@ -60,7 +60,6 @@ const CLAVES = {
 @Component({
   selector: 'orden-debin',
   imports: [
-    AwLimitLengthDirective,
     CuentaComponent,
     DatoComponent,
     FormsModule,
@@ -69,6 +68,7 @@ const CLAVES = {
     MontoComponent,
     ScreenComponent,
     SelectorComponent,
+    TextoHastaDirective,
   ],
   templateUrl: './views/orden-debin.html',
 })
