@@ -1,4 +1,6 @@
 import { Injectable, inject } from '@angular/core';
+import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
+import { reasonOf } from '../core/http/outcome';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
 import type { Opcion } from '../shared/selector/selector.component';
 import { frase } from '../shared/textos';
@@ -16,6 +18,7 @@ export interface Destino {
 @Injectable()
 export class BlanqueoService {
   private readonly resource = inject(BlanqueoDeClaveResource);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private idBlanqueoClave: number | null = null;
   /** Where the bank can send a code, by channel; undefined where it can't. */
   destinos: Partial<Record<Canal, Opcion<Destino>[]>> = {};
@@ -29,9 +32,15 @@ export class BlanqueoService {
     );
     this.idBlanqueoClave = answer.identificardorBlanqueoClave ?? null;
     this.destinos = {
-      correo: answer.tieneCorreo ? [opcion({ id: null, nombre: answer.correo ?? '' })] : undefined,
+      correo: answer.tieneCorreo ? [answer.correo].filter(Boolean).map((nombre) => opcion({ id: null, nombre: nombre! })) : undefined,
       mensaje: answer.tieneCelular ? telefonos : undefined,
     };
+  }
+
+  /** For a screen that shows why a step failed: an alert would tell it once more. */
+  motivo(failure: unknown, sinMotivo: string): string {
+    this.connectionAlerts.withdraw();
+    return reasonOf(failure) ?? sinMotivo;
   }
 
   async generarCodigo(): Promise<void> {
