@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { reasonOf } from '../core/http/outcome';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
+import { rows } from '../shared/list/rows';
 import type { Opcion } from '../shared/selector/selector.component';
 import { frase } from '../shared/textos';
 import { BlanqueoDeClaveResource, Documento } from './blanqueo-de-clave.resource';
@@ -27,12 +28,13 @@ export class BlanqueoService {
 
   async solicitar(documento: Documento, fingerprint: Fingerprint): Promise<void> {
     const answer = await this.resource.postBlanqueo({ ...documento, fingerprint });
-    const telefonos = (answer.celulares ?? []).map(({ id, codigoPais, codigoArea, numero }) =>
-      opcion({ id, nombre: frase`+${codigoPais} ${codigoArea} ${numero}` }),
-    );
+    const telefonos = rows(answer.celulares)
+      .filter(({ numero }) => numero)
+      .map(({ id, codigoPais, codigoArea, numero }) => opcion({ id, nombre: frase`+${codigoPais} ${codigoArea} ${numero}` }));
+    const correos = answer.correo ? [opcion({ id: null, nombre: answer.correo })] : [];
     this.idBlanqueoClave = answer.identificardorBlanqueoClave ?? null;
     this.destinos = {
-      correo: answer.tieneCorreo ? [answer.correo].filter(Boolean).map((nombre) => opcion({ id: null, nombre: nombre! })) : undefined,
+      correo: answer.tieneCorreo ? correos : undefined,
       mensaje: answer.tieneCelular ? telefonos : undefined,
     };
   }

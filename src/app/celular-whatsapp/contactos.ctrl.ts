@@ -80,7 +80,7 @@ export class CelularWhatsappCtrl {
     const libre = ({ operadorId }: Operador) => !this.operadores.some(({ idOperador }) => String(idOperador) === String(operadorId));
     void this.sinRegistrar.cargar(async () => {
       const libres = rows((await this.resource.getOperadores())?.operadores).filter(libre);
-      return libres.map((value) => ({ value, title: nombreCompleto(value) }));
+      return libres.map((value) => ({ value, title: nombreCompleto(value) })).filter(({ title }) => title);
     });
   };
 
