@@ -127,4 +127,8 @@ it('a refused password can be changed, a broken bank ends the reset', async () =
   void ctrl.goKeySuccess();
   await answer('blanqueo-clave', null, 500);
   expect(navigation.go).toHaveBeenCalledWith('blanqueo-de-clave.error', expect.anything());
+  // It may be the new one already, so the screen does not offer to send it again.
+  void ctrl.goKeySuccess();
+  await answer('blanqueo-clave', null, 504);
+  expect([popups.getAlert.mock.calls.length, navigation.go.mock.calls.length, ctrl.goKeySuccess.busy]).toEqual([1, 1, true]);
 });
