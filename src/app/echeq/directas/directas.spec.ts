@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import { pantalla, unCheque } from '../../../testing/echeq';
 import { CONST_CORE } from '../../core/config/const-core';
+import { lostAnswerText } from '../../core/http/lost-answer';
 import { motivoValido } from '../campos/motivo.component';
+import { ECHEQS } from '../echeq.resource';
 import { TipoDirecta, directas } from './directas';
 import { EcheqDirectaCtrl } from './echeq-directa.ctrl';
 
@@ -63,7 +65,8 @@ it.each<[TipoDirecta, string, object, object]>([
 it.each<[object | null, number, string, string, boolean]>([
   [{ errorCode: '0', errorMessage: 'Hecho' }, 200, '0', 'Hecho', false],
   [{ errorCode: 7, errorMessage: 'No' }, 200, '1', 'No', false],
-  [null, 200, '1', generico, false],
+  [{}, 200, '2', lostAnswerText(ECHEQS), false],
+  [{ errorMessage: 'No' }, 200, '1', 'No', false],
   [{ codigoError: 0, mensaje: 'No' }, 400, '1', 'No', true],
   [{ codigoError: -1 }, 400, '1', generico, true],
 ])('the answer %j (%i) ends on the mark %s', async (body, status, icono, mensaje, conservaLista) => {
