@@ -1,9 +1,7 @@
 import { expect, it } from 'vitest';
 import { pantalla, unCheque } from '../../../testing/echeq';
 import { CONST_CORE } from '../../core/config/const-core';
-import { lostAnswerText } from '../../core/http/lost-answer';
 import { motivoValido } from '../campos/motivo.component';
-import { ECHEQS } from '../echeq.resource';
 import { TipoDirecta, directas } from './directas';
 import { EcheqDirectaCtrl } from './echeq-directa.ctrl';
 
@@ -65,7 +63,6 @@ it.each<[TipoDirecta, string, object, object]>([
 it.each<[object | null, number, string, string, boolean]>([
   [{ errorCode: '0', errorMessage: 'Hecho' }, 200, '0', 'Hecho', false],
   [{ errorCode: 7, errorMessage: 'No' }, 200, '1', 'No', false],
-  [{}, 200, '2', lostAnswerText(ECHEQS), false],
   [{ errorMessage: 'No' }, 200, '1', 'No', false],
   [{ codigoError: 0, mensaje: 'No' }, 400, '1', 'No', true],
   [{ codigoError: -1 }, 400, '1', generico, true],

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
-import { lostAnswerText } from '../../core/http/lost-answer';
 import { Verdict, evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
@@ -13,7 +12,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
 import { datosDelCheque } from '../campos/datos';
 import { MotivoComponent, motivoValido } from '../campos/motivo.component';
-import { ECHEQS, EcheqResource } from '../echeq.resource';
+import { EcheqResource } from '../echeq.resource';
 import { INICIO, Operacion, OperacionParams } from '../operacion';
 import { Directa, Ingresado, TipoDirecta, directas } from './directas';
 
@@ -24,11 +23,8 @@ export interface DirectaParams extends OperacionParams<Ingresado> {
 
 const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOrGeneric(motivo) }) as const;
 
-/** An answer that says nothing may mean that it was done. */
-function leer(respuesta?: Verdict): DirectaParams['resultado'] {
-  if (outcome(respuesta) === 'done') return { icono: '0', mensaje: reasonOf(respuesta) };
-  return outcome(respuesta) === 'unsaid' && !reasonOf(respuesta) ? { icono: '2', mensaje: lostAnswerText(ECHEQS) } : fallido(respuesta);
-}
+const leer = (respuesta?: Verdict): DirectaParams['resultado'] =>
+  outcome(respuesta) === 'done' ? { icono: '0', mensaje: reasonOf(respuesta) } : fallido(respuesta);
 
 /** The screens of the operations that need no signature. */
 @Component({
