@@ -31,6 +31,14 @@ async function pagarA(app: App, beneficiario: string): Promise<void> {
   await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
 }
 
+async function elegirEcheq(app: App, lista: string, estado: string, importe: string, accion: string): Promise<void> {
+  await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', lista);
+  await app.choose('Elegí el Estado de los Echeq:', estado);
+  const echeq = app.page.locator('li.con-tilde', { hasText: importe });
+  await echeq.locator('.fila').click();
+  await echeq.getByRole('button', { name: accion }).click();
+}
+
 async function firmar(app: App, confirmar: string): Promise<void> {
   await app.tap(confirmar);
   await app.typeFactor();
@@ -106,17 +114,37 @@ const pasos: Record<string, UltimoPaso> = {
   'an eCheq, into custody': {
     dni: '20333444',
     llegar: async (app) => {
-      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
-      await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
-      const cheque = app.page.locator('li.con-tilde', { hasText: '$ 33.000,00' });
-      await cheque.locator('.fila').click();
-      await cheque.getByRole('button', { name: 'Poner en Custodia' }).click();
+      await elegirEcheq(app, 'Cheques Recibidos', 'Endosar, depositar o', '$ 33.000,00', 'Poner en Custodia');
       await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');
       await app.tap('Custodiar');
       await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
     },
     boton: 'Custodiar',
     path: '/privado/echeq/custodiar',
+    consulta: 'eCheqs',
+  },
+  "an eCheq's deposit": {
+    dni: '20333444',
+    llegar: async (app) => {
+      await elegirEcheq(app, 'Cheques Recibidos', 'Endosar, depositar o', '$ 123.456,50', 'Depositar');
+      await app.choose('Cuenta de Depósito', 'Cuenta corriente en pesos');
+      await app.tap('Depositar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Confirmar',
+    path: '/privado/echeq/confirmarYActivar',
+    consulta: 'eCheqs',
+  },
+  'a cancellation of an eCheq, signed': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await elegirEcheq(app, 'Cheques Generados', 'EMITIDO-PENDIENTE', '$ 84.500,00', 'Anular');
+      await app.page.getByPlaceholder('Motivo').fill('Error de carga');
+      await app.tap('Anular');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Anular',
+    path: firmarYActivar,
     consulta: 'eCheqs',
   },
   'a discount of eCheqs, left to the signers': {
