@@ -1,4 +1,4 @@
-import { codigosValidos } from '../demo/ground';
+import { codigosValidos, dia, diaHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
 import { App, expect, test } from './app';
 
@@ -340,6 +340,7 @@ const pasos: Record<string, UltimoPaso> = {
       await app.menu('Acceso a turnos para filiales', 'Solicitar Turno');
       await app.dismiss();
       await app.tap('Lista', 'Casa Central', 'Solicitar Turno', 'Tesoro', 'Cajas de seguridad');
+      await app.chooseDay('Fecha de Turno', diaHabil(dia(1)));
       await app.choose('Hora de Turno', '11:00 a 11:30');
       await app.tap('Continuar');
       await expect(app.page.getByText('Verifique sus datos')).toBeVisible();

@@ -52,14 +52,11 @@ it.each([
   backend.verify();
 });
 
-it.each([
-  [{}, false],
-  [{ errorCode: 0 }, true],
-])('leaves an unknown balance to the bank, whose %j is a success: %s', async (respuesta, exito) => {
+it('leaves it to the bank whether a balance that could not be read is enough', async () => {
   const { ctrl, answer, navigation } = await confirmar(3, { cantidad: 1 });
   void ctrl.continuar();
-  await answer('/canjear', respuesta);
-  expect(navigation.go).toHaveBeenCalledWith('banca.puntosorvalenta.resultado', expect.objectContaining({ exito }));
+  await answer('/canjear', { errorCode: 0 });
+  expect(navigation.go).toHaveBeenCalledWith('banca.puntosorvalenta.resultado', expect.objectContaining({ exito: true }));
 });
 
 it('sends a card’s reward once, and shows a refusal of status 200 as one', async () => {

@@ -1,9 +1,6 @@
 import type { Type } from '@angular/core';
 import { MillasResource, ProgramaResource, PuntosOrvalentaResource } from './programas.resource';
 
-/** For an answer that does not say how it went. */
-export const SIN_CONFIRMAR = 'El banco no confirmó la operación. Verifíquela en Puntos y Millas antes de repetirla.';
-
 /** As in the names of its states. */
 export type Clave = 'puntosorvalenta' | 'millas';
 

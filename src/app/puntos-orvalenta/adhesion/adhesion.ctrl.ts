@@ -12,10 +12,12 @@ import { CorreoComponent } from '../../shared/correo/correo.component';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resource';
-import { SIN_CONFIRMAR, programas } from '../programas';
+import { programas } from '../programas';
 import { Interes, MillasResource, PuntosOrvalentaResource } from '../programas.resource';
 import type { Resultado } from '../programas.states';
 import { PreferenciasComponent } from './preferencias.component';
+
+const SIN_CUENTA = 'El banco no confirmó la adhesión. Verifíquela en Puntos y Millas antes de repetirla.';
 
 @Component({
   imports: [CorreoComponent, FormsModule, HelpComponent, HtmlDirective, ModalComponent, PreferenciasComponent, ScreenComponent],
@@ -70,7 +72,7 @@ export class AdhesionCtrl {
     const intereses = this.aceptoInformacion ? this.preferenciasSeleccionadas : [];
     try {
       const answer = await this.puntos.adherir({ correo: this.correo, aceptaComunicacion: this.aceptoInformacion, intereses });
-      return answer?.alta?.nroCuentaPuntos ? { exito: true } : { exito: false, mensaje: SIN_CONFIRMAR };
+      return answer?.alta?.nroCuentaPuntos ? { exito: true } : { exito: false, mensaje: SIN_CUENTA };
     } catch (fallo) {
       return { exito: false, mensaje: reasonOf(fallo) ?? 'Error en la comunicación con el servidor' };
     }

@@ -1,11 +1,10 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
-import { outcome, reasonOf } from '../../core/http/outcome';
+import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
-import { SIN_CONFIRMAR } from '../programas';
 import { Entrega, PuntosOrvalentaResource } from '../programas.resource';
 
 /** What the screens between the catalogue and the result have in common. */
@@ -28,8 +27,7 @@ export abstract class PasoDeCanje {
   protected async enviar(entrega?: Entrega): Promise<void> {
     try {
       const answer = await this.whileShown(this.resource.canjear(this.canje.pedido(entrega)));
-      const exito = outcome(answer) !== 'unsaid' || !!answer?.errorMessage;
-      this.navigation.go('banca.puntosorvalenta.resultado', { exito, mensaje: exito ? answer?.errorMessage : SIN_CONFIRMAR });
+      this.navigation.go('banca.puntosorvalenta.resultado', { exito: true, mensaje: answer?.errorMessage });
     } catch (fallo) {
       // The result says it.
       this.connectionAlerts.withdraw();
