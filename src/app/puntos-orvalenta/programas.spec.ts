@@ -12,6 +12,7 @@ it.each([
   ['1234567891', false],
   ['12345670', false],
   ['12345678a0', false],
+  ['12345678904', false],
 ])('takes the SUBE digits %s: %s', (digitos, valida) => expect(esNumeroSube(digitos)).toBe(valida));
 
 it('tells every refusal of the points, and lets a member in', async () => {
