@@ -349,6 +349,29 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/turnosFiliales/generarTurnos',
     consulta: 'Turnos Vigentes',
   },
+  'a user name': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Seguridad Móvil', 'Administrar Usuario');
+      for (const campo of ['Usuario', 'Repetir Usuario']) await app.page.getByLabel(campo, { exact: true }).fill('elena1');
+      await app.tap('Continuar');
+      await app.typeFactor();
+    },
+    boton: 'Continuar',
+    path: '/privado/administracionusuario/firmar',
+    consulta: 'Usuario en el próximo ingreso',
+  },
+  'a WhatsApp contact, removed': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Celulares Whatsapp', 'Contacto Oficial', 'Eliminar a Omar');
+      await app.dismiss();
+      await app.typeFactor();
+    },
+    boton: 'Firmar',
+    path: '/privado/celularesWhatsApp/firmarBajaContacto',
+    consulta: 'Celulares Whatsapp',
+  },
   'a travel notice': {
     dni: '30111222',
     llegar: async (app) => {

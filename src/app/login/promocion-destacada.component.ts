@@ -25,6 +25,6 @@ export class PromocionDestacadaComponent {
 
   private async load(): Promise<void> {
     this.promocion = await this.whileShown(this.resource.getDestacada()).catch(() => undefined);
-    this.open = !!this.promocion;
+    this.open = !!(this.promocion?.descripcion || this.promocion?.imagenPromocion);
   }
 }

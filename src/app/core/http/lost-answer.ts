@@ -12,4 +12,7 @@ export interface Lookup {
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
 export const PREPARED_OPERATIONS: Lookup = { texto: 'Operaciones Preparadas', state: 'banca.operacionespreparadas.listado' };
 
+/** Of a password that may be the new one already: only a login tells. */
+export const NEW_PASSWORD: Lookup = { texto: 'Ingreso con la clave nueva' };
+
 export const lostAnswerText = ({ texto }: Lookup): string => CONST_CORE.mensajeError.comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);
