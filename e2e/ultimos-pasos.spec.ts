@@ -229,6 +229,35 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/consentimientos/otorgados/revocar',
     consulta: 'Consentimientos',
   },
+  'a DEBIN, asked for': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.ordenDeDebin', {});
+      await app.page.getByRole('radio', { name: 'Alias' }).check();
+      await app.page.getByPlaceholder('Ingrese el Alias').fill(app.bank.habituales.felix.cuentas[0].alias!);
+      await app.tap('Consultar', 'Félix Luna CUIT');
+      await app.choose('Cuenta Donde se Acreditará', 'Caja de ahorro en pesos');
+      await app.choose('Titularidad', 'No soy titular');
+      await app.page.getByLabel('Parte entera del importe').fill('1500');
+      await app.choose('La Solicitud de Pago Expira en', '72 horas');
+      await app.choose('Concepto', 'Alquileres');
+    },
+    boton: 'Solicitar',
+    path: '/privado/debin/crearDebin',
+    consulta: 'DEBIN',
+  },
+  'a recurrence, cancelled': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.autorizaRechazaRecurrencia', {});
+      await app.button('Solicitar Baja').first().click();
+      await app.page.getByRole('checkbox', { name: 'Baja Normal' }).click();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Aceptar',
+    path: firmarYActivar,
+    consulta: 'Recurrencias',
+  },
   'a loan': {
     dni: '30111222',
     llegar: async (app) => {
