@@ -1,4 +1,4 @@
-import { codigosValidos } from '../demo/ground';
+import { codigosValidos, dia, diaHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
 import { App, expect, test } from './app';
 
@@ -351,6 +351,32 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Continuar',
     path: '/privado/puntos/canjear',
     consulta: 'Puntos',
+  },
+  'the points, joined': {
+    dni: '30333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a programa puntos y millas', 'Puntos Orvalenta', 'Adherir');
+      await app.choose('Correo Electrónico', 'cliente30333444');
+      await app.page.getByLabel('Acepto bases').check();
+    },
+    boton: 'Adherir',
+    path: '/privado/puntos/adherir',
+    consulta: 'Puntos',
+  },
+  'an appointment': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a turnos para filiales', 'Solicitar Turno');
+      await app.dismiss();
+      await app.tap('Lista', 'Casa Central', 'Solicitar Turno', 'Tesoro', 'Cajas de seguridad');
+      await app.chooseDay('Fecha de Turno', diaHabil(dia(1)));
+      await app.choose('Hora de Turno', '11:00 a 11:30');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Continuar',
+    path: '/privado/turnosFiliales/generarTurnos',
+    consulta: 'Turnos Vigentes',
   },
   'a user name': {
     dni: '30111222',
