@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -16,11 +17,15 @@ export class VincularCuentasCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
+  constructor() {
+    onBackButton(() => this.cancelPopup());
+  }
+
   readonly solicitud = oneAtATime(async () => {
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.adhesion.obtenerListado()));
       const adhesionList = respuesta?.listaCuentasVinculadasIndividuo;
-      if (adhesionList) this.navigation.go('banca.adhesion.listado', { adhesionList });
+      if (adhesionList?.length) this.navigation.go('banca.adhesion.listado', { adhesionList });
       else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? CONST_CORE.mensajeError.generico);
     } catch (failure) {
       void this.popups.failure(failure);

@@ -183,7 +183,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** In place of a button that would do it again. */
   private decirDondeVerificar(resultado: Resultado): void {
-    const { consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : LATEST_MOVEMENTS, salidas } = this.host;
+    const { salidas } = this.host;
+    const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : (this.host.consulta ?? LATEST_MOVEMENTS);
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
     resultado.mensaje = lostAnswerText(consulta);
@@ -199,7 +200,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   private async refrescar(): Promise<void> {
     this.refrescando = true;
-    await this.cuentas.actualizar('saldos');
+    await this.cuentas.actualizarSaldos();
     this.refrescando = false;
   }
 

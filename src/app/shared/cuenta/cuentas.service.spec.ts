@@ -19,7 +19,7 @@ it('puts each new balance on its own account, and keeps the old ones without an 
   const service = TestBed.inject(CuentasService);
   const saldos = () => service.getAll()!.map(({ saldo }) => saldo);
 
-  const updated = service.actualizar('saldos');
+  const updated = service.actualizarSaldos();
   backend
     .expectOne((request) => request.urlWithParams.endsWith('/privado/saldos?idCuentas=150&idCuentas=15'))
     .flush([
@@ -33,7 +33,7 @@ it('puts each new balance on its own account, and keeps the old ones without an 
     [500, null],
     [403, { codigoError: 8, mensaje: 'Sin saldos' }],
   ] as const) {
-    const refused = service.actualizar('saldos');
+    const refused = service.actualizarSaldos();
     backend.expectOne(() => true).flush(body, { status, statusText: 'x' });
     await refused;
     expect(saldos()).toEqual(['10,00', '20,00', '3,00']);

@@ -7,7 +7,7 @@ import { whileShown } from '../../core/while-shown';
 import { Entrega, PantallaFirmaComponent, SigningHost, leerCreacion } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { SolicitudResource } from '../solicitud.resource';
+import { REGISTRO, SolicitudResource } from '../solicitud.resource';
 import { chequeraDe } from './chequeras';
 
 const formulario = 'banca.solicitudes.solicitudChequera';
@@ -35,6 +35,7 @@ export class DetalleSolicitudChequeraCtrl {
     boton: 'Solicitar',
     cancelar: { state: 'banca.cuentas' },
     salidas: [{ texto: 'Ir a otra solicitud', state: formulario, params: { isDigital: this.pedido.isDigital } }],
+    consulta: REGISTRO,
   };
   entrega?: Entrega;
 

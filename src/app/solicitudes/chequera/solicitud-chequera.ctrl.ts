@@ -46,6 +46,7 @@ export class SolicitudChequeraCtrl {
   readonly cuentas = new Listado(this.params.cuentasValidas);
   readonly autorizados = new Listado(this.params.autorizados);
   readonly todas = () => true;
+  readonly sinCuentas = 'No posee Cuentas Corrientes para poder solicitar el tipo de Solicitud seleccionado.';
   solicitud = this.params.solicitud;
   cuenta = this.params.cuenta;
 
@@ -61,6 +62,10 @@ export class SolicitudChequeraCtrl {
     return this.tiposSolicitud.items
       .filter(({ id }) => String(id) !== TIPO_NO_OFRECIDO)
       .map((tipo) => ({ value: tipo, title: tipo.descripcion }));
+  }
+
+  get ningunaCuenta(): boolean {
+    return this.cuentas.estado === 'cargado' && !this.cuentas.items.length;
   }
 
   get conCantidad(): boolean {

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { errorMessageOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio } from '../../segundo-factor';
+import { REGISTRO } from '../solicitud.resource';
 
 const comitenteCreada: Partial<Resultado> = {
   mensaje:
@@ -28,6 +29,7 @@ export class SolicitudSFCtrl {
     boton: 'Solicitar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],
+    consulta: REGISTRO,
     onResultado: (resultado) => {
       const { paso, error, fallo, mensaje } = resultado;
       if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: errorMessageOf(fallo) ?? mensaje });
