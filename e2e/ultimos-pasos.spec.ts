@@ -154,6 +154,44 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/cheques/autorizarDeposito',
     consulta: 'Cheques Digitalizados',
   },
+  'an alias': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.tap('Menú contextual', 'Administración Alias');
+      await app.button('Abrir menú contextua').nth(2).click();
+      await app.tap('Asignar Alias');
+      for (const campo of [0, 1]) await app.page.getByPlaceholder('Ingrese').nth(campo).fill('MIS.DOLARES');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Firmar',
+    path: '/privado/administraralias/firmar',
+    consulta: 'Alias',
+  },
+  'accounts, linked': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.adhesion.vincularCuentas', {});
+      await app.tap('Vincular');
+      await app.page.getByRole('checkbox').last().click();
+      await app.tap('Guardar Cambios');
+    },
+    boton: 'Aceptar',
+    path: '/privado/adherentes/vincularCuentasIndividuo',
+    consulta: 'Cuentas',
+  },
+  'a cheque book': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Solicitud de Chequeras Físicas');
+      await app.choose('Solicitud de Cuenta', 'Cuenta corriente en pesos');
+      await app.choose('Tipo de Chequera', 'Cheques comunes');
+      await app.tap('Continuar');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Solicitar',
+    path: firmarYActivar,
+    consulta: 'Registro de Operaciones',
+  },
   salaries: {
     dni: '20333444',
     llegar: async (app) => {

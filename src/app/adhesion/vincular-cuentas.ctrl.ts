@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { evenIfRefused, foundNothing, reasonOf } from '../core/http/outcome';
 import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -8,6 +8,8 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { AdhesionService } from './adhesion.resource';
+
+const sinMotivo = (noHay: unknown) => (noHay ? 'No se encontraron cuentas para vincular.' : CONST_CORE.mensajeError.generico);
 
 /** Offers a person to link the account that they have just opened. */
 @Component({ selector: 'vincular-cuentas', imports: [ScreenComponent], templateUrl: './views/vincular-cuentas.html' })
@@ -26,9 +28,9 @@ export class VincularCuentasCtrl {
       const respuesta = await this.whileShown(evenIfRefused(this.adhesion.obtenerListado()));
       const adhesionList = respuesta?.listaCuentasVinculadasIndividuo;
       if (adhesionList?.length) this.navigation.go('banca.adhesion.listado', { adhesionList });
-      else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? CONST_CORE.mensajeError.generico);
+      else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? sinMotivo(adhesionList || foundNothing(respuesta)));
     } catch (failure) {
-      void this.popups.failure(failure);
+      void this.popups.failure(failure, sinMotivo(foundNothing(failure)));
     }
   });
 

@@ -1,12 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { ENV } from '../core/config/env';
-import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { foundNothing, reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { oneAtATime } from '../core/one-at-a-time';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { SegurosResource } from './seguros.resource';
 import { SegurosService } from './seguros.service';
+
+const sinOfertas = 'No hay ofertas de seguros disponibles.';
 
 /** The bank's present offer, which is quoted on the insurer's site. */
 @Component({
@@ -25,9 +27,9 @@ export class SeguroCtrl {
     whileShown()(inject(SegurosResource).segurosPopup('verOfertaSeguro')).then(
       (oferta) => {
         if (oferta?.errorMessage === 'OK') this.oferta = { imagen: ENV.urlBMAvisos.url + oferta.nombreImagen, idSeguro: oferta.idSeguro };
-        else this.noApto = reasonOf(oferta) ?? 'No hay ofertas de seguros disponibles.';
+        else this.noApto = reasonOf(oferta) ?? sinOfertas;
       },
-      (failure) => (this.noApto = reasonOrGeneric(failure)),
+      (failure) => (this.noApto = foundNothing(failure) ? (reasonOf(failure) ?? sinOfertas) : reasonOrGeneric(failure)),
     );
   }
 

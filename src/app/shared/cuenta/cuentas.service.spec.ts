@@ -39,3 +39,19 @@ it('puts each new balance on its own account, and keeps the old ones without an 
     expect(saldos()).toEqual(['10,00', '20,00', '3,00']);
   }
 });
+
+it('asks for the accounts instead of their balances from when they were linked until they have come', async () => {
+  const { backend } = testApp({ user: { tipo: '1', token: 'abc', cuentas: [cuenta('7', '1,00')] } });
+  const service = TestBed.inject(CuentasService);
+  const asked = async (answer: object | null) => {
+    const told = service.pedir().catch(() => undefined);
+    const request = backend.expectOne(() => true);
+    request.flush(answer);
+    await told;
+    return [request.request.url.split('/').at(-1), service.getAll()!.map(({ id }) => id)];
+  };
+  service.cambiaron = true;
+  expect(await asked(null)).toEqual(['saldosConsolidados', ['7']]);
+  expect(await asked({ cuentas: [cuenta('7', '1,00'), cuenta('8', '2,00')] })).toEqual(['saldosConsolidados', ['7', '8']]);
+  expect(await asked([])).toEqual(['saldos', ['7', '8']]);
+});

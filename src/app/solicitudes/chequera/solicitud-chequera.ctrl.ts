@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { alreadyReported } from '../../core/http/error-body';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
@@ -84,9 +83,9 @@ export class SolicitudChequeraCtrl {
 
   private async cargarTipos(): Promise<void> {
     await this.tiposSolicitud.cargar(() => this.resource[this.chequera.tipos]());
-    const { fallo } = this.tiposSolicitud;
-    if (!fallo || alreadyReported(fallo)) return;
-    void this.popups.inform('Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
+    const { estado, fallo } = this.tiposSolicitud;
+    if (estado !== 'fallido') return;
+    void this.popups.failure(fallo, 'Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
   }
 
   continuar(): void {
