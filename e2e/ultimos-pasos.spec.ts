@@ -1,4 +1,5 @@
 import { codigosValidos } from '../demo/ground';
+import { comitentes } from '../demo/features/inversiones';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -263,7 +264,60 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Crear',
     path: firmarYActivar,
-    consulta: movimientos,
+    consulta: 'Órdenes de Extracción',
+  },
+  'a time deposit, cancelled early': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Plazo Fijo');
+      await app.page.locator('summary', { hasText: '700101' }).click();
+      await app.tap('Precancelar', 'Confirmar');
+      await app.typeFactor();
+    },
+    boton: 'Firmar',
+    path: '/privado/plazofijo/v2/precancelar',
+    consulta: 'Plazos Fijos',
+  },
+  "a certificate's crediting, changed": {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Plazo Fijo', 'Gestión de CEDIP', 'Mis CEDIP');
+      await app.choose('Seleccione un Estado', 'ACTIVO Depositar');
+      await app.page.locator('summary', { hasText: '810001' }).click();
+      await app.tap('Modificar Acreditación');
+      await expect(app.page.getByText('Cuenta de Acreditación Actual')).toBeVisible();
+    },
+    boton: 'Modificar',
+    path: '/privado/cedip/modificarAcreditacion',
+    consulta: 'CEDIP',
+  },
+  'units of a fund, rescued': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Fondos Comunes de Inversión', 'Rescatar FCI');
+      await app.choose('Cuenta Origen', comitentes(app.usuario.cliente)[0].numero);
+      await app.choose('Seleccione el Fondo a Rescatar', 'Ahorro Pesos');
+      await app.choose('Cuenta Destino', 'Caja de ahorro en pesos');
+      await app.page.getByPlaceholder('Por monto').fill('5000');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Rescatar',
+    path: firmarYActivar,
+    consulta: 'Fondos Comunes de Inversión',
+  },
+  'links of a custody account, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Cuentas Comitentes', comitentes(app.usuario.cliente)[0].numero);
+      await app.choose('Vincular otras cuentas', 'CA$');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verificá los datos')).toBeVisible();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/titulos/vincularCtasComitente/false',
+    consulta: preparadas,
   },
   'points, for a reward': {
     dni: '30111222',
@@ -278,6 +332,35 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Continuar',
     path: '/privado/puntos/canjear',
     consulta: 'Puntos',
+  },
+  'a travel notice': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-111-22/2', 'Aviso de Viaje', 'Nuevo Aviso de Viaje');
+      await app.page.getByRole('checkbox').first().click();
+      await app.tap('Continuar');
+      await app.choose('Destino', 'Uruguay');
+      for (const campo of ['Fecha desde', 'Fecha hasta']) {
+        await app.tap(campo);
+        await app.page.locator('ion-modal app-calendar [aria-disabled=false]').last().click();
+        await expect(app.page.getByRole('dialog')).toBeHidden();
+      }
+      await app.tap('Continuar');
+    },
+    boton: 'Confirmar',
+    path: '/privado/tarjeta/cabal/avisoViaje',
+    consulta: 'Avisos de Viaje',
+  },
+  'a virtual card': {
+    dni: '30333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-333-44/4', 'Tarjeta Virtual', 'Crear una nueva tarjeta virtual', '2001');
+      await app.tap('Botón para crear');
+      await firmar(app, 'Botón para confirmar');
+    },
+    boton: 'Crear Tarjeta',
+    path: '/privado/tarjeta/cabal/firmarAltaTarjetaVirtual',
+    consulta: 'Tarjetas Virtuales',
   },
 };
 

@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { errorBody } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -72,7 +71,8 @@ export class InversionCtrl extends PantallaInversion {
       const censo = await this.whileShown(this.comitentes.getCensoEconomico());
       if (!censo?.resultado) this.navigation.go('banca.solicitudes.solicitudCuentaComitente', { tipoSolicitud: 'comitente' });
     } catch (fallo) {
-      if (Object.keys(errorBody(fallo)).length) this.navigation.go('banca.solicitudes.censoeconomico', { mensaje: reasonOf(fallo) });
+      const mensaje = reasonOf(fallo);
+      if (mensaje) this.navigation.go('banca.solicitudes.censoeconomico', { mensaje });
       else this.avisar(fallo);
     }
   });

@@ -6,6 +6,7 @@ import { FirmaInversionCtrl } from './firma/firma-inversion.ctrl';
 import { InversionCtrl } from './inversion.ctrl';
 import { LiquidacionesCtrl } from './liquidaciones/liquidaciones.ctrl';
 import { DetalleComitentesCtrl } from './tenencias/detalle-comitentes.ctrl';
+import { GestionComitenteCtrl } from './vinculacion/gestion-comitente.ctrl';
 import { cambiar, vinculos } from './vinculacion/vinculacion';
 
 it.each([
@@ -51,6 +52,17 @@ it('a link request names every account once, the linked ones first', () => {
   ]);
 });
 
+it('an account unlinked by mistake can be linked again, though the bank still has it linked', async () => {
+  const operativas = ['12345', '22222'].map((nroCuenta) => ({ tipoCuenta: '1', nroCuenta, sucursalCuenta: '7', vinculada: true }));
+  const { ctrl, responder } = await pantalla(GestionComitenteCtrl, { cuentaSeleccionada: '10', cuentasVinculadas: operativas });
+  ctrl.eliminarCuenta(ctrl.vinculadas[0]);
+  void ctrl.goToVincular();
+  await responder('/buscarCuentasVinculadasOperativas', { cuentas: operativas.map((cuenta) => ({ ...cuenta, tipoCuenta: '1 ' })) });
+  expect(ctrl.disponibles.map(({ title }) => title)).toEqual(['CA$ 007-001234/5']);
+  ctrl.vincular(ctrl.disponibles[0].value);
+  expect([ctrl.vinculadas.length, ctrl.disponibles]).toEqual([2, []]);
+});
+
 it.each([
   [{ crearResponse: { idOperacion: 5, errorMessage: 'Dicho' } }, 'Operación exitosa', '0'],
   [{ crearResponse: { errorMessage: 'Dicho' } }, 'Error', '1'],
@@ -75,7 +87,8 @@ it('a summary needs no kind of operation, and both months go as their first day'
 it.each([
   [{ errorCode: '0' }, ['vuelta']],
   [{ errorCode: 1 }, ['banca.cuentaComitente.listado', { consultaFci: true }]],
-  [null, ['banca.cuentaComitente.listado', { consultaFci: true }]],
+  // It may not have arrived: the customer stays, to send it again.
+  [null, ['banca.inversiones']],
 ])('a survey answered with %o leads to %j', async (respuesta, destino) => {
   const { ctrl, responder, navigation } = await pantalla(EncuestaInversionesCtrl, { route: 'vuelta' });
   await responder('/encuesta', { encuesta: { preguntas: [{ id: 9 }, { id: 2 }] } });

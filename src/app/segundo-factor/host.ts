@@ -92,7 +92,7 @@ export interface SigningHost {
   salidas: Salida[];
   /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */
   salidasActivacion?: Salida[];
-  /** Where the customer sees whether it was done, should the answer get lost; the latest movements unless given. What waits for its activation is prepared. */
+  /** Where the customer sees whether it was done, should the last answer get lost; the latest movements unless given. */
   consulta?: Lookup;
   /** The result tells what never shows again: only its own buttons lead out of it. */
   irrepetible?: boolean;

@@ -183,8 +183,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** In place of a button that would do it again. */
   private decirDondeVerificar(resultado: Resultado): void {
-    const { salidas } = this.host;
-    const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : (this.host.consulta ?? LATEST_MOVEMENTS);
+    const { consulta: propia = LATEST_MOVEMENTS, salidas } = this.host;
+    const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : propia;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
     resultado.mensaje = lostAnswerText(consulta);

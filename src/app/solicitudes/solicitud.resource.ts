@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import type { Lookup } from '../core/http/lost-answer';
 import { evenIfRefused } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
@@ -26,9 +25,6 @@ export interface Solicitud {
   descripcion?: string;
   id?: TipoChequera['id'];
 }
-
-/** A request shows in no account. */
-export const REGISTRO: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 
 const base = '/privado/solicitud';
 

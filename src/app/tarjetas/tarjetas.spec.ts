@@ -1,3 +1,4 @@
+import type { Type } from '@angular/core';
 import { describe, expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
 import type { Cuenta } from '../core/user/user.model';
@@ -11,7 +12,9 @@ import { DetalleLimiteCtrl } from './limites/detalle-limite.ctrl';
 import { TarjetasCtrl } from './listado/tarjetas.ctrl';
 import { MovimientosDebitoCtrl } from './movimientos-debito/movimientos-debito.ctrl';
 import { ReposicionDetalleCtrl } from './reposicion/reposicion-detalle.ctrl';
+import { ReposicionListaCtrl } from './reposicion/reposicion-lista.ctrl';
 import { esMotivoValido, ultimosNrosDe } from './reposicion/reposicion';
+import { SolicitarStopDebitCtrl } from './stop-debit/solicitar-stop-debit.ctrl';
 import { StopDebitDetalleCtrl } from './stop-debit/stop-debit-detalle.ctrl';
 
 const cuentas = [{ id: 'a', tipo: '10', moneda: '2' }, { id: 'b', tipo: '2', moneda: '1' }, { id: 'c', tipo: '2' }] as Cuenta[]; // prettier-ignore
@@ -69,13 +72,20 @@ describe("an account's detail", () => {
     expect([text().includes('SU PAGO'), text().includes('Total tarjeta')]).toEqual([pago, total]);
   });
 
-  it.each([
-    [{ codigoError: 2, mensajeError: 'Sin consumos' }, 200, 'Sin consumos'],
-    [{ codigoError: -4, mensaje: 'Nada' }, 400, 'No se encontraron movimientos para la tarjeta seleccionada.'],
-  ])('tells of %j', async (body, status, texto) => {
-    const { answer, text } = await abrir('visa');
+  it.each<[object, number, ...RegExp[]]>([
+    [{ codigoError: 2, mensajeError: 'Sin consumos' }, 200, /Sin consumos/, /Sin consumos/],
+    [{ codigoError: -4, mensaje: 'Nada' }, 400, /No se encontraron movimientos/, /No se encontraron autorizaciones/],
+    [{}, 400, /Momentáneamente/, /Momentáneamente/],
+    [{ idCuenta: 9, tarjetas: [{ numTarjeta: '9' }] }, 200, /No se encontraron movimientos/, /No se encontraron autorizaciones/],
+  ])('tells of %j in either tab', async (body, status, ...textos) => {
+    const { answer, ctrl, element, screen } = await abrir('visa');
     await answer('/movimientosCuenta', body, status);
-    expect(text()).toContain(texto);
+    for (const [i, texto] of textos.entries()) {
+      ctrl.tab = ctrl.tabs[i];
+      screen.changeDetectorRef.markForCheck();
+      screen.detectChanges();
+      expect(element.querySelector('.vacio')?.textContent).toMatch(texto);
+    }
   });
 });
 
@@ -169,13 +179,16 @@ it.each([
   expect(navigation.go.mock.calls).toMatchObject([['banca.tarjetas-stop-debit-segundo-factor', { entrega }]]);
 });
 
-it.each([
-  [-4, 'No tenés ninguna tarjeta de débito'],
-  [3, 'Servicio caído'],
-])('a report whose list is refused with %i reads "%s"', async (codigoError, texto) => {
-  const { answer, text } = await openScreen(DenunciaDebitoCtrl);
-  await answer('/debito/tarjetas', { codigoError, mensaje: 'Servicio caído' }, 400);
-  expect(text().match(/No tenés ninguna tarjeta de débito|Servicio caído/g)).toEqual([texto]);
+it.each<[number, Type<unknown>, string, string]>([
+  [3, DenunciaDebitoCtrl, '/debito/tarjetas', 'Servicio caído'],
+  [-4, DenunciaDebitoCtrl, '/debito/tarjetas', 'No tenés ninguna tarjeta de débito'],
+  [3, SolicitarStopDebitCtrl, '/findStopDebit', 'Servicio caído'],
+  [-4, SolicitarStopDebitCtrl, '/findStopDebit', 'No existen débitos automáticos'],
+  [3, ReposicionListaCtrl, '/debito/tarjetas', 'Servicio caído'],
+])('refused with %i, the list of %o reads what it knows', async (codigoError, controller, path, texto) => {
+  const { answer, element } = await openScreen(controller, { params: { tipo: 'debito' } });
+  await answer(path, { codigoError, mensaje: 'Servicio caído' }, 400);
+  expect(element.querySelector('.vacio')?.textContent).toContain(texto);
 });
 
 describe('a replacement', () => {
@@ -194,11 +207,22 @@ describe('a replacement', () => {
       { error: true, mensaje: 'Ya fue pedida' },
     ],
   ])('is signed only where an operation was created: %#', async (respuesta, entrega) => {
-    const params = { data: { tipo: 'credito', acepta: true, otrosMotivos: '' }, tarjeta: {} };
+    const params = { data: { tipo: 'credito', tarjeta: {}, acepta: true, otrosMotivos: '' } };
     const { ctrl, answer, navigation } = await openScreen(ReposicionDetalleCtrl, { params });
     void ctrl.solicitarReposicion();
     await answer('/solicitud/reposicion', respuesta);
     expect(navigation.go.mock.calls).toMatchObject([['banca.reposicion-tarjetas.sf', { entrega }]]);
+  });
+
+  it('keeps what was accepted and typed for its own card only', async () => {
+    const [una, otra] = [{ plastico: '1' }, { plastico: '2' }];
+    const data = { tipo: 'credito', tarjetas: [una, otra], tarjeta: una, acepta: true, otrosMotivos: 'Roto' };
+    const { ctrl, navigation } = await openScreen(ReposicionListaCtrl, { params: { tipo: 'credito', data } });
+    for (const tarjeta of [una, otra]) await ctrl.solicitar(tarjeta);
+    expect(navigation.go.mock.calls.map(([, params]) => params.data)).toMatchObject([
+      { tarjeta: una, acepta: true, otrosMotivos: 'Roto' },
+      { tarjeta: otra, acepta: false, otrosMotivos: '' },
+    ]);
   });
 
   it('names a credit card with a short number by its prefix', () => {
@@ -217,7 +241,7 @@ describe('a change of principal account', () => {
     await answer('/cuentasVinculadas/2', { mensaje: 'Tarde' }, 400);
     await answer('/cuentasVinculadas/2', { cuentas: [{ number: '20', type: '$' }] });
     await answer('/cuentasVinculadas/1', { cuentas: [principal] });
-    expect([ctrl.ctaPpal, ctrl.error.cuentas]).toEqual([{ tarjeta: otra, cuentas: [{ number: '20', type: '$' }] }, '']);
+    expect([ctrl.ctaPpal, ctrl.errorCuentas]).toEqual([{ tarjeta: otra, cuentas: [{ number: '20', type: '$' }] }, '']);
   });
 
   it("asks again for the same card's accounts after a failure", async () => {
@@ -227,7 +251,7 @@ describe('a change of principal account', () => {
     await answer('/cuentasVinculadas/1', { mensaje: 'Caído' }, 400);
     void ctrl.elegir(una);
     await answer('/cuentasVinculadas/1', { cuentas: [principal] });
-    expect([ctrl.ctaPpal?.cuentaDomestica, ctrl.error.cuentas]).toEqual([principal, '']);
+    expect([ctrl.ctaPpal?.cuentaDomestica, ctrl.errorCuentas]).toEqual([principal, '']);
   });
 
   it('needs an account in Argentina, and sends a blank for none abroad', async () => {

@@ -101,7 +101,7 @@ export const tarjetasStates = {
   'banca.reposicion-tarjetas.credito': screen<Tipo & { data?: Reposicion }>('/credito', reposicion).preset({ tipo: 'credito' }),
   'banca.reposicion-tarjetas.detalle-reposicion': screen<SolicitudParams>('/detalle-reposicion', () =>
     import('./reposicion/reposicion-detalle.ctrl').then((m) => m.ReposicionDetalleCtrl),
-  ).needs('tarjeta', LISTADO),
+  ).needs('data', LISTADO),
   'banca.reposicion-tarjetas.sf': firma('/sf', 'reposicion', 'banca.cuentas'),
 
   'banca.tarjetas-modificar-cuenta-principal': screen<{ data?: CambioCuentaPrincipal }>('/tarjetas/debito/modificar-cuenta-principal', () =>

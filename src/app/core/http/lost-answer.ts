@@ -11,5 +11,7 @@ export interface Lookup {
 
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
 export const PREPARED_OPERATIONS: Lookup = { texto: 'Operaciones Preparadas', state: 'banca.operacionespreparadas.listado' };
+/** Of what moves no money, and shows in no list of its own. */
+export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 
 export const lostAnswerText = ({ texto }: Lookup): string => CONST_CORE.mensajeError.comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);

@@ -99,10 +99,14 @@ const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(elem
 const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/** The first before a button that can be seen and changed. */
-const faults = (button: Element, selector: string): Element | undefined =>
+/** The first before a button that can be seen and changed, and is no part of another form. */
+const faults = (button: HTMLButtonElement, selector: string): Element | undefined =>
   [...(layerOf(button)?.querySelectorAll<HTMLElement>(selector) ?? [])].find(
-    (element) => element.offsetParent && !element.matches(':disabled') && follows(button, element),
+    (element) =>
+      element.offsetParent &&
+      !element.matches(':disabled') &&
+      follows(button, element) &&
+      [null, button.form].includes(element.closest('form')),
   );
 
 function contains(element: Element, { clientX: x, clientY: y }: MouseEvent): boolean {

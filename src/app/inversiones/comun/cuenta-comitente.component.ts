@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { PopupService } from '../../core/popup/popup.service';
 import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -38,12 +37,12 @@ export class CuentaComitenteComponent {
   @Output() readonly numeroChange = new EventEmitter<string | undefined>();
 
   get opciones(): Opcion<string>[] {
-    return this.de.items.map(({ numero }) => ({ value: numero, title: numero }));
+    return this.de.items.filter(({ numero }) => numero).map(({ numero }) => ({ value: numero, title: numero }));
   }
 
   elegir(numero: string): void {
     const bloqueada = this.de.items.some((cuenta) => cuenta.numero === numero && cuenta.bloqueda);
     this.numeroChange.emit(bloqueada ? undefined : numero);
-    if (bloqueada) void this.popups.inform(this.mensajeCuentaBloqueada || CONST_CORE.mensajeError.generico);
+    if (bloqueada) void this.popups.inform(this.mensajeCuentaBloqueada || 'La cuenta comitente se encuentra bloqueada.');
   }
 }

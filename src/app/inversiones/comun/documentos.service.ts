@@ -17,8 +17,7 @@ export class DocumentosService {
   }
 
   /** A fund's own document, which may lie anywhere: the phone keeps it under the given name, a browser opens it. */
-  descargarPdf(url: string | undefined, nombre: string): void {
-    if (!url) return;
+  descargarPdf(url: string, nombre: string): void {
     if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), DE_DOCUMENTO);
     else this.media.openWebsite(url);
   }

@@ -1,18 +1,23 @@
 import { Component, Input } from '@angular/core';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { formatAmount } from '../../core/money';
 
 /** What the typed amount comes to in the other currency, after what stands inside its tag. */
 @Component({
   selector: 'app-estimado',
-  imports: [FormatCorrencyPipe],
   host: { class: 'lineas' },
   template: `
     <span class="suave"><ng-content /></span>
-    <b [class.cifra]="!fontSmall">{{ (importe | formatCorrency) || '0,00' }} *</b>
+    <b [class.cifra]="!fontSmall">{{ cifra }} *</b>
   `,
 })
 export class EstimadoComponent {
-  /** NaN without a quote, which reads as nothing typed. */
+  /** NaN where the quote is not known. */
   @Input({ required: true }) importe!: number;
+  @Input({ required: true }) simboloMoneda!: string;
   @Input({ required: true }) fontSmall!: boolean;
+
+  get cifra(): string {
+    if (Number.isNaN(this.importe)) return '–';
+    return this.importe ? `${this.simboloMoneda} ${formatAmount(this.importe)}` : '0,00';
+  }
 }

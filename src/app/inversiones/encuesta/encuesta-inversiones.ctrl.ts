@@ -1,5 +1,6 @@
 import { Component, ViewChild } from '@angular/core';
 import { evenIfRefused, outcome, reasonOrGeneric } from '../../core/http/outcome';
+import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -33,6 +34,7 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
 
   constructor() {
     super();
+    onBackButton(this.volverAtras);
     void this.cargar();
   }
 
@@ -54,9 +56,10 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
     const respuestas = this.encuestas!.map(({ id }) => ({ id, opts: this.opts.get(id) }));
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.comitentes.actualizarEncuesta({ respuestas })));
+      if (!respuesta) return this.avisar(respuesta);
       const aceptada = outcome(respuesta) === 'done';
       this.icono = aceptada ? '0' : '1';
-      this.mensajeEncuesta = respuesta?.mensajeEncuesta || (aceptada ? '' : reasonOrGeneric(respuesta));
+      this.mensajeEncuesta = respuesta.mensajeEncuesta || (aceptada ? '' : reasonOrGeneric(respuesta));
       this.mostrar('resultado');
     } catch (fallo) {
       this.avisar(fallo);

@@ -13,7 +13,7 @@ import type { CuentaComitente, Fondo, Validacion } from '../cuentas-comitentes.r
 import { OperacionFondo, TipoOperacionFondo, tiposOperacion } from './operacion-fondo';
 
 /** The bank wants this fund in the second place of every list. */
-function destacar(fondos: Fondo[]): Fondo[] {
+function destacar<F extends Fondo>(fondos: F[]): F[] {
   const lugar = fondos.findIndex(({ codigo }) => String(codigo).toLowerCase() === 'fcrd');
   if (lugar >= 0) fondos.splice(1, 0, ...fondos.splice(lugar, 1));
   return fondos;
@@ -57,16 +57,14 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   }
 
   /** Which accounts will do depends on the fund and the custody account, so they are asked for as their list opens. */
-  readonly abrirCuentasVinculadas = (): boolean => {
+  readonly abrirCuentasVinculadas = (): void => {
     this.cuentaVinculada = undefined;
-    if (!this.fondo) return false;
-    const pedido = { moneda: this.fondo.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
+    const pedido = { moneda: this.fondo?.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
     void this.cuentasVinculadas.cargar(async () => {
       const respuesta = await this.comitentes.getCuentasVinculadasFCIV2(pedido);
       this.mensajeCuentaBloqueada = respuesta?.mensajeCuentaBloqueada;
       return respuesta?.cuentasVinculadas;
     });
-    return true;
   };
 
   /** Without them there is no form: the customer is back where they came from. */
@@ -87,7 +85,11 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     const { cuentaComitente } = this;
     await this.tiposFondo.cargar(async () => {
       const respuesta = await this.comitentes.getFondosCI({ cuentaComitente });
-      return destacar(rows(respuesta?.especies)).map((value) => ({ value, title: plainText(value.labelProperty ?? '') }));
+      const fondos = rows(respuesta?.especies).map((fondo) => ({
+        ...fondo,
+        labelProperty: fondo.labelProperty || fondo.nombre || fondo.codigo,
+      }));
+      return destacar(fondos).map((value) => ({ value, title: plainText(value.labelProperty) }));
     });
     if (this.tiposFondo.fallo) this.fondo = undefined;
   }

@@ -61,6 +61,13 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     return this.valor !== undefined && !!(this.fondo && this.cuentaVinculada && this.cuentaComitente);
   }
 
+  /** Why there is no rescue in total. */
+  get sinTenencia(): string | undefined {
+    if (this.modo !== 'total' || !this.fondo || this.valor) return undefined;
+    const motivo = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se pudo consultar su tenencia de este fondo.';
+    return `${motivo} Puede rescatar por monto o por cuotapartes.`;
+  }
+
   override setTipoFondo(fondo: Fondo): void {
     super.setTipoFondo(fondo);
     void this.findCotizacionTenencia();

@@ -3,7 +3,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { List, lista, rows } from '../../shared/list/rows';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -13,6 +13,12 @@ import type { CuentaComitente, TipoComprobante, TipoOperacion } from '../cuentas
 
 /** The kind of voucher that sums up every kind of operation. */
 const RESUMEN = 3;
+
+/** What the bank sends without its name can't be chosen. */
+const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
+  rows(tipos)
+    .map((value) => ({ value, title: titulo(value) ?? '' }))
+    .filter(({ title }) => title);
 
 /** Asks which settlement vouchers are wanted. */
 @Component({
@@ -36,11 +42,11 @@ export class LiquidacionesCtrl extends PantallaInversion {
     void this.cuentas.cargar(() => this.pedirCuentas());
     void this.tiposComprobantes.cargar(async () => {
       const respuesta = await this.comitentes.getTiposComprobantes();
-      return rows(respuesta?.tiposComprobantes).map((value) => ({ value, title: value.descripcion }));
+      return conTitulo(respuesta?.tiposComprobantes, ({ descripcion }) => descripcion);
     });
     void this.tiposOperaciones.cargar(async () => {
       const respuesta = await this.comitentes.getTiposOperaciones();
-      return rows(respuesta?.tiposOperaciones).map((value) => ({ value, title: value.tipoOperacion?.descripcion ?? '' }));
+      return conTitulo(respuesta?.tiposOperaciones, ({ tipoOperacion }) => tipoOperacion?.descripcion);
     });
   }
 
@@ -49,25 +55,28 @@ export class LiquidacionesCtrl extends PantallaInversion {
   }
 
   get completo(): boolean {
-    return !!(this.comprobante && (this.operacion || this.esResumen) && this.meses.monthYear && this.meses.monthYearHasta);
+    return !!(
+      this.cuentaComitente &&
+      this.comprobante &&
+      (this.operacion || this.esResumen) &&
+      this.meses.monthYear &&
+      this.meses.monthYearHasta
+    );
   }
 
   readonly consultar = oneAtATime(async () => {
     const { cuentaComitente, comprobante, operacion, meses } = this;
-    if (!cuentaComitente) return;
     const consulta = {
       tipoOperacion: operacion?.codigoOperacionBuzon ?? CONST_CORE.conTipoOperacionResumen.CODIGO_TIPO_OPERACION_RESUMEN,
       tipoComprobante: comprobante!.codigoComprobanteBuzon,
-      cuentaComitente,
+      cuentaComitente: cuentaComitente!,
       fechaDesde: primerDia(meses.year, meses.mes),
       fechaHasta: primerDia(meses.yearHasta, meses.mesHasta),
     };
     try {
-      const respuesta = await this.whileShown(this.comitentes.getComprobantes(consulta));
-      this.navigation.go('banca.cuentaComitente.liquidacionesDetalle', {
-        documentos: rows(respuesta?.documentos),
-        cuenta: cuentaComitente,
-      });
+      const pedido = this.comitentes.getComprobantes(consulta).then((respuesta) => respuesta?.documentos);
+      const documentos = await this.whileShown(lista(pedido));
+      this.navigation.go('banca.cuentaComitente.liquidacionesDetalle', { documentos, cuenta: cuentaComitente! });
     } catch (fallo) {
       this.avisar(fallo);
     }

@@ -11,7 +11,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { lista, rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
@@ -54,7 +54,7 @@ export class DolarMepCtrl extends PantallaInversion {
   cuentaComitente?: string;
   /** That in which the amount is typed. */
   moneda: Moneda = 'Dólares';
-  monto: number | null = null;
+  monto?: number | null;
   /** Shows in place of the form. */
   verificacion?: OperacionMep;
 
@@ -71,7 +71,8 @@ export class DolarMepCtrl extends PantallaInversion {
   /** The amount in the other currency, unrounded. */
   get estimado(): number {
     const { monto, cotizacion } = this;
-    if (!monto || !cotizacion) return 0;
+    if (!monto) return 0;
+    if (!cotizacion) return NaN;
     return this.moneda === 'Dólares' ? (monto * cotizacion) / 100 : (monto * 100) / cotizacion;
   }
 
@@ -81,7 +82,8 @@ export class DolarMepCtrl extends PantallaInversion {
 
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
-    this.monto = null;
+    // What the field could not read left a null here, and it clears only for another value.
+    this.monto = undefined;
   }
 
   readonly validarOperacionDolarMep = oneAtATime(async () => {
@@ -128,6 +130,6 @@ export class DolarMepCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    [this.especie] = rows((await this.whileShown(this.comitentes[this.lado.especies]()))?.especies);
+    [this.especie] = await this.whileShown(lista(this.comitentes[this.lado.especies]().then((respuesta) => respuesta?.especies)));
   }
 }

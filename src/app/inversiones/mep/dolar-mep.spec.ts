@@ -1,5 +1,6 @@
 import { By } from '@angular/platform-browser';
 import { expect, it } from 'vitest';
+import { settled } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import { DolarMepCtrl } from './dolar-mep.ctrl';
 import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
@@ -36,10 +37,32 @@ it.each([
   });
 });
 
+it('another currency empties the field, also of what could not be read, and its estimate has the sign of the first', async () => {
+  const { ctrl, screen, element, responder } = await pantalla(DolarMepCtrl, { compro: true });
+  await responder('TitulosDolarMEP', { especies: [especie] });
+  const campo = element.querySelector<HTMLInputElement>('app-monto input')!;
+  const escribir = async (texto: string) => {
+    campo.value = texto;
+    campo.dispatchEvent(new Event('input'));
+    await settled();
+    screen.detectChanges();
+    return element.querySelector('app-estimado b')!.textContent;
+  };
+  expect(await escribir('100')).toBe('$ 125.000,00 *');
+  await escribir('100,50');
+  ctrl.setMoneda('Pesos');
+  screen.changeDetectorRef.markForCheck();
+  screen.detectChanges();
+  await settled();
+  screen.detectChanges();
+  expect(campo.value).toBe('');
+  expect(await escribir('125000')).toBe('U$S 100,00 *');
+});
+
 it('what was typed before the quote came waits for it', async () => {
   const { ctrl, responder } = await pantalla(DolarMepCtrl, { compro: true });
   Object.assign(ctrl, elegidas);
-  expect([ctrl.estimado, ctrl.completo]).toEqual([0, false]);
+  expect([ctrl.estimado, ctrl.completo]).toEqual([NaN, false]);
   await responder('TitulosDolarMEP', { especies: [especie] });
   expect([ctrl.estimado, ctrl.completo]).toEqual([125_000, true]);
 });

@@ -26,6 +26,7 @@ const legales = [
   selector: 'app-verificar-dolar-mep',
   imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/verificar-dolar-mep.html',
+  styles: '.alerta { color: var(--error); }',
 })
 export class VerificarDolarMepComponent extends PantallaInversion {
   @Input({ required: true }) operacion!: OperacionMep;

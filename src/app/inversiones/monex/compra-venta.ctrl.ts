@@ -68,10 +68,7 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   constructor() {
     super();
-    this.whileShown(this.monex.ingreso()).then(
-      () => this.cargar().catch((fallo) => logFailure('Currency form', fallo)),
-      (fallo) => this.avisar(fallo),
-    );
+    void this.cuentasOrigen.cargar(() => this.entrar());
   }
 
   readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
@@ -87,6 +84,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   }
 
   get calculoMontoEnPesos(): number {
+    if (!this.centavos) return 0;
     const cotizacion = this.conEspecial ? this.especial!.cotizacion : toCents(this.datos.cotizacion.replace(/^\D+/, ''));
     return Math.round((this.centavos * cotizacion) / 100) / 100;
   }
@@ -137,9 +135,12 @@ export class CompraVentaCtrl extends PantallaInversion {
     return !falta;
   }
 
-  private async cargar(): Promise<void> {
+  /** Nothing is asked for before the bank has let the customer in. The form works without a limit, a special quote or a statement. */
+  private async entrar(): Promise<CuentaPropia[]> {
+    await this.whileShown(this.monex.ingreso());
     if (this.datos.compro) void this.declaracion.cargar(CONST_CORE.codTipoOperacionMonex.compra);
-    await Promise.all([this.cargarLimite(), this.cargarEspecial(), this.cargarCuentas()]);
+    for (const carga of [this.cargarLimite(), this.cargarEspecial()]) carga.catch((fallo) => logFailure('Currency form', fallo));
+    return rows(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta));
   }
 
   private async cargarLimite(): Promise<void> {
@@ -155,9 +156,5 @@ export class CompraVentaCtrl extends PantallaInversion {
       toCents(Number(valor) || valor),
     );
     if (cotizacion > 0 && tope >= 0) this.especial = { cotizacion, tope };
-  }
-
-  private cargarCuentas(): Promise<void> {
-    return this.cuentasOrigen.cargar(async () => rows(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta)));
   }
 }

@@ -7,7 +7,7 @@ import { CotizacionPipe, formatDecimalNumbers } from '../../shared/filters/impor
   imports: [CotizacionPipe],
   template: `
     <span class="solo-lector">{{ etiqueta }}: {{ hablada }}</span>
-    <span class="cifra" aria-hidden="true"><ng-content />{{ precio | cotizacionFilter }}</span>
+    <span class="cifra" aria-hidden="true"><ng-content />{{ (precio | cotizacionFilter) || '–' }}</span>
   `,
 })
 export class CotizacionComponent {

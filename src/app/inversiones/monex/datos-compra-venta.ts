@@ -32,6 +32,7 @@ const compra = {
   tituloDetalle: 'Detalle de Compra',
   monedaVenta: 'Monto a Comprar',
   monedaCompra: 'Monto a acreditar en Dólares',
+  montoDebitado: 'Importe por compra de dólares',
   simboloMonedaVenta: '$',
   tituloCotizacionEspecial: 'Tope máximo de compra:',
   tasaEspecial: 'getTasaCompraEspecial',
@@ -43,6 +44,7 @@ const venta = {
   tituloDetalle: 'Detalle de Venta',
   monedaVenta: 'Monto a Vender',
   monedaCompra: 'Monto a acreditar en Pesos',
+  montoDebitado: 'Monto a Vender',
   simboloMonedaVenta: 'U$S',
   tituloCotizacionEspecial: 'Tope máximo de venta:',
   tasaEspecial: 'getTasaVentaEspecial',
@@ -68,7 +70,7 @@ export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): Comp
 /** The rows of the confirmation, or those of the result, where the balances are no longer true. */
 export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'resultado'): Fila[] {
   const [origen, destino, validada] = [datos.cuentaOrigen!, datos.cuentaDestino!, datos.compraVenta!];
-  const { monedaCompra, monedaVenta } = operacionDe(datos);
+  const { monedaCompra, montoDebitado } = operacionDe(datos);
   const { importePesos: pesos, importeOperacionMonex: dolares } = validada;
   const antes = pantalla === 'confirmacion';
   const filas = [
@@ -76,7 +78,7 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
     filaCuenta('Cuenta Destino', destino, antes),
     filaImporte('Cotización', '$', validada.cotizacionFormat),
     filaImporte(monedaCompra, destino.simboloMoneda, datos.compro ? dolares : pesos, true),
-    filaImporte(antes ? 'Importe por compra de dólares' : monedaVenta, origen.simboloMoneda || '$', datos.compro ? pesos : dolares),
+    filaImporte(montoDebitado, origen.simboloMoneda || '$', datos.compro ? pesos : dolares),
   ];
   if (!datos.compro) return filas;
   return [

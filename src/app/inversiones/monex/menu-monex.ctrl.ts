@@ -7,7 +7,7 @@ import type { MenuEntry } from '../../core/menu/menu-entries';
 import { toCents } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { rows } from '../../shared/list/rows';
+import { lista, rows } from '../../shared/list/rows';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -105,7 +105,7 @@ export class MenuMonexCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    const respuesta = await this.whileShown(this.comitentes.getEspeciesTitulosDolarMEP());
-    this.especieCotizacion = formatCotizacion(toCents(rows(respuesta?.especies)[0]?.cotizacion));
+    const especies = lista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
+    this.especieCotizacion = formatCotizacion(toCents((await this.whileShown(especies))[0]?.cotizacion));
   }
 }

@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { settled } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CompraVentaCtrl } from './compra-venta.ctrl';
-import { leerValidacion, totalCompra } from './datos-compra-venta';
+import { filasDe, leerValidacion, totalCompra } from './datos-compra-venta';
 import { DetalleCompraVentaCtrl } from './detalle-compra-venta.ctrl';
 import { MenuMonexCtrl } from './menu-monex.ctrl';
 
@@ -101,15 +102,15 @@ describe('the form', () => {
   });
 
   it('tells why it stays empty when the bank lets nobody in', async () => {
-    const { responder, popups, backend } = await pantalla(CompraVentaCtrl, { compro: true, cotizacion: '' });
+    const { ctrl, responder, backend } = await pantalla(CompraVentaCtrl, { compro: true, cotizacion: '' });
     await responder('/ingreso', { codigoError: -1, mensaje: 'Cerrado' });
-    expect(popups.failure).toHaveBeenCalledOnce();
+    expect(ctrl.cuentasOrigen.aviso(ctrl.sinCuentas)).toBe('Cerrado');
     backend.verify();
   });
 
   it('estimates nothing without a quote', async () => {
     const { element } = await formulario(true, '100', '', '');
-    expect(element.querySelector('app-estimado b')!.textContent).toBe('0,00 *');
+    expect(element.querySelector('app-estimado b')!.textContent).toBe('– *');
   });
 
   it.each([
@@ -131,6 +132,18 @@ it('a validation is read as the bank wants it back, and not at all without its t
   expect(leerValidacion(false, { cotizacion: '101.0500' })).toEqual({ cotizacion: '101.0500', cotizacionFormat: '1010,5000' });
   expect(leerValidacion(true, { ...validada, impuestoPais: undefined })).toBeUndefined();
   expect(leerValidacion(false, {})).toBeUndefined();
+});
+
+it.each([
+  [true, ['Monto a acreditar en Dólares', 'U$S 10,00'], ['Importe por compra de dólares', '$ 14.655,00']],
+  [false, ['Monto a acreditar en Pesos', '$ 14.655,00'], ['Monto a Vender', 'U$S 10,00']],
+])('what is credited and what is debited stand under their own names (buying: %s)', (compro, ...filas) => {
+  const [cuentaOrigen, cuentaDestino] = (compro ? [pesos, dolares] : [dolares, pesos]) as unknown as CuentaPropia[];
+  const compraVenta = { importePesos: '14.655,00', importeOperacionMonex: '10,00' };
+  const datos = { compro, cotizacion: '', actividad: '', montoCompleto: 10, cuentaOrigen, cuentaDestino, compraVenta };
+  for (const pantalla of ['confirmacion', 'resultado'] as const) {
+    expect(filasDe(datos, pantalla).map(([dato, valor]) => [dato, valor])).toEqual(expect.arrayContaining(filas));
+  }
 });
 
 describe('the confirmation', () => {

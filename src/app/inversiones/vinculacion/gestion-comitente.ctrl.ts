@@ -7,7 +7,7 @@ import { Opcion, SelectorComponent } from '../../shared/selector/selector.compon
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaOperativa } from '../cuentas-comitentes.resource';
 import { errorDe } from './comitente-error.ctrl';
-import { Vinculacion, cambiar, cuentasOperativas, describir } from './vinculacion';
+import { Vinculacion, cambiar, cuentasOperativas, describir, esLaMisma } from './vinculacion';
 
 /** Links bank accounts to a custody account and unlinks them; nothing is sent from here. */
 @Component({
@@ -28,8 +28,11 @@ export class GestionComitenteCtrl extends PantallaInversion {
     return this.cuentas.filter(({ vinculada }) => vinculada);
   }
 
+  /** One that was unlinked by mistake too, though for the bank it still is linked. */
   get disponibles(): Opcion<CuentaOperativa>[] {
-    return this.operativas.items.filter(({ vinculada }) => !vinculada).map((value) => ({ value, title: describir(value) }));
+    const { vinculadas } = this;
+    const libres = this.operativas.items.filter((cuenta) => !vinculadas.some((otra) => esLaMisma(otra, cuenta)));
+    return libres.map((value) => ({ value, title: describir(value) }));
   }
 
   readonly goToVincular = async (): Promise<boolean> => {

@@ -29,12 +29,15 @@ export const describir = (cuenta: CuentaOperativa): string => `${descripciones[t
 export async function cuentasOperativas(comitentes: CuentasComitentesResource, numCuentaComitente: string): Promise<CuentaOperativa[]> {
   const { cuentas } = await comitentes.postCuentasVinculadas({ numCuentaComitente });
   if (!Array.isArray(cuentas)) throw new Error('The answer has no accounts');
-  return rows(cuentas);
+  return rows(cuentas).filter(({ nroCuenta }) => nroCuenta);
 }
+
+export const esLaMisma = (una: CuentaOperativa, otra: CuentaOperativa): boolean =>
+  String(una.nroCuenta) === String(otra.nroCuenta) && tipo(una) === tipo(otra);
 
 /** The list with this account linked or unlinked, and in it once. */
 export function cambiar(cuentas: CuentaVinculable[], cuenta: CuentaOperativa, vinculada: boolean): CuentaVinculable[] {
-  const esElla = (otra: CuentaOperativa) => String(otra.nroCuenta) === String(cuenta.nroCuenta) && tipo(otra) === tipo(cuenta);
+  const esElla = (otra: CuentaOperativa) => esLaMisma(otra, cuenta);
   const todas = cuentas.some(esElla) ? cuentas : [...cuentas, cuenta];
   return todas.map((otra) => (esElla(otra) ? { ...otra, vinculada, cambiada: true } : otra));
 }

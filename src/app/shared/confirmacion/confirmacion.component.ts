@@ -52,6 +52,8 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
   @Input() firmantes?: Firmantes;
   /** Something is still to be accepted. */
   @Input() incompleta = false;
+  /** What it is, for who taps a button meanwhile. */
+  @Input() motivo?: string;
 
   readonly lista = (pares?: Pair | Pair[]) => pares && [pares].flat();
   readonly vista = signal(false);

@@ -25,8 +25,6 @@ import { LeidoComponent } from '../leido/leido.component';
 export class DeslizadorComponent {
   @Input({ required: true }) minimo!: number;
   @Input({ required: true }) maximo!: number;
-  /** Written under the upper end in place of `maximo`. */
-  @Input() rotuloMaximo?: number;
   /** What screen readers say before each new amount. */
   @Input({ required: true }) anuncio!: string;
   @Input({ required: true }) monto!: number;

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { OPERATION_LOG } from '../../core/http/lost-answer';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -7,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { Entrega, PantallaFirmaComponent, SigningHost, leerCreacion } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { REGISTRO, SolicitudResource } from '../solicitud.resource';
+import { SolicitudResource } from '../solicitud.resource';
 import { chequeraDe } from './chequeras';
 
 const formulario = 'banca.solicitudes.solicitudChequera';
@@ -35,7 +36,7 @@ export class DetalleSolicitudChequeraCtrl {
     boton: 'Solicitar',
     cancelar: { state: 'banca.cuentas' },
     salidas: [{ texto: 'Ir a otra solicitud', state: formulario, params: { isDigital: this.pedido.isDigital } }],
-    consulta: REGISTRO,
+    consulta: OPERATION_LOG,
   };
   entrega?: Entrega;
 

@@ -1,4 +1,5 @@
 import type { BankDate } from '../../shared/calendar/dates';
+import { rows } from '../../shared/list/rows';
 
 /** Amounts are pesos as numbers, or as their texts with a decimal point. Expiry dates are "YYMM". */
 type Importe = number | string;
@@ -24,7 +25,7 @@ export interface PlasticoCabal {
   producto?: string;
 }
 
-export const deCredito = (tarjetas: PlasticoCabal[]) => tarjetas.filter(({ producto }) => producto === 'TC');
+export const deCredito = (tarjetas?: PlasticoCabal[]) => rows(tarjetas).filter(({ producto }) => producto === 'TC');
 
 export interface DestinoViaje {
   id: number | string;

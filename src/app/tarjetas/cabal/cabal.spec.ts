@@ -67,7 +67,7 @@ it("asks nothing for the last session's account", async () => {
   expect(navigation.go).toHaveBeenCalledWith('banca.tarjetas-listado');
 });
 
-it("deletes a notice for one card by the bank's days, and tells a refusal", async () => {
+it("deletes a notice for one card by the bank's days, tells a refusal, and drops it though the list is refused", async () => {
   const { ctrl, answer, popups, backend } = await abrir(AvisoDeViajeCtrl);
   const dias = { fechaDesde: Date.parse('2027-03-02T02:30Z'), fechaHasta: String(Date.parse('2027-03-15T03:00Z')) };
   await answer('/findAvisosViaje', [{ pais: 5, nombrePais: '<i>', ...dias, pan_DTO: [una, otra] }, { pan_DTO: [] }]);
@@ -78,6 +78,11 @@ it("deletes a notice for one card by the bank's days, and tells a refusal", asyn
   expect(popups.confirm).toHaveBeenCalledWith(expect.not.stringContaining('<i>'), 'Eliminar', ['Cancelar', 'Continuar']);
   expect(popups.inform).toHaveBeenCalledWith('No se pudo eliminar el Aviso de Viaje.<br>Ya empezó.', '');
   backend.verify();
+
+  void ctrl.avisos.eliminar(ctrl.avisos.listado.items[1]);
+  await answer('/eliminarAvisoViaje', { errorCode: 0 });
+  await answer('/findAvisosViaje', { mensaje: 'Cerrado' }, 400);
+  expect(ctrl.avisos.listado.items.map(({ tarjeta }) => tarjeta)).toEqual([una]);
 });
 
 describe('categories', () => {

@@ -4,10 +4,10 @@ import type { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import type { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
-import { PlasticoCabal, deCredito } from './cabal.model';
+import type { PlasticoCabal } from './cabal.model';
 import { PlasticoComponent } from './plastico.component';
 
-/** The account's credit cards, to tap one; or with a `seleccion` all its cards, to tick several. */
+/** The account's cards, to tap one; or with a `seleccion`, to tick several. */
 @Component({
   selector: 'elegir-plastico',
   imports: [IconComponent, ListadoComponent, PlasticoComponent, TildeDirective],
@@ -15,7 +15,7 @@ import { PlasticoComponent } from './plastico.component';
   template: `
     @let vacio = 'Usted no tiene tarjetas para esta cuenta.';
     <app-listado etiquetaVacio="No se puede continuar, usted no tiene tarjetas para esta cuenta" [de]="de" [vacio]="vacio">
-      @for (tarjeta of seleccion ? de.items : deCredito(de.items); track tarjeta) {
+      @for (tarjeta of de.items; track tarjeta) {
         @if (seleccion) {
           <button [appTilde]="seleccion.tiene(tarjeta)" (click)="seleccion.alternar(tarjeta)">
             <cabal-plastico [de]="tarjeta" [titular]="titular" />
@@ -38,5 +38,4 @@ export class ElegirPlasticoComponent {
   /** What screen readers say before the holder's name. */
   @Input() titular = 'Nombre:';
   @Output() readonly elegir = new EventEmitter<PlasticoCabal>();
-  readonly deCredito = deCredito;
 }

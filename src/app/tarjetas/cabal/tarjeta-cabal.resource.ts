@@ -15,7 +15,16 @@ export interface FactorCabal {
 
 type Cuenta = Pick<M.DeCuenta, 'nroCuenta'>;
 
-const TARJETA: Lookup = { texto: 'Tarjeta', state: 'banca.tarjeta-cabal-menu' };
+/** Where the customer sees what has been made or changed. */
+export const CONSULTAS = {
+  avisos: { texto: 'Avisos de Viaje', state: 'banca.aviso-de-viaje' },
+  rubros: { texto: 'Rubros', state: 'banca.tarjeta-cabal-bloqueo-tarjeta' },
+  limites: { texto: 'Límites', state: 'banca.tarjeta-cabal-limite-tarjeta' },
+  planes: { texto: 'Cuotificaciones', state: 'banca.tarjeta-cabal-cuotificacion' },
+  virtuales: { texto: 'Tarjetas Virtuales', state: 'banca.tarjeta-cabal-tvirtual' },
+} as const satisfies Record<string, Lookup>;
+
+const speaks = { speaks: true };
 
 @Injectable({ providedIn: 'root' })
 export class TarjetaCabalResource {
@@ -32,23 +41,31 @@ export class TarjetaCabalResource {
   readonly findAvisosViaje = this.api.post<M.DeCuenta, M.AvisoViajeCabal[]>('/privado/tarjeta/cabal/findAvisosViaje');
   readonly avisoViaje = this.api.act(
     this.api.post<M.DeCuenta & M.Viaje & { idTarjetas: string[] }, unknown>('/privado/tarjeta/cabal/avisoViaje'),
-    TARJETA,
+    CONSULTAS.avisos,
+    speaks,
   );
   readonly eliminarAvisoViaje = this.api.act(
     this.api.post<M.DeTarjeta & M.Viaje, unknown>('/privado/tarjeta/cabal/eliminarAvisoViaje'),
-    TARJETA,
+    CONSULTAS.avisos,
+    speaks,
   );
 
   readonly findRubroPorTarjeta = this.api.post<M.DeTarjeta, { rubros?: M.RubroCabal[] | null }>(
     '/privado/tarjeta/cabal/findRubroPorTarjeta',
   );
   /** `activos` are the texts "true" and "false". */
-  readonly bloquearRubro = this.api.post<M.DeTarjeta & { idRubros: M.RubroCabal['id'][]; activos: string[] }, unknown>(
-    '/privado/tarjeta/cabal/bloquearRubro',
+  readonly bloquearRubro = this.api.act(
+    this.api.post<M.DeTarjeta & { idRubros: M.RubroCabal['id'][]; activos: string[] }, unknown>('/privado/tarjeta/cabal/bloquearRubro'),
+    CONSULTAS.rubros,
+    speaks,
   );
   readonly findLimites = this.api.post<M.DeTarjeta, { limites?: M.LimitesCabal }>('/privado/tarjeta/cabal/findLimites');
-  readonly modificarLimite = this.api.post<M.DeTarjeta & { limite: number; idRubro: M.RubroCabal['id']; rubroActivo: true }, unknown>(
-    '/privado/tarjeta/cabal/modificarLimite',
+  readonly modificarLimite = this.api.act(
+    this.api.post<M.DeTarjeta & { limite: number; idRubro: M.RubroCabal['id']; rubroActivo: true }, unknown>(
+      '/privado/tarjeta/cabal/modificarLimite',
+    ),
+    CONSULTAS.limites,
+    speaks,
   );
 
   readonly findCuotificaciones = this.api.post<M.DeCuenta, M.CuotificacionVigente[]>('/privado/tarjeta/cabal/findCuotificaciones');
@@ -56,7 +73,8 @@ export class TarjetaCabalResource {
     this.api.post<M.DeTarjeta & { idCuotificacion: number | string; cuotasRestantes: number | string }, unknown>(
       '/privado/tarjeta/cabal/cancelarCuotificacion',
     ),
-    TARJETA,
+    CONSULTAS.planes,
+    speaks,
   );
   readonly findInformacionDeCuenta = this.api.post<M.DeCuenta, { cuotificacion?: M.CondicionesCuotificacion }>(
     '/privado/tarjeta/cabal/findInformacionDeCuenta',
@@ -72,7 +90,8 @@ export class TarjetaCabalResource {
   readonly findTarjetasVirtuales = this.api.post<M.DeCuenta, M.TarjetaVirtualCabal[]>('/privado/tarjeta/cabal/findTarjetasVirtuales');
   readonly eliminarTarjetaVirtual = this.api.act(
     this.api.post<M.DeTarjeta, unknown>('/privado/tarjeta/cabal/eliminarTarjetaVirtual'),
-    TARJETA,
+    CONSULTAS.virtuales,
+    speaks,
   );
   readonly crearTarjetaVirtual = this.api.post<
     FactorCabal & M.DeTarjeta & { limite: number; vencimiento: string },

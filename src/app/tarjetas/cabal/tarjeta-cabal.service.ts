@@ -65,12 +65,10 @@ export class TarjetaCabalService {
       const hallada = rows((await this.resource.findCuentasCabal())?.cuentas).find(({ numeroCuenta }) => numeroCuenta === nroCuenta);
       if (!hallada) return { mensaje: sinPlasticosActivosCabal };
       cuenta.componente = hallada.componente;
+      const tarjetas = await this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente });
+      return rows(tarjetas).length ? undefined : { mensaje: generico };
     } catch (fallo) {
       return { fallo, mensaje: (!foundNothing(fallo) && reasonOf(fallo)) || generico };
     }
-    return this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente }).then(
-      (tarjetas) => (rows(tarjetas).length ? undefined : { mensaje: generico }),
-      (fallo) => ({ fallo, mensaje: generico }),
-    );
   }
 }

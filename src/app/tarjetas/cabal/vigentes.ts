@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { alreadyReported } from '../../core/http/error-body';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
@@ -9,7 +10,7 @@ import { TarjetaCabalService } from './tarjeta-cabal.service';
 
 interface Clase<T> {
   pedir: (cuenta: DeCuenta) => Promise<T[] | undefined>;
-  /** Without it a list that fails only reads as empty. */
+  /** An alert, beside the reason that stands in place of the list. */
   falloAlPedir?: string;
   pregunta: (item: T) => { titulo: string; texto: string };
   eliminar: (item: T, cuenta: DeCuenta) => Promise<unknown>;
@@ -32,7 +33,7 @@ export class Vigentes<T> {
     if (!(await this.whileShown(this.popups.confirm(texto, titulo, ['Cancelar', 'Continuar'])))) return;
     try {
       await this.whileShown(this.cabal.pedir((cuenta) => this.clase.eliminar(item, cuenta)));
-      void this.cargar();
+      void this.listado.quitar((otro) => otro === item, this.pedir()).catch(() => undefined);
     } catch (failure) {
       contarFallo(this.popups, failure, this.clase.falloAlEliminar);
     }
@@ -40,7 +41,12 @@ export class Vigentes<T> {
 
   private async cargar(): Promise<void> {
     const { listado, clase } = this;
-    await listado.cargar(this.cabal.pedir(clase.pedir));
-    if (listado.estado === 'fallido' && clase.falloAlPedir) contarFallo(this.popups, listado.fallo, clase.falloAlPedir);
+    await listado.cargar(this.pedir());
+    const callado = listado.estado !== 'fallido' || alreadyReported(listado.fallo);
+    if (clase.falloAlPedir && !callado) void this.popups.inform(clase.falloAlPedir, '');
+  }
+
+  private pedir(): Promise<T[] | undefined> {
+    return this.cabal.pedir(this.clase.pedir);
   }
 }

@@ -10,7 +10,8 @@ import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
-import { rows } from '../../shared/list/rows';
+import { Listado } from '../../shared/list/listado';
+import { lista, rows } from '../../shared/list/rows';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { frase } from '../../shared/textos';
@@ -34,18 +35,25 @@ export class ModificarCuentaPrincipalCtrl {
   readonly navigation = inject(NavigationService);
   readonly user = inject(UserService).user;
 
-  tarjetas = this.data?.tarjetas ?? [];
+  readonly tarjetas = new Listado(this.data?.tarjetas);
   ctaPpal?: CtaPpal = this.data?.ctaPpal;
-  readonly error = { loadingTarjetas: '', cuentas: '' };
+  errorCuentas = '';
   informacion = false;
   readonly nombreDe = nombreDe;
+  readonly sinCuentas = 'La tarjeta no tiene cuentas en pesos vinculadas.';
 
   constructor() {
-    if (!this.data) void this.cargarTarjetas();
+    if (!this.data) void this.tarjetas.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
+  }
+
+  /** What stands in place of the whole form. */
+  get impedimento(): string {
+    if (!this.user.cuentas?.length) return generico;
+    return this.tarjetas.estado === 'fallido' ? this.tarjetas.aviso('') : '';
   }
 
   get opciones() {
-    return this.tarjetas.map((value) => ({ value, title: '' }));
+    return this.tarjetas.items.map((value) => ({ value, title: '' }));
   }
 
   get cuentasDomesticas(): CuentaVinculadaDebito[] {
@@ -58,30 +66,21 @@ export class ModificarCuentaPrincipalCtrl {
 
   /** Nothing of the card before stays, and an answer for it fills a record that nobody reads any more. */
   async elegir(tarjeta: TarjetaDebitoCabal): Promise<void> {
-    if (tarjeta.numeroTarjetaDebito === this.ctaPpal?.tarjeta.numeroTarjetaDebito && !this.error.cuentas) return;
+    if (tarjeta.numeroTarjetaDebito === this.ctaPpal?.tarjeta.numeroTarjetaDebito && !this.errorCuentas) return;
     const ctaPpal: CtaPpal = (this.ctaPpal = { tarjeta });
-    this.error.cuentas = '';
+    this.errorCuentas = '';
     try {
-      const respuesta = await this.whileShown(this.resource.getCuentasVinculadas({ numeroTarjeta: tarjeta.numeroTarjetaDebito }));
-      ctaPpal.cuentas = rows(respuesta?.cuentas);
+      const pedido = this.resource.getCuentasVinculadas({ numeroTarjeta: tarjeta.numeroTarjetaDebito });
+      ctaPpal.cuentas = await this.whileShown(lista(pedido.then((respuesta) => respuesta?.cuentas)));
       ctaPpal.cuentaDomestica = ctaPpal.cuentas.filter(({ ctaPrincipalDomestica }) => ctaPrincipalDomestica).at(-1);
       ctaPpal.cuentaExterior = ctaPpal.cuentas.filter(({ ctaPrincipalExterior }) => ctaPrincipalExterior).at(-1);
     } catch (failure) {
-      if (this.ctaPpal === ctaPpal) this.error.cuentas = reasonOrGeneric(failure);
+      if (this.ctaPpal === ctaPpal) this.errorCuentas = reasonOrGeneric(failure);
     }
   }
 
   continuar(): void {
-    const data = { tarjetas: this.tarjetas, sourceAccountId: this.user.cuentas![0].id, ctaPpal: this.ctaPpal! };
+    const data = { tarjetas: this.tarjetas.items, sourceAccountId: this.user.cuentas![0].id, ctaPpal: this.ctaPpal! };
     this.navigation.go('banca.tarjetas-modificar-cuenta-principal-detalle', { data });
-  }
-
-  private async cargarTarjetas(): Promise<void> {
-    try {
-      this.tarjetas = rows((await this.whileShown(this.resource.getTarjetasDebito()))?.tarjetas);
-      if (!this.user.cuentas?.length) this.error.loadingTarjetas = generico;
-    } catch (failure) {
-      this.error.loadingTarjetas = reasonOrGeneric(failure);
-    }
   }
 }

@@ -1,17 +1,16 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
 import { errorBody } from '../../core/http/error-body';
-import { foundNothing, reasonOf } from '../../core/http/outcome';
+import { reasonOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { Pair, isSwitchedOff } from '../../core/permissions/permissions';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
+import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { DebitosAutomaticosComponent } from '../cabal/consumos/debitos-automaticos.component';
@@ -28,9 +27,28 @@ export interface DetalleParams extends CuentaTarjeta {
   tab: 'ultimos' | 'autorizaciones' | 'debitos';
 }
 
-const TABS: { id: DetalleParams['tab']; texto: string; etiqueta?: string; pairs?: Pair[] }[] = [
-  { id: 'ultimos', texto: 'Últimos mov.', etiqueta: 'Últimos movimientos' },
-  { id: 'autorizaciones', texto: 'Autorizaciones', pairs: ['saldosMovimientos/ingresar'] },
+interface Tab {
+  id: DetalleParams['tab'];
+  texto: string;
+  etiqueta?: string;
+  pairs?: Pair[];
+  /** Without it the tab tells by itself of what it has. */
+  vacio?: string;
+}
+
+const TABS: Tab[] = [
+  {
+    id: 'ultimos',
+    texto: 'Últimos mov.',
+    etiqueta: 'Últimos movimientos',
+    vacio: 'No se encontraron movimientos para la tarjeta seleccionada.',
+  },
+  {
+    id: 'autorizaciones',
+    texto: 'Autorizaciones',
+    pairs: ['saldosMovimientos/ingresar'],
+    vacio: 'No se encontraron autorizaciones para la tarjeta seleccionada.',
+  },
   { id: 'debitos', texto: 'Deb. Autom.', etiqueta: 'Débitos Automáticos' },
 ];
 const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
@@ -56,9 +74,7 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     'h2 { font-size: 26px } .registro-importe { text-align: right } .total { background: var(--tema); color: #fff; gap: 0; text-align: center }',
 })
 export class DetalleTarjetasCtrl {
-  private readonly resource = inject(TarjetasResource);
   private readonly user = inject(UserService).user;
-  private readonly whileShown = whileShown();
   readonly cuenta: DetalleParams = screenParams<'banca.tarjetas-detalle.ultimos'>();
   private readonly cuentaRest = this.cuenta.tipo === 'visa' ? 'visa' : 'cabal';
   private readonly deCabal = this.cuentaRest === 'cabal' && this.user.tipo === 'persona';
@@ -72,12 +88,10 @@ export class DetalleTarjetasCtrl {
 
   ultimosMovimientos: UltimosMovimientos = {};
   /** All entries, and those that are cards: the account has one of its own. */
-  todas: TarjetaMovimientos[] = [];
+  readonly todas = new Listado<TarjetaMovimientos>();
   tarjetas: TarjetaMovimientos[] = [];
   pagos: MovimientoTarjeta[] = [];
   shownItem: number | null = null;
-  mensajeError?: string;
-  mensajeAutorizaciones?: string;
   mensajePermiso?: string;
   readonly tituloDe = tituloDe;
   readonly simboloDe = simboloDe;
@@ -86,36 +100,26 @@ export class DetalleTarjetasCtrl {
 
   constructor() {
     listen('access:noPermitidoTarjeta', (fallo) => (this.mensajePermiso = reasonOf(fallo)));
-    this.whileShown(this.resource.getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta: this.cuenta.nroCuenta })).then(
-      (respuesta) => this.mostrar(respuesta ?? {}),
-      (failure) => this.contarFallo(failure),
-    );
+    const pedido = inject(TarjetasResource).getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta: this.cuenta.nroCuenta });
+    void this.todas.cargar(pedido.then((respuesta) => this.leer(respuesta)));
   }
 
-  /** What the chosen tab says in place of its list. */
-  get vacio(): string | undefined {
-    if (this.mensajePermiso) return undefined;
-    return this.tab.id === 'ultimos' ? this.mensajeError : this.mensajeAutorizaciones;
+  /** What the chosen tab says in place of its list. This action alone may give its reason under another name. */
+  get aviso(): string | undefined {
+    const { id, vacio } = this.tab;
+    const hay = this.tarjetas.length || (id === 'ultimos' && this.pagos.length);
+    if (!vacio || hay || this.mensajePermiso) return undefined;
+    return this.todas.aviso(vacio, errorBody(this.todas.fallo)['mensajeError'] as string | undefined);
   }
 
-  private mostrar(respuesta: UltimosMovimientos): void {
+  private leer(respuesta: UltimosMovimientos = {}): TarjetaMovimientos[] {
     this.ultimosMovimientos = respuesta;
-    this.todas = rows(respuesta.tarjetas);
-    const propia = this.todas.find(({ numTarjeta }) => String(numTarjeta) === String(respuesta.idCuenta));
+    const todas = rows(respuesta.tarjetas);
+    const propia = todas.find(({ numTarjeta }) => String(numTarjeta) === String(respuesta.idCuenta));
     const ultimoPago = this.cuenta.tipo === 'cabal' ? rows(propia?.movimientos).slice(0, 1) : [];
     this.pagos = [...recientes(respuesta.pagosAnteriores), ...ultimoPago];
-    this.tarjetas = this.todas.filter((tarjeta) => tarjeta !== propia);
+    this.tarjetas = todas.filter((tarjeta) => tarjeta !== propia);
     if (this.tarjetas.length === 1) this.shownItem = 0;
-  }
-
-  private contarFallo(failure: unknown): void {
-    const motivo = reasonOf(failure);
-    if (motivo && foundNothing(failure)) {
-      this.mensajeError = 'No se encontraron movimientos para la tarjeta seleccionada.';
-      this.mensajeAutorizaciones = 'No se encontraron autorizaciones para la tarjeta seleccionada.';
-    } else {
-      this.mensajeError = String(errorBody(failure)['mensajeError'] || motivo || CONST_CORE.mensajeError.generico);
-      this.mensajeAutorizaciones = motivo;
-    }
+    return todas;
   }
 }

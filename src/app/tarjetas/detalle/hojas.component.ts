@@ -1,7 +1,5 @@
 import { Component, Input, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
-import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.directive';
@@ -46,26 +44,22 @@ export class HojasComponent {
 
   readonly abierta = { limites: false, cuotas: false, ayuda: false };
   readonly limites = new Listado<LimitesDeTarjeta>();
-  /** What shows while there are none. */
-  sinLimites?: string;
   readonly telefono = SETTINGS.cardServicePhone;
   readonly tituloDe = tituloDe;
   readonly simboloDe = simboloDe;
   readonly rows = rows;
 
+  /** What shows while there are none. For some accounts the bank is never asked. */
+  get sinLimites(): string {
+    const vacio = '<i>No se pudieron obtener los límites para la tarjeta seleccionada</i>';
+    return this.limites.aviso(this.limites.motivo ?? vacio) || vacio;
+  }
+
   /** The last answer shows until the next has come. */
-  async verLimites(): Promise<void> {
+  verLimites(): void {
     this.abierta.limites = true;
     const pedido = this.pedirLimites();
-    if (!pedido) return;
-    this.sinLimites = CONST_CORE.mensajes.loading;
-    try {
-      await this.limites.reemplazar(pedido);
-      this.sinLimites = this.limites.motivo;
-    } catch (failure) {
-      if (this.cuenta.tipo === 'cabal') this.limites.items = [];
-      this.sinLimites = reasonOrGeneric(failure);
-    }
+    if (pedido) void this.limites.renovar(pedido);
   }
 
   private pedirLimites(): Promise<LimitesDeTarjeta[]> | undefined {

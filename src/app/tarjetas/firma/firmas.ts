@@ -1,3 +1,4 @@
+import { OPERATION_LOG } from '../../core/http/lost-answer';
 import type { StateName } from '../../core/navigation/states';
 import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
@@ -19,19 +20,15 @@ export const LECTURA: LecturaCreacion = { exigeCodigo: true };
 const listado = { state: 'banca.tarjetas-listado' } as const;
 const menuCabal = { state: 'banca.tarjeta-cabal-menu' } as const;
 const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
+/** No list of cards tells of a report or a replacement. */
+const consulta = OPERATION_LOG;
 const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
-const limite = {
-  titulo: 'Confirmación de Modificación',
-  tituloResultado: 'Modificación Finalizada',
-  host: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas },
-};
 /** No operation stands behind these: a wrong factor gets no new challenge. */
 const cabal = { cancelar: menuCabal, salidas: [{ ...menuCabal, texto: 'Volver al Menú' }], solicitarFirma: null };
 
 export type OperacionDeTarjeta =
   | 'limite'
-  | 'limiteTemporal'
   | 'habilitarDebito'
   | 'habilitarCredito'
   | 'stopDebit'
@@ -43,22 +40,20 @@ export type OperacionDeTarjeta =
 
 /** In what the signing screens of the cards differ. */
 export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
-  limite,
-  limiteTemporal: {
-    ...limite,
-    host: {
-      ...limite.host,
-      salidas: [],
-      onResultado: (resultado) => {
-        if (resultado.detalle) resultado.salidas = volverATarjetas;
-      },
-    },
+  limite: {
+    titulo: 'Confirmación de Modificación',
+    tituloResultado: 'Modificación Finalizada',
+    host: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas, consulta },
   },
   habilitarDebito: {
     titulo: 'Habilitar Plástico',
-    host: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }] },
+    host: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }], consulta },
   },
-  habilitarCredito: { titulo: 'Habilitar Plástico Credito', volver: ANTERIOR, host: { boton: 'Continuar', salidas: [alInicio] } },
+  habilitarCredito: {
+    titulo: 'Habilitar Plástico Credito',
+    volver: ANTERIOR,
+    host: { boton: 'Continuar', salidas: [alInicio], consulta },
+  },
   stopDebit: {
     titulo: 'Solicitar Stop Debit',
     tituloResultado: 'Solicitud Finalizada',
@@ -69,21 +64,22 @@ export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
       botonEmpresa: 'Firmar',
       cancelar: { state: 'banca.tarjetas-stop-debit', params: { editarStopDebit: true }, soloConContrasena: true },
       salidas: [alInicio],
+      consulta,
     },
   },
   denuncia: {
     titulo: 'Confirmá la denuncia',
-    host: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio] },
+    host: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio], consulta },
   },
   reposicion: {
     titulo: 'Solicitud de Reposición',
     tituloResultado: 'Solicitud Finalizada',
-    host: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas },
+    host: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas, consulta },
   },
   cuentaPrincipal: {
     titulo: 'Confirmar',
     volver: listado.state,
-    host: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio] },
+    host: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio], consulta },
   },
   tarjetaVirtual: { titulo: 'Tarjeta Virtual', host: { ...cabal, boton: 'Crear Tarjeta' } },
   cuotificacion: { titulo: 'Cuotificación', host: { ...cabal, boton: 'Crear Cuotificacion' } },

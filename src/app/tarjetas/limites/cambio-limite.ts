@@ -1,3 +1,4 @@
+import { readTyped } from '../../core/money';
 import type { Cuenta } from '../../core/user/user.model';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
@@ -30,8 +31,7 @@ export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource[
 }
 
 /** In whole pesos, of "150.000" or "150.000,00". */
-export const montoOfrecido = (monto?: string | number): number =>
-  typeof monto === 'number' ? monto : parseFloat(String(monto).replaceAll('.', ''));
+export const montoOfrecido = (monto?: string | number): number => Number(readTyped(String(monto ?? ''))?.whole || NaN);
 
 /** Nothing for a customer without accounts. */
 export function solicitudDe(data: CambioLimiteDebito, cuentas: Cuenta[]): SolicitudCambioLimite | undefined {

@@ -30,7 +30,7 @@ export class DetalleLimiteCtrl {
   private readonly whileShown = whileShown();
   readonly data = screenParams<'banca.tarjetas-detalle-limite'>().data;
 
-  readonly firma = this.data.temporal ? FIRMAS.limiteTemporal : FIRMAS.limite;
+  readonly firma = FIRMAS.limite;
   readonly nuevoTemporal = {
     rotulo: this.data.tipo === 'LTC' ? 'Nuevo límite de Compra' : 'Nuevo límite de Retiro',
     monto: `${this.data.inDolares ? 'U$S' : '$'} ${formatCurrency(this.data.montoTemporal)}`,

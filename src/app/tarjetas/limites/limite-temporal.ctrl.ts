@@ -37,7 +37,7 @@ export class LimiteTemporalCtrl {
   retiro: ClaseLimiteDebito | null = null;
 
   get retiros() {
-    return this.ofrecidos.items.map((value) => ({ value, title: '' }));
+    return this.ofrecidos.items.filter(({ limiteRetiro }) => montoOfrecido(limiteRetiro) > 0).map((value) => ({ value, title: '' }));
   }
 
   get monto(): number {

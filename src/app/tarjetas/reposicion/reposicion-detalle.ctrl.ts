@@ -37,10 +37,10 @@ export class ReposicionDetalleCtrl {
   readonly data = this.params.data;
   readonly reposicion = REPOSICIONES[this.data.tipo];
   readonly esDebito = this.data.tipo === 'debito';
-  readonly numero = numeroDe(this.params.tarjeta);
+  readonly numero = numeroDe(this.data.tarjeta);
   readonly nombre = this.esDebito
     ? [this.user.nombreOperador, this.user.apellidoOperador].map(titleCaseFilter).join(' ')
-    : this.params.tarjeta.apellidoNombre;
+    : this.data.tarjeta.apellidoNombre;
   readonly domicilioReposicion = lugarDeEntrega(this.params.domicilio);
   readonly motivos = new Listado<Opcion<MotivoReposicion>>();
   motivo: MotivoReposicion | null = null;
@@ -53,12 +53,13 @@ export class ReposicionDetalleCtrl {
     return !!this.motivo?.ingresaTexto && !esMotivoValido(this.data.otrosMotivos.trim());
   }
 
-  get completa(): boolean {
-    return this.data.acepta && (!this.esDebito || !!this.motivo) && !this.motivoInvalido;
+  /** All but the acceptance. */
+  get motivada(): boolean {
+    return (!this.esDebito || !!this.motivo) && !this.motivoInvalido;
   }
 
   readonly solicitarReposicion = oneAtATime(async () => {
-    const { tarjeta } = this.params;
+    const { tarjeta } = this.data;
     const motivo = this.motivo?.ingresaTexto ? this.data.otrosMotivos.trim() : (this.motivo?.descripcion ?? '');
     const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
     try {

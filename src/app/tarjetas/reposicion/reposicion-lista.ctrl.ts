@@ -2,12 +2,12 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resource';
 import { TarjetasResource } from '../tarjetas.resource';
 import { REPOSICIONES, Reponible, numeroDe } from './reposicion';
@@ -15,7 +15,7 @@ import { REPOSICIONES, Reponible, numeroDe } from './reposicion';
 /** The debit or the credit cards, of which a damaged one is to be replaced. */
 @Component({
   selector: 'reposicion-lista',
-  imports: [DatoComponent, HtmlDirective, InformacionComponent, ScreenComponent],
+  imports: [DatoComponent, InformacionComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/reposicion-lista.html',
 })
 export class ReposicionListaCtrl {
@@ -35,10 +35,12 @@ export class ReposicionListaCtrl {
   }
 
   readonly solicitar = oneAtATime(async (tarjeta: Reponible) => {
-    const { tipo, data = { tipo, tarjetas: this.listado.items, acepta: false, otrosMotivos: '' } } = this.params;
+    const { tipo, data: anterior } = this.params;
+    const empezada = anterior?.tarjeta === tarjeta ? anterior : { acepta: false, otrosMotivos: '' };
+    const data = { ...empezada, tipo, tarjeta, tarjetas: this.listado.items };
     try {
       const domicilio = tipo === 'debito' ? (await this.whileShown(this.datos.getDatosBasicos()))?.domicilio : undefined;
-      this.navigation.go('banca.reposicion-tarjetas.detalle-reposicion', { data, tarjeta, domicilio });
+      this.navigation.go('banca.reposicion-tarjetas.detalle-reposicion', { data, domicilio });
     } catch (failure) {
       void this.popups.failure(failure);
     }

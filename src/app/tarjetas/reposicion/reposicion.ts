@@ -9,13 +9,14 @@ export type Reponible = Partial<TarjetaDebitoCabal & TarjetaCreditoCabal>;
 export interface Reposicion {
   tipo: keyof typeof REPOSICIONES;
   tarjetas: Reponible[];
+  /** The one that is to be replaced: what follows was accepted and typed for it alone. */
+  tarjeta?: Reponible;
   acepta: boolean;
   otrosMotivos: string;
 }
 
 export interface SolicitudParams {
-  data: Reposicion;
-  tarjeta: Reponible;
+  data: Reposicion & { tarjeta: Reponible };
   /** Where a debit card is sent to. */
   domicilio?: Domicilio;
 }
@@ -54,9 +55,8 @@ export const ultimosNrosDe = ({ numeroTarjetaDebito, prefijoTarjeta, plastico }:
 /** The characters that the bank takes: "_" to "ñ" holds the small letters and most of the accented ones. */
 export const esMotivoValido = (texto: string) => /^[A-Z\d,.\sóú_-ñ]{1,50}$/.test(texto);
 
-export function lugarDeEntrega(domicilio?: Domicilio): string {
-  if (!domicilio) return 'El lugar de entrega de la tarjeta solicitada será en el domicilio del titular de la tarjeta.';
-  const { calle, numero, localidad, codigoPostal, departamento, piso } = domicilio;
+export function lugarDeEntrega(domicilio?: Domicilio | null): string {
+  const { calle, numero, localidad, codigoPostal, departamento, piso } = domicilio ?? {};
   const partes = [
     calle,
     numero,
@@ -64,5 +64,6 @@ export function lugarDeEntrega(domicilio?: Domicilio): string {
     codigoPostal && `(CP${codigoPostal})`,
     departamento && `DTO: ${departamento} Piso: ${piso ?? ''}`,
   ];
-  return `El lugar de entrega de la tarjeta solicitada será ${partes.filter(Boolean).join(' ')}`;
+  const lugar = partes.filter(Boolean).join(' ') || 'en el domicilio del titular de la tarjeta.';
+  return `El lugar de entrega de la tarjeta solicitada será ${lugar}`;
 }

@@ -1,5 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
+import { onBackButton } from '../../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
@@ -34,8 +35,11 @@ export class AdvConfirmarCtrl {
   readonly productos: Record<string, string> = { TC: 'Crédito', TD: 'Débito' };
   readonly panHablado = panHablado;
 
+  readonly irAMisAvisos = () => this.navigation.go('banca.aviso-de-viaje');
+
   constructor() {
     if (!this.adv.destino) this.navigation.go('banca.tarjetas-listado');
+    if (this.realizado) onBackButton(this.irAMisAvisos);
   }
 
   readonly confirmar = oneAtATime(async () => {
@@ -44,6 +48,7 @@ export class AdvConfirmarCtrl {
     const viaje = { idTarjetas, fechaDesde: compactDay(fechaDesde), fechaHasta: compactDay(fechaHasta), pais: destino.id };
     try {
       await this.whileShown(this.cabal.pedir((cuenta) => this.resource.avisoViaje({ ...cuenta, ...viaje })));
+      this.navigation.forgetWay();
       this.navigation.go('banca.adv-realizado');
     } catch (failure) {
       void this.popups.failure(failure);
@@ -51,5 +56,4 @@ export class AdvConfirmarCtrl {
   });
 
   readonly editar = () => this.navigation.go('banca.adv-destino');
-  readonly cancelar = () => this.navigation.go('banca.aviso-de-viaje');
 }

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { monthName } from '../../../shared/filters/fechas';
-import { formatCurrencyCabal, formatMoney, pesosAndCentsToText } from '../../../shared/filters/importes';
+import { formatCurrency, pesosAndCentsToText } from '../../../shared/filters/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
@@ -40,9 +40,8 @@ export class InfoAnualConsumosCtrl {
 function describir(consumo: ConsumoPeriodo) {
   const periodo = String(consumo.periodo ?? '');
   const filas = CONCEPTOS.map(([concepto, rotulo]) => {
-    const [pesos, dolares] = [consumo[`${concepto}EnPesos`], consumo[`${concepto}EnDolares`]];
-    const hablada = `${pesosAndCentsToText(formatCurrencyCabal(pesos))}, ${formatMoney(dolares)} dólares`;
-    return { rotulo, hablada, pesos: formatCurrencyCabal(pesos), dolares: formatCurrencyCabal(dolares) };
+    const [pesos, dolares] = [consumo[`${concepto}EnPesos`], consumo[`${concepto}EnDolares`]].map((monto) => formatCurrency(monto) || '-');
+    return { rotulo, hablada: `${pesosAndCentsToText(pesos)}, ${dolares} dólares`, pesos, dolares };
   });
   return { titulo: `${monthName(periodo.slice(0, 2))} ${periodo.slice(5)}`, filas };
 }

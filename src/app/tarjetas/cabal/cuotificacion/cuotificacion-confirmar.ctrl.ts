@@ -35,8 +35,12 @@ export class CuotificacionConfirmarCtrl {
   /** "MM/AA" */
   vencimiento = '';
 
+  get vence(): boolean {
+    return /^(0[1-9]|1[012])\/[0-3]\d$/.test(this.vencimiento);
+  }
+
   get completa(): boolean {
-    return /^\d{3}$/.test(this.cvv) && /^(0[1-9]|1[012])\/[0-3]\d$/.test(this.vencimiento);
+    return /^\d{3}$/.test(this.cvv) && this.vence;
   }
 
   readonly confirmar = oneAtATime(async () => {

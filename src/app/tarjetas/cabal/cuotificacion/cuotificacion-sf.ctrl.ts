@@ -5,7 +5,7 @@ import { PantallaFirmaComponent, SigningHost } from '../../../segundo-factor';
 import { FIRMAS } from '../../firma/firmas';
 import type { Calculo } from '../cabal.model';
 import { firmarCon } from '../firmar';
-import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { CONSULTAS, TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { PlanComponent } from './plan.component';
 
 @Component({
@@ -27,6 +27,7 @@ export class CuotificacionSfCtrl implements OnDestroy {
   readonly titulo = FIRMAS.cuotificacion.titulo;
   readonly host: SigningHost = {
     ...FIRMAS.cuotificacion.host,
+    consulta: CONSULTAS.planes,
     firmar: firmarCon(
       (factor) => this.resource.firmarCuotificacion({ ...factor, ...this.params.pedido, ...this.params.plastico }),
       'Su Cuotificación ha sido realizada exitosamente',

@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { InformacionComponent } from '../../../shared/informacion/informacion.component';
 import { Listado } from '../../../shared/list/listado';
-import type { PlasticoCabal } from '../cabal.model';
+import { PlasticoCabal, deCredito } from '../cabal.model';
 import { ElegirPlasticoComponent } from '../elegir-plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
@@ -35,9 +35,9 @@ export class CuotificacionTarjetaCtrl {
     void this.tarjetas.cargar(this.pedirTarjetas());
   }
 
-  private async pedirTarjetas(): Promise<PlasticoCabal[] | undefined> {
+  private async pedirTarjetas(): Promise<PlasticoCabal[]> {
     const { cabal } = this;
     cabal.condicionesCuotificacion ??= (await this.whileShown(cabal.pedir(this.resource.findInformacionDeCuenta)))?.cuotificacion;
-    return cabal.condicionesCuotificacion?.pan_DTO;
+    return deCredito(cabal.condicionesCuotificacion?.pan_DTO);
   }
 }

@@ -7,9 +7,9 @@ import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { CurrencySymbolToWordPipe } from '../../../shared/filters/importes';
 import { SelectorComponent } from '../../../shared/selector/selector.component';
-import { PesosComponent } from '../pesos.component';
+import { PesosComponent, enPesos } from '../pesos.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 import { Cuotificacion, dosDigitos } from './cuotificacion';
@@ -17,16 +17,7 @@ import { Cuotificacion, dosDigitos } from './cuotificacion';
 /** How much in how many instalments, and what that would cost. */
 @Component({
   selector: 'cuotificacion-validar',
-  imports: [
-    ImporteDirective,
-    CurrencySymbolToWordPipe,
-    DatoComponent,
-    FormatCorrencyPipe,
-    FormsModule,
-    PesosComponent,
-    ScreenComponent,
-    SelectorComponent,
-  ],
+  imports: [ImporteDirective, CurrencySymbolToWordPipe, DatoComponent, FormsModule, PesosComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/cuotificacion-validar.html',
 })
 export class CuotificacionValidarCtrl {
@@ -36,6 +27,7 @@ export class CuotificacionValidarCtrl {
   private readonly whileShown = whileShown();
   private readonly tarjeta = screenParams<'banca.tarjeta-cabal-cuotificacion-validar'>().tarjetaSeleccionada;
   readonly navigation = inject(NavigationService);
+  readonly enPesos = enPesos;
 
   readonly condiciones = this.cabal.condicionesCuotificacion ?? {};
   readonly opciones = this.cuotasPosibles().map((value) => ({ value, title: value, desc: `Cantidad de cuotas ${value}` }));

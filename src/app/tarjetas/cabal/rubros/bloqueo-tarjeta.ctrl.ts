@@ -49,10 +49,12 @@ export class BloqueoTarjetaCtrl {
       await this.rubros.pedir(({ componente, idTarjeta }, { nroCuenta }) =>
         this.resource.bloquearRubro({ nroCuenta, componente, idTarjeta, ...cambios }),
       );
+      for (const rubro of this.editados) rubro.editado = false;
       void this.popups.inform('Se actualizaron los rubros correctamente.', '');
+      this.rubros.renovar();
     } catch (failure) {
       contarFallo(this.popups, failure, 'Ocurrió un error al actualizar los rubros.');
+      this.rubros.cargar();
     }
-    this.rubros.cargar();
   });
 }

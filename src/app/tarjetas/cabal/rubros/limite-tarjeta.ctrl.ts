@@ -45,7 +45,7 @@ export class LimiteTarjetaCtrl {
 
   editar(rubro: LimiteRubroCabal): void {
     const [limite, minimo, maximo] = [rubro.limite, rubro.limiteMinimo, rubro.limiteMaximo].map((monto) => Number(monto) || 0);
-    this.edicion = { rubro, limite, minimo, maximo };
+    this.edicion = { rubro, limite: Math.min(Math.max(limite, minimo), maximo), minimo, maximo };
     this.abierta = true;
   }
 
@@ -55,8 +55,9 @@ export class LimiteTarjetaCtrl {
       await this.limites.pedir(({ idTarjeta }, cuenta) =>
         this.resource.modificarLimite({ ...cuenta, idTarjeta, limite, idRubro: rubro.idRubro, rubroActivo: true }),
       );
+      rubro.limite = limite;
       void this.popups.inform('Los límites fueron modificados exitosamente.', '');
-      this.limites.cargar();
+      this.limites.renovar();
     } catch (failure) {
       contarFallo(this.popups, failure, 'Ocurrió un error al modificar los límites');
     }

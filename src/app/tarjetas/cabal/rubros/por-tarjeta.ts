@@ -1,7 +1,6 @@
 import { inject } from '@angular/core';
 import { whileShown } from '../../../core/while-shown';
 import { Listado } from '../../../shared/list/listado';
-import { rows } from '../../../shared/list/rows';
 import { DeCuenta, PlasticoCabal, deCredito } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
@@ -25,6 +24,11 @@ export class PorTarjeta<T> {
     void this.listado.cargar(this.pedir(this.rubrosDe));
   }
 
+  /** After a change what shows is right already, and stays should the bank not answer. */
+  renovar(): void {
+    void this.listado.reemplazar(this.pedir(this.rubrosDe)).catch(() => undefined);
+  }
+
   /** Makes a request for the card that shows. */
   pedir<R>(accion: (tarjeta: PlasticoCabal, cuenta: DeCuenta) => Promise<R>): Promise<R> {
     const tarjeta = this.tarjeta!;
@@ -32,7 +36,7 @@ export class PorTarjeta<T> {
   }
 
   private async empezar(): Promise<T[]> {
-    this.tarjetas = deCredito(rows(await this.whileShown(this.cabal.pedir(this.resource.findTarjetasPorCuenta))));
+    this.tarjetas = deCredito(await this.whileShown(this.cabal.pedir(this.resource.findTarjetasPorCuenta)));
     this.tarjeta = this.tarjetas[0];
     return this.tarjeta ? this.pedir(this.rubrosDe) : [];
   }

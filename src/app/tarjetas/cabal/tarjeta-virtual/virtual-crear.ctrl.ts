@@ -29,8 +29,8 @@ export class VirtualCrearCtrl {
   readonly panHablado = panHablado;
 
   readonly minimo = 10;
-  /** In whole pesos, once the bank has told it. */
-  disponible?: number;
+  /** In whole pesos; what the card has left, once the bank has told it. */
+  maximo = 100;
   monto = this.minimo;
 
   constructor() {
@@ -50,7 +50,7 @@ export class VirtualCrearCtrl {
     const suyos = rows(respuesta?.tarjetas).filter(({ numeroTarjeta }) => ultimosCuatro(numeroTarjeta) === ultimosCuatro(this.tarjeta.pan));
     const centavos = toCents(suyos.at(-1)?.importePesosCompra);
     if (Number.isNaN(centavos)) return;
-    this.disponible = Math.round(centavos / 100);
-    this.monto = Math.max(this.minimo, Math.min(this.monto, this.disponible));
+    this.maximo = Math.max(this.minimo, Math.round(centavos / 100));
+    this.monto = Math.min(this.monto, this.maximo);
   }
 }

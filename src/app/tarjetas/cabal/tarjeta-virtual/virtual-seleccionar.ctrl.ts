@@ -3,7 +3,7 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
-import type { PlasticoCabal } from '../cabal.model';
+import { PlasticoCabal, deCredito } from '../cabal.model';
 import { ElegirPlasticoComponent } from '../elegir-plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
@@ -28,6 +28,7 @@ export class VirtualSeleccionarCtrl {
   readonly tarjetas = new Listado<PlasticoCabal>();
 
   constructor() {
-    void this.tarjetas.cargar(inject(TarjetaCabalService).pedir(inject(TarjetaCabalResource).findTarjetasPorCuenta));
+    const pedido = inject(TarjetaCabalService).pedir(inject(TarjetaCabalResource).findTarjetasPorCuenta);
+    void this.tarjetas.cargar(pedido.then(deCredito));
   }
 }

@@ -9,7 +9,7 @@ import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { FIRMAS } from '../../firma/firmas';
 import { firmarCon } from '../firmar';
 import { PesosComponent } from '../pesos.component';
-import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
+import { CONSULTAS, TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { vencimientoDe } from './tarjeta-virtual';
 
 /** Has a virtual card signed, and shows its number and code. */
@@ -26,6 +26,7 @@ export class VirtualSfCtrl {
   readonly vence = vencimientoDe(this.params.tvirtual.vencimiento);
   readonly host: SigningHost = {
     ...FIRMAS.tarjetaVirtual.host,
+    consulta: CONSULTAS.virtuales,
     firmar: firmarCon(
       (factor) => this.resource.crearTarjetaVirtual({ ...factor, ...this.params.tvirtual }),
       'La Tarjeta Virtual ha sido creada exitosamente',
