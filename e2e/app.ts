@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import { Page, Request, test as base, expect } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 import { destacada } from '../demo/features/promociones';
-import { Bank, CLAVE, PASSCODE, Usuario, codigosValidos, semillaCifrada, valorDeCelda } from '../demo/ground';
+import { Bank, CLAVE, PASSCODE, Usuario, codigosValidos, hoy, semillaCifrada, valorDeCelda } from '../demo/ground';
 import { serveApplication } from './server';
 
 export { expect };
@@ -149,6 +149,14 @@ export class App {
     const list = this.page.locator('ion-modal .lista');
     await list.getByRole('button', { name: row }).click();
     await expect(list).toBeHidden();
+  }
+
+  /** Opens a field's calendar and taps a day of this month or the next. */
+  async chooseDay(field: string, day: string): Promise<void> {
+    await this.tap(field);
+    if (day.slice(0, 7) !== hoy().slice(0, 7)) await this.tap('Mes siguiente');
+    const month = new Date(day).toLocaleDateString('es', { month: 'long', timeZone: 'UTC' });
+    await this.tap(` ${Number(day.slice(8))} de ${month} de`);
   }
 
   /** Taps the button of an open alert. */

@@ -114,5 +114,9 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await page.getByLabel('Núm. Documento').fill('123');
   await app.tap('Cancelar');
   await expect(app.button('+ Agregar Contacto')).toBeVisible();
+  await app.tap('+ Agregar Contacto');
+  await page.getByLabel('Núm. Documento').fill('123');
+  await page.goBack();
+  await expect(app.screen('Cuentas')).toBeVisible();
   await expect(page.locator('ion-alert')).toHaveCount(0);
 });

@@ -1,5 +1,5 @@
 import { destacada } from '../demo/features/promociones';
-import { diaDe, diaHabil, dia, formatDay, hoy } from '../demo/ground';
+import { diaDe, diaHabil, dia, formatDay } from '../demo/ground';
 import { App, expect, test } from './app';
 
 const SIN_UBICACION = 'No se puede acceder a su ubicación';
@@ -90,11 +90,10 @@ test.describe(() => {
     await expect(filas(app)).toHaveCount(2);
     await app.tap('Lista');
     await expect(filas(app)).toHaveCount(4);
-    await app.tap('Casa Central', 'Solicitar Turno', 'Tesoro', 'Cajas de seguridad', 'Fecha de Turno');
+    await app.tap('Casa Central', 'Solicitar Turno', 'Tesoro', 'Cajas de seguridad');
     const fecha = diaHabil(dia(1));
-    if (fecha.slice(0, 7) !== hoy().slice(0, 7)) await app.tap('Mes siguiente');
-    const mes = new Date(fecha).toLocaleDateString('es', { month: 'long', timeZone: 'UTC' });
-    await app.tap(` ${Number(fecha.slice(8))} de ${mes} de`, 'Hora de Turno');
+    await app.chooseDay('Fecha de Turno', fecha);
+    await app.tap('Hora de Turno');
     await expect(app.button('13:00 a 13:30')).toBeDisabled();
     await app.tap('11:00 a 11:30', 'Continuar');
     await ver(app, 'Verifique sus datos');

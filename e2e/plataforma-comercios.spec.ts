@@ -37,6 +37,9 @@ test('settlements are followed from the list to one of them, filtered and saved'
   await app.tap('# Liquidación 90500');
   expect((await app.download('Compartir resumen')).text).toContain('41.040,00');
   await app.tap('Volver atrás', 'Modificar');
+  await page.locator('summary', { hasText: 'Procesadoras' }).click();
+  await expect(page.getByLabel('Cabal', { exact: true }).first()).toBeChecked();
+  await app.tap('Limpiar filtros');
   await page.getByRole('button', { name: 'Filtrar', exact: true }).click();
   await app.tap('Cerrar modal de bienvenida');
   await expect(app.button('2 liquidaciones').first()).toBeVisible();

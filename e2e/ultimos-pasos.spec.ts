@@ -1,4 +1,4 @@
-import { codigosValidos } from '../demo/ground';
+import { codigosValidos, dia, diaHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
 import { App, expect, test } from './app';
 
@@ -29,6 +29,14 @@ async function pagarA(app: App, beneficiario: string): Promise<void> {
   await app.page.locator('ion-modal .eleccion').getByRole('button', { name: 'continuar' }).click();
   await pesos(app);
   await app.page.locator('form').getByRole('button', { name: 'Continuar', exact: true }).click();
+}
+
+async function elegirEcheq(app: App, lista: string, estado: string, importe: string, accion: string): Promise<void> {
+  await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', lista);
+  await app.choose('Elegí el Estado de los Echeq:', estado);
+  const echeq = app.page.locator('li.con-tilde', { hasText: importe });
+  await echeq.locator('.fila').click();
+  await echeq.getByRole('button', { name: accion }).click();
 }
 
 async function firmar(app: App, confirmar: string): Promise<void> {
@@ -106,17 +114,37 @@ const pasos: Record<string, UltimoPaso> = {
   'an eCheq, into custody': {
     dni: '20333444',
     llegar: async (app) => {
-      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Consulta y Gestión', 'Cheques Recibidos');
-      await app.choose('Elegí el Estado de los Echeq:', 'Endosar, depositar o');
-      const cheque = app.page.locator('li.con-tilde', { hasText: '$ 33.000,00' });
-      await cheque.locator('.fila').click();
-      await cheque.getByRole('button', { name: 'Poner en Custodia' }).click();
+      await elegirEcheq(app, 'Cheques Recibidos', 'Endosar, depositar o', '$ 33.000,00', 'Poner en Custodia');
       await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');
       await app.tap('Custodiar');
       await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
     },
     boton: 'Custodiar',
     path: '/privado/echeq/custodiar',
+    consulta: 'eCheqs',
+  },
+  "an eCheq's deposit": {
+    dni: '20333444',
+    llegar: async (app) => {
+      await elegirEcheq(app, 'Cheques Recibidos', 'Endosar, depositar o', '$ 123.456,50', 'Depositar');
+      await app.choose('Cuenta de Depósito', 'Cuenta corriente en pesos');
+      await app.tap('Depositar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Confirmar',
+    path: '/privado/echeq/confirmarYActivar',
+    consulta: 'eCheqs',
+  },
+  'a cancellation of an eCheq, signed': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await elegirEcheq(app, 'Cheques Generados', 'EMITIDO-PENDIENTE', '$ 84.500,00', 'Anular');
+      await app.page.getByPlaceholder('Motivo').fill('Error de carga');
+      await app.tap('Anular');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Anular',
+    path: firmarYActivar,
     consulta: 'eCheqs',
   },
   'a discount of eCheqs, left to the signers': {
@@ -239,6 +267,35 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/consentimientos/otorgados/revocar',
     consulta: 'Consentimientos',
   },
+  'a DEBIN, asked for': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.ordenDeDebin', {});
+      await app.page.getByRole('radio', { name: 'Alias' }).check();
+      await app.page.getByPlaceholder('Ingrese el Alias').fill(app.bank.habituales.felix.cuentas[0].alias!);
+      await app.tap('Consultar', 'Félix Luna CUIT');
+      await app.choose('Cuenta Donde se Acreditará', 'Caja de ahorro en pesos');
+      await app.choose('Titularidad', 'No soy titular');
+      await app.page.getByLabel('Parte entera del importe').fill('1500');
+      await app.choose('La Solicitud de Pago Expira en', '72 horas');
+      await app.choose('Concepto', 'Alquileres');
+    },
+    boton: 'Solicitar',
+    path: '/privado/debin/crearDebin',
+    consulta: 'DEBIN',
+  },
+  'a recurrence, cancelled': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.autorizaRechazaRecurrencia', {});
+      await app.button('Solicitar Baja').first().click();
+      await app.page.getByRole('checkbox', { name: 'Baja Normal' }).click();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Aceptar',
+    path: firmarYActivar,
+    consulta: 'Recurrencias',
+  },
   'a loan': {
     dni: '30111222',
     llegar: async (app) => {
@@ -332,6 +389,55 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Continuar',
     path: '/privado/puntos/canjear',
     consulta: 'Puntos',
+  },
+  'the points, joined': {
+    dni: '30333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a programa puntos y millas', 'Puntos Orvalenta', 'Adherir');
+      await app.choose('Correo Electrónico', 'cliente30333444');
+      await app.page.getByLabel('Acepto bases').check();
+    },
+    boton: 'Adherir',
+    path: '/privado/puntos/adherir',
+    consulta: 'Puntos',
+  },
+  'an appointment': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a turnos para filiales', 'Solicitar Turno');
+      await app.dismiss();
+      await app.tap('Lista', 'Casa Central', 'Solicitar Turno', 'Tesoro', 'Cajas de seguridad');
+      await app.chooseDay('Fecha de Turno', diaHabil(dia(1)));
+      await app.choose('Hora de Turno', '11:00 a 11:30');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+    },
+    boton: 'Continuar',
+    path: '/privado/turnosFiliales/generarTurnos',
+    consulta: 'Turnos Vigentes',
+  },
+  'a user name': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Seguridad Móvil', 'Administrar Usuario');
+      for (const campo of ['Usuario', 'Repetir Usuario']) await app.page.getByLabel(campo, { exact: true }).fill('elena1');
+      await app.tap('Continuar');
+      await app.typeFactor();
+    },
+    boton: 'Continuar',
+    path: '/privado/administracionusuario/firmar',
+    consulta: 'Usuario en el próximo ingreso',
+  },
+  'a WhatsApp contact, removed': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Celulares Whatsapp', 'Contacto Oficial', 'Eliminar a Omar');
+      await app.dismiss();
+      await app.typeFactor();
+    },
+    boton: 'Firmar',
+    path: '/privado/celularesWhatsApp/firmarBajaContacto',
+    consulta: 'Celulares Whatsapp',
   },
   'a travel notice': {
     dni: '30111222',

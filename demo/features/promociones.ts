@@ -19,7 +19,6 @@ const todas = () => [
 
 export function promociones(api: Api, bank: Bank): void {
   api.get<Promociones['getAll']>('/publico/promociones', todas);
-  api.get<Promociones['getRelevantes']>('/publico/promociones/relevantes', () => todas().slice(0, 2));
   api.get<Promociones['getDestacada']>('/publico/promociones/destacada', () => (destacada(bank).ofrecida ? todas()[0] : noData()));
   api.get<Promociones['getPromocion']>(
     '/publico/promociones/:idPromocion',

@@ -66,7 +66,7 @@ export class AdministracionUsuarioCtrl {
     try {
       const respuesta = await this.whileShown(this.usuarios.baja());
       this.data = { ...vacio };
-      void this.popups.inform(reasonOf(respuesta) ?? '', 'Usuario deshabilitado');
+      void this.popups.inform(reasonOf(respuesta) ?? 'Ya no necesita un usuario para ingresar.', 'Usuario deshabilitado');
     } catch (failure) {
       void this.popups.failure(failure);
     }

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import { reasonOf } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
 import {
@@ -25,6 +26,9 @@ export interface Respuesta {
   errorMessage?: string;
 }
 
+/** Only a login tells which name the bank knows. */
+export const PROXIMO_INGRESO: Lookup = { texto: 'Usuario en el próximo ingreso' };
+
 /** The name with which a person may log in. */
 @Injectable({ providedIn: 'root' })
 export class AdministracionUsuarioService {
@@ -33,10 +37,13 @@ export class AdministracionUsuarioService {
   private readonly storage = inject(Platform).storage;
 
   readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/administracionusuario/firma');
-  readonly modificar = this.api.post<{ usuarioActual: string; nuevoUsuario: string; confirmacionUsuario: string }, Respuesta>(
-    '/privado/administracionusuario/modificar',
+  readonly modificar = this.api.act(
+    this.api.post<{ usuarioActual: string; nuevoUsuario: string; confirmacionUsuario: string }, Respuesta>(
+      '/privado/administracionusuario/modificar',
+    ),
+    PROXIMO_INGRESO,
   );
-  private readonly postBaja = this.api.post<object, Respuesta>('/privado/administracionusuario/baja');
+  private readonly postBaja = this.api.act(this.api.post<object, Respuesta>('/privado/administracionusuario/baja'), PROXIMO_INGRESO);
   private readonly postFirmar = this.api.post<object, ResultadoFirma>('/privado/administracionusuario/firmar');
 
   async baja(): Promise<Respuesta> {

@@ -37,7 +37,7 @@ it('sends no change to a name that was repeated otherwise', async () => {
 
 it.each([
   [{ errorCode: '0', errorMessage: 'Listo' }, false, [['Listo', 'Usuario deshabilitado']]],
-  [null, false, [['', 'Usuario deshabilitado']]],
+  [null, false, [['Ya no necesita un usuario para ingresar.', 'Usuario deshabilitado']]],
   [{ errorCode: 3, errorMessage: 'No se pudo' }, true, []],
 ])('disabling, answered with %j, leaves a user name: %s', async (answer, hasUsuario, told) => {
   const { ctrl, popups, backend, platform } = open(true);

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent, RespuestaDesafio, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
-import { AdministracionUsuarioService, NuevoUsuario, Respuesta } from './administracion-usuario.service';
+import { AdministracionUsuarioService, NuevoUsuario, PROXIMO_INGRESO, Respuesta } from './administracion-usuario.service';
 
 export interface AltaUsuarioParams {
   usuario?: NuevoUsuario;
@@ -29,6 +29,7 @@ export class AltaUsuarioCtrl {
     firmar: (factor, tipo) => this.usuarios.firmar(tipo, factor, this.params.usuario!),
     solicitarFirma: () => this.usuarios.solicitarFirma(),
     salidas: [irAlInicio],
+    consulta: PROXIMO_INGRESO,
   };
 
   private recibir(): Entrega | undefined {

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CardDataComponent } from '../shared/card-data/card-data.component';
@@ -19,6 +20,7 @@ import { AltaDeAdherenteService } from './alta-de-adherente.service';
 export class AltaDeAdherente {
   private readonly resource = inject(AltaDeAdherenteResource);
   private readonly alta = inject(AltaDeAdherenteService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'alta-de-adherente.ingreso'>();
   readonly navigation = inject(NavigationService);
@@ -46,9 +48,11 @@ export class AltaDeAdherente {
 
   readonly continuar = oneAtATime(async () => {
     try {
-      const { bancaActiva, token } = await this.whileShown(this.enviar());
-      if (bancaActiva === 0) this.navigation.go('alta-de-adherente.ingreso-clave', { token });
-      else if (bancaActiva === 1) this.navigation.go('blanqueo-de-clave.ingresar-clave');
+      const respuesta = await this.whileShown(this.enviar());
+      const bancaActiva = String(respuesta.bancaActiva);
+      if (bancaActiva === '0') this.navigation.go('alta-de-adherente.ingreso-clave', { token: respuesta.token });
+      else if (bancaActiva === '1') this.navigation.go('blanqueo-de-clave.ingresar-clave');
+      else void this.popups.failure(respuesta);
     } catch (failure) {
       this.alta.fallar(failure);
     }

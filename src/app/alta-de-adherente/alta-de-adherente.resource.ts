@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import { NEW_PASSWORD } from '../core/http/lost-answer';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
 
 interface DatosTarjeta {
@@ -20,7 +21,7 @@ export interface DatosAlta extends DatosTarjeta {
 
 export interface RespuestaDatos {
   /** 1 where the customer has a web banking already, 0 where a password is to be chosen. */
-  bancaActiva?: number;
+  bancaActiva?: number | string;
   /** Tells the next step that the data have been checked. */
   token?: string;
 }
@@ -33,7 +34,8 @@ export class AltaDeAdherenteResource {
   readonly altaAdherenteReIngreso = this.api.post<DatosTarjeta & { token: string }, RespuestaDatos>(
     '/publico/altaBlanqueoKXT/solicitarReingresoKXT',
   );
-  readonly altaAdherente = this.api.post<{ token: string; pass: string; fingerprint: Fingerprint }, unknown>(
-    '/publico/altaBlanqueoKXT/altaAdherente',
+  readonly altaAdherente = this.api.act(
+    this.api.post<{ token: string; pass: string; fingerprint: Fingerprint }, unknown>('/publico/altaBlanqueoKXT/altaAdherente'),
+    NEW_PASSWORD,
   );
 }

@@ -54,6 +54,7 @@ it('sends the data of a new user, the account number or not', async () => {
 });
 
 it.each([
+  [{ bancaActiva: '0', token: 't' }, 200, ['alta-de-adherente.ingreso-clave', { token: 't' }]],
   [{ bancaActiva: 1 }, 200, ['blanqueo-de-clave.ingresar-clave']],
   [{ bancaActiva: 2 }, 200, undefined],
   [{ mensaje: 'No coinciden' }, 400, ['alta-de-adherente.error', { mensajeError: 'No coinciden' }]],

@@ -12,7 +12,7 @@ const datos = () => import('./alta-de-adherente.ctrl').then((m) => m.AltaDeAdher
 export const altaDeAdherenteStates = {
   'alta-de-adherente': branch('/alta-de-adherente'),
   'alta-de-adherente.dni': screen('/documento', () => import('./ingresar-dni.ctrl').then((m) => m.AltaAdherenteIngresarDniCtrl)),
-  'alta-de-adherente.ingreso': screen<DatosParams>('/ingreso', datos),
+  'alta-de-adherente.ingreso': screen<DatosParams>('/ingreso', datos).needs('nroDocumento', 'alta-de-adherente.dni'),
   'alta-de-adherente.re-ingreso': screen<DatosParams>('/reingreso', datos).preset({ reIngreso: true }),
   'alta-de-adherente.ingreso-clave': screen<{ token: string }>('/clave', () =>
     import('./ingresar-clave.ctrl').then((m) => m.AltaAdherenteIngresarClaveCtrl),

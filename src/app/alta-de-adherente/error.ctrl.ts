@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { plainText } from '../core/popup/safe-html';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
 @Component({
@@ -9,5 +10,5 @@ import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 })
 export class AltaDeAdherenteErrorCtrl {
   readonly navigation = inject(NavigationService);
-  readonly mensajeError = screenParams<'alta-de-adherente.error'>().mensajeError;
+  readonly mensajeError = plainText(screenParams<'alta-de-adherente.error'>().mensajeError);
 }

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -29,6 +28,13 @@ export class BlanqueoDeClaveTarjetaCtrl {
     this.elegir(null);
   }
 
+  /** Why no code can be sent yet, where no field shows it. */
+  get falta(): string | undefined {
+    const { destinos, canal } = this.blanqueo;
+    if (!destinos.correo && !destinos.mensaje) return 'El banco no tiene un correo ni un celular tuyo adonde enviar el código.';
+    return canal ? undefined : 'Elegí cómo recibir el código.';
+  }
+
   elegir(canal: Canal | null): void {
     this.blanqueo.canal = canal;
     this.blanqueo.destino = null;
@@ -39,7 +45,7 @@ export class BlanqueoDeClaveTarjetaCtrl {
       await this.whileShown(this.blanqueo.generarCodigo());
       this.navigation.go('blanqueo-de-clave.ingresar-clave');
     } catch (failure) {
-      this.error = reasonOf(failure) ?? 'Error al enviar los datos.';
+      this.error = this.blanqueo.motivo(failure, 'Error al enviar los datos.');
     }
   });
 }

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import { NEW_PASSWORD } from '../core/http/lost-answer';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
 
 export interface Documento {
@@ -38,5 +39,8 @@ export class BlanqueoDeClaveResource {
     '/publico/altaBlanqueoKXT/generar-otp',
   );
   readonly postValidarOtp = this.api.post<EnCurso & { otpRecibido: string }, unknown>('/publico/altaBlanqueoKXT/validar-otp');
-  readonly postBlanqueoClave = this.api.post<EnCurso & { nuevaClave: string }, unknown>('/publico/altaBlanqueoKXT/blanqueo-clave');
+  readonly postBlanqueoClave = this.api.act(
+    this.api.post<EnCurso & { nuevaClave: string }, unknown>('/publico/altaBlanqueoKXT/blanqueo-clave'),
+    NEW_PASSWORD,
+  );
 }

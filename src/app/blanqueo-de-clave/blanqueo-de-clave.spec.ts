@@ -1,8 +1,9 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
+import { EventService } from '../core/events/event.service';
 import { BlanqueoDeClaveIngresarClaveCtrl } from './blanqueo-de-clave-ingresar-clave.ctrl';
 import { BlanqueoDeClavePinCtrl } from './blanqueo-de-clave-pin.ctrl';
 import { BlanqueoDeClaveTarjetaCtrl } from './blanqueo-de-clave-tarjeta.ctrl';
@@ -127,4 +128,10 @@ it('a refused password can be changed, a broken bank ends the reset', async () =
   void ctrl.goKeySuccess();
   await answer('blanqueo-clave', null, 500);
   expect(navigation.go).toHaveBeenCalledWith('blanqueo-de-clave.error', expect.anything());
+  // It may be the new one already: the customer is told where to look, and the screen adds nothing.
+  const lost = vi.fn();
+  TestBed.inject(EventService).on('operations:unanswered', lost);
+  void ctrl.goKeySuccess();
+  await answer('blanqueo-clave', null, 504);
+  expect([lost, popups.getAlert, navigation.go].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
 });

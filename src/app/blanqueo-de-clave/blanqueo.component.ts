@@ -16,6 +16,8 @@ export class BlanqueoComponent {
   }
 
   private abandonar(): void {
+    // There is nothing left to abandon.
+    if (['blanqueo-de-clave.exitoso', 'blanqueo-de-clave.error'].includes(this.navigation.current)) return this.navigation.go('login');
     const text =
       '<b>Al salir de esta pantalla deberás comenzar nuevamente la solicitud de blanqueo de clave.</b><br>¿Está seguro que desea abandonar la operación?';
     this.popups.ask(text, '', [

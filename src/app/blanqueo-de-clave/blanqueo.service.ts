@@ -1,5 +1,8 @@
 import { Injectable, inject } from '@angular/core';
+import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
+import { reasonOf } from '../core/http/outcome';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
+import { rows } from '../shared/list/rows';
 import type { Opcion } from '../shared/selector/selector.component';
 import { frase } from '../shared/textos';
 import { BlanqueoDeClaveResource, Documento } from './blanqueo-de-clave.resource';
@@ -16,6 +19,7 @@ export interface Destino {
 @Injectable()
 export class BlanqueoService {
   private readonly resource = inject(BlanqueoDeClaveResource);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private idBlanqueoClave: number | null = null;
   /** Where the bank can send a code, by channel; undefined where it can't. */
   destinos: Partial<Record<Canal, Opcion<Destino>[]>> = {};
@@ -24,14 +28,21 @@ export class BlanqueoService {
 
   async solicitar(documento: Documento, fingerprint: Fingerprint): Promise<void> {
     const answer = await this.resource.postBlanqueo({ ...documento, fingerprint });
-    const telefonos = (answer.celulares ?? []).map(({ id, codigoPais, codigoArea, numero }) =>
-      opcion({ id, nombre: frase`+${codigoPais} ${codigoArea} ${numero}` }),
-    );
+    const telefonos = rows(answer.celulares)
+      .filter(({ numero }) => numero)
+      .map(({ id, codigoPais, codigoArea, numero }) => opcion({ id, nombre: frase`+${codigoPais} ${codigoArea} ${numero}` }));
+    const correos = answer.correo ? [opcion({ id: null, nombre: answer.correo })] : [];
     this.idBlanqueoClave = answer.identificardorBlanqueoClave ?? null;
     this.destinos = {
-      correo: answer.tieneCorreo ? [opcion({ id: null, nombre: answer.correo ?? '' })] : undefined,
+      correo: answer.tieneCorreo ? correos : undefined,
       mensaje: answer.tieneCelular ? telefonos : undefined,
     };
+  }
+
+  /** For a screen that shows why a step failed: an alert would tell it once more. */
+  motivo(failure: unknown, sinMotivo: string): string {
+    this.connectionAlerts.withdraw();
+    return reasonOf(failure) ?? sinMotivo;
   }
 
   async generarCodigo(): Promise<void> {

@@ -24,6 +24,7 @@ export const campos: Campo[] = [
     etiqueta: 'Ingrese numero de documento',
     mask: '9?9999999',
     valido: (text) => /^[1-9]\d{6,7}$/.test(text),
+    error: 'Ingresá los 7 u 8 dígitos de tu documento, sin ceros delante.',
   },
   {
     name: 'fechaNacimiento',
@@ -31,6 +32,7 @@ export const campos: Campo[] = [
     etiqueta: 'Ingrese su fecha de nacimiento',
     mask: '39/19/2999',
     valido: isFechaNacimiento,
+    error: 'Verificá tu fecha de nacimiento.',
   },
   {
     name: 'nroTarjetaDebito',

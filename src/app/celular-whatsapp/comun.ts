@@ -34,7 +34,7 @@ export class Catalogo {
   }
 
   get opciones(): Opcion<Codigo>[] {
-    return this.listado.items.map((value) => ({ value, title: value.descripcion ?? '' }));
+    return this.listado.items.flatMap((value) => (value.descripcion ? { value, title: value.descripcion } : []));
   }
 
   buscar(buscado?: Codigo): Codigo | undefined {

@@ -9,6 +9,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { inicialesContacto } from '../shared/filters/modo';
 import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
 import { rows } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Contacto, Operador } from './celular-whatsapp.resource';
@@ -30,7 +31,7 @@ const operatoriaDe = ({ operatoria, operatorias }: Contacto) => operatoria || op
 /** The registered operators and other contacts. Every change starts here. */
 @Component({
   selector: 'whatsapp-contactos-view',
-  imports: [IconComponent, ScreenComponent, SelectorComponent],
+  imports: [IconComponent, ListadoComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/contactos.html',
   styleUrl: './views/contactos.css',
 })
@@ -42,18 +43,23 @@ export class CelularWhatsappCtrl {
   private readonly operatorias = new Catalogo('operatorias');
   readonly navigation = inject(NavigationService);
 
-  readonly operadores = new Listado<Contacto>();
-  readonly otrosContactos = new Listado<Contacto>();
+  operadores: Contacto[] = [];
+  otrosContactos: Contacto[] = [];
+  /** Both come with one answer; there are none unless somebody is registered. */
+  readonly grupos = new Listado<{ titulo: string; contactos: Contacto[] }>();
   readonly sinRegistrar = new Listado<Opcion<Operador>>();
-  readonly grupos = [
-    { titulo: 'Tus operadores', listado: this.operadores },
-    { titulo: 'Otros contactos', listado: this.otrosContactos },
-  ];
 
   constructor() {
-    const contactos = this.resource.getContactosJuridicas();
-    void this.otrosContactos.cargar(contactos.then((r) => r?.otrosContactos));
-    this.operadores.reemplazar(contactos.then((r) => r?.misContactos)).catch((failure) => this.popups.failure(failure));
+    void this.grupos.cargar(async () => {
+      const respuesta = await this.resource.getContactosJuridicas();
+      this.operadores = rows(respuesta?.misContactos);
+      this.otrosContactos = rows(respuesta?.otrosContactos);
+      const grupos = [
+        { titulo: 'Tus operadores', contactos: this.operadores },
+        { titulo: 'Otros contactos', contactos: this.otrosContactos },
+      ];
+      return grupos.some(({ contactos }) => contactos.length) ? grupos : [];
+    });
     void this.relaciones.cargar();
     void this.operatorias.cargar();
   }
@@ -71,10 +77,10 @@ export class CelularWhatsappCtrl {
   }
 
   readonly cargarOperadores = () => {
-    const libre = ({ operadorId }: Operador) => !this.operadores.items.some(({ idOperador }) => String(idOperador) === String(operadorId));
+    const libre = ({ operadorId }: Operador) => !this.operadores.some(({ idOperador }) => String(idOperador) === String(operadorId));
     void this.sinRegistrar.cargar(async () => {
       const libres = rows((await this.resource.getOperadores())?.operadores).filter(libre);
-      return libres.map((value) => ({ value, title: nombreCompleto(value) }));
+      return libres.map((value) => ({ value, title: nombreCompleto(value) })).filter(({ title }) => title);
     });
   };
 

@@ -33,6 +33,7 @@ export class SegundoFactorWspCtrl {
     botonEmpresa: 'Firmar',
     cancelar: { state: LISTA },
     salidas: [{ texto: 'Volver a celular whatsapp', state: LISTA }, irAlInicio],
+    consulta: { texto: 'Celulares Whatsapp', state: LISTA },
     cvv: 'sinBoton',
     solicitarFirma: null,
     firmar: async ({ claveMovil, contrasena, coordenadaA, coordenadaB }, tipoSegundoFactor) => {

@@ -55,28 +55,34 @@ type Recurrencias = { debinesRecurrentes?: { preautorizacion?: Recurrencia[] } }
 type PedidoRecurrencia = Recurrencia & { tipoBaja: '0' | '1' | null };
 export type PedidoPreautorizacion = Preautorizacion & { activo: 'true' | 'false' };
 
-const DEBINES: Lookup = { texto: 'DEBIN', state: 'banca.consultaPorEstados' };
+const SOLICITADOS: Lookup = { texto: 'DEBIN', state: 'banca.consultaPorEstados' };
+export const RECIBIDOS: Lookup = { ...SOLICITADOS, params: { listadoTabSelected: 'Pendientes' } };
+export const RECURRENCIAS: Lookup = { texto: 'Recurrencias', state: 'banca.autorizaRechazaRecurrencia' };
+export const PREAUTORIZACIONES: Lookup = { texto: 'Preautorizaciones', state: 'banca.irAConsultaPorEstadoPreautorizaciones' };
+const ADHESIONES: Lookup = { texto: 'Cuentas Adheridas', state: 'banca.debinAdhesiones' };
 
 @Injectable({ providedIn: 'root' })
 export class DebinResource {
   private readonly api = inject(Api);
 
   readonly findAdhesiones = this.api.get<void, { cuentas?: CuentaDebin[] } | undefined>('/privado/debin/findAdhesiones');
-  readonly modificacionDeAdhesionDebin = this.api.post<Adhesion, unknown>('/privado/debin/modificar');
+  readonly modificacionDeAdhesionDebin = this.api.act(this.api.post<Adhesion, unknown>('/privado/debin/modificar'), ADHESIONES);
   readonly findAdherente = this.api.get<void, { adherenteDTO?: { correoSeguro?: string | null } }>('/privado/debin/findAdherente');
   readonly getDatosPersonales = this.api.get<void, unknown>('/privado/debin/findDatosPersonales');
 
   readonly findTitular = this.api.post<{ cbu: string; alias: string }, Pagador | undefined>('/privado/administraralias/findTitular');
-  readonly crearDebin = this.api.act(this.api.post<Orden, DebinCreado | undefined>('/privado/debin/crearDebin'), DEBINES, { speaks: true });
+  readonly crearDebin = this.api.act(this.api.post<Orden, DebinCreado | undefined>('/privado/debin/crearDebin'), SOLICITADOS, {
+    speaks: true,
+  });
   readonly listarDebin = this.api.post<ConsultaDeLado & { tipo: 'Todos' }, { debin?: Debin[] } | undefined>('/privado/debin/findConFiltro');
   readonly findDebin = this.api.get<{ id: Id }, { debin?: Debin[] } | undefined>('/privado/debin/findDebin/:id');
-  readonly eliminarDebin = this.api.act(this.api.post<string, unknown>('/privado/debin/eliminarDebin'), DEBINES);
+  readonly eliminarDebin = this.api.act(this.api.post<string, unknown>('/privado/debin/eliminarDebin'), SOLICITADOS);
   readonly datosDebinVendedor = this.api.post<object, unknown>('/privado/debin/datosVendedor');
 
   readonly checkFirmanteActivo = this.api.post<string, { esFirmante?: boolean } | undefined>('/privado/debin/checkFirmanteActivo');
   readonly adherirComprador = this.api.post<string, unknown>('/privado/debin/adherirComprador');
   readonly save = this.creacion<AceptacionDebin>('/privado/debin/aceptarDebin/:conFirma');
-  readonly rechazarDebin = this.api.act(this.api.post<Rechazo, unknown>('/privado/debin/rechazarDebin'), DEBINES);
+  readonly rechazarDebin = this.api.act(this.api.post<Rechazo, unknown>('/privado/debin/rechazarDebin'), RECIBIDOS);
   readonly solicitarContracargo = this.creacion<ContracargoDebin>('/privado/debin/solicitarContracargoDebin/:conFirma');
 
   readonly getDebinsRecurrentes = this.api.post<Consulta, Recurrencias | undefined>('/privado/debin/v2/consultarDebinesRecurrentes');
@@ -91,7 +97,7 @@ export class DebinResource {
   readonly savePreautorizacion = this.creacion<PedidoPreautorizacion>('/privado/debin/aceptarDebinPreautorizacion/:conFirma');
   readonly rechazarPreautorizacion = this.api.act(
     this.api.post<PedidoPreautorizacion, unknown>('/privado/debin/rechazarPreautorizacion'),
-    DEBINES,
+    PREAUTORIZACIONES,
   );
 
   private creacion<Pedido>(path: string) {

@@ -40,9 +40,10 @@ export class DebinService {
     return !!this.conceptos;
   }
 
-  async cargarDebin(id: Id): Promise<Debin | undefined> {
+  async cargarDebin(id: Id): Promise<Debin> {
     const [debin] = rows((await this.resource.findDebin({ id }))?.debin);
-    return debin && { ...debin, conceptoTraducido: this.mapConceptos(debin.concepto) };
+    if (!debin) throw new Error('The answer has no DEBIN');
+    return { ...debin, conceptoTraducido: this.mapConceptos(debin.concepto) };
   }
 
   /** For the way back from a detail. */

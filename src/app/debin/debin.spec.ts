@@ -102,17 +102,23 @@ describe('request', () => {
     backend.expectNone(({ url }) => url.endsWith('/crearDebin'));
   });
 
-  it('keeps the payer after a wrong CBU, which is not looked up, and forgets it after an unknown alias', async () => {
+  it('is asked of the payer that shows: another CBU or alias forgets the one that was found', async () => {
     const { ctrl, answer, popups } = await conPagador();
-    await Object.assign(ctrl, { por: 'cbu', CBUoAliasValor: '1000000400000000000017' }).solicitarDatosDeCuenta();
-    expect(popups.inform).toHaveBeenLastCalledWith('El CBU ingresado es incorrecto. Por favor reingréselo.');
+    ctrl.escribirClave(' felix.rio');
     expect(ctrl.completo).toBe(true);
-    ctrl.por = 'alias';
-    ctrl.CBUoAliasValor = 'nadie.rio';
+    ctrl.escribirClave('nadie.rio');
+    expect([ctrl.completo, ctrl.falta]).toEqual([false, 'Consulte el alias de quien paga para continuar.']);
     void ctrl.solicitarDatosDeCuenta();
     await answer('/findTitular', { mensaje: 'No existe.' }, 400);
     expect(popups.inform).toHaveBeenLastCalledWith('No existe.', 'Aviso');
     expect(ctrl.completo).toBe(false);
+  });
+
+  it('looks no wrong CBU up', async () => {
+    const { ctrl, popups } = await openScreen(OrdenDebinCtrl);
+    ctrl.escribirClave('10000004-00000000000017');
+    await ctrl.solicitarDatosDeCuenta();
+    expect(popups.inform).toHaveBeenLastCalledWith('El CBU ingresado es incorrecto. Por favor reingréselo.');
   });
 
   it('needs a holder', async () => expect((await conPagador(1, [])).ctrl.completo).toBe(false));
@@ -192,11 +198,11 @@ describe('a DEBIN', () => {
     expect(navigation.go).not.toHaveBeenCalled();
   });
 
-  it("is accepted with the bank's times", async () => {
+  it("is accepted with the bank's times, also by who is adhered already", async () => {
     const { ctrl, answer } = await openScreen(ConfirmacionDebinCtrl, { params: { debin } });
     void ctrl.aceptarDebin('n');
     expect(await answer('/checkFirmanteActivo', { esFirmante: true })).toBe('7');
-    expect(await answer('/adherirComprador', null)).toBe('7');
+    expect(await answer('/adherirComprador', rechazo)).toBe('7');
     expect(await answer('/aceptarDebin/n', { idOperacion: 1 })).toEqual({
       idDebin: 'AB1', idCuentaOrigen: 7, monto: 15.5, montoAsString: '$ 15,50', codigoAccion: '00', descripcionAccion: 'Acepta',
       fechaCreacion: '2026-03-01 23:30:00', fechaExpiracion: '2026-03-02 15:30:00', concepto: 7,
@@ -211,7 +217,7 @@ describe('a DEBIN', () => {
     const { ctrl, answer, popups, backend } = await openScreen(ConfirmacionDebinCtrl, { params: { debin } });
     void ctrl.aceptarDebin('s');
     await answer('/checkFirmanteActivo', { esFirmante });
-    if (esFirmante) await answer('/adherirComprador', rechazo);
+    if (esFirmante) await answer('/adherirComprador', rechazo, 400);
     expect(popups.inform.mock.calls.flat()).toContain(aviso);
     backend.verify();
   });
@@ -298,6 +304,15 @@ describe('pre-authorisations', () => {
     await answer('/findAdhesiones', rechazo);
     expect(text()).not.toContain(CONST_CORE.mensajes.loading);
     backend.verify();
+  });
+
+  it('can be asked for again once the first answer was a refusal', async () => {
+    const { ctrl, answer } = await openScreen(PreautorizacionesCtrl);
+    await answer('/findAdhesiones', { cuentas: [cuenta] });
+    await answer('/findPreautorizaciones', rechazo);
+    ctrl.filtro.abrir();
+    ctrl.filtrar(ctrl.filtro.copia);
+    expect(await answer('/findPreautorizaciones', {})).toMatchObject({ idCuenta: '7' });
   });
 
   it('is not rejected by the second half of the double tap that opened it', () => {

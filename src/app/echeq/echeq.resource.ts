@@ -64,7 +64,8 @@ type Cuerpo = Record<string, unknown>;
 
 const ECHEQ = '/privado/echeq';
 
-const ECHEQS: Lookup = { texto: 'eCheqs', state: 'banca.echeq.menuConsultaEcheq' };
+/** Where a cheque's state tells whether something was done with it. */
+export const ECHEQS: Lookup = { texto: 'eCheqs', state: 'banca.echeq.menuConsultaEcheq' };
 
 @Injectable({ providedIn: 'root' })
 export class EcheqResource {

@@ -1,13 +1,15 @@
 import { Injectable, inject } from '@angular/core';
+import { rows } from '../shared/list/rows';
 import { EcheqResource, EstadoEcheq } from './echeq.resource';
 
 @Injectable({ providedIn: 'root' })
 export class EcheqService {
   private readonly resource = inject(EcheqResource);
-  private estados?: EstadoEcheq[];
+  private estados: EstadoEcheq[] = [];
 
-  /** The same for every customer, so it is asked for until it has come once. */
+  /** The same for every customer, so they are asked for until they have come once. */
   async getEstados(): Promise<EstadoEcheq[]> {
-    return (this.estados ??= (await this.resource.getEstados())?.estados?.filter((estado) => estado.descripcion)) ?? [];
+    if (!this.estados.length) this.estados = rows((await this.resource.getEstados())?.estados).filter((estado) => estado.descripcion);
+    return this.estados;
   }
 }

@@ -1,6 +1,7 @@
 import { inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { Cheque } from './cheque';
+import type { FiltroCheques } from './lista/filtro-cheques';
 
 export const MENU = 'banca.cheques.menuChequesElectronicos';
 export const INICIO = 'banca.cuentas';
@@ -10,6 +11,8 @@ export const GENERADOS = 'banca.echeq.generados';
 /** What a list hands to an operation and gets back from it. Without its cheques it asks the bank for them again. */
 export interface ListaParams {
   filterState?: string;
+  /** What its cheques were found by. */
+  filtro?: FiltroCheques;
   chequesRecibidos?: Cheque[];
   chequesGenerados?: Cheque[];
 }
@@ -30,7 +33,7 @@ export abstract class Operacion {
   readonly aGenerados = () => this.aLista(GENERADOS);
 
   protected aLista(lista: typeof RECIBIDOS | typeof GENERADOS): void {
-    const { filterState, chequesRecibidos, chequesGenerados } = this.params;
-    this.navigation.go(lista, { filterState, chequesRecibidos, chequesGenerados });
+    const { filterState, filtro, chequesRecibidos, chequesGenerados } = this.params;
+    this.navigation.go(lista, { filterState, filtro, chequesRecibidos, chequesGenerados });
   }
 }

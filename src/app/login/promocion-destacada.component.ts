@@ -3,7 +3,7 @@ import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { whileShown } from '../core/while-shown';
-import { Promocion, PromocionesResource, entradaAPromociones } from '../promociones';
+import { Promocion, PromocionesResource } from '../promociones';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 
 /** The featured promotion, offered after a logout. */
@@ -16,7 +16,6 @@ export class PromocionDestacadaComponent {
   private readonly resource = inject(PromocionesResource);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly verMas = entradaAPromociones().listado;
   promocion?: Promocion;
   open = false;
 
@@ -26,6 +25,6 @@ export class PromocionDestacadaComponent {
 
   private async load(): Promise<void> {
     this.promocion = await this.whileShown(this.resource.getDestacada()).catch(() => undefined);
-    this.open = !!this.promocion;
+    this.open = !!(this.promocion?.descripcion || this.promocion?.imagenPromocion);
   }
 }

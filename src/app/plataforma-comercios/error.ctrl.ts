@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
@@ -10,5 +11,5 @@ import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 })
 export class ErrorComerciosCtrl {
   readonly navigation = inject(NavigationService);
-  readonly mensaje = screenParams<'banca.plataforma-comercios.errorPc'>().motivo ?? CONST_CORE.mensajeError.genericoExtendido;
+  readonly mensaje = reasonOf(screenParams<'banca.plataforma-comercios.errorPc'>().fallo) ?? CONST_CORE.mensajeError.genericoExtendido;
 }

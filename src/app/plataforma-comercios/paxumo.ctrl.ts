@@ -36,7 +36,9 @@ export class PaxumoCtrl {
   readonly continuarPaxumo = oneAtATime(async () => {
     try {
       const respuesta = await this.whileShown(this.resource.postPaxumo());
-      this.media.openWebsite(String(respuesta?.url ?? '').trim());
+      const url = String(respuesta?.url ?? '').trim();
+      if (url) this.media.openWebsite(url);
+      else void this.popups.failure(respuesta);
     } catch (failure) {
       void this.popups.failure(failure);
     }

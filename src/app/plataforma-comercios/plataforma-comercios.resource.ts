@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
@@ -112,6 +113,9 @@ export interface SolicitudDeAdelanto {
 type SolicitudPrevia = { tieneVrqPendiente?: boolean; tieneVrqActivo?: boolean; mensaje?: string };
 type Cupo = { consultaCupoMasivoDTO?: { monto?: string; fechaVigencia?: BankDate }; fechaVigencia?: BankDate };
 
+/** Asked for anew, it tells what became of an earlier request. */
+export const ADELANTO: Lookup = { texto: 'Pago Anticipado de Cupones', state: 'banca.plataforma-comercios.submenu' };
+
 @Injectable({ providedIn: 'root' })
 export class PlataformaComerciosResource {
   private readonly api = inject(Api);
@@ -140,8 +144,10 @@ export class PlataformaComerciosResource {
     '/privado/plataformaComercio/findcomercio',
   );
   readonly getLimiteMonto = this.api.get<void, Cupo>('/privado/plataformaComercio/consultaCupoMasivo');
-  readonly postAdhesionVRQ = this.api.post<{ tieneComercio: 'SI' | 'NO' }, Verdict>(
-    '/privado/plataformaComercio/sendMailSolicitarAdhesionVRQ',
+  readonly postAdhesionVRQ = this.api.act(
+    this.api.post<{ tieneComercio: 'SI' | 'NO' }, Verdict>('/privado/plataformaComercio/sendMailSolicitarAdhesionVRQ'),
+    ADELANTO,
+    { speaks: true },
   );
   readonly generarOperacionCupones = this.api.create<SolicitudDeAdelanto & { conFirma: boolean }, RespuestaCreacion>(
     '/privado/plataformaComercio/crearOperacionPagoQuelvarCupones/:conFirma',

@@ -1,8 +1,10 @@
 import type { Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
 import { openScreen } from '../../testing/screen';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
-import { Controles, consultaDe, porDia, reparoDe } from './acreditaciones/consulta';
+import { AcreditacionesCtrl } from './acreditaciones/acreditaciones.ctrl';
+import { Busqueda, Controles, consultaDe, porDia, reparoDe } from './acreditaciones/consulta';
 import { Adelanto, libres, solicitudDe } from './adelanto/adelanto';
 import { AdelantoCuponesCtrl } from './adelanto/introduccion.ctrl';
 import { precalificar } from './adelanto/precalificar';
@@ -76,6 +78,24 @@ it.each([
     getLimiteMonto: async () => ({ consultaCupoMasivoDTO: { monto } }),
   };
   expect(await precalificar(resource as unknown as PlataformaComerciosResource, {})).toMatchObject(resultado);
+});
+
+it('a refused filter keeps the settlements that were there, and one in force is there again on the way back from a day', async () => {
+  const acreditaciones = { acreditaciones: [{ fecha: { string: '2026-12-19' }, neto: { moneda: 0, monto: 1 }, cantLiquidaciones: 1 }] };
+  const { ctrl, answer, navigation, popups } = await openScreen(AcreditacionesCtrl);
+  await answer('/acreditaciones', { acreditaciones });
+  ctrl.filtro.copia = { moneda: 20 };
+  void ctrl.filtrar();
+  await answer('/acreditaciones', { mensaje: 'Ahora no' }, 400);
+  expect([ctrl.listado.items.length, ctrl.busqueda.consulta.flag]).toEqual([1, '7']);
+  expect(popups.failure).toHaveBeenCalledOnce();
+  void ctrl.filtrar();
+  expect(await answer('/acreditaciones', { acreditaciones })).toMatchObject({ flag: 6, moneda: 20 });
+  void ctrl.verDia('2026-12-19', 20);
+  await answer('/acreditacionesTotales', { liquidacionesTotales: {} });
+  const [, { busqueda }] = navigation.go.mock.lastCall as [string, { busqueda: Busqueda }];
+  TestBed.resetTestingModule();
+  expect((await openScreen(AcreditacionesCtrl, { params: { busqueda } })).ctrl.filtro.vigente).toEqual({ moneda: 20 });
 });
 
 it.each<[string, Type<object>, string]>([

@@ -11,7 +11,7 @@ export const plataformaComerciosStates = {
   'banca.plataforma-comercios': branch('/plataforma-comercios'),
   'banca.plataforma-comercios.submenu': screen('/acreditaciones', () => import('./submenu.ctrl').then((m) => m.SubmenuComerciosCtrl)),
   'banca.plataforma-comercios.paxumo': screen('/Paxumo', () => import('./paxumo.ctrl').then((m) => m.PaxumoCtrl)),
-  'banca.plataforma-comercios.errorPc': screen<{ motivo?: string }>('/error', () =>
+  'banca.plataforma-comercios.errorPc': screen<{ fallo?: unknown }>('/error', () =>
     import('./error.ctrl').then((m) => m.ErrorComerciosCtrl),
   ),
 

@@ -46,8 +46,12 @@ export class SubmenuComerciosCtrl {
   }
 
   private async iniciarAdelanto(): Promise<void> {
-    const datosCupon = (await this.whileShown(this.resource.getTasaCupones()).catch(() => undefined))?.consultaPagoQuelvarCuponesDTO;
-    if (datosCupon) this.navigation.go('banca.plataforma-comercios.adelanto-cupones', { datosCupon });
-    else this.navigation.go('banca.plataforma-comercios.errorPc');
+    try {
+      const datosCupon = (await this.whileShown(this.resource.getTasaCupones()))?.consultaPagoQuelvarCuponesDTO;
+      if (datosCupon) this.navigation.go('banca.plataforma-comercios.adelanto-cupones', { datosCupon });
+      else this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
+    }
   }
 }

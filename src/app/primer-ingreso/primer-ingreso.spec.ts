@@ -15,7 +15,7 @@ const cuenta = { idCuenta: 111, nroCuentaFormateada: '947-001/0' };
 function open(firmaPrimerIngreso: FirmaPrimerIngreso | null, params: object = {}, haySemilla = false) {
   const providers = [{ provide: ClaveMovilService, useValue: { haySemilla: async () => haySemilla } }];
   const app = testApp({ user: { tipo: '2', token: 'abc', firmaPrimerIngreso }, params, providers });
-  const answer = async (path: string, body: object, status = 200) => {
+  const answer = async (path: string, body: object | null, status = 200) => {
     const request = app.backend.expectOne(`${ENV.endpoint.url}/privado/${path}`);
     request.flush(body, { status, statusText: '' });
     await settled();
@@ -28,12 +28,14 @@ it.each([
   [{ tieneCelularSeguro: true, tieneClaveMovil: true }, undefined, ['banca.primer-ingreso.tyc-activo']],
   [{ tieneCelularSeguro: true }, [{ id: 4 }], ['banca.primer-ingreso.tyc-cel-cert', { celular: { id: 4 } }]],
   [{ tieneCelularSeguro: true }, [], ['banca.clave-movil.certificar-biometria', { debeFirmarTyC: true }]],
+  [{ tieneCelularSeguro: true }, null, ['banca.clave-movil.certificar-biometria', { debeFirmarTyC: true }]],
   [{}, undefined, ['banca.clave-movil.certificar-biometria', { debeFirmarTyC: true }]],
   [null, undefined, ['banca.clave-movil.info']],
 ])('an operator with %j and the phones %j starts at %j', async (firma, celularesHabilitados, screen) => {
   const { navigation, answer } = open(firma);
   void TestBed.createComponent(TyCInactivoPICtrl).componentInstance.comenzar();
   if (celularesHabilitados) await answer('claveMovil/habilitados', { celularesHabilitados });
+  else if (celularesHabilitados === null) await answer('claveMovil/habilitados', { codigoError: -4 }, 400);
   expect(navigation.go.mock.calls).toEqual([screen]);
 });
 
@@ -46,9 +48,7 @@ describe('accepted terms', () => {
     const { navigation, answer } = open(cuenta);
     void TestBed.createComponent(TyCActivoPICtrl).componentInstance.firmar();
     const response = { errorCode };
-    expect(await answer('firmaPrimerIngresoZWO/crearYSolicitarFirma?idCuenta=111&nroCuentaFormateada=947-001%2F0', response)).toEqual(
-      cuenta,
-    );
+    expect(await answer('firmaPrimerIngresoZWO/crearYSolicitarFirma?idCuenta=111&nroCuentaFormateada=947-001/0', response)).toEqual(cuenta);
     expect(navigation.go.mock.calls).toEqual(creadas ? [['banca.primer-ingreso.tyc-firma', { response }]] : []);
   });
 
@@ -91,6 +91,14 @@ describe('a signature', () => {
     const failed = expect(signed).rejects.toMatchObject({ error: { mensaje: 'No' } });
     await answer('firmaPrimerIngresoZWO/firmarYActivar', { ...refusal, mensaje: 'No' });
     await failed;
+    expect(navigation.go).not.toHaveBeenCalled();
+  });
+
+  it('of the company that gets an empty answer is neither done nor refused', async () => {
+    const { navigation, answer } = open({ ...cuenta, idOperacion: 9 }, { response: null });
+    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.host.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
+    await answer('firmaPrimerIngresoZWO/firmarYActivar', null);
+    expect(await signed).toMatchObject({ sinRespuesta: true });
     expect(navigation.go).not.toHaveBeenCalled();
   });
 

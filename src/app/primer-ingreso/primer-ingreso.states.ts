@@ -11,7 +11,7 @@ export const primerIngresoStates = {
   'banca.primer-ingreso.tyc-inactivo': screen('/tyc-inactivo', () => import('./tyc-inactivo.ctrl').then((m) => m.TyCInactivoPICtrl)),
   'banca.primer-ingreso.tyc-firma': screen<{ response?: RespuestaCreacion }>('/firma', () =>
     import('./tyc-firma.ctrl').then((m) => m.TyCFirmaPICtrl),
-  ),
+  ).onlyFrom('banca.primer-ingreso.tyc-activo', 'banca.primer-ingreso.tyc-activo'),
   'banca.primer-ingreso.tyc-cel-cert': screen<{ celular?: CelularHabilitado }>('/cel-cert', () =>
     import('./tyc-cel-cert.ctrl').then((m) => m.TyCInactivoCelCertCtrl),
   ),

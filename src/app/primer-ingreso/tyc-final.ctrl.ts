@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { logFailure } from '../core/log';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
@@ -23,13 +24,16 @@ export class TyCFinalCtrl {
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   pendientes = screenParams<'banca.primer-ingreso.tyc-final'>().response;
   /** Only the bank's word that nobody is missing makes it so. */
   activada = false;
 
+  readonly salir = () => this.navigation.go(this.activada ? 'banca.cuentas' : 'login');
+
   constructor() {
+    onBackButton(this.salir);
     if (!this.pendientes && this.firma) void this.buscarPendientes(this.firma);
   }
 

@@ -14,16 +14,16 @@ import {
   firmaDeOperador,
   esResultado,
   leerCreacion,
+  leerRespuesta,
   leerResultado,
 } from '../segundo-factor';
 import { ResultComponent } from '../shared/result/result.component';
-import { PrimerIngresoResource } from './primer-ingreso.resource';
+import { PrimerIngresoResource, TERMINOS } from './primer-ingreso.resource';
 
 const comun = {
   botonEmpresa: 'Firmar',
   cancelar: { state: 'banca.primer-ingreso.tyc-activo' },
-  // The next login tells whether they are still to be signed.
-  consulta: { texto: 'Términos y Condiciones' },
+  consulta: TERMINOS,
   claveIncorrecta: 'La clave ingresada no coincide con la creada.',
 } as const;
 const salir = (texto: string) => ({ texto, state: 'login' }) as const;
@@ -69,7 +69,8 @@ export class TyCFirmaPICtrl {
       return { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };
     }
     const respuesta = await this.resource.firmarYActivar(this.firmada(factor, tipo));
-    this.navigation.go('banca.primer-ingreso.tyc-final', { response: respuesta?.operadoresPendienteDeFirma });
+    if (!respuesta) return leerRespuesta();
+    this.navigation.go('banca.primer-ingreso.tyc-final', { response: respuesta.operadoresPendienteDeFirma });
     return 'continua';
   }
 

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { reasonOrGeneric } from '../core/http/outcome';
 import { ModalComponent } from '../core/modal/modal.component';
-import { screenParams } from '../core/navigation/navigation.service';
+import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -12,13 +12,14 @@ import { CompartirComponent, compartirBeneficio } from '../shared/beneficios/com
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
-import { entradaAPromociones } from './entrada';
+import { ListadoComponent } from '../shared/list/listado.component';
 import { Legal, Promocion, PromocionesResource } from './promociones.resource';
 import { finDe } from './vigencia';
 
 @Component({
   imports: [
-    AccionesComponent, CompartirComponent, DiaPipe, HtmlDirective, IconComponent, LogosTarjetasComponent, ModalComponent, ScreenComponent,
+    AccionesComponent, CompartirComponent, DiaPipe, HtmlDirective, IconComponent, ListadoComponent, LogosTarjetasComponent, ModalComponent,
+    ScreenComponent,
   ], // prettier-ignore
   templateUrl: './views/detalle.html',
   styles: 'h2 { display: flex; gap: 8px }',
@@ -27,7 +28,7 @@ export class PromocionDetalleCtrl {
   private readonly resource = inject(PromocionesResource);
   private readonly idPromocion = screenParams<'promocion.detalle'>().id;
   readonly platform = inject(Platform);
-  readonly volver = entradaAPromociones().listado;
+  readonly navigation = inject(NavigationService);
   readonly finDe = finDe;
   readonly legales = new Listado<Legal>();
 

@@ -4,7 +4,6 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
-import { entradaAPromociones } from './entrada';
 
 @Component({
   imports: [MenuComponent, ScreenComponent],
@@ -18,7 +17,7 @@ export class PromocionesCtrl {
   private readonly navigation = inject(NavigationService);
 
   readonly entradas: MenuEntry[] = [
-    { text: 'Promociones', icon: 'ticket', action: entradaAPromociones().listado },
+    { text: 'Promociones', icon: 'ticket', action: () => this.navigation.go(this.navigation.twin('promocion.listado')) },
     { text: 'Red de Comercios', icon: 'shop', action: () => this.navigation.go(this.navigation.twin('red.listado')) },
   ];
 

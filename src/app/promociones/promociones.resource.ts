@@ -27,7 +27,6 @@ export class PromocionesResource {
   private readonly api = inject(Api);
 
   readonly getAll = this.api.get<void, Promocion[]>('/publico/promociones');
-  readonly getRelevantes = this.api.get<void, Promocion[]>('/publico/promociones/relevantes');
   readonly getDestacada = this.api.get<void, Promocion>('/publico/promociones/destacada');
   readonly getPromocion = this.api.get<Clave, Promocion>('/publico/promociones/:idPromocion');
   readonly getLegales = this.api.get<Clave, Legal[]>('/publico/promociones/legales/:idPromocion', { quiet: true });

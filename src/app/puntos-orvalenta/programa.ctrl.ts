@@ -1,9 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { ConnectivityMonitor } from '../core/connectivity/connectivity-monitor.service';
 import { EventService } from '../core/events/event.service';
 import { alreadyReported } from '../core/http/error-body';
-import { codeOf, reasonOf } from '../core/http/outcome';
+import { codeOf, reasonOf, unanswered } from '../core/http/outcome';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
@@ -25,10 +24,7 @@ export class ProgramaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly events = inject(EventService);
-  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly whileShown = whileShown();
-  /** After one refusal of either programme, those of the points go untold for the rest of the visit. */
-  private denegado = false;
 
   readonly entradas: MenuEntry[] = [
     { text: 'Puntos Orvalenta', icon: 'gift', action: () => this.entrarPuntos() },
@@ -41,9 +37,8 @@ export class ProgramaCtrl {
       this.navigation.go('banca.puntosorvalenta.info');
     } catch (fallo) {
       if (codeOf(fallo) === accesoInfoPuntos) return this.navigation.go('banca.puntosorvalenta.info-puntos');
-      if (alreadyReported(fallo)) return;
-      if (!codeOf(fallo) || !reasonOf(fallo)) this.events.broadcast('user:notAllowed', undefined);
-      else if (!this.denegado && this.connectivity.control) this.denegar(fallo);
+      if (reasonOf(fallo) || unanswered(fallo)) this.denegar(fallo);
+      else if (!alreadyReported(fallo)) this.events.broadcast('user:notAllowed', undefined);
     }
   }
 
@@ -61,7 +56,6 @@ export class ProgramaCtrl {
   }
 
   private denegar(fallo: unknown): void {
-    this.denegado = true;
     void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Acceso denegado' : 'Aviso');
   }
 }

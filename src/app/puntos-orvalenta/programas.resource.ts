@@ -5,6 +5,8 @@ import type { BankDate } from '../shared/calendar/dates';
 
 /** Shown as it comes. */
 export type Cifra = number | string | null | undefined;
+/** One that the bank did not tell is not 0. */
+export const conocida = (cifra: Cifra): boolean => String(cifra ?? '').trim() !== '';
 type Id = number | string;
 
 export interface Pregunta {
@@ -74,14 +76,15 @@ export class ProgramaResource {
   readonly faq;
   readonly bases;
 
-  constructor(path: string) {
-    this.baja = this.api.get<void, unknown>(`${path}/baja`);
+  constructor(path: string, lookup: Lookup) {
+    this.baja = this.api.act(this.api.get<void, unknown>(`${path}/baja`), lookup);
     this.faq = this.api.get<void, { contenidos?: Pregunta[] }>(`${path}/faq`, { quiet: true });
     this.bases = this.api.get<void, { bases?: string }>(`${path}/bases`);
   }
 }
 
 const PUNTOS: Lookup = { texto: 'Puntos', state: 'banca.programa.menu' };
+const MILLAS: Lookup = { ...PUNTOS, texto: 'Millas' };
 
 @Injectable({ providedIn: 'root' })
 export class PuntosOrvalentaResource extends ProgramaResource {
@@ -108,7 +111,7 @@ export class PuntosOrvalentaResource extends ProgramaResource {
   });
 
   constructor() {
-    super('/privado/puntos');
+    super('/privado/puntos', PUNTOS);
   }
 }
 
@@ -116,9 +119,9 @@ export class PuntosOrvalentaResource extends ProgramaResource {
 export class MillasResource extends ProgramaResource {
   readonly aptaMillas = this.api.get<void, { persona?: { adherido?: boolean; habilitado?: boolean } }>('/privado/millas/aptaMillas');
   readonly getSaldo = this.api.get<void, { millas?: Millas }>('/privado/millas/saldo');
-  readonly adherir = this.api.act(this.api.post<{ correo: string }, unknown>('/privado/millas/adherir'), PUNTOS);
+  readonly adherir = this.api.act(this.api.post<{ correo: string }, unknown>('/privado/millas/adherir'), MILLAS);
 
   constructor() {
-    super('/privado/millas');
+    super('/privado/millas', MILLAS);
   }
 }

@@ -12,21 +12,22 @@ it.each([
   ['1234567891', false],
   ['12345670', false],
   ['12345678a0', false],
+  ['12345678904', false],
 ])('takes the SUBE digits %s: %s', (digitos, valida) => expect(esNumeroSube(digitos)).toBe(valida));
 
-it('tells only the first refusal of the points in a visit, and still lets a member in', async () => {
+it('tells every refusal of the points, and lets a member in', async () => {
   const { ctrl, answer, popups, navigation } = await openScreen(ProgramaCtrl);
   for (const codigoError of [221, 221, '222']) {
     void ctrl.entrarPuntos();
     await answer('/aptaPuntos', { codigoError, mensaje: 'No' }, 400);
   }
-  expect(popups.failure).toHaveBeenCalledOnce();
+  expect(popups.failure).toHaveBeenCalledTimes(2);
   expect(navigation.go.mock.calls).toEqual([['banca.puntosorvalenta.info-puntos']]);
 });
 
 it.each([
   ['puntosorvalenta', { errorCode: -1, errorMessage: 'No' }, { exito: false, mensaje: 'No' }],
-  ['puntosorvalenta', { alta: {} }, { exito: false }],
+  ['puntosorvalenta', { alta: {} }, { exito: false, mensaje: expect.stringContaining('no confirmó') }],
   ['millas', { errorCode: '3', errorMessage: '<b>' }, { exito: false, mensaje: '&#60;b&#62;' }],
 ])('joining %s answered with %j has failed', async (programa, respuesta, resultado) => {
   const { ctrl, answer, navigation } = await openScreen(AdhesionCtrl, { params: { programa } });
@@ -44,13 +45,19 @@ function confirmar(idRubro: number, datos: Partial<Canje>, puntos?: number) {
 it.each([
   [3, 250, 'Puntos insuficientes'],
   [0, 250, 'Puntos insuficientes'],
-  [1, undefined, 'Puntos insuficientes'],
   [4, 900, 'Stock insuficiente'],
 ])('sends nothing for %i with %s points', async (cantidad, puntos, titulo) => {
   const { ctrl, popups, backend } = await confirmar(3, { cantidad }, puntos);
   await ctrl.continuar();
   expect(popups.inform).toHaveBeenCalledWith(expect.any(String), titulo);
   backend.verify();
+});
+
+it('leaves it to the bank whether a balance that could not be read is enough', async () => {
+  const { ctrl, answer, navigation } = await confirmar(3, { cantidad: 1 });
+  void ctrl.continuar();
+  await answer('/canjear', { errorCode: 0 });
+  expect(navigation.go).toHaveBeenCalledWith('banca.puntosorvalenta.resultado', expect.objectContaining({ exito: true }));
 });
 
 it('sends a card’s reward once, and shows a refusal of status 200 as one', async () => {

@@ -3,15 +3,15 @@ import type { Position } from '../../platform/platform';
 import { alfabetico } from '../shared/list/buscar';
 import { rows } from '../shared/list/rows';
 import { CysUtils } from '../shared/lugares/cys-utils';
-import { Comercio, ComerciosResource, Id } from './comercios.resource';
+import { Comercio, ComerciosResource, Entrada } from './comercios.resource';
 
 export interface Filtros {
   /** A shop's name. */
   query?: string;
-  rubro?: Id;
-  subrubro?: Id;
-  provincia?: Id;
-  localidad?: Id;
+  rubro?: Entrada;
+  subrubro?: Entrada;
+  provincia?: Entrada;
+  localidad?: Entrada;
 }
 
 @Injectable({ providedIn: 'root' })
@@ -25,9 +25,10 @@ export class ComerciosService {
     return alfabetico(comercios, ({ nombre }) => nombre);
   }
 
-  private pedir({ query, subrubro, localidad: idLocalidad = '%' }: Filtros, posicion: Position): Promise<Comercio[]> {
+  private pedir({ query, subrubro, localidad }: Filtros, posicion: Position): Promise<Comercio[]> {
+    const idLocalidad = localidad?.id ?? '%';
     if (query) return this.resource.filterComercio({ nombre: query, idLocalidad });
-    if (subrubro !== undefined) return this.resource.filterRubro({ idSubRubro: subrubro, idLocalidad });
+    if (subrubro) return this.resource.filterRubro({ idSubRubro: subrubro.id, idLocalidad });
     return this.resource.getComercios({ lat: posicion.latitude, lon: posicion.longitude, delta: 1 });
   }
 }

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
-import { alreadyReported } from '../core/http/error-body';
 import { MediaService } from '../core/media/media.service';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -55,7 +54,7 @@ export class RedDetalleCtrl {
 
   readonly openModal = oneAtATime(async ({ idBeneficio }: Beneficio) => {
     const answer = await this.whileShown(this.resource.getLegales({ idPromocion: idBeneficio })).catch(() => undefined);
-    this.legales = answer?.legales ?? generico;
+    this.legales = answer?.legales || generico;
     this.verLegales = true;
   });
 
@@ -70,7 +69,7 @@ export class RedDetalleCtrl {
   }
 
   private salir(fallo?: unknown): void {
-    if (!alreadyReported(fallo)) void this.popups.inform(generico, 'Aviso', 'button-royal');
+    void this.popups.failure(fallo, undefined, 'Aviso', 'button-royal');
     this.navigation.go(this.navigation.twin('red.listado'));
   }
 }

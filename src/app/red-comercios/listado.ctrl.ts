@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { IconName } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { entradaAPromociones } from '../promociones';
 import { rows } from '../shared/list/rows';
 import { FilaLugar, LugaresComponent } from '../shared/lugares/lugares.component';
 import { unir } from '../shared/textos';
@@ -20,7 +19,7 @@ const iconos = new Map<string | undefined, IconName>([
 @Component({
   imports: [FiltrosComponent, LugaresComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Red de comercios" [volver]="volver">
+    <app-screen titulo="Red de comercios" [volver]="navigation.twin('promocion.home')">
       <red-filtros barra />
       <app-lugares
         placeholder="Buscar comercio"
@@ -33,9 +32,8 @@ const iconos = new Map<string | undefined, IconName>([
   `,
 })
 export class RedListadoCtrl {
-  private readonly navigation = inject(NavigationService);
+  readonly navigation = inject(NavigationService);
   readonly red = inject(RedCtrl);
-  readonly volver = entradaAPromociones().home;
 
   readonly fila = (comercio: Comercio): FilaLugar => ({
     icono: iconos.get(comercio.logoRubro) ?? 'shop',

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { listen } from '../core/events/event.service';
 import { NavigationService } from '../core/navigation/navigation.service';
+import { Filtro } from '../shared/filter-sheet/filtro';
 import { Cercanos } from '../shared/lugares/cercanos';
 import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 import type { Comercio } from './comercios.resource';
@@ -13,7 +14,7 @@ export class RedCtrl {
   private readonly service = inject(ComerciosService);
   private readonly navigation = inject(NavigationService);
   readonly points = new Cercanos<Comercio>();
-  filtros: Filtros = {};
+  readonly filter = new Filtro<Filtros>({});
 
   constructor() {
     leaveForUpdate();
@@ -24,13 +25,18 @@ export class RedCtrl {
     void this.points.posicion.avisarSiFalta();
   }
 
-  loadMarkers(): void {
-    const filtros = { ...this.filtros };
-    void this.points.buscar((posicion) => this.service.getComercios(filtros, posicion));
+  loadMarkers(filtros = this.filter.vigente): void {
+    void this.filter.filtrar(
+      this.points,
+      (valores) => this.points.cerca((posicion) => this.service.getComercios(valores, posicion)),
+      filtros,
+    );
   }
 
-  localize(): void {
+  /** The sheet stays open for another search. */
+  async limpiar(): Promise<void> {
+    this.filter.copia = {};
     void this.points.posicion.renovar();
-    this.loadMarkers();
+    if (await this.points.buscar((posicion) => this.service.getComercios({}, posicion))) this.filter.vigente = {};
   }
 }

@@ -32,8 +32,7 @@ it('shows the search asked for last, measured from the customer', async () => {
   const { backend } = testApp({ providers: [RedCtrl] });
   const red = TestBed.inject(RedCtrl);
   red.loadMarkers();
-  red.filtros = { query: 'A&B' };
-  red.loadMarkers();
+  red.loadMarkers({ query: 'A&B' });
   await settled();
   const comercio = (nombre: string, latitude: number) => ({ nombre, latitude, longitude: -58.4 });
   backend
@@ -42,4 +41,23 @@ it('shows the search asked for last, measured from the customer', async () => {
   backend.expectOne(({ url }) => url.includes('/cercanos/')).flush([comercio('Viejo', -34.6)]);
   await settled();
   expect(red.points.items.map(({ nombre }) => nombre)).toEqual(['A', 'B', 'Lejos']);
+});
+
+it('searches again by the filter in force, not by what a refused or closed sheet had chosen', async () => {
+  const { backend } = testApp({ providers: [RedCtrl] });
+  const red = TestBed.inject(RedCtrl);
+  const responder = async (nombre: string, status = 200) => {
+    await settled();
+    backend.expectOne(({ urlWithParams }) => urlWithParams.includes(`nombre=${nombre}&`)).flush([], { status, statusText: '-' });
+    await settled();
+  };
+  red.loadMarkers({ query: 'A' });
+  await responder('A');
+  red.loadMarkers({ query: 'B' });
+  await responder('B', 400);
+  red.filter.abrir();
+  red.filter.copia.query = 'C';
+  red.filter.abierto = false;
+  red.loadMarkers();
+  await responder('A');
 });

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { listen } from '../core/events/event.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -24,7 +23,6 @@ export class TurnosVigentesCtrl {
   readonly turnos = new Listado<Turno>();
 
   constructor() {
-    listen('session:errorDeNegocio', (rechazo) => this.service.informar(rechazo));
     void this.turnos.cargar(this.service.getAllTurnos());
   }
 

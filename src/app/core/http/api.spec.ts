@@ -75,6 +75,7 @@ describe('the answer of what is done at once', () => {
   it.each<[string, object | null, number, 'resolves' | 'rejects' | 'is lost']>([
     ['an answer', { errorCode: 0 }, 200, 'resolves'],
     ['an empty one', null, 200, 'is lost'],
+    ['one that says nothing', { errorCode: null }, 200, 'is lost'],
     ['a refusal', { errorCode: 3 }, 200, 'rejects'],
     ['a refusal', { mensaje: 'No' }, 400, 'rejects'],
     ['none', null, 504, 'is lost'],

@@ -67,7 +67,7 @@ export class Api {
     return (...input) =>
       new Promise((resolve, reject) =>
         send(...input).then(
-          (answer) => (speaks && answer === undefined && toldLost()) || resolve(answer),
+          (answer) => (speaks && isBlank(answer) && toldLost()) || resolve(answer),
           (failure) => (unanswered(failure) && toldLost()) || reject(failure),
         ),
       );
@@ -101,6 +101,10 @@ export class Api {
     return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(withoutHoles(body) ?? undefined), error: reject }));
   }
 }
+
+/** Nothing in it says anything. */
+const isBlank = (answer: unknown): boolean =>
+  answer === undefined || (typeof answer === 'object' && Object.values(answer!).every((field) => field === null));
 
 /** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
 export function withoutHoles<T>(value: T): T {

@@ -14,4 +14,7 @@ export const PREPARED_OPERATIONS: Lookup = { texto: 'Operaciones Preparadas', st
 /** Of what moves no money, and shows in no list of its own. */
 export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 
+/** Of a password that may be the new one already: only a login tells. */
+export const NEW_PASSWORD: Lookup = { texto: 'Ingreso con la clave nueva' };
+
 export const lostAnswerText = ({ texto }: Lookup): string => CONST_CORE.mensajeError.comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);

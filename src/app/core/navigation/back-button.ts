@@ -4,6 +4,7 @@ import { Platform as Ionic } from '@ionic/angular/platform';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
+import { leaveInSilence } from '../screen/forms';
 import { screenIsHeld } from '../screen/hold';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
@@ -70,6 +71,7 @@ export class BackButton {
       await alert.dismiss();
       return;
     }
+    leaveInSilence();
     const own = [...this.own].at(-1);
     if (own) this.abandon(own);
     else await this.leave();

@@ -40,7 +40,7 @@ function keepFocus(event: MouseEvent): void {
 }
 
 /** Who cancels is told nothing about the field that had the focus, not even when it goes with its screen. */
-function leaveInSilence(): void {
+export function leaveInSilence(): void {
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement)) return;
   const stop = (event: Event) => event.stopImmediatePropagation();
@@ -94,7 +94,7 @@ function show(place: Element): void {
   (place.closest('.campo') ?? place).scrollIntoView({ block: 'center' });
 }
 
-const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen');
+const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen, login-frame');
 const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(MAIN) ?? [])];
 const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);

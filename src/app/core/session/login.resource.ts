@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../http/api';
+import { NEW_PASSWORD } from '../http/lost-answer';
 import type { FirmaPrimerIngreso, Mandatos, UserSource } from '../user/user.model';
 import type { DeviceData } from './device-data.service';
 
@@ -52,6 +53,6 @@ export class LoginResource {
 
   readonly save = this.api.post<LoginRequest, LoginAnswer>('/login/v2');
   readonly logout = this.api.get<void, unknown>('/privado/logout', { quiet: true });
-  readonly cambioClave = this.api.post<CambioClaveRequest, LoginAnswer>('/login/cambioclave');
+  readonly cambioClave = this.api.act(this.api.post<CambioClaveRequest, LoginAnswer>('/login/cambioclave'), NEW_PASSWORD, { speaks: true });
   readonly getMensajeBancamovil = this.api.get<void, { mensaje?: string }>('/publico/getmensajebancamovil');
 }

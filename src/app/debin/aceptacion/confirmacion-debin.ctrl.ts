@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { evenIfRefused } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -52,9 +53,10 @@ export class ConfirmacionDebinCtrl {
     return false;
   }
 
+  /** Who is adhered already may be refused with status 200, and goes on. */
   private async adherirComprador(cuenta: string): Promise<boolean> {
     try {
-      await this.whileShown(this.resource.adherirComprador(cuenta));
+      await this.whileShown(evenIfRefused(this.resource.adherirComprador(cuenta)));
       return true;
     } catch (failure) {
       void this.avisos.mostrarAviso(failure, 'Aviso', 'Ocurrió un error al adherirlo DEBIN.');

@@ -35,7 +35,7 @@ export class DetalleDebinCtrl {
   constructor() {
     this.whileShown(inject(DebinService).cargarDebin(this.params.debin.idDebin)).then(
       (debin) => (this.debinData = debin),
-      (failure) => this.avisos.mostrarAviso(failure),
+      (failure) => this.avisos.mostrarRechazo(failure),
     );
   }
 

@@ -3,7 +3,6 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { formatDay } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
@@ -15,6 +14,7 @@ import type { CuentaDebin, Debin, Lado } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
+import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
 import { DisponiblePipe } from '../formatos';
 
@@ -45,6 +45,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
   selector: 'listado-debin',
   imports: [
     CamposFiltroComponent,
+    CriterioComponent,
     DisponiblePipe,
     FiltroComponent,
     IconComponent,
@@ -104,11 +105,6 @@ export class ListadoDebinCtrl {
     this.debin.saveFiltros({ debines: this.filtro.vigente });
     if (this.aceptacion) this.navigation.go('banca.solicitudRecibidaDesdeAceptacion', { debin });
     else this.navigation.go('banca.debinSolicitudRecibida', { debin, estadoPrevio: this.pestana.lado });
-  }
-
-  /** "24/12/26" */
-  diaCorto(dia: string): string {
-    return formatDay(dia).replace(/\d\d(\d\d)$/, '$1');
   }
 
   private pedir(criterio: Criterio): Promise<Debin[]> {

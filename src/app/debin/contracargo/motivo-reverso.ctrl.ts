@@ -2,11 +2,11 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 
 @Component({
   selector: 'motivo-reverso',
-  imports: [AwLimitLengthDirective, FormsModule, ScreenComponent],
+  imports: [FormsModule, ScreenComponent, TextoHastaDirective],
   templateUrl: './views/motivo-reverso.html',
 })
 export class MotivoReversoCtrl {

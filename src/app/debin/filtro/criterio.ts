@@ -23,6 +23,12 @@ export interface EstadoFiltro extends Opcion<string> {
   deja?: (estado: string) => boolean;
 }
 
+/** What a status reads once chosen. */
+export function nombreDe(estados: EstadoFiltro[], elegido: string): string {
+  const { title, elegido: nombre = title } = estados.find(({ value }) => value === elegido)!;
+  return nombre;
+}
+
 export const PRIMER_DIA = '2017-01-01';
 
 export const ultimosDias = (dias: number) => ({ fechaDesde: addDays(today(), -dias), fechaHasta: today() });

@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { SelectorComponent } from '../../shared/selector/selector.component';
-import type { EstadoFiltro } from './criterio';
+import { EstadoFiltro, nombreDe } from './criterio';
 
 @Component({
   selector: 'debin-estado',
@@ -28,7 +28,6 @@ export class EstadoComponent {
   @Output() readonly estadoChange = new EventEmitter<string>();
 
   texto(value: string, enLista: boolean): string {
-    const { title, elegido = title } = this.estados.find((estado) => estado.value === value)!;
-    return enLista ? title : elegido;
+    return enLista ? this.estados.find((estado) => estado.value === value)!.title : nombreDe(this.estados, value);
   }
 }

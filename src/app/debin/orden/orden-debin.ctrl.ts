@@ -13,7 +13,7 @@ import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
@@ -60,7 +60,6 @@ const CLAVES = {
 @Component({
   selector: 'orden-debin',
   imports: [
-    AwLimitLengthDirective,
     CuentaComponent,
     DatoComponent,
     FormsModule,
@@ -69,6 +68,7 @@ const CLAVES = {
     MontoComponent,
     ScreenComponent,
     SelectorComponent,
+    TextoHastaDirective,
   ],
   templateUrl: './views/orden-debin.html',
 })
@@ -105,9 +105,27 @@ export class OrdenDebinCtrl {
     return CLAVES[this.por];
   }
 
+  get tieneForma(): boolean {
+    return this.clave.forma.test(this.CBUoAliasValor);
+  }
+
   get completo(): boolean {
     const { titular, cuentaAcreditar, titularidad, monto, horaElegida, conceptoElegido } = this.nuevoDebin;
     return !!(titular && cuentaAcreditar && titularidad && horaElegida && conceptoElegido) && toCents(monto) >= 100;
+  }
+
+  /** What keeps "Solicitar" disabled though every field may be filled. */
+  get falta(): string | undefined {
+    const { titular, monto } = this.nuevoDebin;
+    if (!titular && this.CBUoAliasValor) return `Consulte el ${this.por === 'cbu' ? 'CBU' : 'alias'} de quien paga para continuar.`;
+    return toCents(monto) < 100 ? 'El importe debe ser de 1,00 o más.' : undefined;
+  }
+
+  /** The DEBIN is asked of the payer that shows, which is that of this text. */
+  escribirClave(texto: string): void {
+    const valor = this.clave.limpia(texto);
+    if (valor !== this.CBUoAliasValor) this.olvidarPagador();
+    this.CBUoAliasValor = valor;
   }
 
   cambiarClave(): void {
@@ -118,7 +136,7 @@ export class OrdenDebinCtrl {
   readonly solicitarDatosDeCuenta = oneAtATime(async () => {
     const valor = this.CBUoAliasValor;
     if (!valor) return void this.popups.inform(this.clave.vacia);
-    if (!this.clave.forma.test(valor)) return;
+    if (!this.tieneForma) return;
     if (this.por === 'cbu' && !validarCBU(valor)) return void this.popups.inform('El CBU ingresado es incorrecto. Por favor reingréselo.');
     this.olvidarPagador();
     await this.whileShown(this.resource.findTitular({ cbu: '', alias: '', [this.por]: valor })).then(

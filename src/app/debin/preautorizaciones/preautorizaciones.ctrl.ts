@@ -11,6 +11,7 @@ import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
+import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, consultarPor, ultimosDias } from '../filtro/criterio';
 import { montoMaximo } from './preautorizacion';
 
@@ -27,7 +28,7 @@ const ESTADOS: EstadoFiltro[] = [
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
   selector: 'preautorizaciones-debin',
-  imports: [CamposFiltroComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [CamposFiltroComponent, CriterioComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
   templateUrl: './views/preautorizaciones.html',
 })
 export class PreautorizacionesCtrl {
@@ -36,7 +37,7 @@ export class PreautorizacionesCtrl {
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   readonly pendientes = screenParams<'banca.irAceptarRechazarPreautorizaciones'>().pendientes;
-  readonly estados = ESTADOS;
+  readonly mostrados = this.pendientes ? undefined : ESTADOS;
   readonly sinLimite = this.pendientes ? 'SIN LÍMITE' : 'SIN LIMITE';
   readonly montoMaximo = montoMaximo;
 
@@ -48,7 +49,7 @@ export class PreautorizacionesCtrl {
     const guardado = this.debin.takeFiltros('preautorizaciones');
     if (guardado) {
       void this.cuentas.cargar(Promise.resolve(guardado.cuentas));
-      this.filtrar(guardado.criterio);
+      this.empezar(guardado.criterio);
     } else void this.cargarCuentas();
   }
 
@@ -72,11 +73,16 @@ export class PreautorizacionesCtrl {
     this.navigation.go(detalle, { preautorizacionData, cuentaDebito: criterio.cuenta! });
   }
 
+  /** The account is there to ask again for, also if this fails. */
+  private empezar(criterio: Criterio): void {
+    this.filtrar(this.filtro.aplicar(criterio));
+  }
+
   private async cargarCuentas(): Promise<void> {
     await this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
     const { items, estado } = this.cuentas;
     if (estado === 'fallido') return;
-    if (items.length) return this.filtrar(this.inicial(items[0]));
+    if (items.length) return this.empezar(this.inicial(items[0]));
     void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');
     this.navigation.go('banca.menuDebin');
   }

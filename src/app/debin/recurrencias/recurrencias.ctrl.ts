@@ -48,7 +48,7 @@ export class RecurrenciasCtrl {
   readonly esProgramado = esProgramado;
   readonly monedaDe = monedaDe;
 
-  readonly filtro = new Filtro<Criterio>({ ...ultimosDias(7), estado: 'ACTIVA' });
+  readonly filtro = new Filtro<Criterio>(this.inicial());
   readonly recurrencias = new Listado<Recurrencia>();
 
   constructor() {
@@ -56,11 +56,13 @@ export class RecurrenciasCtrl {
     void this.consultar({});
   }
 
-  readonly ultimaSemana = () => ultimosDias(7);
+  inicial(): Criterio {
+    return { ...ultimosDias(7), estado: 'ACTIVA' };
+  }
 
   /** The sheet always starts from the last week. */
   openModalFilter(): void {
-    Object.assign(this.filtro.copia, this.ultimaSemana());
+    Object.assign(this.filtro.copia, ultimosDias(7));
   }
 
   /** After a failure the items stay, and with them the status and the days that they were asked for. */

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -40,6 +41,7 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 export class EcheqAnularCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);
   private readonly cuentas = inject(CuentasBeneficiariosService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
   protected readonly params = screenParams<'banca.echeq.anular'>();
 
@@ -72,6 +74,7 @@ export class EcheqAnularCtrl extends Operacion {
       if (!cuenta?.id) throw new Error('The answer names no account');
       this.cheque.cuentaEmisora = cuenta.id;
     } catch (failure) {
+      this.connectionAlerts.withdraw();
       this.msjeError = reasonOrGeneric(failure);
     }
   }

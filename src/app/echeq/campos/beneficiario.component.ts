@@ -1,5 +1,8 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
+import { lostAnswerText } from '../../core/http/lost-answer';
+import { unanswered } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -54,6 +57,7 @@ export class BeneficiarioComponent implements OnInit {
   private readonly util = inject(EcheqUtil);
   private readonly checks = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
+  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
   private ultimaBusqueda?: Promise<unknown>;
@@ -108,10 +112,17 @@ export class BeneficiarioComponent implements OnInit {
   readonly ingresarBeneficiario = oneAtATime(async () => {
     if (!this.nuevoAbierto) return;
     const { benefCuitCuil: cuitCuil, benefCuitCuilTipoNumber: cuitCuilTipo, benefRazonSocial: razonSocial } = this.cheque;
+    const beneficiario = { cuitCuil, cuitCuilTipo, razonSocial };
     try {
-      if (this.agendarBeneficiario) await this.whileShown(this.resource.altaBeneficiario({ cuitCuil, cuitCuilTipo, razonSocial }));
+      if (this.agendarBeneficiario) {
+        await this.whileShown(this.resource.altaBeneficiario(beneficiario));
+        this.agendados.items.push(beneficiario);
+      }
     } catch (failure) {
-      return this.util.showError(failure);
+      if (!unanswered(failure)) return this.util.showError(failure);
+      // Whether it was saved or not, the cheque has its beneficiary, and what was typed of it stays.
+      this.connectionAlerts.withdraw();
+      void this.popups.inform(lostAnswerText({ texto: 'Beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;
     void this.agendados.reemplazar(this.pedir()).catch(() => undefined);

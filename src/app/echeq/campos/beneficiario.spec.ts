@@ -42,3 +42,13 @@ it('a failed save keeps the sheet and the beneficiary; leaving the sheet drops i
   campo.closeModal();
   expect(elegido()).toEqual([undefined, undefined]);
 });
+
+it('a save whose answer got lost is told, not offered again, and costs nothing else', async () => {
+  const { campo, responder, elegido, popups } = await conMolinos();
+  campo.agregarBeneficiario();
+  campo.agendarBeneficiario = true;
+  void campo.ingresarBeneficiario();
+  await responder('/altaBeneficiario', null, 504);
+  expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('Verifique su/s Beneficiarios'));
+  expect([campo.nuevoAbierto, elegido()[0]]).toEqual([false, 'Molinos']);
+});

@@ -15,6 +15,7 @@ export const motivoValido = (motivo: string | undefined, largo: number): boolean
         class="campo-caja"
         placeholder="Motivo"
         autocomplete="off"
+        required
         [class.invalido]="invalido"
         [attr.aria-invalid]="invalido"
         [value]="motivo ?? ''"

@@ -32,6 +32,7 @@ it.each<[RespuestaDeposito | undefined, string, string]>([
   [{ errorCode: 0, ...activada(1) }, '1', 'Detalle'],
   [{ errorCode: 3, errorMessage: 'No', ...activada(0) }, '1', 'No'],
   [{ errorCode: 0, errorMessage: 'No' }, '1', 'No'],
+  [{ errorCode: 0, activarResponse: { activarResponse: {} } }, '1', 'Últimos Movimientos'],
   [undefined, '1', 'Últimos Movimientos'],
 ])('the answer %j has the mark %s', (respuesta, icono, mensaje) => {
   const resultado = leerDeposito(respuesta);

@@ -56,10 +56,10 @@ export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Fila[
 
 /** A deposit is activated as it is created, so its answer is the result. */
 export function leerDeposito(respuesta?: RespuestaDeposito): Resultado {
-  const activacion = respuesta?.activarResponse?.activarResponse;
+  const { estado, estadoDetalle } = respuesta?.activarResponse?.activarResponse ?? {};
+  const icono = String(estado?.tipoEstado?.iconoBusinessPK ?? '');
+  const mensaje = estadoDetalle || reasonOf(respuesta);
   if (outcome(respuesta) === 'refused') return fallida('final', reasonOf(respuesta));
-  if (!activacion) return leerResultado({ mensaje: reasonOf(respuesta) });
-  const icono = String(activacion.estado?.tipoEstado?.iconoBusinessPK ?? '');
-  const mensaje = activacion.estadoDetalle || reasonOf(respuesta);
+  if (!icono) return leerResultado({ mensaje });
   return icono === '1' ? fallida('final', mensaje) : { paso: 'final', error: false, icono, mensaje: mensaje ?? '', detalle: true };
 }

@@ -63,7 +63,7 @@ it.each<[TipoDirecta, string, object, object]>([
 it.each<[object | null, number, string, string, boolean]>([
   [{ errorCode: '0', errorMessage: 'Hecho' }, 200, '0', 'Hecho', false],
   [{ errorCode: 7, errorMessage: 'No' }, 200, '1', 'No', false],
-  [null, 200, '1', generico, false],
+  [{ errorMessage: 'No' }, 200, '1', 'No', false],
   [{ codigoError: 0, mensaje: 'No' }, 400, '1', 'No', true],
   [{ codigoError: -1 }, 400, '1', generico, true],
 ])('the answer %j (%i) ends on the mark %s', async (body, status, icono, mensaje, conservaLista) => {

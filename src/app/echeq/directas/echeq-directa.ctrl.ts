@@ -1,5 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
+import { Verdict, evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -16,10 +18,13 @@ import { Directa, Ingresado, TipoDirecta, directas } from './directas';
 
 export interface DirectaParams extends OperacionParams<Ingresado> {
   tipo: TipoDirecta;
-  resultado?: { icono: '0' | '1'; mensaje?: string };
+  resultado?: { icono: '0' | '1' | '2'; mensaje?: string };
 }
 
 const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOrGeneric(motivo) }) as const;
+
+const leer = (respuesta?: Verdict): DirectaParams['resultado'] =>
+  outcome(respuesta) === 'done' ? { icono: '0', mensaje: reasonOf(respuesta) } : fallido(respuesta);
 
 /** The screens of the operations that need no signature. */
 @Component({
@@ -48,6 +53,14 @@ export class EcheqDirectaCtrl extends Operacion {
   readonly cancelar = () => this.navigation.go(this.directa.verificacion!.cancelar);
   readonly irAlInicio = () => this.navigation.go(this.directa.inicio ?? INICIO);
 
+  constructor() {
+    super();
+    if (!this.params.resultado) return;
+    onBackButton(this.volver);
+    // The result tells of a failure: an alert would tell it once more.
+    inject(ConnectionAlerts).withdraw();
+  }
+
   readonly continuar = oneAtATime(() => {
     const { verificacion } = this.directa;
     return verificacion ? this.navigation.go(verificacion.state, this.params) : this.enviar();
@@ -59,8 +72,7 @@ export class EcheqDirectaCtrl extends Operacion {
     const { cheque, tipo, filterState } = this.params;
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.resource[accion](cuerpo(cheque))));
-      const resultado = outcome(respuesta) === 'done' ? { icono: '0', mensaje: reasonOf(respuesta) } : fallido(respuesta);
-      this.navigation.go(state, { cheque, tipo, filterState, resultado });
+      this.navigation.go(state, { cheque, tipo, filterState, resultado: leer(respuesta) });
     } catch (failure) {
       this.navigation.go(state, { ...this.params, resultado: fallido(failure) });
     }

@@ -20,7 +20,7 @@ import { Beneficiario, EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { MENU } from '../operacion';
 import { Emision, LARGO_MOTIVO, caracteres, modos, nuevaEmision, tiposCheque } from './emision';
-import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, estaCompleta } from './emision';
+import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, faltaPara } from './emision';
 
 /** The lists travel with the cheque, so that "Editar" asks for none of them again. */
 export interface EmisionParams {
@@ -78,8 +78,8 @@ export class EcheqEmitirCtrl {
     if (conceptos.estado === 'sinPedir') void conceptos.cargar(() => this.conceptos.getOpciones('emitirChequeElectronico'));
   }
 
-  get completa(): boolean {
-    return estaCompleta(this.cheque);
+  get falta(): string | undefined {
+    return faltaPara(this.cheque);
   }
 
   readonly tieneId = (cuenta: CuentaPropia) => !!cuenta.id;

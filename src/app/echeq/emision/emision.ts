@@ -31,8 +31,18 @@ export interface Emision extends ConBeneficiario {
 
 export const nuevaEmision = (): Emision => ({ caracter: caracteres[0].value, modo: modos[0].value });
 
-export const estaCompleta = ({ cuenta, benefCuitCuil, importe, concepto, tipoCheque, motivoPago }: Emision): boolean =>
-  !!(cuenta && benefCuitCuil && concepto && tipoCheque) && toCents(importe) >= 100 && motivoValido(motivoPago, LARGO_MOTIVO);
+const requisitos: [pedido: string, cumple: (cheque: Emision) => unknown][] = [
+  ['Seleccione la cuenta origen.', ({ cuenta }) => cuenta],
+  ['Seleccione el beneficiario.', ({ benefCuitCuil }) => benefCuitCuil],
+  ['Ingrese un importe de 1,00 o más.', ({ importe }) => toCents(importe) >= 100],
+  ['Seleccione el concepto.', ({ concepto }) => concepto],
+  ['Seleccione el tipo de cheque.', ({ tipoCheque }) => tipoCheque],
+  ['Ingrese el motivo de pago.', ({ motivoPago }) => motivoValido(motivoPago, LARGO_MOTIVO)],
+  ['Ingrese un correo electrónico de hasta 150 caracteres.', ({ emailBeneficiario }) => (emailBeneficiario ?? '').length <= 150],
+];
+
+/** What the customer is still asked for. */
+export const faltaPara = (cheque: Emision): string | undefined => requisitos.find(([, cumple]) => !cumple(cheque))?.[0];
 
 export const cuerpoDeEmision = (cheque: Emision) => ({
   cuenta: cheque.cuenta?.id,

@@ -2,8 +2,9 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent } from '../../segundo-factor';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { ECHEQS } from '../echeq.resource';
 import { hostEcheq } from './host';
-import { Host, hosts } from './hosts';
+import { Host, consultas, hosts } from './hosts';
 
 export interface FirmaParams {
   entrega: Entrega;
@@ -25,5 +26,6 @@ export interface FirmaParams {
 })
 export class EcheqGenericSFCtrl {
   readonly params = screenParams<Host>();
-  readonly host = { ...hostEcheq, boton: hosts[inject(NavigationService).current as Host] };
+  private readonly state = inject(NavigationService).current as Host;
+  readonly host = { ...hostEcheq, boton: hosts[this.state], consulta: consultas[this.state] ?? ECHEQS };
 }

@@ -4,7 +4,7 @@ import { EcheqAdhesionCtrl } from '../adhesion/echeq-adhesion.ctrl';
 import { EcheqAnularCtrl } from '../anulacion/echeq-anular.ctrl';
 import { EcheqDecisionCtrl } from '../decision/echeq-decision.ctrl';
 import { EcheqEmitirCtrl } from '../emision/echeq-emitir.ctrl';
-import { Emision, estaCompleta, nuevaEmision } from '../emision/emision';
+import { Emision, faltaPara, nuevaEmision } from '../emision/emision';
 import { EcheqEndosarCtrl } from '../endoso/echeq-endosar.ctrl';
 import { EcheqHabilitarCuentaCtrl } from '../habilitacion/echeq-habilitar-cuenta.ctrl';
 
@@ -37,11 +37,12 @@ describe('an issue', () => {
     tipoCheque: 'ECHD', fechaPago: '2027-01-01', motivoPago: 'Factura 1', emailBeneficiario: '',
   } as Emision; // prettier-ignore
 
-  it.each([
-    [1, true],
-    [0.99, false],
-    [null, false],
-  ])('of %s can go on: %s', (importe, completa) => expect(estaCompleta({ ...cheque, importe })).toBe(completa));
+  it.each<[Partial<Emision>, string | undefined]>([
+    [{ importe: 1 }, undefined],
+    [{ importe: 0.99 }, 'Ingrese un importe de 1,00 o más.'],
+    [{ importe: null, concepto: undefined }, 'Ingrese un importe de 1,00 o más.'],
+    [{ emailBeneficiario: `${'x'.repeat(150)}@a.com` }, 'Ingrese un correo electrónico de hasta 150 caracteres.'],
+  ])('with %j lacks: %s', (entrada, falta) => expect(faltaPara({ ...cheque, ...entrada })).toBe(falta));
 
   it('goes out as the bank wants it, and shows the currency of its account', async () => {
     const { ctrl, responder, navigation } = await pantalla(EcheqEmitirCtrl, 'banca.echeq.emitirDetalle', { cheque });

@@ -1,7 +1,6 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { errorBody } from '../../core/http/error-body';
-import { reasonOf } from '../../core/http/outcome';
+import { errorMessageOf, foundNothing } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -38,13 +37,17 @@ export class CuentasEmisorasComponent {
 
   readonly openModalCuentas = oneAtATime(async () => {
     try {
-      const cuentas = (await this.whileShown(this.resource.findCuentasHabilitadasEmision()))?.cuentas;
+      const pedido = this.resource.findCuentasHabilitadasEmision().catch((failure: unknown) => {
+        if (foundNothing(failure)) return { cuentas: [] };
+        throw failure;
+      });
+      const cuentas = (await this.whileShown(pedido))?.cuentas;
       if (!Array.isArray(cuentas)) throw new Error('The answer is no list');
       this.cuentas = cuentas.filter((cuenta) => cuenta.id);
       this.seleccion.vaciar();
       this.abierto = true;
     } catch (failure) {
-      const mensaje = reasonOf({ errorMessage: errorBody(failure)['errorMessage'] }) ?? CONST_CORE.mensajeError.genericoExtendido;
+      const mensaje = errorMessageOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('banca.echeq.echeqError', { error: { mensaje, buttonTitle: 'Volver', returnState: GENERADOS } });
     }
   });

@@ -85,9 +85,9 @@ export class EcheqListaCtrl {
 
   readonly esRecibidos = this.navigation.current === RECIBIDOS;
   readonly lista = this.esRecibidos ? recibidos : generados;
-  readonly listado = new Listado<ChequeListado>();
+  readonly listado = new Listado<ChequeListado>(this.params[this.lista.param]);
   readonly seleccion = new Seleccion<ChequeListado>();
-  readonly filtro = new Filtro(filtroInicial(this.params.filterState));
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState));
   readonly puedeFiltrar = puedeFiltrar;
   readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;
@@ -97,8 +97,8 @@ export class EcheqListaCtrl {
     void this.estados.cargar(() => service.getEstados());
     const { filterState, [this.lista.param]: cheques } = this.params;
     // What may be done with an active cheque comes with the bank's answer, which is not handed back.
-    if (cheques && !(this.esRecibidos && filterState === 'ACTIVO')) void this.listado.cargar(Promise.resolve(cheques));
-    else if (filterState) void this.consultar(filtroInicial(filterState), { codigoEstado: filterState });
+    if (!filterState || (cheques && !(this.esRecibidos && filterState === 'ACTIVO'))) return;
+    void this.consultar(filtroInicial(filterState), { codigoEstado: filterState });
   }
 
   get titulo(): string {
@@ -140,6 +140,12 @@ export class EcheqListaCtrl {
     return this.consultar(filtroInicial(filterState), ultimoMes(filterState));
   }
 
+  quitarFiltro(): void {
+    const { filterState } = this.filtro.vigente;
+    if (filterState) void this.setEstado(filterState);
+    else this.filtro.abierto = false;
+  }
+
   readonly ejecutarFiltroDeListado = oneAtATime(() => {
     const filtro = this.filtro.copia;
     const falta = faltaEn(filtro);
@@ -159,7 +165,7 @@ export class EcheqListaCtrl {
     const impedimento = state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
     if (impedimento) return void this.popups.inform(impedimento);
     cheque.motivoRepudio = undefined;
-    const lista = { filterState: cheque.estado?.descripcion, [this.lista.param]: this.listado.items };
+    const lista = { filterState: cheque.estado?.descripcion, filtro: this.filtro.vigente, [this.lista.param]: this.listado.items };
     if (cheques.length > 1 && typeof conVarios === 'object') this.navigation.go(conVarios.state, { ...lista, cheque: cheques });
     else this.navigation.go(state, { ...lista, cheque, tipo });
   }

@@ -66,14 +66,14 @@ it.each([
 });
 
 it.each([
-  [RECIBIDOS, 'ACTIVO', 'chequesRecibidos', ['codigoEstado=ACTIVO']],
-  [RECIBIDOS, 'CUSTODIA', 'chequesRecibidos', []],
-  [GENERADOS, 'ACTIVO', 'chequesGenerados', []],
-  [GENERADOS, 'RECHAZADO', 'nada', ['codigoEstado=RECHAZADO']],
-])('back on %s in %s with %s, it asks for %j', async (state, filterState, param, consultas) => {
+  [RECIBIDOS, 'ACTIVO', 'chequesRecibidos', ['codigoEstado=ACTIVO'], 1],
+  [RECIBIDOS, 'CUSTODIA', 'chequesRecibidos', [], 1],
+  [GENERADOS, 'ACTIVO', 'chequesGenerados', [], 1],
+  [GENERADOS, 'RECHAZADO', 'nada', ['codigoEstado=RECHAZADO'], 0],
+])('back on %s in %s with %s, it asks for %j, and shows %i at once', async (state, filterState, param, consultas, visibles) => {
   const { backend, ctrl } = await pantalla(EcheqListaCtrl, state, { filterState, [param]: [unCheque()] });
   expect(backend.match(({ url }) => url.endsWith('V2')).map(({ request }) => request.params.toString())).toEqual(consultas);
-  expect(ctrl.visibles.length).toBe(1 - consultas.length);
+  expect(ctrl.visibles.length).toBe(visibles);
 });
 
 it('an overtaken answer changes nothing', async () => {
@@ -121,6 +121,23 @@ describe('the filter', () => {
       'codigoEstado=ACTIVO&fechaEmisionDesde=2026-01-01&fechaEmisionHasta=2026-01-02&documentoTipo=2&documento=27200000019&idCuenta=5&idCuenta=6',
     );
     expect(popups.getAlert).toHaveBeenCalledWith('X', 'Aviso', [{ text: 'OK', type: 'button-energized' }]);
+  });
+
+  it('brought back with its cheques opens with its values', async () => {
+    const filtro = { ...filtroInicial('CUSTODIA'), pago: { desde: '2026-01-01', hasta: '2026-01-02' } };
+    const { ctrl } = await pantalla(EcheqListaCtrl, RECIBIDOS, { filterState: 'CUSTODIA', filtro, chequesRecibidos: [unCheque()] });
+    ctrl.filtro.abrir();
+    expect(ctrl.filtro.copia).toEqual(filtro);
+  });
+
+  it('is taken away without a question where no state was ever shown, and a first failure stands in place of the list', async () => {
+    const { ctrl, element, backend, responder, popups } = await pantalla(EcheqListaCtrl, RECIBIDOS);
+    void ctrl.setEstado('ACTIVO');
+    await responder('V2', { mensaje: 'Hoy no' }, 400);
+    expect([element.textContent, popups.failure.mock.calls]).toEqual([expect.stringContaining('Hoy no'), []]);
+    ctrl.filtro.abrir();
+    ctrl.quitarFiltro();
+    expect([ctrl.filtro.abierto, backend.match(({ url }) => url.endsWith('V2'))]).toEqual([false, []]);
   });
 
   it('that is refused stays open over the cheques that were there', async () => {

@@ -1,9 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { alreadyReported } from '../../core/http/error-body';
+import { unanswered } from '../../core/http/outcome';
 import { MenuEntry, isEmpresa } from '../../core/menu/menu-entries';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -12,6 +11,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { MenuComponent } from '../../shared/menu/menu.component';
+import { EcheqUtil } from '../echeq-util';
 import { EcheqResource, Notificaciones } from '../echeq.resource';
 
 const textos = CONST_CORE.notificacionesEcheq;
@@ -35,7 +35,7 @@ const avisos: [keyof Notificaciones, string][] = [
 export class EcheqMenuCtrl {
   private readonly resource = inject(EcheqResource);
   private readonly popups = inject(PopupService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
+  private readonly util = inject(EcheqUtil);
   private readonly whileShown = whileShown();
 
   readonly soloAlertas = inject(NavigationService).current === 'banca.echeq.alertas';
@@ -81,15 +81,14 @@ export class EcheqMenuCtrl {
     this.notificaciones = avisos.filter(([aviso]) => String(respuesta?.notificaciones?.[aviso]) === 'true').map(([, texto]) => texto);
   }
 
-  /** The bank says "not accepted" by failing, in whatever way; only a refusal that ends the session is something else. */
+  /** The bank says "not accepted" by refusing, in whatever way, unless that ends the session. One that can't be reached says nothing. */
   private async terminosAceptados(): Promise<boolean> {
     try {
       await this.whileShown(this.resource.findTerminosYCondiciones());
       return true;
     } catch (failure) {
-      if (failure instanceof HttpErrorResponse && [400, 403].includes(failure.status) && alreadyReported(failure)) return false;
-      this.connectionAlerts.withdraw();
-      void this.popups.inform(CONST_CORE.mensajeError.terminosYCondiciones);
+      if (alreadyReported(failure) || unanswered(failure)) this.util.showError(failure);
+      else void this.popups.inform(CONST_CORE.mensajeError.terminosYCondiciones);
       return false;
     }
   }

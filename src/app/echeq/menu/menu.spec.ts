@@ -11,13 +11,15 @@ it('the bell has the notices that are due, in its own order', async () => {
 });
 
 it.each([
-  [null, 200, true],
-  [{ errorCode: '1' }, 200, false],
-  [{}, 500, false],
-])('the terms answered %j (%i) let the customer on: %s', async (body, status, sigue) => {
+  [null, 200, true, false],
+  [{ errorCode: '1' }, 200, false, true],
+  [{}, 400, false, true],
+  [{}, 504, false, false],
+])('the terms answered %j (%i) let the customer on: %s, and are to be accepted: %s', async (body, status, sigue, pendientes) => {
   const { element, responder, navigation, popups } = await pantalla(EcheqMenuCtrl, MENU);
   [...element.querySelectorAll('button')].find(({ textContent }) => textContent.includes('Consulta y Gestión'))!.click();
   await responder('/findTerminosYCondiciones', body, status);
   expect(navigation.go.mock.calls.length).toBe(Number(sigue));
-  expect(popups.inform.mock.calls).toEqual(sigue ? [] : [[CONST_CORE.mensajeError.terminosYCondiciones]]);
+  expect(popups.inform.mock.calls).toEqual(pendientes ? [[CONST_CORE.mensajeError.terminosYCondiciones]] : []);
+  expect(popups.failure.mock.calls.length).toBe(Number(!sigue && !pendientes));
 });

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -9,11 +8,14 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { Filtro } from '../../shared/filter-sheet/filtro';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
-import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
-import { Busqueda, Jornada, porDia, ultimaSemana } from './consulta';
+import { ListadoComponent } from '../../shared/list/listado.component';
+import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
+import { Busqueda, Controles, Jornada, busquedaDe, consultaDe, porDia, ultimaSemana } from './consulta';
 import { DescargaComponent } from './descarga.component';
+import { FiltradoComponent } from './filtrado.component';
 import { FiltroAcreditacionesComponent } from './filtro.component';
 import { ImporteComponent } from './importes.component';
 
@@ -25,10 +27,12 @@ const VISTAS_DE_NOVEDADES = 3;
   imports: [
     DescargaComponent,
     DiaPipe,
+    FiltradoComponent,
     FiltroAcreditacionesComponent,
     HelpComponent,
     IconComponent,
     ImporteComponent,
+    ListadoComponent,
     ModalComponent,
     ScreenComponent,
   ],
@@ -42,7 +46,8 @@ export class AcreditacionesCtrl {
   private readonly whileShown = whileShown();
 
   readonly listado = new Listado<Jornada>();
-  busqueda = screenParams<'banca.plataforma-comercios.acreditaciones'>().busqueda ?? { consulta: ultimaSemana() };
+  busqueda: Busqueda = screenParams<'banca.plataforma-comercios.acreditaciones'>().busqueda ?? { consulta: ultimaSemana() };
+  readonly filtro = new Filtro<Controles>(this.busqueda.controles ?? {});
   novedades: boolean;
 
   constructor() {
@@ -51,20 +56,17 @@ export class AcreditacionesCtrl {
     this.novedades = vistas < VISTAS_DE_NOVEDADES;
     if (this.novedades) plainStorage.set('modalCount', vistas + 1);
     void collectorContext('consultaAcreditaciones');
-    void this.buscar(this.busqueda);
+    void this.cargar();
   }
 
-  async buscar(busqueda: Busqueda): Promise<void> {
-    this.busqueda = busqueda;
-    await this.listado.cargar(
-      this.resource.getAcreditaciones(busqueda.consulta).then((r) => porDia(r?.acreditaciones?.acreditaciones ?? [])),
-    );
-    const { estado, motivo } = this.listado;
-    if (estado === 'fallido') this.navigation.go('banca.plataforma-comercios.errorPc', { motivo });
+  async filtrar(): Promise<void> {
+    const vino = await this.filtro.filtrar(this.listado, (controles) => this.pedir(consultaDe(controles)));
+    if (vino) this.busqueda = busquedaDe(this.filtro.vigente);
   }
 
-  verMas(): void {
-    void this.buscar({ consulta: { ...this.busqueda.consulta, flag: '3' } });
+  async verMas(): Promise<void> {
+    const consulta: Consulta = { ...this.busqueda.consulta, flag: '3' };
+    if (await this.listado.renovar(this.pedir(consulta))) this.busqueda = { consulta };
   }
 
   readonly verDia = oneAtATime(async (dia: string, moneda: number) => {
@@ -73,9 +75,22 @@ export class AcreditacionesCtrl {
       const respuesta = await this.whileShown(
         this.resource.postAcreditacionesTotales({ ...busqueda.consulta, desde: dia, hasta: dia, moneda }),
       );
-      this.navigation.go('banca.plataforma-comercios.AcreditacionesDetalle', { busqueda, totales: respuesta?.liquidacionesTotales ?? {} });
-    } catch (failure) {
-      this.navigation.go('banca.plataforma-comercios.errorPc', { motivo: reasonOf(failure) });
+      const totales = respuesta?.liquidacionesTotales;
+      if (totales) this.navigation.go('banca.plataforma-comercios.AcreditacionesDetalle', { busqueda, totales });
+      else this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
     }
   });
+
+  /** A filter that the bank refuses can be changed here. */
+  private async cargar(): Promise<void> {
+    await this.listado.cargar(this.pedir(this.busqueda.consulta));
+    if (this.listado.estado === 'fallido' && !this.busqueda.controles)
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo: this.listado.fallo });
+  }
+
+  private async pedir(consulta: Consulta): Promise<Jornada[]> {
+    return porDia((await this.resource.getAcreditaciones(consulta))?.acreditaciones?.acreditaciones ?? []);
+  }
 }

@@ -1,4 +1,4 @@
-import { dayOf } from '../../shared/calendar/dates';
+import { dayOf, formatDay } from '../../shared/calendar/dates';
 import { formatCuenta, formatSucursal } from '../../shared/filters/cuentas';
 import type { AcreditacionDiaria, Consulta, CuentaComercio } from '../plataforma-comercios.resource';
 
@@ -7,7 +7,8 @@ export const [PESOS, DOLARES] = [0, 20];
 /** What the list shows. It travels to a day and back, so that the day adds up to the line that was tapped. */
 export interface Busqueda {
   consulta: Consulta;
-  hayFiltros?: boolean;
+  /** Where the filter made it: the filter opens with them again. */
+  controles?: Controles;
 }
 
 export const ultimaSemana = (): Consulta => ({
@@ -55,6 +56,8 @@ export const consultaDe = ({
   comercios: porComercio ? [{ nroComercio: comercio! }] : null,
 });
 
+export const busquedaDe = (controles: Controles): Busqueda => ({ consulta: consultaDe(controles), controles });
+
 const comoEntrada = ({ sucursal, tipoCuenta, numero, digitoVerificador }: CuentaComercio): CuentaComercio => ({
   sucursal: { banco: { codBanco: '', sistema: '' }, numero: sucursal?.numero },
   tipoCuenta: { moneda: '', entero: 0, descripcionCorta: tipoCuenta?.descripcionCorta ?? '', descripcionLarga: '' },
@@ -65,6 +68,11 @@ const comoEntrada = ({ sucursal, tipoCuenta, numero, digitoVerificador }: Cuenta
 /** "CC$ 001-012345/6". */
 export const textoDeCuenta = ({ tipoCuenta, sucursal, numero, digitoVerificador }: CuentaComercio, sinTipo = ''): string =>
   `${tipoCuenta?.descripcionCorta ?? sinTipo} ${formatSucursal(sucursal?.numero)}-${formatCuenta(numero)}/${digitoVerificador ?? ''}`;
+
+const PERIODOS = { 7: 'Últimos 7 días', 3: 'Últimos 3 meses', 6: 'Últimos 6 meses' };
+
+export const periodoDe = ({ flag, desde, hasta }: Consulta): string =>
+  flag ? PERIODOS[flag] : `Desde: ${formatDay(desde)} Hasta: ${formatDay(hasta)}`;
 
 /** What a query is narrowed to, as it is shown; absent where it is not. */
 export const resumenDe = ({ moneda, cuentas, procesadoras, marcaTarjetaSimplificado, comercios }: Consulta) => ({

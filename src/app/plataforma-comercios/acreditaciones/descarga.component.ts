@@ -3,14 +3,11 @@ import { Platform } from '../../../platform/platform';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
-import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
-import { resumenDe } from './consulta';
-
-const PERIODOS = { 7: 'Últimos 7 días', 3: 'Últimos 3 meses', 6: 'Últimos 6 meses' };
+import { periodoDe, resumenDe } from './consulta';
 
 /** The list's button and sheet for what it shows as a file. */
 @Component({
@@ -28,7 +25,7 @@ const PERIODOS = { 7: 'Últimos 7 días', 3: 'Últimos 3 meses', 6: 'Últimos 6 
         </p>
         @let filtros = resumenDe(consulta);
         <dl class="tarjeta datos">
-          <div dato="Fechas" [valor]="fechas"></div>
+          <div dato="Fechas" [valor]="periodoDe(consulta)"></div>
           <div dato="Cuentas" [valor]="filtros.cuenta ?? 'Todas las cuentas'"></div>
           <div dato="Procesadoras" [valor]="filtros.procesadora ?? 'Todas las procesadoras'"></div>
           <div dato="Tarjetas">Marca: {{ filtros.marca ?? 'Todas las marcas' }}</div>
@@ -49,15 +46,11 @@ export class DescargaComponent {
   private readonly files = inject(FileService);
   private readonly viewer = inject(DocumentViewer);
   readonly isNative = inject(Platform).isNative;
+  readonly periodoDe = periodoDe;
   readonly resumenDe = resumenDe;
 
   @Input({ required: true }) consulta!: Consulta;
   abierta = false;
-
-  get fechas(): string {
-    const { flag, desde, hasta } = this.consulta;
-    return flag ? PERIODOS[flag] : `Desde: ${formatDay(desde)} Hasta: ${formatDay(hasta)}`;
-  }
 
   readonly exportar = oneAtATime((share: boolean) => {
     const archivo = this.resource.postCsv(this.consulta).then((csv) => this.files.guardar('Detalle-acreditaciones.csv', csv));

@@ -3,10 +3,11 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { DatoComponent } from '../../shared/dato/dato.component';
+import { Filtro } from '../../shared/filter-sheet/filtro';
 import { capitalizeDate } from '../../shared/filters/fechas';
 import { Liquidacion, PlataformaComerciosResource } from '../plataforma-comercios.resource';
-import { Busqueda, resumenDe } from './consulta';
+import { Busqueda, Controles, busquedaDe, resumenDe } from './consulta';
+import { FiltradoComponent } from './filtrado.component';
 import { FiltroAcreditacionesComponent } from './filtro.component';
 import { ImporteComponent, ImportesComponent } from './importes.component';
 import { MedioDePagoComponent } from './medio-de-pago.component';
@@ -14,7 +15,7 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
 /** The totals of one day in one currency, and the settlements behind them. */
 @Component({
   selector: 'acreditaciones-dia-view',
-  imports: [DatoComponent, FiltroAcreditacionesComponent, ImporteComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
+  imports: [FiltradoComponent, FiltroAcreditacionesComponent, ImporteComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
   templateUrl: './views/dia.html',
   styles: '.procesadora { text-transform: uppercase } .lineas { flex: 1 } .neto { text-align: right }',
 })
@@ -27,16 +28,26 @@ export class DiaCtrl {
   readonly totales = this.params.totales;
   readonly liquidaciones = this.totales.acreditacionesDetalladas ?? [];
   readonly fecha = capitalizeDate(this.liquidaciones[0]?.fecha?.string) || 'Fecha no disponible';
-  readonly filtros = resumenDe(this.params.busqueda.consulta);
-  readonly filtrada = Object.values(this.filtros).some(Boolean);
+  readonly consulta = this.params.busqueda.consulta;
+  readonly filtrada = Object.values(resumenDe(this.consulta)).some(Boolean);
+  readonly filtro = new Filtro<Controles>(this.params.busqueda.controles ?? {});
 
   readonly aLaLista = (busqueda: Busqueda = this.params.busqueda) =>
     this.navigation.go('banca.plataforma-comercios.acreditaciones', { busqueda });
 
+  filtrar(): void {
+    this.aLaLista(busquedaDe(this.filtro.aplicar()));
+  }
+
   readonly verLiquidacion = oneAtATime(async ({ nroComercio, medioDePago, fecha, nroLiquidacion }: Liquidacion) => {
     const pedido = { nroComercio, marca: medioDePago?.marca, fecha: fecha?.string, nroLiquidacion };
-    const liquidacion = (await this.whileShown(this.resource.postAcreditacionParticular(pedido)).catch(() => undefined))?.acreditacion;
-    if (liquidacion?.neto) this.navigation.go('banca.plataforma-comercios.liquidacionesDetalle', { dia: this.params, pedido, liquidacion });
-    else this.navigation.go('banca.plataforma-comercios.errorPc');
+    try {
+      const liquidacion = (await this.whileShown(this.resource.postAcreditacionParticular(pedido)))?.acreditacion;
+      if (liquidacion?.neto)
+        this.navigation.go('banca.plataforma-comercios.liquidacionesDetalle', { dia: this.params, pedido, liquidacion });
+      else this.navigation.go('banca.plataforma-comercios.errorPc');
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
+    }
   });
 }

@@ -1,16 +1,17 @@
-import { Component, EventEmitter, Output, inject } from '@angular/core';
+import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { logFailure } from '../../core/log';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
-import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import type { Filtro } from '../../shared/filter-sheet/filtro';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { OpcionesDeFiltro, PlataformaComerciosResource } from '../plataforma-comercios.resource';
-import { Busqueda, Controles, DOLARES, PESOS, consultaDe, reparoDe, textoDeCuenta } from './consulta';
+import { Controles, DOLARES, PESOS, reparoDe, textoDeCuenta } from './consulta';
 
 interface Grupo {
   titulo: string;
@@ -25,11 +26,13 @@ const grupo = (titulo: string, control: Grupo['control'], todas: string, opcione
   opciones: [{ value: undefined, title: todas }, ...new Map(opciones.map((opcion) => [opcion.title, opcion])).values()],
 });
 
-const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: OpcionesDeFiltro = {}): Grupo[] => [
-  grupo('Moneda', 'moneda', 'Todas las Monedas', [
-    { value: PESOS, title: 'ARS (Pesos argentinos)' },
-    { value: DOLARES, title: 'USD (Dólares estadounidenses)' },
-  ]),
+const MONEDA = grupo('Moneda', 'moneda', 'Todas las Monedas', [
+  { value: PESOS, title: 'ARS (Pesos argentinos)' },
+  { value: DOLARES, title: 'USD (Dólares estadounidenses)' },
+]);
+
+/** What the bank knows of the customer's own. */
+const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: OpcionesDeFiltro): Grupo[] => [
   grupo(
     'Cuentas',
     'cuenta',
@@ -53,41 +56,40 @@ const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: O
 /** The sheet changes nothing until "Filtrar" has passed its checks. */
 @Component({
   selector: 'app-filtro-acreditaciones',
-  imports: [FormsModule, IconComponent, ModalComponent, NumberValidationDirective, RangoDiasComponent],
+  imports: [FormsModule, IconComponent, ListadoComponent, ModalComponent, NumberValidationDirective, RangoDiasComponent],
   templateUrl: './views/filtro.html',
 })
 export class FiltroAcreditacionesComponent {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly popups = inject(PopupService);
-  private readonly whileShown = whileShown();
 
-  @Output() readonly filtrar = new EventEmitter<Busqueda>();
+  @Input({ required: true }) de!: Filtro<Controles>;
+  @Output() readonly filtrar = new EventEmitter<void>();
   readonly hoy = today();
   readonly primerDia = addDays(this.hoy, -180);
-  abierto = false;
-  controles: Controles = {};
-  grupos = gruposDe();
-  private cargados = false;
+  readonly delBanco = new Listado<Grupo>(async () => gruposDe((await this.resource.getComercioData())?.filtros ?? {}));
 
-  async abrir(): Promise<void> {
-    this.abierto = true;
-    if (this.cargados) return;
-    try {
-      this.grupos = gruposDe((await this.whileShown(this.resource.getComercioData()))?.filtros ?? {});
-      this.cargados = true;
-    } catch (failure) {
-      logFailure("Settlements' filter", failure);
-    }
+  get grupos(): Grupo[] {
+    return [MONEDA, ...this.delBanco.items];
+  }
+
+  abrir(): void {
+    this.de.abrir();
+    this.delBanco.asegurar();
   }
 
   elegir({ control }: Grupo, valor: unknown): void {
-    Object.assign(this.controles, { [control]: valor });
+    Object.assign(this.de.copia, { [control]: valor });
+  }
+
+  /** An account may have been fetched anew since it was chosen. */
+  esElegida({ control }: Grupo, valor: unknown): boolean {
+    return JSON.stringify(this.de.copia[control]) === JSON.stringify(valor);
   }
 
   aplicar(): void {
-    const reparo = reparoDe(this.controles);
-    if (reparo) return void this.popups.inform(reparo);
-    if (this.abierto) this.filtrar.emit({ consulta: consultaDe(this.controles), hayFiltros: true });
-    this.abierto = false;
+    const reparo = reparoDe(this.de.copia);
+    if (reparo) void this.popups.inform(reparo);
+    else if (this.de.abierto) this.filtrar.emit();
   }
 }

@@ -1,5 +1,6 @@
-import { Component, inject } from '@angular/core';
+import { Component, ViewChild, inject } from '@angular/core';
 import { outcome } from '../../core/http/outcome';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -14,7 +15,7 @@ import { LineaComponent } from './linea.component';
   selector: 'adelanto-configurar-view',
   imports: [LineaComponent, ResultComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver">
+    <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver" [cambiado]="cambiado">
       @if (adelanto) {
         <app-linea-adelanto [adelanto]="adelanto" />
       } @else if (impedimento) {
@@ -32,6 +33,7 @@ import { LineaComponent } from './linea.component';
   styles: 'p { white-space: pre-line }',
 })
 export class ConfigurarAdelantoCtrl {
+  @ViewChild(LineaComponent) private readonly linea?: LineaComponent;
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -40,6 +42,12 @@ export class ConfigurarAdelantoCtrl {
 
   readonly adelanto = 'lineas' in this.calificacion ? this.calificacion : undefined;
   readonly impedimento = 'titulo' in this.calificacion ? this.calificacion : undefined;
+
+  readonly cambiado = () => !!this.linea?.empezada;
+
+  constructor() {
+    onBackButton(() => this.volver());
+  }
 
   readonly volver = () => {
     const { adelanto } = this;

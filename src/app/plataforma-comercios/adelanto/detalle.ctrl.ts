@@ -1,8 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused, reasonOf } from '../../core/http/outcome';
+import { evenIfRefused } from '../../core/http/outcome';
 import { formatWholePesos } from '../../core/money';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -66,6 +67,13 @@ export class DetalleFirmaCupones {
 
   readonly editar = () => (this.editing = true);
   readonly cancelar = () => this.configurar([]);
+  /** From the summary back to the lines; from there, without them. */
+  readonly volver = () => void (this.editing ? this.cancelar() : this.editar());
+  readonly cambiado = () => this.editing;
+
+  constructor() {
+    onBackButton(this.volver);
+  }
 
   vincularNuevo(): void {
     if (this.adelanto.lineas.length >= MAX_COMERCIOS) void this.popups.inform('Alcanzaste el máximo de comercios vinculados.');
@@ -87,8 +95,8 @@ export class DetalleFirmaCupones {
       const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
       const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true });
       this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
-    } catch (failure) {
-      this.navigation.go('banca.plataforma-comercios.errorPc', { motivo: reasonOf(failure) });
+    } catch (fallo) {
+      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
     }
   });
 

@@ -46,6 +46,11 @@ export class LineaComponent implements OnInit {
     return this.monto < MONTO_MINIMO ? 'El monto ingresado es inferior al mínimo' : '';
   }
 
+  /** Something would be lost with it. */
+  get empezada(): boolean {
+    return !!(this.adquirente ?? this.monto);
+  }
+
   setCuenta(cuenta: CuentaPropia): void {
     this.cuenta = cuenta;
     this.adquirente = this.comercio = null;

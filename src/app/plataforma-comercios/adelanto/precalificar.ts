@@ -1,3 +1,4 @@
+import { foundNothing } from '../../core/http/outcome';
 import { toCents } from '../../core/money';
 import type { PlataformaComerciosResource, Tasas } from '../plataforma-comercios.resource';
 import type { Adelanto, Impedimento } from './adelanto';
@@ -15,19 +16,23 @@ const NO_PRECALIFICADO: Impedimento = {
   pedido: { texto: 'Solicitar Precalificación', tieneComercio: 'SI' },
 };
 
+/** A bank that has nothing may refuse the question. */
+const siHay = <T>(respuesta: Promise<T>): Promise<T | undefined> =>
+  respuesta.catch((failure: unknown) => (foundNothing(failure) ? undefined : Promise.reject(failure)));
+
 /** Three questions to the bank, each asked only if the one before leaves the way open. */
 export async function precalificar(resource: PlataformaComerciosResource, tasas: Tasas): Promise<Adelanto | Impedimento> {
-  const previa = (await resource.consultaOperacionVrq())?.solicitudPreviaVRQ;
+  const previa = (await siHay(resource.consultaOperacionVrq()))?.solicitudPreviaVRQ;
   if (previa?.tieneVrqPendiente) return { titulo: 'Solicitud pendiente', mensaje: previa.mensaje };
   if (previa?.tieneVrqActivo) {
     const [titulo, resto = ''] = String(previa.mensaje ?? '').split(';');
     return { titulo, mensaje: resto.trim().replace(/^./, (inicial) => inicial.toUpperCase()) };
   }
 
-  const { comercios, cuentas } = (await resource.getComercio({}))?.comerciosDTO ?? {};
+  const { comercios, cuentas } = (await siHay(resource.getComercio({})))?.comerciosDTO ?? {};
   if (!Array.isArray(comercios) || !comercios.length) return SIN_COMERCIOS;
 
-  const { consultaCupoMasivoDTO: cupo, fechaVigencia } = (await resource.getLimiteMonto()) ?? {};
+  const { consultaCupoMasivoDTO: cupo, fechaVigencia } = (await siHay(resource.getLimiteMonto())) ?? {};
   const limite = toCents(cupo?.monto) || 0;
   if (limite <= 0) return NO_PRECALIFICADO;
   const propias = Array.isArray(cuentas) ? cuentas.filter((cuenta) => cuenta.id) : [];

@@ -17,6 +17,8 @@ import { Interes, MillasResource, PuntosOrvalentaResource } from '../programas.r
 import type { Resultado } from '../programas.states';
 import { PreferenciasComponent } from './preferencias.component';
 
+const SIN_CUENTA = 'El banco no confirmó la adhesión. Verifíquela en Puntos y Millas antes de repetirla.';
+
 @Component({
   imports: [CorreoComponent, FormsModule, HelpComponent, HtmlDirective, ModalComponent, PreferenciasComponent, ScreenComponent],
   templateUrl: '../views/adhesion.html',
@@ -40,8 +42,12 @@ export class AdhesionCtrl {
   modalBases = false;
 
   constructor() {
-    const datos = inject(DatosBasicosResource).getDatosBasicos();
-    void this.correos.cargar(datos.then((answer) => answer?.correos));
+    const datos = inject(DatosBasicosResource);
+    void this.correos.cargar(async () => (await datos.getDatosBasicos())?.correos);
+  }
+
+  get faltaCorreo(): boolean {
+    return this.correos.estado === 'cargado' && !this.correos.items.some(({ email }) => email);
   }
 
   readonly volver = () => this.navigation.go(`banca.${this.clave}.info`);
@@ -53,7 +59,7 @@ export class AdhesionCtrl {
 
   readonly verBases = oneAtATime(async () => {
     const answer = await this.whileShown(this.resource.bases()).catch(() => undefined);
-    this.bases = answer?.bases ?? 'Momentáneamente no se encuentra disponible la información solicitada.';
+    this.bases = answer?.bases || 'Momentáneamente no se encuentra disponible la información solicitada.';
     this.modalBases = true;
   });
 
@@ -66,7 +72,7 @@ export class AdhesionCtrl {
     const intereses = this.aceptoInformacion ? this.preferenciasSeleccionadas : [];
     try {
       const answer = await this.puntos.adherir({ correo: this.correo, aceptaComunicacion: this.aceptoInformacion, intereses });
-      return { exito: !!answer?.alta?.nroCuentaPuntos };
+      return answer?.alta?.nroCuentaPuntos ? { exito: true } : { exito: false, mensaje: SIN_CUENTA };
     } catch (fallo) {
       return { exito: false, mensaje: reasonOf(fallo) ?? 'Error en la comunicación con el servidor' };
     }

@@ -25,7 +25,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
             <span>{{ interes.descripcion }}</span>
           </label>
         } @empty {
-          <p class="vacio" [appHtml]="preferencias.motivo"></p>
+          <p class="vacio" [appHtml]="preferencias.aviso('No se encontraron preferencias.')"></p>
         }
       </div>
       <div class="botones">

@@ -1,4 +1,4 @@
-import type { Cifra, Entrega, PedidoCanje, Rango, Recompensa, Rubro } from '../programas.resource';
+import { Cifra, Entrega, PedidoCanje, Rango, Recompensa, Rubro, conocida } from '../programas.resource';
 import { PREFIJO_SUBE, esNumeroSube } from './validacion-sube';
 
 const RUBRO_TRANSPORTE = 16;
@@ -44,8 +44,10 @@ export class Canje {
     return Number(this.cantidad) <= Number(this.recompensa.stock);
   }
 
+  /** Where the balance could not be had, the bank decides. */
   get alcanzan(): boolean {
-    return this.cantidad !== 0 && this.puntosNecesarios <= Number(this.catalogo.puntos);
+    const { puntos } = this.catalogo;
+    return this.cantidad !== 0 && (!conocida(puntos) || this.puntosNecesarios <= Number(puntos));
   }
 
   pedido(entrega?: Entrega): PedidoCanje {

@@ -6,7 +6,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { PuntosOrvalentaResource, Recompensa } from '../programas.resource';
+import { PuntosOrvalentaResource, Recompensa, conocida } from '../programas.resource';
 import { Canje } from './canje';
 import { PremioComponent } from './premio.component';
 
@@ -14,9 +14,11 @@ import { PremioComponent } from './premio.component';
   imports: [HtmlDirective, PremioComponent, ScreenComponent],
   template: `
     <app-screen titulo="Catálogo" [volver]="volver">
-      <p>
-        Puntos Acumulados: <b>{{ catalogo.puntos }}</b>
-      </p>
+      @if (conocida(catalogo.puntos)) {
+        <p>
+          Puntos Acumulados: <b>{{ catalogo.puntos }}</b>
+        </p>
+      }
       <h2 class="subtitulo"><span [appHtml]="catalogo.rubro.nombre"></span> - {{ catalogo.rango.nombre }} puntos</h2>
       <ul class="lista-tarjetas">
         @for (recompensa of catalogo.recompensas; track $index) {
@@ -35,6 +37,7 @@ export class CatalogoPuntosOrvalentaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  readonly conocida = conocida;
   readonly catalogo = screenParams<'banca.puntosorvalenta.catalogo'>().catalogo;
 
   readonly volver = () => this.navigation.go('banca.puntosorvalenta.filtros', { puntos: this.catalogo.puntos });

@@ -11,7 +11,7 @@ import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { List, rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
-import { PuntosOrvalentaResource, Rango, Rubro } from '../programas.resource';
+import { PuntosOrvalentaResource, Rango, Rubro, conocida } from '../programas.resource';
 import { SaldoComponent } from '../saldo/saldo.component';
 
 @Component({
@@ -23,6 +23,7 @@ export class FiltrosCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
+  readonly conocida = conocida;
   readonly puntos = screenParams<'banca.puntosorvalenta.filtros'>().puntos;
 
   readonly rubros = new Listado<Opcion<Rubro>>();

@@ -24,6 +24,6 @@ export class ResultadoCanjeCtrl {
 
   readonly verCatalogo = oneAtATime(async () => {
     const answer = await this.whileShown(this.resource.getSaldo()).catch(() => undefined);
-    if (answer) this.navigation.go('banca.puntosorvalenta.filtros', { puntos: answer.saldo?.balance });
+    this.navigation.go('banca.puntosorvalenta.filtros', { puntos: answer?.saldo?.balance });
   });
 }

@@ -3,7 +3,7 @@ export const PREFIJO_SUBE = '606126';
 /** Of the digits that follow the prefix: whether the whole number is long enough and ends in its Luhn digit. */
 export function esNumeroSube(digitos: string): boolean {
   const numero = PREFIJO_SUBE + digitos;
-  if (!/^\d{15,}$/.test(numero)) return false;
+  if (!/^\d{15,16}$/.test(numero)) return false;
   const sumandos = [...numero].reverse().map((digito, i) => Number(digito) * (i % 2 ? 2 : 1));
   return sumandos.reduce((suma, sumando) => suma + (sumando > 9 ? sumando - 9 : sumando), 0) % 10 === 0;
 }

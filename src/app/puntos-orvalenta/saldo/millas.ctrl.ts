@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
@@ -14,7 +15,7 @@ import { SaldoComponent } from './saldo.component';
     <app-screen titulo="Aerolíneas Plus" volver="banca.programa.menu">
       <programa-preguntas barra programa="millas" etiqueta="Menú lateral" />
       <programa-baja barra programa="millas" />
-      <programa-saldo titulo="Millas Acumuladas con Orvalenta" [total]="datosMillas.totalDesdeAdhesion" [filas]="filas" />
+      <programa-saldo titulo="Millas Acumuladas con Orvalenta" [total]="datosMillas.totalDesdeAdhesion" [fallo]="error" [filas]="filas" />
       <p class="suave">Las presentes millas corresponden a las obtenidas por consumos con sus Tarjetas Orvalenta Aerolíneas Plus.</p>
       <p class="suave">
         Para conocer su saldo real y la caducidad de sus millas ingrese a
@@ -28,11 +29,12 @@ export class CanjeMillasOrvalentaCtrl {
   readonly media = inject(MediaService);
   readonly aerolinea = new URL(SETTINGS.airlineSite);
   datosMillas: Millas = {};
+  error?: string;
 
   constructor() {
     whileShown()(inject(MillasResource).getSaldo()).then(
-      (answer) => (this.datosMillas = answer?.millas ?? {}),
-      () => undefined,
+      (answer) => (answer?.millas ? (this.datosMillas = answer.millas) : (this.error = reasonOrGeneric(answer))),
+      (fallo) => (this.error = reasonOrGeneric(fallo)),
     );
   }
 

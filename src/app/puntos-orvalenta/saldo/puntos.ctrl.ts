@@ -1,10 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { formatDay } from '../../shared/calendar/dates';
+import { unir } from '../../shared/textos';
 import { Cifra, Puntos, PuntosOrvalentaResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
 import { SaldoComponent } from './saldo.component';
@@ -17,7 +18,7 @@ import { SaldoComponent } from './saldo.component';
       @if (error) {
         <p class="vacio" role="status" [appHtml]="error"></p>
       } @else {
-        <programa-saldo [total]="puntosAcumulados" [filas]="filas" />
+        <programa-saldo [total]="puntosAcumulados" [fallo]="sinSaldo" [filas]="filas" />
         <button type="button" class="boton" (click)="canjear()">{{ +(puntosAcumulados ?? 0) === 0 ? 'Ver Cátalogo' : 'Canjear' }}</button>
       }
     </app-screen>
@@ -28,17 +29,18 @@ export class DetallePuntosOrvalentaCtrl {
   private puntos?: Puntos;
   puntosAcumulados: Cifra;
   error?: string;
+  sinSaldo?: string;
 
   constructor() {
     const resource = inject(PuntosOrvalentaResource);
     const shown = whileShown();
     shown(resource.getPuntos()).then(
-      (answer) => (this.puntos = answer?.puntos),
-      (fallo) => (this.error = reasonOf(fallo)),
+      (answer) => (this.puntos = answer?.puntos) ?? (this.error = reasonOrGeneric(answer)),
+      (fallo) => (this.error = reasonOrGeneric(fallo)),
     );
     shown(resource.getSaldo()).then(
-      (answer) => (this.puntosAcumulados = answer?.saldo?.balance),
-      () => undefined,
+      (answer) => (this.puntosAcumulados = answer?.saldo?.balance) ?? (this.sinSaldo = reasonOrGeneric(answer)),
+      (fallo) => (this.sinSaldo = reasonOrGeneric(fallo)),
     );
   }
 
@@ -49,7 +51,7 @@ export class DetallePuntosOrvalentaCtrl {
       ['Puntos ganados en el mes', puntos?.puntosMesCur],
       ['Puntos canjeados del mes', puntos?.puntosCanjeadosMes],
       ['Saldo de su Cuenta Puntos', this.puntosAcumulados],
-      [`Puntos a Vencer al ${formatDay(puntos?.fechaVencimiento)}`, puntos && (puntos.puntosAVencer ?? 0)],
+      [unir(['Puntos a Vencer', formatDay(puntos?.fechaVencimiento)], ' al '), puntos && (puntos.puntosAVencer ?? 0)],
     ];
   }
 

@@ -1,17 +1,24 @@
 import { Component, Input } from '@angular/core';
-import type { Cifra } from '../programas.resource';
+import { HtmlDirective } from '../../core/screen/html.directive';
+import { Cifra, conocida } from '../programas.resource';
 
 /** What a member has gathered, and the figures behind it. */
 @Component({
   selector: 'programa-saldo',
+  imports: [HtmlDirective],
   host: { class: 'tarjeta' },
   template: `
     <p class="lineas centrado">
-      <span class="subtitulo">{{ titulo }}</span><strong>{{ total }}</strong>
+      <span class="subtitulo">{{ titulo }}</span>
+      @if (fallo) {
+        <span role="status" [appHtml]="fallo"></span>
+      } @else {
+        <strong>{{ total }}</strong>
+      }
     </p>
-    @if (filas.length) {
+    @if (conocidas.length) {
       <dl class="datos en-linea">
-        @for (fila of filas; track $index) {
+        @for (fila of conocidas; track $index) {
           <div>
             <dt>{{ fila[0] }}</dt>
             <dd>{{ fila[1] }}</dd>
@@ -25,5 +32,11 @@ import type { Cifra } from '../programas.resource';
 export class SaldoComponent {
   @Input() titulo = 'Puntos Acumulados';
   @Input({ required: true }) total: Cifra;
+  /** Why there is no total. */
+  @Input() fallo?: string;
   @Input() filas: [string, Cifra][] = [];
+
+  get conocidas(): [string, Cifra][] {
+    return this.filas.filter(([, cifra]) => conocida(cifra));
+  }
 }

@@ -14,7 +14,7 @@ import type { Entrada, Id } from '../comercios.resource';
     <span aria-hidden="true">{{ etiqueta }}</span>
     <app-selector
       vacio="No se encontraron datos."
-      [placeholder]="(id && nombre) || 'Seleccione'"
+      [placeholder]="elegida?.nombre || 'Seleccione'"
       [etiqueta]="etiqueta"
       [titulo]="titulo"
       [buscar]="buscar"
@@ -22,7 +22,7 @@ import type { Entrada, Id } from '../comercios.resource';
       [de]="entradas"
       [opciones]="entradas.items"
       [alAbrir]="cargar"
-      [value]="id ?? null"
+      [value]="elegida?.id ?? null"
       (elegir)="elegir($event)"
     />
   `,
@@ -33,11 +33,10 @@ export class CatalogoComponent {
   @Input({ required: true }) pedir!: () => Promise<Entrada[]>;
   @Input() buscar?: string;
   @Input() disabled = false;
-  @Input() id?: Id;
-  @Output() readonly idChange = new EventEmitter<Id>();
+  /** The next list may not hold it. */
+  @Input() elegida?: Entrada;
+  @Output() readonly elegidaChange = new EventEmitter<Entrada>();
   readonly entradas = new Listado<Opcion<Id>>();
-  /** Of what was chosen, which the next list may not hold. */
-  nombre = '';
 
   readonly cargar = () =>
     void this.entradas.cargar(async () =>
@@ -45,7 +44,6 @@ export class CatalogoComponent {
     );
 
   elegir(id: Id): void {
-    this.nombre = this.entradas.items.find(({ value }) => value === id)?.title ?? '';
-    this.idChange.emit(id);
+    this.elegidaChange.emit({ id, nombre: this.entradas.items.find(({ value }) => value === id)?.title ?? '' });
   }
 }

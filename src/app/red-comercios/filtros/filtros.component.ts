@@ -2,7 +2,8 @@ import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
-import { ComerciosResource, Id } from '../comercios.resource';
+import { ComerciosResource, Entrada } from '../comercios.resource';
+import type { Filtros } from '../comercios.service';
 import { RedCtrl } from '../red.ctrl';
 import { CatalogoComponent } from './catalogo.component';
 import { NombreComponent } from './nombre.component';
@@ -18,37 +19,34 @@ export class FiltrosComponent {
   readonly red = inject(RedCtrl);
 
   por: 'Comercio' | 'Rubro' = 'Comercio';
-  open = false;
 
-  readonly subrubros = () => this.resource.getSubrubros({ idRubro: this.red.filtros.rubro });
-  readonly localidades = () => this.resource.getLocalidades({ idProvincia: this.red.filtros.provincia });
+  readonly subrubros = () => this.resource.getSubrubros({ idRubro: this.filtros.rubro?.id });
+  readonly localidades = () => this.resource.getLocalidades({ idProvincia: this.filtros.provincia?.id });
+
+  get filtros() {
+    return this.red.filter.copia;
+  }
 
   get completo(): boolean {
-    const { query, subrubro } = this.red.filtros;
-    return !!query || subrubro !== undefined;
+    return !!(this.por === 'Comercio' ? this.filtros.query : this.filtros.subrubro);
   }
 
   abrir(por: typeof this.por): void {
-    this.red.filtros = {};
     this.por = por;
-    this.open = true;
+    this.red.filter.abrir();
   }
 
-  setRubro(rubro: Id): void {
-    if (rubro !== this.red.filtros.rubro) Object.assign(this.red.filtros, { rubro, subrubro: undefined });
+  setRubro(rubro: Entrada): void {
+    if (rubro.id !== this.filtros.rubro?.id) Object.assign(this.filtros, { rubro, subrubro: undefined });
   }
 
-  setProvincia(provincia: Id): void {
-    if (provincia !== this.red.filtros.provincia) Object.assign(this.red.filtros, { provincia, localidad: undefined });
+  setProvincia(provincia: Entrada): void {
+    if (provincia.id !== this.filtros.provincia?.id) Object.assign(this.filtros, { provincia, localidad: undefined });
   }
 
-  limpiar(): void {
-    this.red.filtros = {};
-    this.red.localize();
-  }
-
+  /** A search by one leaves out the other. */
   filtrar(): void {
-    if (this.open) this.red.loadMarkers();
-    this.open = false;
+    const sinLaOtra: Filtros = this.por === 'Comercio' ? { rubro: undefined, subrubro: undefined } : { query: undefined };
+    if (this.red.filter.abierto) this.red.loadMarkers({ ...this.filtros, ...sinLaOtra });
   }
 }

@@ -1,4 +1,5 @@
 import { Component, Input, OnChanges, inject } from '@angular/core';
+import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
 import { latestOnly } from '../../shared/latest-only';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { rows } from '../../shared/list/rows';
@@ -20,7 +21,7 @@ import type { Filtros } from '../comercios.service';
             <button type="button" class="fila" (click)="filtros.query = texto = nombre">{{ nombre }}</button>
           </li>
         } @empty {
-          <li class="fila suave">{{ sugerencias ? 'No se encontraron resultados' : 'Buscando...' }}</li>
+          <li class="fila suave">{{ sugerencias ? fallo || 'No se encontraron resultados' : 'Buscando...' }}</li>
         }
       </ul>
     }
@@ -34,6 +35,7 @@ export class NombreComponent implements OnChanges {
   @Input({ required: true }) filtros!: Filtros;
   texto = '';
   sugerencias?: string[];
+  fallo = '';
 
   /** Other filters are a new search. */
   ngOnChanges(): void {
@@ -51,10 +53,14 @@ export class NombreComponent implements OnChanges {
     this.latestOnly.drop();
     this.texto = texto;
     this.sugerencias = undefined;
+    this.fallo = '';
   }
 
   private async sugerir(nombre: string): Promise<void> {
-    const answer = await this.latestOnly(this.resource.getNombres({ nombre })).catch(() => undefined);
+    const answer = await this.latestOnly(this.resource.getNombres({ nombre })).catch((fallo: unknown) => {
+      this.fallo = foundNothing(fallo) ? '' : reasonOrGeneric(fallo);
+      return undefined;
+    });
     this.sugerencias = rows(answer?.data).flatMap(({ nombre }) => (nombre ? [String(nombre)] : []));
   }
 }

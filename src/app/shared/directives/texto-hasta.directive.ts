@@ -6,7 +6,7 @@ import { avisoDelCampo } from '../form/aviso';
  * A text of so many characters at most. A key too many is passed over; a longer one that was pasted stays whole, is told,
  * and makes the form invalid.
  */
-@Directive({ selector: 'input[textoHasta]' })
+@Directive({ selector: 'input[textoHasta], textarea[textoHasta]' })
 export class TextoHastaDirective {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   private readonly avisar = avisoDelCampo();
@@ -22,9 +22,10 @@ export class TextoHastaDirective {
     input.addEventListener('input', sinBlancos, { capture: true });
   }
 
-  @HostListener('beforeinput', ['$event']) detener(event: InputEvent): void {
+  @HostListener('beforeinput', ['$event']) detener(event: Event): void {
     const { value, selectionStart, selectionEnd } = this.input;
-    if (event.data?.length === 1 && value.length === this.textoHasta && selectionStart === selectionEnd) event.preventDefault();
+    if ((event as InputEvent).data?.length === 1 && value.length === this.textoHasta && selectionStart === selectionEnd)
+      event.preventDefault();
   }
 
   @HostListener('input') medir(): void {

@@ -1,11 +1,12 @@
 import { TestBed } from '@angular/core/testing';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { ENV } from '../../core/config/env';
 import { LoadingService } from '../../core/popup/loading.service';
 import { CysUtils, Punto } from './cys-utils';
 import { FilialesService } from './filiales.service';
 import { LocationService } from './location.service';
+import { Posicion } from './posicion';
 
 const obelisco = { latitude: -34.6037, longitude: -58.3816 };
 const cordoba = { latitude: -31.4167, longitude: -64.1833 };
@@ -54,4 +55,15 @@ it('where the device tells no position, the last remembered one stands in', asyn
   platform.answers['position'] = new Error('Switched off');
   expect(await location.getLocation()).toEqual({ ...cordoba, locationNotFound: true });
   expect(TestBed.inject(LoadingService).visible).toBe(false);
+});
+
+it('waits for the device once, and asks again only after it gave no position', async () => {
+  testApp();
+  const getLocation = vi.spyOn(TestBed.inject(LocationService), 'getLocation').mockResolvedValue({ ...cordoba, locationNotFound: true });
+  const posicion = TestBed.runInInjectionContext(() => new Posicion());
+  await posicion.reintentar();
+  expect(getLocation).toHaveBeenCalledOnce();
+  getLocation.mockResolvedValue(cordoba);
+  expect([await posicion.reintentar(), await posicion.reintentar()]).toEqual([cordoba, cordoba]);
+  expect(getLocation).toHaveBeenCalledTimes(2);
 });

@@ -35,7 +35,10 @@ export class LugaresComponent<T> {
   buscado = '';
 
   get encontrados(): T[] {
-    return buscar(this.de.items, this.buscado);
+    return buscar(this.de.items, this.buscado, (lugar) => {
+      const { titulo, direccion, ventajas } = this.fila(lugar);
+      return [titulo, direccion, ventajas];
+    });
   }
 
   get sinConexion(): string | undefined {

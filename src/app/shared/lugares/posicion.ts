@@ -9,21 +9,29 @@ export class Posicion {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
-  currentLocation = this.whileShown(this.location.getLocation());
+  /** The device has answered, and gave none. */
+  private falta = false;
+  currentLocation = this.pedir();
 
   renovar(): Promise<Ubicacion> {
-    return (this.currentLocation = this.whileShown(this.location.getLocation()));
+    return (this.currentLocation = this.pedir());
   }
 
-  /** Asks the device again only if it gave none. */
-  async reintentar(): Promise<Ubicacion> {
-    const ubicacion = await this.currentLocation;
-    return ubicacion.locationNotFound ? this.renovar() : ubicacion;
+  /** Asks the device again only if it gave none; who comes while it looks waits for that. */
+  reintentar(): Promise<Ubicacion> {
+    return this.falta ? this.renovar() : this.currentLocation;
   }
 
   async avisarSiFalta(): Promise<void> {
     if (!(await this.currentLocation).locationNotFound) return;
     const texto = 'No se puede acceder a su ubicación. Verifique que su localización se encuentre activa.';
     void this.popups.inform(texto, 'Ubicación no disponible.', 'button-royal');
+  }
+
+  private async pedir(): Promise<Ubicacion> {
+    this.falta = false;
+    const ubicacion = await this.whileShown(this.location.getLocation());
+    this.falta = !!ubicacion.locationNotFound;
+    return ubicacion;
   }
 }

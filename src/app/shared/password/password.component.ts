@@ -1,9 +1,15 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
+import { FAULTY } from '../../core/screen/forms';
 import { Field } from '../form/field';
 
 /** A text that shows as dots until the eye beside it is tapped. */
-@Component({ selector: 'app-password', imports: [IconComponent], templateUrl: './password.html' })
+@Component({
+  selector: 'app-password',
+  imports: [IconComponent],
+  templateUrl: './password.html',
+  host: { [`[attr.${FAULTY}]`]: "sobra ? '' : null" },
+})
 export class PasswordComponent extends Field<string> {
   @Input() placeholder = 'Contraseña';
   @Input() etiqueta = 'Ingrese su contraseña.';
@@ -12,6 +18,17 @@ export class PasswordComponent extends Field<string> {
   @Input() collector?: string;
   @Input() shown = false;
   @Output() readonly shownChange = new EventEmitter<boolean>();
+
+  get sobra(): boolean {
+    return String(this.value ?? '').length > this.maxlength;
+  }
+
+  /** A key too many is passed over. What was pasted stays whole: cut, it would be another word, and unseen. */
+  type({ target, data }: InputEvent): void {
+    const input = target as HTMLInputElement;
+    if (data?.length === 1 && input.value.length > this.maxlength && !this.sobra) input.value = this.value ?? '';
+    this.set(input.value);
+  }
 
   toggle(): void {
     this.shownChange.emit((this.shown = !this.shown));

@@ -20,7 +20,7 @@ export class SucursalesTurnosCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly posicion = new Posicion();
-  readonly habilitadas = this.cargar();
+  private pedidas?: Promise<Sucursal[]>;
 
   constructor() {
     leaveForUpdate();
@@ -44,19 +44,18 @@ export class SucursalesTurnosCtrl {
     }
   });
 
-  /** Never rejects: it tells of a failure itself. */
+  /** For both lists. What could not be had is asked for again. */
+  habilitadas(): Promise<Sucursal[]> {
+    return (this.pedidas ??= this.cargar().catch((fallo: unknown) => {
+      this.pedidas = undefined;
+      throw fallo;
+    }));
+  }
+
   private async cargar(): Promise<Sucursal[]> {
     const todas = this.posicion.currentLocation.then((posicion) => this.sucursales.getSucursales({ distanceInKm: '999999999' }, posicion));
-    const [habilitada, sucursales] = await this.whileShown(Promise.allSettled([this.service.getFilialesHabilitadas(), todas]));
-    if (sucursales.status === 'rejected') {
-      void this.popups.failure(sucursales.reason);
-      this.navigation.go('banca.turnosFiliales.home');
-    } else if (habilitada.status === 'rejected') {
-      this.service.informar(habilitada.reason, 'button-royal');
-    } else {
-      void this.posicion.avisarSiFalta();
-      return sucursales.value.filter(habilitada.value);
-    }
-    return [];
+    const [habilitada, sucursales] = await this.whileShown(Promise.all([this.service.getFilialesHabilitadas(), todas]));
+    void this.posicion.avisarSiFalta();
+    return sucursales.filter(habilitada);
   }
 }
