@@ -160,5 +160,6 @@ test('the way back from the loans ends the session', async ({ app }) => {
   await expect(app.screen('Préstamos Automáticos')).toBeVisible();
   await new Walk(app, 'app-menu button').explore();
   await app.tap('Volver atrás');
+  await app.alert('desea salir', 'Si');
   await expect(app.button('Ingresar')).toBeVisible();
 });

@@ -227,7 +227,32 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Crear',
     path: firmarYActivar,
-    consulta: movimientos,
+    consulta: 'Órdenes de Extracción',
+  },
+  'a time deposit, cancelled early': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Plazo Fijo');
+      await app.page.locator('summary', { hasText: '700101' }).click();
+      await app.tap('Precancelar', 'Confirmar');
+      await app.typeFactor();
+    },
+    boton: 'Firmar',
+    path: '/privado/plazofijo/v2/precancelar',
+    consulta: 'Plazos Fijos',
+  },
+  "a certificate's crediting, changed": {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Plazo Fijo', 'Gestión de CEDIP', 'Mis CEDIP');
+      await app.choose('Seleccione un Estado', 'ACTIVO Depositar');
+      await app.page.locator('summary', { hasText: '810001' }).click();
+      await app.tap('Modificar Acreditación');
+      await expect(app.page.getByText('Cuenta de Acreditación Actual')).toBeVisible();
+    },
+    boton: 'Modificar',
+    path: '/privado/cedip/modificarAcreditacion',
+    consulta: 'CEDIP',
   },
   'units of a fund, rescued': {
     dni: '30111222',

@@ -9,10 +9,10 @@ export function choosePicture(): Promise<Blob | undefined> {
   });
 }
 
-/** A chosen picture as a phone's camera would hand it over: no larger than asked for, as Base64 text. */
+/** A chosen picture as a phone's camera would hand it over: no larger than asked for, as Base64 text. Empty without a choice. */
 export async function choosePictureAsJpeg({ width = Infinity, height = Infinity, quality = 90 }: PictureOptions): Promise<string> {
   const file = await choosePicture();
-  if (!file) throw new Error('No picture was chosen');
+  if (!file) return '';
   const picture = await createImageBitmap(file);
   const scale = Math.min(1, width / picture.width, height / picture.height);
   const canvas = Object.assign(document.createElement('canvas'), { width: picture.width * scale, height: picture.height * scale });

@@ -3,7 +3,7 @@ import { FirebaseMessaging } from '@capacitor-firebase/messaging';
 import { App } from '@capacitor/app';
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Browser } from '@capacitor/browser';
-import { Camera as PhoneCamera } from '@capacitor/camera';
+import { CameraErrorCode, Camera as PhoneCamera } from '@capacitor/camera';
 import { Clipboard } from '@capacitor/clipboard';
 import { Capacitor } from '@capacitor/core';
 import { Device } from '@capacitor/device';
@@ -107,8 +107,14 @@ export class PhonePlatform extends Platform {
     available: true,
     getPicture: async ({ source, quality, width, height }: PictureOptions) => {
       const options = { quality, targetWidth: width, targetHeight: height };
-      if (source === 'camera') return readOnce((await PhoneCamera.takePhoto(options)).uri!);
-      return readBase64((await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0].uri!);
+      try {
+        if (source === 'camera') return await readOnce((await PhoneCamera.takePhoto(options)).uri!);
+        return await readBase64((await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0].uri!);
+      } catch (failure) {
+        const { TakePhotoCancelled, ChooseMediaCancelled } = CameraErrorCode;
+        if ([TakePhotoCancelled, ChooseMediaCancelled].includes((failure as { code: CameraErrorCode }).code)) return '';
+        throw failure;
+      }
     },
     // An iPhone's album hands a picture over as a JPEG of a size that can be sent.
     choosePicture: async () => {

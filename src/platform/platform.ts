@@ -160,7 +160,7 @@ export interface PictureOptions {
 
 export interface Camera {
   readonly available: boolean;
-  /** A JPEG as Base64 text. */
+  /** A JPEG as Base64 text, empty when none was taken. Rejects where none can be. */
   getPicture(options: PictureOptions): Promise<string>;
   /** One of the device's pictures, with its type and size as they are. Nothing when none was chosen. */
   choosePicture(): Promise<Blob | undefined>;

@@ -51,6 +51,7 @@ export class DinvexaDetalleCtrl {
     boton: 'Crear',
     cancelar: { state: LISTADO },
     salidas: [{ texto: 'Otra orden', state: LISTADO }],
+    consulta: { texto: 'Órdenes de Extracción', state: LISTADO },
     codigoOperacion: CONST_CORE.codigoOperacion.DINVEXA,
     irrepetible: true,
     onResultado: (resultado) => void this.recibir(resultado),

@@ -6,6 +6,8 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
+import { TextoHastaDirective } from '../shared/directives/texto-hasta.directive';
+import { FieldErrorComponent } from '../shared/form/field-error.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { tipoDocumentos } from './orden';
 
@@ -14,11 +16,13 @@ import { tipoDocumentos } from './orden';
   imports: [
     CuentaComponent,
     DatoComponent,
+    FieldErrorComponent,
     FormsModule,
     NumberValidationDirective,
     OverwriteEmailDirective,
     ScreenComponent,
     SelectorComponent,
+    TextoHastaDirective,
   ],
   templateUrl: './views/nueva.html',
 })
@@ -33,9 +37,4 @@ export class NuevaOrdenCtrl {
 
   readonly volver = () => this.navigation.go('banca.dinvexa.listado', { listas: this.listas });
   readonly cambiado = () => this.form.dirty || !!this.data.cuenta;
-
-  /** A soft keyboard's blank is no key that could be refused. */
-  anotar(campo: HTMLInputElement): void {
-    this.data.anotacion = campo.value = campo.value.replaceAll(' ', '');
-  }
 }

@@ -11,12 +11,17 @@ import type { Especificacion, PlazoFijo, cuerpoPrecancelacion } from './listado/
 type Transmision = ReturnType<typeof cuerpoTransmision>;
 type Anulacion = ReturnType<typeof cuerpoAnulacion>;
 
-const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
+export const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
+/** Those saved show on the way to a transmission. */
+const BENEFICIARIOS: Lookup = { texto: 'Beneficiarios', state: 'banca.plazofijo.miscedip' };
 
 @Injectable({ providedIn: 'root' })
 export class PlazoFijoResource {
   private readonly api = inject(Api);
   private readonly operacion = <In>(accion: string) => this.api.create<In, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`);
+  /** The bank may do it at once, or want it signed. */
+  private readonly hacer = (accion: string) =>
+    this.api.act(this.api.post<CuerpoOperacion, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`), CEDIPS, { speaks: true });
 
   readonly getPlazosFijos = this.api.get<void, { plazosFijos?: PlazoFijo[] } | undefined>('/privado/plazofijo');
   readonly especificaciones = this.api.get<void, { contenidos?: Especificacion[] } | undefined>('/privado/plazofijo/especificaciones');
@@ -41,14 +46,17 @@ export class PlazoFijoResource {
 
   readonly getBeneficiarios = this.api.get<void, { beneficiarios?: Beneficiario[] } | undefined>('/privado/cedip/findBeneficiarios');
   readonly findBancarizado = this.api.post<Titular, { beneficiario?: Titular } | undefined>('/privado/cedip/findBancarizado');
-  readonly altaBeneficiario = this.api.post<Beneficiario & { baja: false }, unknown>('/privado/cedip/altaBeneficiario');
+  readonly altaBeneficiario = this.api.act(
+    this.api.post<Beneficiario & { baja: false }, unknown>('/privado/cedip/altaBeneficiario'),
+    BENEFICIARIOS,
+  );
 
   readonly solicitarTransmision = this.operacion<Transmision>('solicitarTransmision/s');
   readonly enviarAFirmarTransmision = this.operacion<Transmision>('solicitarTransmision/n');
   readonly anularTransmision = this.operacion<Anulacion>('anularTransmision/s');
   readonly enviarAFirmarAnularTransmision = this.operacion<Anulacion>('anularTransmision/n');
-  readonly depositarCedip = this.api.act(this.operacion<CuerpoOperacion>('depositarCedip'), CEDIPS, { speaks: true });
-  readonly modificarAcreditacion = this.api.act(this.operacion<CuerpoOperacion>('modificarAcreditacion'), CEDIPS, { speaks: true });
-  readonly admitirTransmision = this.api.act(this.operacion<CuerpoOperacion>('admitirTransmision'), CEDIPS, { speaks: true });
-  readonly repudiarTransmision = this.api.act(this.operacion<CuerpoOperacion>('repudiarTransmision'), CEDIPS, { speaks: true });
+  readonly depositarCedip = this.hacer('depositarCedip');
+  readonly modificarAcreditacion = this.hacer('modificarAcreditacion');
+  readonly admitirTransmision = this.hacer('admitirTransmision');
+  readonly repudiarTransmision = this.hacer('repudiarTransmision');
 }

@@ -41,6 +41,18 @@ describe('the form', () => {
     expect(['89', '179', '180'].map(de)).toEqual([[], [45], [30, 90]]);
   });
 
+  it('sends no sub-period that an earlier term had', async () => {
+    const plazosSubperiodicos = [{ diasPlazo: 30, subperiodo: 30 }, { diasPlazo: 60, subperiodo: 60 }]; // prettier-ignore
+    const { ctrl, answer } = await openScreen(ConstitucionPlazoFijoCtrl, {
+      params: { nuevo: nuevo({ tipo: { ...tipo, idCircular: 31, plazosSubperiodicos }, periodo: 30 }) },
+    });
+    for (const [dias, enviado] of [['30', 30], ['61', '']] as const) {
+      ctrl.nuevo.diasPlazo = dias;
+      void ctrl.continuar();
+      expect(await answer('/validar', {})).toMatchObject({ cantidadSubPeriodos: enviado });
+    } // prettier-ignore
+  });
+
   it('keeps neither the types of an earlier account nor the renewal of an earlier type', async () => {
     const { ctrl, answer } = await openScreen(ConstitucionPlazoFijoCtrl, {
       params: { nuevo: nuevo({ renueva: true }) },

@@ -13,7 +13,7 @@ import { PrestamoResource, Propuesta } from './prestamo.resource';
 export function avisos() {
   const popups = inject(PopupService);
   const informar = (texto?: string, titulo = 'Informe') =>
-    void popups.getAlert(texto || CONST_CORE.mensajeError.generico, titulo, [{ text: 'Aceptar', type: 'button-energized' }]);
+    popups.getAlert(texto || CONST_CORE.mensajeError.generico, titulo, [{ text: 'Aceptar', type: 'button-energized' }]);
   return { informar, fallo: (failure: unknown, titulo?: string) => alreadyReported(failure) || informar(reasonOf(failure), titulo) };
 }
 
@@ -28,14 +28,14 @@ export function calculoDeCuotas(data: Prestamo) {
     try {
       const vigentes = await shown(resource.getPropuesta());
       const propuesta = linea ?? vigentes?.propuesta?.propuestas?.[0];
-      if (!propuesta) return informar(reasonOf(vigentes));
+      if (!propuesta) return void informar(reasonOf(vigentes));
       const pedido = { idPropuesta: propuesta.idPropuesta, monto };
       const posibilidad = (await shown(resource.getPosibilidadDePago(consultaDe(pedido))))?.posibilidadDePagoDTO;
       const opciones = opcionesDe(posibilidad);
       if (opciones.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
-      else informar(posibilidad?.descripcion);
+      else void informar(posibilidad?.descripcion);
     } catch (failure) {
-      fallo(failure);
+      void fallo(failure);
     }
   });
 }

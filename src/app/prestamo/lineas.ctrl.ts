@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { calculoDeCuotas } from './calculo';
+import { enPesos } from './prestamo';
 
 /** An amount on one of several lines. Whether it lies within the line's bounds is for the bank to say. */
 @Component({
@@ -16,7 +16,7 @@ import { calculoDeCuotas } from './calculo';
 export class LineasCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly data = screenParams<'banca.prestamo.solicitud-calcular-cuotas'>().data;
-  readonly formatearImporte = formatAmount;
+  readonly enPesos = enPesos;
   readonly calcularCuotas = calculoDeCuotas(this.data);
   readonly lineas = this.data.propuestas.map((propuesta) => ({ propuesta, monto: null as number | null }));
 

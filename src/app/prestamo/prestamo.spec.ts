@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { settled } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
 import type { Cuenta } from '../core/user/user.model';
 import { PrestamoDetalleCtrl } from './detalle.ctrl';
@@ -23,9 +24,14 @@ describe('a run', () => {
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: [null, {}], descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
   ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
     const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);
+    let leido: (leido: undefined) => void = () => undefined;
+    popups.getAlert.mockReturnValue(new Promise((done) => (leido = done)));
     await answer('getPropuesta', primera);
     if (segunda) await answer('getPosibilidadDePago', segunda);
     expect(popups.getAlert).toHaveBeenCalledExactlyOnceWith(...aviso, expect.anything());
+    expect(navigation.go).not.toHaveBeenCalled();
+    leido(undefined);
+    await settled();
     expect(navigation.go.mock.calls).toEqual([['banca.cuentas']]);
   });
 });

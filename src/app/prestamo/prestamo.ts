@@ -1,4 +1,5 @@
 import { formatAmount, plainNumber, toCents } from '../core/money';
+import { entre } from '../shared/dato/filas.component';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
 /** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
@@ -16,6 +17,8 @@ export interface Prestamo {
   /** For the most that the largest proposal allows, with what else the bank said of it. */
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
+
+export const enPesos = (monto?: string | number): string => entre('$ ', formatAmount(monto));
 
 /** "45,50" goes as "45.50". */
 export const normalizarImporte = (valor?: string | number | null): string => plainNumber(String(valor ?? ''));

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { calculoDeCuotas } from './calculo';
+import { enPesos } from './prestamo';
 import { TasasComponent } from './tasas.component';
 
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */
@@ -17,7 +17,7 @@ import { TasasComponent } from './tasas.component';
 })
 export class PropuestaCtrl {
   readonly navigation = inject(NavigationService);
-  readonly formatearImporte = formatAmount;
+  readonly enPesos = enPesos;
   readonly params = screenParams<'banca.prestamo.solicitud-prestamo'>();
   readonly data = this.params.data;
   readonly calcularCuotas = calculoDeCuotas(this.data);

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
+import { alreadyReported } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -14,38 +15,45 @@ const CONSULTA = 'Resultado de la consulta';
 @Component({
   selector: 'prestamo-solicitud-view',
   imports: [ScreenComponent],
-  template: '<app-screen titulo="Préstamos Automáticos"><p class="vacio">{{ espera }}</p></app-screen>',
+  template: '<app-screen titulo="Préstamos Automáticos" volver="banca.cuentas"><p class="vacio" role="status">{{ aviso }}</p></app-screen>',
 })
 export class PrestamoSolicitudCtrl {
   private readonly resource = inject(PrestamoResource);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
   private readonly avisos = avisos();
-  readonly espera = CONST_CORE.mensajes.loading;
+  aviso: string = CONST_CORE.mensajes.loading;
 
   constructor() {
-    void this.iniciar().then((iniciado) => iniciado || this.navigation.go('banca.cuentas'));
+    void this.iniciar();
   }
 
-  private async iniciar(): Promise<true | void> {
+  private async iniciar(): Promise<void> {
     let titulo = CONSULTA;
     try {
       const respuesta = await this.whileShown(this.resource.getPropuesta());
       const propuestas = respuesta?.propuesta?.propuestas ?? [];
-      if (!propuestas.length) return this.avisos.informar(reasonOf(respuesta), titulo);
+      if (!propuestas.length) return await this.volver(reasonOf(respuesta) ?? (respuesta && 'No posee un préstamo preacordado.'), titulo);
 
       titulo = 'Informe';
       const { idPropuesta, montoMaximo: monto } = laMayor(propuestas);
       const calculo = await this.whileShown(this.resource.getPosibilidadDePago(consultaDe({ idPropuesta, monto })));
       const { descripcion, montoMaximo, idcuenta } = calculo?.posibilidadDePagoDTO ?? {};
       const opciones = opcionesDe(calculo?.posibilidadDePagoDTO);
-      if (!opciones.length) return this.avisos.informar(descripcion);
+      if (!opciones.length) return await this.volver(descripcion, titulo);
 
       const maxima = { idPropuesta, monto, opciones, montoMaximo, idcuenta };
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });
-      return true;
     } catch (failure) {
-      this.avisos.fallo(failure, titulo);
+      // An alert that is open already can't be waited for.
+      if (alreadyReported(failure)) this.aviso = CONST_CORE.mensajeError.generico;
+      else await this.volver(reasonOf(failure), titulo);
     }
+  }
+
+  /** The home may have a notice of its own, which would cover the reason. */
+  private async volver(motivo: string | undefined, titulo: string): Promise<void> {
+    await this.whileShown(this.avisos.informar(motivo, titulo));
+    this.navigation.go('banca.cuentas');
   }
 }

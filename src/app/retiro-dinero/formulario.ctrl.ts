@@ -6,6 +6,8 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { ScreenComponent } from '../core/screen/screen.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
+import { TextoHastaDirective } from '../shared/directives/texto-hasta.directive';
+import { FieldErrorComponent } from '../shared/form/field-error.component';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
@@ -19,6 +21,7 @@ const comoOpcion = (title: string) => ({ value: title, title });
 @Component({
   selector: 'retiro-formulario-view',
   imports: [
+    FieldErrorComponent,
     FormsModule,
     HelpComponent,
     InformacionComponent,
@@ -26,6 +29,7 @@ const comoOpcion = (title: string) => ({ value: title, title });
     OverwriteEmailDirective,
     ScreenComponent,
     SelectorComponent,
+    TextoHastaDirective,
   ],
   templateUrl: './views/formulario.html',
   styles:

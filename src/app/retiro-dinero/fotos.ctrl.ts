@@ -1,11 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { PopupService } from '../core/popup/popup.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CameraService } from '../shared/camera/camera.service';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import type { Datos } from './solicitud';
+
+const SIN_FOTO = 'No pudimos obtener la foto. Verificá que la aplicación pueda usar la cámara, y reintentá.';
 
 /** The tips until the document's front has been taken; then both sides, each of which can be taken again. */
 @Component({
@@ -16,6 +19,7 @@ import type { Datos } from './solicitud';
 })
 export class RetiroDineroDocCtrl {
   private readonly camera = inject(CameraService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
@@ -24,9 +28,8 @@ export class RetiroDineroDocCtrl {
   readonly lados = ['frente', 'dorso'] as const;
 
   async tomarFoto(lado: 'frente' | 'dorso'): Promise<void> {
-    const foto = await this.whileShown(this.camera.takePicture({ source: 'camera', width: 1000, height: 350, quality: 30 })).catch(
-      () => '',
-    );
+    const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 350, quality: 30 });
+    const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO, 'Aviso', 'button-royal'));
     if (!foto) return;
     this.datos.fotos[lado] = foto;
     if (this.primera) this.navigation.go('retiro-dinero-digDorso', { datos: this.datos });

@@ -12,7 +12,8 @@ export interface Importe {
   aptAnonimoBM?: number | string;
 }
 
-const ORDENES: Lookup = { texto: 'Órdenes de Extracción' };
+/** Who asks without a login hears of it there alone. */
+const CORREO: Lookup = { texto: 'correo electrónico' };
 
 @Injectable({ providedIn: 'root' })
 export class RetiroDineroResource {
@@ -21,7 +22,7 @@ export class RetiroDineroResource {
 
   readonly getProvincias = this.api.get<void, { provincias?: { description: string }[] }>('/publico/retirodinero/provincias', this.lista);
   readonly getImportes = this.api.get<{ version: string }, Importe[]>('/publico/retirodinero/findImportes/:version', this.lista);
-  readonly altaSolicitudODE = this.api.act(this.api.post<SolicitudODE, Verdict>('/publico/retirodinero/altaSolicitudOde'), ORDENES, {
+  readonly altaSolicitudODE = this.api.act(this.api.post<SolicitudODE, Verdict>('/publico/retirodinero/altaSolicitudOde'), CORREO, {
     speaks: true,
   });
 }

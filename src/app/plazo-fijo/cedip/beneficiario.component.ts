@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { alreadyReported } from '../../core/http/error-body';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -9,7 +8,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -26,7 +25,6 @@ import { cuit } from './filas';
 @Component({
   selector: 'cedip-beneficiario',
   imports: [
-    AwLimitLengthDirective,
     DatoComponent,
     FormsModule,
     IconComponent,
@@ -36,6 +34,7 @@ import { cuit } from './filas';
     NumeroEnPartesComponent,
     SecurityDirective,
     SelectorComponent,
+    TextoHastaDirective,
   ],
   templateUrl: '../views/beneficiario.html',
   host: { class: 'campo' },
@@ -61,7 +60,7 @@ export class BeneficiarioCedipComponent {
   detalleAbierto = false;
 
   constructor() {
-    void this.beneficiarios.cargar(async () => opciones(rows((await this.resource.getBeneficiarios())?.beneficiarios)));
+    void this.beneficiarios.cargar(async () => ordenadas(rows((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)));
   }
 
   get elegido(): Beneficiario | null {
@@ -78,21 +77,24 @@ export class BeneficiarioCedipComponent {
       const respuesta = await this.whileShown(
         this.resource.findBancarizado({ nombre: this.nombre.trim(), documento: sinGuiones(numero), documentoTipo }),
       );
-      if (!respuesta?.beneficiario) return void this.popups.inform('Beneficiario no bancarizado');
+      if (!respuesta) throw new Error('The answer is empty');
+      if (!respuesta.beneficiario) return void this.popups.inform('Beneficiario no bancarizado');
       this.titular = respuesta.beneficiario;
       this.nuevoAbierto = false;
       this.detalleAbierto = true;
     } catch (failure) {
-      if (!alreadyReported(failure)) void this.popups.inform('Error', 'Error');
+      void this.popups.failure(failure);
     }
   });
 
   readonly altaBeneficiario = oneAtATime(async () => {
     if (!this.detalleAbierto) return;
     const { documento: cuitCuil, documentoTipo: cuitCuilTipo, nombre: razonSocial } = this.titular;
+    const nuevo = { cuitCuil, cuitCuilTipo, razonSocial };
     try {
-      await this.whileShown(this.resource.altaBeneficiario({ cuitCuil, cuitCuilTipo, razonSocial, baja: false }));
-      this.beneficiarioChange.emit({ cuitCuil, cuitCuilTipo, razonSocial });
+      await this.whileShown(this.resource.altaBeneficiario({ ...nuevo, baja: false }));
+      this.beneficiarios.items = ordenadas([...this.beneficiarios.items, opcion(nuevo)]);
+      this.beneficiarioChange.emit(nuevo);
       this.detalleAbierto = this.lista.open = false;
     } catch (failure) {
       void this.popups.failure(failure);
@@ -101,9 +103,10 @@ export class BeneficiarioCedipComponent {
 }
 
 /** The list shows each number as the bank keeps it; what is chosen has none of its hyphens. */
-const opciones = (beneficiarios: Beneficiario[]): Opcion<Beneficiario>[] =>
-  alfabetico(beneficiarios, ({ razonSocial }) => razonSocial).map(({ razonSocial, cuitCuil, cuitCuilTipo }) => ({
-    value: { razonSocial, cuitCuilTipo, cuitCuil: sinGuiones(cuitCuil) },
-    title: razonSocial ?? '',
-    detalle: [cuitCuilTipo, cuitCuil].join(': '),
-  }));
+const opcion = ({ razonSocial, cuitCuil, cuitCuilTipo }: Beneficiario): Opcion<Beneficiario> => ({
+  value: { razonSocial, cuitCuilTipo, cuitCuil: sinGuiones(cuitCuil) },
+  title: razonSocial ?? '',
+  detalle: [cuitCuilTipo, cuitCuil].join(': '),
+});
+
+const ordenadas = (opciones: Opcion<Beneficiario>[]) => alfabetico(opciones, ({ title }) => title);

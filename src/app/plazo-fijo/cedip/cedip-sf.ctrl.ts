@@ -10,6 +10,7 @@ import {
   leerCreacion,
 } from '../../segundo-factor';
 import { FilasComponent } from '../../shared/dato/filas.component';
+import { CEDIPS } from '../plazo-fijo.resource';
 import { DetalleFinal, filasDelResultado } from './filas';
 
 const titulos = {
@@ -55,6 +56,7 @@ export class CedipSfCtrl {
     botonEmpresa: 'Firmar',
     cancelar: { state: 'banca.inversiones', soloConContrasena: true },
     salidas: [{ texto: 'Volver', state: 'banca.plazofijo.cedip' }, irAlInicio],
+    consulta: CEDIPS,
     onResultado: (resultado) => (resultado.detalle = !resultado.error && !resultado.activable),
   };
 }

@@ -70,19 +70,28 @@ it.each([
   expect([element.querySelector<HTMLElement>('[data-icono]')?.dataset['icono'], text().includes('Vivero')]).toEqual([icono, conResumen]);
 });
 
-it('a list keeps its own buttons under a failed load, whose reason goes with the next list', async () => {
-  const { ctrl, answer, text } = await openScreen(MisCedipCtrl);
+it('a refused look leaves the list, its own buttons and the filter in force, until "Quitar"', async () => {
+  const { ctrl, answer, text, popups, backend } = await openScreen(MisCedipCtrl);
   const cargar = (estado: string, cuerpo: object, status?: number) => (
     ctrl.setEstado(estado),
     answer('CedipsTransmitidos', cuerpo, status)
   );
-  await cargar('ACTIVO', { cedips: [{ ...cedip, isAptoDeposito: true, tipoMoneda: '840', montoAcobrar: '5,00' }] });
+  await cargar('ACTIVO', { cedips: [{ ...cedip, isAptoDeposito: true, tipoMoneda: '840', montoAcobrar: '5,00', montoRetencion: '1,00' }] });
   await cargar('ACTIVO-PENDIENTE', { mensaje: 'Fuera de horario' }, 400);
-  expect(text()).toMatch(/Fuera de horario.*U\$S5,00.*Depositar/);
+  expect(popups.failure).toHaveBeenCalledOnce();
+  expect(text()).toMatch(/U\$S5,00.*U\$S1,00.*Depositar/);
   expect(text()).not.toContain('Anular');
-  await cargar('ACTIVO-PENDIENTE', { cedips: null });
-  expect(text()).toContain('No tenés CEDIP en estado ACTIVO-PENDIENTE disponibles ahora.');
-  expect(text()).not.toContain('Fuera de horario');
+
+  ctrl.filtro.abrir();
+  Object.assign(ctrl.filtro.copia, { numIdentificador: '30111111118', vencimiento: { desde: '2027-01-01', hasta: '2027-02-01' } });
+  ctrl.ejecutarFiltro();
+  await answer('CedipsTransmitidos', { cedips: [] });
+  expect(text()).toContain('No tenés CEDIP en estado ACTIVO disponibles ahora.');
+  ctrl.filtro.abrir();
+  expect(ctrl.filtro.copia).toMatchObject({ estado: 'ACTIVO', vencimiento: { desde: '2027-01-01' } });
+  ctrl.quitar();
+  const { request } = backend.expectOne(({ url }) => url.endsWith('CedipsTransmitidos'));
+  expect([request.params.get('cuitTenedor'), request.params.get('fechaVencimientoDesde')]).toEqual(['', '']);
 });
 
 it('half a range of days asks for no list', async () => {

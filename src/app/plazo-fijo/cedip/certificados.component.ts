@@ -7,8 +7,9 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import type { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { rows } from '../../shared/list/rows';
-import type { Cartera } from './cartera';
 import type { Cedip } from './cedip';
 import { cabecera } from './filas';
 import { OperacionComponent } from './operacion.component';
@@ -26,7 +27,7 @@ export interface Accion {
 /** A card for each certificate, which opens to its detail and what can be done with it. */
 @Component({
   selector: 'cedip-certificados',
-  imports: [BancaInternetComponent, FilasComponent, HtmlDirective, IconComponent, OperacionComponent, SecurityDirective],
+  imports: [BancaInternetComponent, FilasComponent, HtmlDirective, IconComponent, ListadoComponent, OperacionComponent, SecurityDirective],
   templateUrl: '../views/certificados.html',
   styleUrl: '../views/listado.css',
   host: { class: 'formulario' },
@@ -38,12 +39,16 @@ export class CertificadosComponent {
   readonly cabecera = cabecera;
   readonly rows = rows;
 
-  @Input({ required: true }) de!: Cartera;
+  @Input({ required: true }) de!: Listado<Cedip>;
+  /** The one that they were asked for. */
+  @Input({ required: true }) estado!: string;
+  /** The bank has more than it lists. */
+  @Input({ required: true }) hayMas!: boolean;
   @Input({ required: true }) detalle!: (cedip: Cedip) => Fila[];
   @Input({ required: true }) acciones!: Accion[];
 
   accionesDe(cedip: Cedip): Accion[] {
-    return this.acciones.filter(({ estado, apto }) => estado === this.de.estado && (!apto || cedip[apto]));
+    return this.acciones.filter(({ estado, apto }) => estado === this.estado && (!apto || cedip[apto]));
   }
 
   ejecutar({ operacion }: Accion, cedip: Cedip): void {

@@ -35,7 +35,7 @@ export const detallePropio = (cedip: Cedip): Fila[] => [
   ['ID Fracción:', cedip.fraccionNumero],
   ['Tipo de acreditación:', cedip.tipoAcreditacion === 'AV' ? AL_VENCIMIENTO : AL_COBRO],
   ['Código Banco:', cedip.codigoBanco],
-  ['Monto Retención:', entre('$', cedip.montoRetencion)],
+  ['Monto Retención:', importe(cedip, cedip.montoRetencion)],
   ['Cuenta Acreditar:', cedip.ctaAcreditarCorta],
   ['Transmitido a:', cedip.ultimaTransmision?.razonSocialBeneficiario],
 ];

@@ -14,8 +14,7 @@ import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
-import { Cartera } from './cartera';
-import { ACTIVO, EstadoCedip, FiltroCedips, PENDIENTE } from './cedip';
+import { ACTIVO, Cedip, EstadoCedip, FiltroCedips, PENDIENTE, RespuestaCedips, consulta } from './cedip';
 import { Accion, CertificadosComponent } from './certificados.component';
 import { detallePropio } from './filas';
 
@@ -38,7 +37,13 @@ const acciones: Accion[] = [
   { texto: 'Anular', par: 'consultaGestionCedip/anularTransmision', operacion: 'anularCedip', estado: PENDIENTE },
 ];
 
-const fechasIniciales = () => ({ emision: { desde: addDays(today(), -30), hasta: today() }, vencimiento: {} });
+/** Those issued in the last month. */
+const filtroInicial = (estado = '', numIdentificador = ''): Required<FiltroCedips> => ({
+  estado,
+  numIdentificador,
+  emision: { desde: addDays(today(), -30), hasta: today() },
+  vencimiento: {},
+});
 const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
 const cruzado = ({ desde, hasta }: RangoDias) => !!desde && !!hasta && desde > hasta;
 
@@ -64,8 +69,9 @@ export class MisCedipCtrl {
   readonly acciones = acciones;
   readonly detalle = detallePropio;
 
-  readonly cartera = new Cartera(this.resource.getCedipTransmitidos);
-  readonly filtro = new Filtro<Required<FiltroCedips>>({ estado: '', numIdentificador: '', ...fechasIniciales() });
+  readonly cedips = new Listado<Cedip>();
+  hayMas = false;
+  readonly filtro = new Filtro(filtroInicial());
   readonly estados = new Listado<EstadoCedip>();
 
   constructor() {
@@ -74,13 +80,15 @@ export class MisCedipCtrl {
   }
 
   get opciones(): Opcion<string>[] {
-    return this.estados.items.map(({ descripcion, acciones }) => ({
-      value: descripcion,
-      title: descripcion,
-      detalle: rows(acciones)
-        .map((accion) => accion.descripcion)
-        .join(', '),
-    }));
+    return this.estados.items
+      .filter(({ descripcion }) => descripcion)
+      .map(({ descripcion, acciones }) => ({
+        value: descripcion,
+        title: descripcion,
+        detalle: rows(acciones)
+          .map((accion) => accion.descripcion)
+          .join(', '),
+      }));
   }
 
   get infoEstado(): string | undefined {
@@ -96,26 +104,28 @@ export class MisCedipCtrl {
     return !!estado && this.cuitValido && !cruzado(emision) && !cruzado(vencimiento);
   }
 
+  /** Outside the filter's sheet it is another look, at other days than those that were filtered by. */
   setEstado(estado: string): void {
     if (this.filtro.abierto) this.filtro.copia.estado = estado;
-    else void this.cargar({ ...this.filtro.vigente, estado });
+    else void this.consultar(filtroInicial(estado, this.filtro.vigente.numIdentificador));
   }
 
   ejecutarFiltro(): void {
     const { emision, vencimiento } = this.filtro.copia;
     if (aMedias(emision)) void this.popups.inform('Completar la "Fecha de emisión"');
     else if (aMedias(vencimiento)) void this.popups.inform('Completar la "Fecha de vencimiento"');
-    else void this.cargar(this.filtro.copia);
+    else void this.consultar(this.filtro.copia);
   }
 
-  /** Drops the dates only, and asks for no list. */
   quitar(): void {
-    const { estado, numIdentificador } = this.filtro.copia;
-    this.filtro.aplicar({ estado, numIdentificador: this.cuitValido ? numIdentificador : '', ...fechasIniciales() });
+    const { estado } = this.filtro.vigente;
+    if (estado) void this.consultar(filtroInicial(estado));
+    else this.filtro.aplicar(filtroInicial());
   }
 
-  /** The dates serve one list. */
-  private async cargar(valores: Required<FiltroCedips>): Promise<void> {
-    if (await this.cartera.cargar(this.filtro.aplicar(valores))) Object.assign(this.filtro.vigente, fechasIniciales());
+  private async consultar(valores: Required<FiltroCedips>): Promise<void> {
+    let respuesta: RespuestaCedips | undefined;
+    const pedir = async (pedidos: FiltroCedips) => (respuesta = await this.resource.getCedipTransmitidos(consulta(pedidos)))?.cedips;
+    if (await this.filtro.filtrar(this.cedips, pedir, valores)) this.hayMas = !!respuesta?.excedeLimiteBM;
   }
 }

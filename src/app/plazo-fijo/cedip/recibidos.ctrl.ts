@@ -3,9 +3,9 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { Listado } from '../../shared/list/listado';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
-import { Cartera } from './cartera';
-import { PENDIENTE } from './cedip';
+import { Cedip, PENDIENTE, consulta } from './cedip';
 import { Accion, CertificadosComponent } from './certificados.component';
 import { detalleRecibido } from './filas';
 
@@ -20,7 +20,7 @@ import { detalleRecibido } from './filas';
         lo haga, quien le transmitió el CEDIP puede anular dicha transmisión.
       </app-informacion>
       <input class="campo-caja" aria-label="Estado" readonly [value]="estado" />
-      <cedip-certificados [de]="cartera" [detalle]="detalle" [acciones]="acciones" />
+      <cedip-certificados [de]="cedips" [estado]="pendiente" [hayMas]="hayMas" [detalle]="detalle" [acciones]="acciones" />
     </app-screen>
   `,
 })
@@ -28,7 +28,9 @@ export class CedipRecibidosCtrl {
   private readonly resource = inject(PlazoFijoResource);
   readonly detalle = detalleRecibido;
 
-  readonly cartera = new Cartera(this.resource.getCedipRecibidos);
+  readonly pendiente = PENDIENTE;
+  readonly cedips = new Listado<Cedip>();
+  hayMas = false;
   readonly acciones: Accion[] = [
     { texto: 'Repudiar', par: 'consultaGestionCedip/repudiarTransmision', operacion: 'repudiarCedip', estado: PENDIENTE },
     { texto: 'Admitir', par: 'consultaGestionCedip/aceptarTransmision', operacion: 'admitirCedip', estado: PENDIENTE },
@@ -37,10 +39,16 @@ export class CedipRecibidosCtrl {
 
   constructor() {
     void collectorContext('cediprecibidos');
-    void this.cartera.cargar({ estado: PENDIENTE });
+    void this.cedips.cargar(this.pedir());
     whileShown()(this.resource.getEstadoCedip({ tipoEstado: 'R' })).then(
       (respuesta) => (this.estado = respuesta?.estados?.[0]?.descripcion ?? ''),
       () => undefined,
     );
+  }
+
+  private async pedir(): Promise<Cedip[] | null | undefined> {
+    const respuesta = await this.resource.getCedipRecibidos(consulta({ estado: PENDIENTE }));
+    this.hayMas = !!respuesta?.excedeLimiteBM;
+    return respuesta?.cedips;
   }
 }

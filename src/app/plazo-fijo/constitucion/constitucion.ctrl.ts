@@ -132,6 +132,7 @@ export class ConstitucionPlazoFijoCtrl {
     return aplicaDDJJ ? rows(parrafos).filter(({ mostrar }) => mostrar) : [];
   }
 
+  readonly cambiado = () => !!this.devuelto || this.formulario.dirty;
   readonly tocar = () => this.formulario.form.markAsDirty();
 
   setCuenta(cuenta: CuentaPropia): void {
@@ -155,6 +156,8 @@ export class ConstitucionPlazoFijoCtrl {
   readonly continuar = oneAtATime(async () => {
     // The keyboard can still change a field meanwhile: what is confirmed is what was priced.
     const nuevo = { ...this.nuevo };
+    // Another term may have been typed since.
+    if (nuevo.periodo && !subperiodos(nuevo).includes(nuevo.periodo)) nuevo.periodo = '';
     if (!completo(nuevo) || !(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
     try {
       const nuevoValidado = await this.whileShown(this.resource.validar(cuerpoValidacion(nuevo)));

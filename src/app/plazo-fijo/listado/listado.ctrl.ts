@@ -64,10 +64,15 @@ export class ListadoPlazoFijoCtrl {
 
   constructor() {
     void collectorContext('consultaPlazosFijosVigentes');
-    void this.tipos.cargar(this.resource.especificaciones().then((respuesta) => respuesta?.contenidos));
+    void this.tipos.cargar(async () => (await this.resource.especificaciones())?.contenidos);
     void this.plazosFijos.cargar(
       this.resource.getPlazosFijos().then((respuesta) => rows(respuesta?.plazosFijos).sort((a, b) => vence(b) - vence(a))),
     );
+  }
+
+  abrirEspecificaciones(): void {
+    this.tipos.asegurar();
+    this.especificacionesAbiertas = true;
   }
 
   anotarMomento(): void {

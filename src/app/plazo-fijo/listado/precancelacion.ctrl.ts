@@ -41,6 +41,8 @@ export class SegundoFactorPlazoFijoCtrl {
     boton: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver a Plazo Fijos', state: 'banca.plazofijo.listado' }, irAlInicio],
+    // The money comes days later.
+    consulta: { texto: 'Plazos Fijos', state: 'banca.plazofijo.listado' },
     firmar: async (factor, tipo) => {
       const respuesta = await this.resource.precancelar(cuerpoPrecancelacion(this.params.data, factor, tipo));
       const dicho = respuesta?.errorMessage;

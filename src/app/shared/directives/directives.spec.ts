@@ -9,37 +9,50 @@ import { AwLimitLengthDirective } from './aw-limit-length.directive';
 import { OverwriteEmailDirective } from './overwrite-email.directive';
 import { ReplaceHtmlDirective } from './replace-html.directive';
 import { StatisticDirective } from './statistic.directive';
+import { TextoHastaDirective } from './texto-hasta.directive';
 
 @Component({
-  imports: [FormsModule, AwLimitLengthDirective, OverwriteEmailDirective, ReplaceHtmlDirective],
+  imports: [FormsModule, AwLimitLengthDirective, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
   template: `
     <input awLimitLength="3" [(ngModel)]="corto" />
     <input overwriteEmail [(ngModel)]="correo" />
+    <input textoHasta="3" sinBlancos [(ngModel)]="entero" />
     <p [replaceHtml]="texto"></p>
   `,
 })
 class Host {
   corto = '';
   correo = '';
+  entero = '';
   texto = 'Consultá en <a href="https://banco.example" onclick="x()">el sitio</a> o en {accesoChat}.';
 }
 
 async function host() {
   const app = testApp();
   const screen = await show(Host);
-  const [corto, correo] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const [corto, correo, entero] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
     input.value = text;
     input.dispatchEvent(new Event('input'));
     screen.detectChanges();
   };
-  return { ...app, screen, corto, correo, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
+  return { ...app, screen, corto, correo, entero, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
 }
 
 it('a limited field and its model keep the first characters, blanks too', async () => {
   const { screen, corto, type } = await host();
   type(corto, ' bcd');
   expect([corto.value, screen.componentInstance.corto]).toEqual([' bc', ' bc']);
+});
+
+it.each([
+  ['a bc', 'abc', null],
+  ['ab cd', 'abcd', 'Ingrese hasta 3 caracteres'],
+])('a pasted "%s" stays whole as "%s", and is told: %s', async (pasted, kept, told) => {
+  const { screen, entero, type } = await host();
+  type(entero, pasted);
+  expect([screen.componentInstance.entero, entero.classList.contains('ng-valid')]).toEqual([kept, !told]);
+  expect(screen.nativeElement.querySelector('.campo-error')?.textContent ?? null).toBe(told);
 });
 
 it.each([
