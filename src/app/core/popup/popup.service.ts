@@ -126,7 +126,7 @@ export class PopupService {
       attributes: { 'aria-label': plainText(message) },
     };
     const falta = (typed: string) => {
-      if (typed.length > field.maxlength) return `Ingrese hasta ${field.maxlength} caracteres.`;
+      if (typed.length > field.maxlength) return `Ingrese hasta ${field.maxlength} caracteres`;
       return field.required && !typed.trim() ? 'Complete este dato para continuar.' : undefined;
     };
     const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, falta, onTap: (typed = '') => typed }];
