@@ -1,5 +1,6 @@
 import { codigosValidos, dia, diaHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
+import { CONTADOR } from '../demo/features/vep';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -438,6 +439,32 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Firmar',
     path: '/privado/celularesWhatsApp/firmarBajaContacto',
     consulta: 'Celulares Whatsapp',
+  },
+  'a top-up, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus pagos y compras', 'Acceso a carga virtual');
+      await app.choose('Rubro:', 'Transporte');
+      await app.choose('Empresa:', 'Tarjeta Sube');
+      await app.tap('Continuar', 'Cargar');
+      await pesos(app);
+      await app.choose('Cuenta a Debitar', 'Caja de ahorro en pesos');
+      await app.tap('Continuar');
+    },
+    boton: 'Enviar a la Firma',
+    path: '/privado/cargaVirtual/cargar/n',
+    consulta: preparadas,
+  },
+  'a contributor, adhered': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus pagos y compras', 'Acceso a los pagos de VEP', 'ARCA Contribuyentes', 'Nueva Adhesión');
+      await app.page.getByLabel('primeros dos dígitos').fill(CONTADOR);
+      await app.page.getByLabel('Referencia').fill('Contador');
+    },
+    boton: 'Adherir',
+    path: '/privado/VEP/adherirContribuyente',
+    consulta: 'Contribuyentes',
   },
   'a travel notice': {
     dni: '30111222',
