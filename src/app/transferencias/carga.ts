@@ -45,6 +45,7 @@ export interface Listas {
 export interface Cargado {
   /** There as soon as the form is. */
   listas?: Listas;
+  /** None until the bank has answered; empty where it tells of none. */
   limites?: Limites;
   /** Empty until the bank has told the first one, or the customer has chosen. */
   diaPago: string;
@@ -90,7 +91,7 @@ export class Carga {
 
   async limites(): Promise<void> {
     const { componente } = this.tipo;
-    this.datos.limites = await this.whileShown(this.contrato.getLimite({ componente }).catch(() => this.datos.limites));
+    this.datos.limites = (await this.whileShown(this.contrato.getLimite({ componente }).catch(() => this.datos.limites))) ?? {};
   }
 
   conceptos(): void {

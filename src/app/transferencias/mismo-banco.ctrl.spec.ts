@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { show, testApp } from '../../testing/app';
 import type { Beneficiario } from './cuentas/beneficiario';
 import { nuevaTransferencia } from './datos-transferencia';
+import { sinLimite } from './limite';
 import { MismoBancoCtrl } from './mismo-banco.ctrl';
 import type { TipoTransferencia } from './tipos-transferencia';
 
@@ -46,4 +47,13 @@ it('another source clears the destination and whoever was to be told', async () 
 it('a transfer that comes back to be changed asks the bank for nothing', async () => {
   const { backend } = await formulario('cuentaPropia', nuevaTransferencia());
   backend.verify();
+});
+
+it('no ceiling holds while the limits are on their way', async () => {
+  const { ctrl, backend } = await formulario('cuentaPropia');
+  ctrl.setCuentaOrigen(pesos);
+  expect(ctrl.datos.limite).toEqual({});
+  backend.expectOne(({ url }) => url.includes('/limites/')).flush({}, { status: 500, statusText: 'x' });
+  await new Promise((done) => setTimeout(done));
+  expect(ctrl.datos.limite).toEqual(sinLimite);
 });

@@ -88,6 +88,6 @@ export abstract class TransferenciasCtrl {
 
   private ponerLimite(): void {
     const { cuentaOrigen, limites } = this.datos;
-    if (cuentaOrigen) this.datos.limite = limiteDe(cuentaOrigen.simboloMoneda, limites);
+    this.datos.limite = cuentaOrigen && limites ? limiteDe(cuentaOrigen.simboloMoneda, limites) : {};
   }
 }
