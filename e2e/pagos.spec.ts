@@ -159,6 +159,10 @@ test('a person adheres a service, renames it and removes it', async ({ app }) =>
 
   await accion(app, 'Gas Pampeano', 'Editar Anotación Personal');
   await app.tap('Modificar');
+  await expect(page.getByText('Complete este dato')).toBeVisible();
+  await page.getByLabel('Ingrese nueva Anotación', { exact: true }).fill('Departamento de mis padres');
+  await app.tap('Modificar');
+  await expect(page.getByText('Ingrese hasta 20 caracteres')).toBeVisible();
   await page.getByLabel('Ingrese nueva Anotación', { exact: true }).fill('<b>Cocina</b>');
   await app.dismiss('Modificar');
   await ver(app, '<b>Cocina</b>');
@@ -167,7 +171,7 @@ test('a person adheres a service, renames it and removes it', async ({ app }) =>
   await expect(page.locator('main li')).toHaveCount(1);
   await accion(app, 'Gas Pampeano', 'Dar de Baja');
   await app.alert('Se dará de baja el servicio adherido seleccionado.', 'Continuar');
-  await expect(page.locator('main li')).toHaveCount(0);
+  await expect(page.locator('main li')).toHaveText('No se encontraron servicios.');
 });
 
 test('a person adheres a phone with a first top-up, renames it and removes it', async ({ app }) => {

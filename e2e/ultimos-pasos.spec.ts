@@ -1,5 +1,6 @@
 import { codigosValidos, dia, diaHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
+import { CONTADOR } from '../demo/features/vep';
 import { App, expect, test } from './app';
 
 interface UltimoPaso {
@@ -182,6 +183,44 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Autorizar',
     path: '/privado/cheques/autorizarDeposito',
     consulta: 'Cheques Digitalizados',
+  },
+  'an alias': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.tap('Menú contextual', 'Administración Alias');
+      await app.button('Abrir menú contextua').nth(2).click();
+      await app.tap('Asignar Alias');
+      for (const campo of [0, 1]) await app.page.getByPlaceholder('Ingrese').nth(campo).fill('MIS.DOLARES');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Firmar',
+    path: '/privado/administraralias/firmar',
+    consulta: 'Alias',
+  },
+  'accounts, linked': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.enter('banca.adhesion.vincularCuentas', {});
+      await app.tap('Vincular');
+      await app.page.getByRole('checkbox').last().click();
+      await app.tap('Guardar Cambios');
+    },
+    boton: 'Aceptar',
+    path: '/privado/adherentes/vincularCuentasIndividuo',
+    consulta: 'Cuentas',
+  },
+  'a cheque book': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Solicitud de Chequeras Físicas');
+      await app.choose('Solicitud de Cuenta', 'Cuenta corriente en pesos');
+      await app.choose('Tipo de Chequera', 'Cheques comunes');
+      await app.tap('Continuar');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Solicitar',
+    path: firmarYActivar,
+    consulta: 'Registro de Operaciones',
   },
   salaries: {
     dni: '20333444',
@@ -400,6 +439,32 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Firmar',
     path: '/privado/celularesWhatsApp/firmarBajaContacto',
     consulta: 'Celulares Whatsapp',
+  },
+  'a top-up, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus pagos y compras', 'Acceso a carga virtual');
+      await app.choose('Rubro:', 'Transporte');
+      await app.choose('Empresa:', 'Tarjeta Sube');
+      await app.tap('Continuar', 'Cargar');
+      await pesos(app);
+      await app.choose('Cuenta a Debitar', 'Caja de ahorro en pesos');
+      await app.tap('Continuar');
+    },
+    boton: 'Enviar a la Firma',
+    path: '/privado/cargaVirtual/cargar/n',
+    consulta: preparadas,
+  },
+  'a contributor, adhered': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus pagos y compras', 'Acceso a los pagos de VEP', 'ARCA Contribuyentes', 'Nueva Adhesión');
+      await app.page.getByLabel('primeros dos dígitos').fill(CONTADOR);
+      await app.page.getByLabel('Referencia').fill('Contador');
+    },
+    boton: 'Adherir',
+    path: '/privado/VEP/adherirContribuyente',
+    consulta: 'Contribuyentes',
   },
   'a travel notice': {
     dni: '30111222',

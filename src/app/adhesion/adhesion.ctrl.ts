@@ -31,7 +31,7 @@ export class Adhesion {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  readonly filas = structuredClone(screenParams<'banca.adhesion.listado'>().adhesionList ?? []).map((cuenta) => {
+  readonly filas = structuredClone(screenParams<'banca.adhesion.listado'>().adhesionList).map((cuenta) => {
     const descripcion = (cuenta.descripcion ?? '').replace('U$S', '').replace('$', '').trim();
     return { cuenta, descripcion, sigla: siglas[`${descripcion} ${cuenta.moneda}`] ?? '' };
   });
@@ -44,11 +44,18 @@ export class Adhesion {
     this.puedeGuardar = this.filas.some((fila) => fila.cuenta.vinculada);
   }
 
+  /** Why nothing can be saved. */
+  get motivo(): string {
+    const algunaVinculada = this.filas.some((fila) => fila.cuenta.vinculada);
+    return algunaVinculada ? 'No hay cambios para guardar.' : 'Deje vinculada al menos una cuenta.';
+  }
+
   readonly guardar = oneAtATime(async () => {
     if (!(await this.popups.confirm('¿Está seguro que quiere guardar los cambios realizados?', '', ['Cancelar', 'Aceptar']))) return;
+    // Also should the answer get lost.
+    this.cuentas.cambiaron = true;
     try {
       await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)));
-      void this.cuentas.actualizar('cuentas');
       this.resultado = { icono: '0', mensaje: '¡Los cambios han sido guardados con éxito!' };
     } catch (failure) {
       const motivo = reasonOf(failure) ?? 'No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';

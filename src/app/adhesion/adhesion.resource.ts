@@ -29,7 +29,11 @@ export class AdhesionService {
   readonly obtenerListado = this.api.get<void, { listaCuentasVinculadasIndividuo?: CuentaVinculable[] | null; errorMessage?: string }>(
     '/privado/adherentes/findCuentasVinculadasIndividuo',
   );
-  readonly save = this.api.post<CuentaVinculable[], Verdict>('/privado/adherentes/vincularCuentasIndividuo');
+  readonly save = this.api.act(
+    this.api.post<CuentaVinculable[], Verdict>('/privado/adherentes/vincularCuentasIndividuo'),
+    { texto: 'Cuentas' },
+    { speaks: true },
+  );
   readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: AvisoMigracion } | undefined>('/privado/adherentes/getPopup');
   readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');
 }

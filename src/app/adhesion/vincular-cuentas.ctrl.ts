@@ -1,12 +1,15 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { evenIfRefused, reasonOf } from '../core/http/outcome';
+import { evenIfRefused, foundNothing, reasonOf } from '../core/http/outcome';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { AdhesionService } from './adhesion.resource';
+
+const sinMotivo = (noHay: unknown) => (noHay ? 'No se encontraron cuentas para vincular.' : CONST_CORE.mensajeError.generico);
 
 /** Offers a person to link the account that they have just opened. */
 @Component({ selector: 'vincular-cuentas', imports: [ScreenComponent], templateUrl: './views/vincular-cuentas.html' })
@@ -16,14 +19,18 @@ export class VincularCuentasCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
+  constructor() {
+    onBackButton(() => this.cancelPopup());
+  }
+
   readonly solicitud = oneAtATime(async () => {
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.adhesion.obtenerListado()));
       const adhesionList = respuesta?.listaCuentasVinculadasIndividuo;
-      if (adhesionList) this.navigation.go('banca.adhesion.listado', { adhesionList });
-      else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? CONST_CORE.mensajeError.generico);
+      if (adhesionList?.length) this.navigation.go('banca.adhesion.listado', { adhesionList });
+      else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? sinMotivo(adhesionList || foundNothing(respuesta)));
     } catch (failure) {
-      void this.popups.failure(failure);
+      void this.popups.failure(failure, sinMotivo(foundNothing(failure)));
     }
   });
 

@@ -33,6 +33,12 @@ export class AdministracionAliasCtrl {
     return revisarAlias(this.nuevoAlias.texto, this.repitAlias.texto, this.cuenta.alias);
   }
 
+  /** Why the button waits, where no field says it. */
+  get motivo(): string | undefined {
+    if (this.revision.validos || !this.nuevoAlias.texto || !this.repitAlias.texto) return undefined;
+    return 'El alias lleva entre 6 y 20 letras sin acento ni ñ, números, puntos o guiones, sin espacios.';
+  }
+
   readonly volver = () => this.navigation.go('banca.alias.listado', { aliasList: this.data.cuentas });
 
   continuar(): Promise<void> {

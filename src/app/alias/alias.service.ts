@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import type { Verdict } from '../core/http/outcome';
+import { Verdict, foundNothing } from '../core/http/outcome';
 import type { Cuenta } from '../core/user/user.model';
 import type { Data2doFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 
@@ -47,6 +47,11 @@ export class AliasService {
   readonly reasignar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/reasignar');
 
   async obtenerListado(): Promise<CuentaAlias[]> {
-    return (await this.cuentas())?.cuenta ?? [];
+    try {
+      return (await this.cuentas())?.cuenta ?? [];
+    } catch (failure) {
+      if (foundNothing(failure)) return [];
+      throw failure;
+    }
   }
 }

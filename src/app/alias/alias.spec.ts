@@ -27,7 +27,7 @@ it.each<[RespuestaAlias | undefined, string, string]>([
   [{ eliminarResponse: { errorCode: 5, mensaje: 'No' } }, '1', 'No'],
   [{ data: { mensaje: 'No' }, mensaje: 'Listo' }, '1', 'No'],
   [{ icono: '1', mensaje: 'No' }, '1', 'No'],
-  [undefined, '1', CONST_CORE.mensajeError.generico],
+  [undefined, '1', CONST_CORE.mensajeError.comunicacionSF],
 ])('the answer %j has the mark %s', (respuesta, icono, mensaje) => {
   expect(leerAlias(respuesta)).toMatchObject({ icono, mensaje, error: icono === '1' });
 });

@@ -27,6 +27,7 @@ export class SegundoFactorAliasCtrl {
     boton: 'Firmar',
     cancelar: { state: 'banca.cuentas' },
     salidas: [irAlInicio],
+    consulta: { texto: 'Alias', state: 'banca.alias.listado' },
     firmar: (data2dofactor, tipoSegundoFactor) => this.firmar({ ...this.registro, tipoSegundoFactor, data2dofactor }),
     solicitarFirma: () => this.service.solicitarFirma({ idCuenta: this.registro.idCuenta }),
   };

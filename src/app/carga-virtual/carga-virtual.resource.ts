@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
 import type { RespuestaCreacion } from '../segundo-factor';
 
 export interface Rubro {
@@ -51,6 +52,8 @@ type Tarjeta = { numeroTarjeta: string };
 type DeEmpresa = Tarjeta & { rubro: string; codigoEmpresa: string };
 type DeAdhesion = DeEmpresa & { codigoUsuario: string };
 
+const CARGAS: Lookup = { texto: 'Carga Virtual', state: 'banca.cargavirtual.inicio' };
+
 @Injectable({ providedIn: 'root' })
 export class CargaVirtualResource {
   private readonly api = inject(Api);
@@ -70,7 +73,7 @@ export class CargaVirtualResource {
     DeAdhesion & { fechaDesde: string; fechaHasta: string },
     { recargas?: { recargas?: Recarga[] } } | undefined
   >('/privado/cargaVirtual/cargasEfectuadas');
-  readonly eliminarAdhesion = this.api.post<DeAdhesion, unknown>('/privado/cargaVirtual/eliminar');
+  readonly eliminarAdhesion = this.api.act(this.api.post<DeAdhesion, unknown>('/privado/cargaVirtual/eliminar'), CARGAS);
   /** An identifier that is not adhered yet becomes so with its first top-up. */
   readonly saveAndGetSegundoFactor = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/s');
   readonly saveOnly = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/n');

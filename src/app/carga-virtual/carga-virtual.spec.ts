@@ -47,7 +47,10 @@ it.each([
   ['TV', false, { montoFinal: 0.5 }, false],
 ])('category %s, new adhesion %s, with %j: complete %s', async (rubro, nueva, mas, completo) => {
   conTarjeta({ carga: carga(rubro, mas), nueva });
-  expect((await show(CargarCtrl)).componentInstance.completo).toBe(completo);
+  const screen = await show(CargarCtrl);
+  await settled();
+  screen.detectChanges();
+  expect(screen.nativeElement.querySelector('[type=submit]').disabled).toBe(!completo);
 });
 
 it('a fixed amount with a thousands separator is held against the balance', async () => {
@@ -101,11 +104,11 @@ it('a company without adhesions is sent to the web banking', async () => {
   expect(ctrl.sinAdhesiones).toContain('deberá dirigirse a Banca Internet');
 });
 
-it('an annotation may be emptied, and a refused removal keeps the adhesion', async () => {
+it('an annotation may be emptied, a refused removal keeps the adhesion, and one without its number is left out', async () => {
   const app = conTarjeta({ carga: carga('TP') });
   const ctrl = (await show(ListadoCargasCtrl)).componentInstance;
   await settled();
-  pedido(app, '/adhesiones/55/601/TP').flush({ adhesiones: [{ codigoUsuario: '11', descripcionUsuario: 'Mío' }] });
+  pedido(app, '/adhesiones/55/601/TP').flush({ adhesiones: [{ codigoUsuario: null }, { codigoUsuario: '11', descripcionUsuario: 'Mío' }] });
   await settled();
   app.popups.prompt.mockResolvedValue('');
   void ctrl.editarAnotacion(ctrl.adhesiones.items[0]);

@@ -24,7 +24,6 @@ import { pesosDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const componente = 'adhesionCargaCredito';
-const LARGO_IDENTIFICADOR = 19;
 
 /** The form of a top-up, and of a new adhesion, which is a first top-up with an identifier to type. */
 @Component({
@@ -70,10 +69,6 @@ export class CargarCtrl {
     if (this.user.tipo === 'persona') this.cargarLimite().catch(() => undefined);
   }
 
-  get identificadorLargo(): boolean {
-    return (this.carga.codIdentificador ?? '').length > LARGO_IDENTIFICADOR;
-  }
-
   get completo(): boolean {
     return !!this.carga.cuenta && this.tieneMonto && (!this.nueva || this.tieneIdentificador);
   }
@@ -111,7 +106,7 @@ export class CargarCtrl {
   private get tieneIdentificador(): boolean {
     const { codIdentificador, codigoLocal, nroTelefono } = this.carga;
     if (this.rubro === 'TP') return !!codigoLocal && !!nroTelefono;
-    return !this.identificadorLargo && (this.rubro !== 'TE' || !!codIdentificador);
+    return this.rubro !== 'TE' || !!codIdentificador;
   }
 
   private async cargarLimite(): Promise<void> {

@@ -99,8 +99,9 @@ export class ListadoCargasCtrl {
       .catch((failure) => (this.mensaje = errorBody(failure)['mensajeError'] ? reasonOf(failure) : generico));
   });
 
+  /** All that can be done with one goes by its identifier. */
   private async pedirAdhesiones() {
-    return (await this.resource.getAdhesiones(await this.clave()))?.adhesiones;
+    return (await this.resource.getAdhesiones(await this.clave()))?.adhesiones?.filter(({ codigoUsuario }) => codigoUsuario);
   }
 
   private async clave() {

@@ -1,5 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import type { Lookup } from '../core/http/lost-answer';
+import { OperacionesResource } from '../segundo-factor';
 
 /** Agreed through another channel; its operation is prepared and waits for the customer. */
 export interface Producto {
@@ -19,10 +21,14 @@ export interface Tyc {
   terminosYCondiciones: string[];
 }
 
+/** One that was contracted or cancelled is no longer among them. */
+export const PENDIENTES: Lookup = { texto: 'Productos por contratar', state: 'banca.contratarProducto.listado' };
+
 @Injectable({ providedIn: 'root' })
 export class ContratarProductoService {
   private readonly api = inject(Api);
 
   readonly getListContratarProducto = this.api.get<void, Producto[]>('/privado/contratar-producto/list');
   readonly getTyc = this.api.get<{ nombre: string }, Tyc>('/privado/contratar-producto/tyc/:nombre');
+  readonly cancelar = this.api.act(inject(OperacionesResource).eliminarOperacion, PENDIENTES, { speaks: true });
 }

@@ -9,6 +9,10 @@ it.each(['Pleno', 'El "mejor" \\ $& módulo', '","checkbox":false,"x":"'])('the 
   ]);
 });
 
+it('who was shown no terms accepts none', () => {
+  expect(() => leerTerminos([], { operacionId: 1 })).toThrow();
+});
+
 it.each([
   [' a.pdf ;b.pdf', ' Uno ', [{ nombre: 'Uno', archivo: 'a.pdf' }]],
   ['a.pdf', 'Uno;Dos', [{ nombre: 'Uno', archivo: 'a.pdf' }]],

@@ -11,8 +11,9 @@ export interface Termino {
   aceptada: boolean;
 }
 
-/** Throws where any item can't be read: nobody accepts half of the terms. */
+/** Throws where there are none, or any can't be read: nobody accepts half of the terms. */
 export function leerTerminos(textos: string[], { modulo }: Producto): Termino[] {
+  if (!textos.length) throw new Error('The answer has no terms');
   const comoJson = JSON.stringify(String(modulo ?? '')).slice(1, -1);
   return textos.map((texto) => {
     const termino = JSON.parse(texto.replace('{0}', () => comoJson)) as Termino;

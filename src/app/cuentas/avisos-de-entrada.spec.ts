@@ -58,7 +58,9 @@ it.each([
   vi.spyOn(database, 'mp_hasToViewToday').mockResolvedValue({ canShow, isFirstTime: true });
   const marked = vi.spyOn(database, 'mp_markAsViewedToday').mockResolvedValue();
   void avisos.mostrar(true);
-  backend.expectOne(({ url }) => url.endsWith('/getPopup')).flush({ clavesExternasPopupDTO: { id: 1 } }, { status, statusText: '-' });
+  backend
+    .expectOne(({ url }) => url.endsWith('/getPopup'))
+    .flush({ clavesExternasPopupDTO: { id: 1, imagen: 'abc' } }, { status, statusText: '-' });
   await settled();
   expect([!!avisos.migracion, marked.mock.calls.length, shown]).toEqual([opens, Number(opens), others]);
 });

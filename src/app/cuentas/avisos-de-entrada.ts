@@ -90,7 +90,7 @@ export class AvisosDeEntrada {
   private async mostrarMigracion(): Promise<'visto' | 'descansa' | 'ausente'> {
     const answer = await this.whileShown(this.adhesion.obtenerPopup()).catch((failure) => logFailure('Migration notice', failure));
     const aviso = answer?.clavesExternasPopupDTO;
-    if (!aviso) return 'ausente';
+    if (!aviso?.imagen) return 'ausente';
     const turno = await this.whileShown(this.database.mp_hasToViewToday(aviso.businessPk));
     if (!turno.canShow) return 'descansa';
     void this.database.mp_markAsViewedToday(aviso.id, aviso.businessPk, turno);

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { format, parseISO } from 'date-fns';
 import { es } from 'date-fns/locale/es';
 import { SETTINGS } from '../../settings';
-import { listen } from '../core/events/event.service';
 import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { entryOpener } from '../core/menu/entry-opener';
@@ -70,7 +69,6 @@ export class CuentasCtrl {
   tenencias = false;
 
   constructor() {
-    listen('session:errorDeNegocio', (refusal) => this.popups.failure(refusal));
     pageScript();
     inject(ModoDeepLinkService).chequearPedidoDeepLink();
     void collectorContext('saldosConsolidados');
@@ -78,9 +76,8 @@ export class CuentasCtrl {
     const { login, mensaje } = screenParams<'banca.cuentas'>();
     void this.avisos.mostrar(!!login);
     if (mensaje) this.user.mensajeCuentas = mensaje;
-    if (login) return;
-    if (this.user.cuentas) void this.service.pedirSaldos();
-    else this.whileShown(this.service.pedirCuentas()).catch((failure) => this.avisarSinCuentas(failure));
+    if (login && (this.user.cuentas || mensaje)) return;
+    this.whileShown(this.service.pedir()).catch((failure) => this.avisar(failure));
   }
 
   get cuentas(): CuentaVisible[] {
@@ -109,8 +106,9 @@ export class CuentasCtrl {
       : { imagen: 'HubPromo', texto: 'Promociones MODO', url: `${SETTINGS.modoHost}/promos-banco?ids=orvalenta` };
   }
 
-  /** What the login said of it stays, unless the bank has a newer reason. */
-  private avisarSinCuentas(failure: unknown): void {
-    this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? reasonOrGeneric(failure);
+  /** In the place of accounts. What the login said of it stays, unless the bank has a newer reason. */
+  private avisar(failure: unknown): void {
+    if (this.cuentas.length) void this.popups.failure(failure);
+    else this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? reasonOrGeneric(failure);
   }
 }

@@ -35,8 +35,8 @@ describe('the accounts home', () => {
     expect(ctrl.cuentas).toHaveLength(1);
   });
 
-  it('asks for the accounts that the login did not bring', async () => {
-    const { backend, ctrl } = await home({}, null);
+  it.each([{}, { login: true }])('asks for the accounts that the login did not bring, entered with %j', async (params) => {
+    const { backend, ctrl } = await home(params, null);
     backend.expectOne(({ url }) => url.endsWith('/privado/cuentas/saldosConsolidados')).flush({ cuentas: [cuenta('7')] });
     await settled();
     expect(ctrl.cuentas.map(({ id }) => id)).toEqual(['7']);

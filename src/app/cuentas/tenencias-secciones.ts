@@ -17,7 +17,7 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
     titulo: 'Cuentas',
     registros: (saldosCuentas ?? []).map((c) => [
       [frase`${c.tipoCtaDescripcionCorta} ${c.sucursal}-${c.numeroCuenta}`, c.cbu],
-      ['Saldo', frase`${c.tipoCtaDescripcionCorta?.slice(2, 4)} ${c.saldoCuenta}`],
+      ['Saldo', frase`${String(c.tipoCtaDescripcionCorta ?? '').slice(2, 4)} ${c.saldoCuenta}`],
     ]),
   },
   {

@@ -2,53 +2,44 @@ import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
 import { ModalComponent } from '../core/modal/modal.component';
-import { PopupService } from '../core/popup/popup.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
-import { whileShown } from '../core/while-shown';
-import { CuentasService, TenenciasAnuales } from '../shared/cuenta/cuentas.service';
+import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
-import { fechaInforme, secciones } from './tenencias-secciones';
-
-const aceptar = [{ text: 'Aceptar', type: 'button-energized' }];
+import { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
+import { Seccion, fechaInforme, secciones } from './tenencias-secciones';
 
 /** The year-end holdings statement, with its PDF; asked for each time that it opens. */
 @Component({
   selector: 'cuentas-tenencias',
-  imports: [HtmlDirective, IconComponent, ModalComponent],
+  imports: [HtmlDirective, IconComponent, ListadoComponent, ModalComponent],
   templateUrl: './views/tenencias.html',
 })
 export class TenenciasComponent {
   private readonly cuentas = inject(CuentasService);
-  private readonly popups = inject(PopupService);
   private readonly files = inject(FileService);
   private readonly viewer = inject(DocumentViewer);
-  private readonly whileShown = whileShown();
   readonly platform = inject(Platform);
-  tenencias?: TenenciasAnuales;
-  secciones = secciones();
-  abiertas = new Set<string>();
+  readonly secciones = new Listado<Seccion>();
+  readonly abiertas = new Set<string>();
+  fecha = '';
 
   isOpen = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
   @Input() set open(open: boolean) {
-    if (open && !this.isOpen) void this.load();
+    if (open && !this.isOpen) void this.secciones.renovar(this.pedir());
     this.isOpen = open;
-  }
-
-  get fecha(): string {
-    return fechaInforme(this.tenencias);
   }
 
   /** Mortgage loans alone make no document. */
   get hasDocument(): boolean {
-    return this.secciones.slice(0, 3).some(({ registros }) => registros.length);
+    return this.secciones.items.slice(0, 3).some(({ registros }) => registros.length);
   }
 
   toggle(titulo: string): void {
-    if (!this.tenencias) void this.popups.getAlert('No hay items para mostrar. ', 'Problema con items', aceptar);
-    else if (!this.abiertas.delete(titulo)) this.abiertas.add(titulo);
+    if (!this.abiertas.delete(titulo)) this.abiertas.add(titulo);
   }
 
   getDocumento(share: boolean): Promise<void> {
@@ -57,12 +48,9 @@ export class TenenciasComponent {
     return this.viewer.show(documento, { share, fallo, button: 'button-energized' });
   }
 
-  private async load(): Promise<void> {
-    try {
-      this.tenencias = await this.whileShown(this.cuentas.getTenenciasAnuales());
-      this.secciones = secciones(this.tenencias);
-    } catch {
-      void this.popups.getAlert('Ocurrió un error en la obtención de los saldos y tenencias.', 'Error', aceptar);
-    }
+  private async pedir(): Promise<Seccion[]> {
+    const tenencias = await this.cuentas.getTenenciasAnuales();
+    this.fecha = fechaInforme(tenencias);
+    return secciones(tenencias);
   }
 }

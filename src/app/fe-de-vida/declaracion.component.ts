@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
+import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { crearOperacion } from '../segundo-factor';
@@ -15,6 +16,7 @@ import { FeDeVidaResource } from './fe-de-vida.resource';
 export class DeclaracionComponent {
   private readonly resource = inject(FeDeVidaResource);
   private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
 
@@ -23,7 +25,7 @@ export class DeclaracionComponent {
   /** The bank takes the first account, whichever the pension is paid into. */
   readonly firmar = oneAtATime(async () => {
     const cuenta = this.user.cuentas?.[0];
-    if (!cuenta) return;
+    if (!cuenta) return void this.popups.inform(this.user.mensajeCuentas ?? 'No encontramos una cuenta suya con la que firmar.');
     const entrega = await this.whileShown(crearOperacion(this.resource.aceptarTyC({ idCuentaOrigen: cuenta.id })));
     this.navigation.go('banca.fe-de-vida.sf', { entrega });
   });

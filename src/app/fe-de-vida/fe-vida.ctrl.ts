@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { foundNothing, reasonOrGeneric } from '../core/http/outcome';
 import { screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -25,7 +25,10 @@ export class FeVidaCtrl {
     void collectorContext('JubiladosYPensionados');
     whileShown()(inject(FeDeVidaResource).findPagos()).then(
       (answer) => (this.pagos = answer?.pagos ?? {}),
-      (failure) => (this.fallo = reasonOrGeneric(failure)),
+      (failure) => {
+        if (foundNothing(failure)) this.pagos = {};
+        else this.fallo = reasonOrGeneric(failure);
+      },
     );
   }
 }

@@ -2,6 +2,8 @@ import { Component, Input } from '@angular/core';
 import type { Cuenta } from '../core/user/user.model';
 import { monedaHablada } from '../shared/cuenta/cuenta-texto.component';
 import type { EstadoCuenta } from '../shared/cuenta/cuentas.service';
+import type { Listado } from '../shared/list/listado';
+import { ListadoComponent } from '../shared/list/listado.component';
 
 const campos: [keyof EstadoCuenta, string][] = [
   ['limiteDeCredito', 'Límite de Crédito'],
@@ -14,9 +16,23 @@ const campos: [keyof EstadoCuenta, string][] = [
   ['cantChequesRechazados', 'Cantidad de cheques rechazados'],
 ];
 
+export interface FilaEstado {
+  nombre: string;
+  valor: string | number;
+  esImporte: boolean;
+}
+
+/** What the bank gives a value to. */
+export const filasDe = (estado?: EstadoCuenta): FilaEstado[] =>
+  campos.flatMap(([campo, nombre]) => {
+    const valor = estado?.[campo];
+    return valor ? { nombre, valor, esImporte: campo !== 'cantChequesRechazados' } : [];
+  });
+
 /** An account's credit limit, and what is still to be cleared. */
 @Component({
   selector: 'estado-cuenta',
+  imports: [ListadoComponent],
   templateUrl: './views/estado-cuenta.html',
   host: { class: 'contenido' },
   styles: ':host { min-height: 0 }',
@@ -25,11 +41,5 @@ export class EstadoCuentaComponent {
   readonly monedaHablada = monedaHablada;
 
   @Input({ required: true }) cuenta!: Cuenta;
-  @Input({ required: true }) estado?: EstadoCuenta;
-
-  get filas() {
-    return campos
-      .map(([campo, nombre]) => ({ nombre, valor: this.estado?.[campo], esImporte: campo !== 'cantChequesRechazados' }))
-      .filter(({ valor }) => valor);
-  }
+  @Input({ required: true }) estado!: Listado<FilaEstado>;
 }

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { AliasService } from '../alias';
-import { logFailure } from '../core/log';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -12,13 +11,13 @@ import { whileShown } from '../core/while-shown';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { BancaInternetComponent } from '../shared/banca-internet/banca-internet.component';
 import { cuentaHablada, monedaHablada } from '../shared/cuenta/cuenta-texto.component';
-import { CuentasResource, CuentasService, EstadoCuenta } from '../shared/cuenta/cuentas.service';
+import { CuentasResource, CuentasService } from '../shared/cuenta/cuentas.service';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TabsComponent } from '../shared/tabs/tabs.component';
 import { DatosCuentaComponent } from './datos-cuenta.component';
 import { Dia, leerDia } from './dias';
-import { EstadoCuentaComponent } from './estado-cuenta.component';
+import { EstadoCuentaComponent, FilaEstado, filasDe } from './estado-cuenta.component';
 import { MovimientoResource } from './movimiento.resource';
 
 const pestanas = [
@@ -58,9 +57,9 @@ export class MovimientosCtrl {
   readonly pestanas = pestanas;
   readonly cuenta = inject(CuentasService).get(this.params.idCuenta);
   readonly dias = new Listado<Dia>();
+  readonly estado = new Listado<FilaEstado>();
   pestana: Pestana = pestanas.find(({ accion }) => accion === this.params.pestana) ?? pestanas[0];
   saldoUva?: string;
-  estado?: EstadoCuenta;
   alias?: string;
   datosAbiertos = false;
   estadoAbierto = false;
@@ -71,10 +70,9 @@ export class MovimientosCtrl {
       return;
     }
     this.mostrar(this.pestana);
-    this.whileShown(inject(CuentasResource).get({ idCuentas: this.cuenta.id })).then(
-      (estado) => (this.estado = estado),
-      (failure) => logFailure('State of an account', failure),
-    );
+    const cuentas = inject(CuentasResource);
+    const { id: idCuentas } = this.cuenta;
+    void this.estado.cargar(async () => filasDe(await cuentas.get({ idCuentas })));
   }
 
   get hayMas(): boolean {
@@ -84,6 +82,11 @@ export class MovimientosCtrl {
   mostrar(pestana: Pestana): void {
     this.pestana = pestana;
     void this.dias.cargar(this.pedir(pestana));
+  }
+
+  abrirEstado(): void {
+    this.estado.asegurar();
+    this.estadoAbierto = true;
   }
 
   readonly abrirDatos = oneAtATime(async () => {

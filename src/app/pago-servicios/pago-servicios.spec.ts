@@ -68,6 +68,27 @@ it("another bank's card is paid in pesos only", async () => {
   expect(ctrl.cuentas.items).toEqual([cuentaOrigen]);
 });
 
+it('an amount in pesos is not taken for dollars', async () => {
+  conTarjeta({ data: nuevoPago({ ...editable, tarjeta: true }) });
+  const ctrl = (await show(PagoServiciosPagarCtrl)).componentInstance;
+  const montos = ['U$S', '$'].map((simboloMoneda) => {
+    ctrl.elegirCuenta({ ...cuentaOrigen, simboloMoneda });
+    return ctrl.data.montoCompleto;
+  });
+  expect(montos).toEqual([null, 600.5]);
+});
+
+it.each([
+  [600.5, true],
+  [undefined, false],
+  ['0', false],
+])("a card's fixed bill of %s is paid in pesos, if at all", async (importe, completo) => {
+  const app = conTarjeta({ data: { ...nuevoPago({ ...editable, tarjeta: true, concepto: {}, importe }), cuentaOrigen } });
+  const ctrl = (await show(PagoServiciosPagarCtrl)).componentInstance;
+  pedido(app, '/cuentas/pesos/pagoServicios');
+  expect(ctrl.completo).toBe(completo);
+});
+
 it.each([
   [editable, 0, '$ 0,00'],
   [{ ...editable, concepto: undefined }, 600.5, '$ 600,50'],

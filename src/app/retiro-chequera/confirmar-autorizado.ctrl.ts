@@ -56,7 +56,7 @@ export class ConfirmarAutorizadoCtrl {
     const sinFirma = outcome(desafio) === 'refused' || desafio?.errorKeyMessage === CONST_CORE.constantesSF.sfNecesitaSF;
     if (sinFirma && esResultado(entrega)) {
       void this.popups.inform(entrega.mensaje, 'ERROR');
-      this.navigation.go('banca.retiroChequera.autorizacion');
+      this.editar();
     } else {
       this.navigation.go('banca.retiroChequera.segundo-factor', { entrega });
     }

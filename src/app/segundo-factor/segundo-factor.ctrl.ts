@@ -200,18 +200,17 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   private async refrescar(): Promise<void> {
     this.refrescando = true;
-    await this.cuentas.actualizar('saldos');
+    await this.cuentas.actualizarSaldos();
     this.refrescando = false;
   }
 
   /** What the bank refuses on the way, whichever request it was, but for the balances. What has been done stays done. */
   private listenToRefusals(): void {
     const inform = (titulo: string) => (fallo: ErrorBody) =>
-      this.esperando || this.refrescando || this.avisar(reasonOrGeneric(fallo), titulo);
+      !this.esperando && !this.refrescando && this.avisar(reasonOrGeneric(fallo), titulo);
     const end = (fallo: ErrorBody) => {
-      if (this.esperando) return;
-      if (this.resultado?.error === false) inform('Aviso')(fallo);
-      else this.mostrar({ ...fallida('firma', reasonOf(fallo)), fallo });
+      if (this.esperando || this.resultado?.error === false) return inform('Aviso')(fallo);
+      return this.mostrar({ ...fallida('firma', reasonOf(fallo)), fallo });
     };
     listen('operations:invalidBusinessTime', end);
     listen('operations:invalidState', end);

@@ -1,10 +1,13 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, OnInit, inject } from '@angular/core';
+import { MediaService } from '../core/media/media.service';
 import { wait } from '../core/wait';
+import { whileShown } from '../core/while-shown';
+import { AccionSeguro, SegurosResource } from './seguros.resource';
 
 /** Long enough to read the notice. */
-export const pause = () => wait(3000);
+const LEER = 3000;
 
-/** Tells that the insurer's site is about to open. */
+/** Tells that the insurer's site is about to open, and opens it. Who closes it stays. */
 @Component({
   selector: 'seguro-saliendo',
   template: `
@@ -19,6 +22,29 @@ export const pause = () => wait(3000);
   `,
   styles: '.hoja { padding-top: 28px }',
 })
-export class SaliendoComponent {
-  @Input({ required: true }) cerrar!: () => void;
+export class SaliendoComponent implements OnInit {
+  private readonly resource = inject(SegurosResource);
+  private readonly media = inject(MediaService);
+  private readonly whileShown = whileShown();
+
+  @Input({ required: true }) idSeguro!: number;
+  @Input({ required: true }) accion!: AccionSeguro['accion'];
+  /** With what went wrong, if anything did. */
+  @Input({ required: true }) cerrar!: (fallo?: unknown) => void;
+
+  /** From the screen the bank is told after the wait, from the popup before it. */
+  async ngOnInit(): Promise<void> {
+    const { accion, idSeguro: idSegAutogestion } = this;
+    const enPantalla = accion === 'COTIZAR_SEGURO_COMPONENTE';
+    if (enPantalla) await this.whileShown(wait(LEER));
+    try {
+      const respuesta = await this.whileShown(this.resource.registrarSocios({ accion, idSegAutogestion }));
+      if (respuesta?.errorMessage !== 'OK') return this.cerrar(respuesta ?? {});
+      if (!enPantalla) await this.whileShown(wait(LEER));
+      this.cerrar();
+      this.media.openWebsite(respuesta.linkAseguradora);
+    } catch (fallo) {
+      this.cerrar(fallo);
+    }
+  }
 }

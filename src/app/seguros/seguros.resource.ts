@@ -13,6 +13,8 @@ export interface AccionSeguro {
   idSegAutogestion: number;
 }
 
+const REGISTRAR = '/privado/seguros/registrarAccionSocio';
+
 @Injectable({ providedIn: 'root' })
 export class SegurosResource {
   private readonly api = inject(Api);
@@ -23,7 +25,7 @@ export class SegurosResource {
     return this.api.post<{ componente: string | null }, OfertaSeguro>(`/privado/seguros/popup${query}`)({ componente });
   }
 
-  readonly registrarSocios = this.api.post<AccionSeguro, { errorMessage: string; linkAseguradora: string }>(
-    '/privado/seguros/registrarAccionSocio',
-  );
+  readonly registrarSocios = this.api.post<AccionSeguro, { errorMessage: string; linkAseguradora: string } | undefined>(REGISTRAR);
+  /** That the customer wants none, or not now. */
+  readonly anotar = this.api.note<AccionSeguro>(REGISTRAR);
 }

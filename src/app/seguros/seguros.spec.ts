@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { testApp } from '../../testing/app';
+import { SaliendoComponent } from './saliendo.component';
 import { SeguroAvisosCtrl } from './seguro-avisos.ctrl';
-import { SeguroCtrl } from './seguro.ctrl';
 import { SegurosService } from './seguros.service';
 
 it.each([
@@ -16,50 +16,59 @@ it.each([
   expect(popups.show).toHaveBeenCalledTimes(offers);
 });
 
-function oferta() {
+const isAction = ({ url }: { url: string }) => url.endsWith('/registrarAccionSocio');
+const aceptada = { errorMessage: 'OK', linkAseguradora: 'https://seguros.example' };
+
+function saliendo(accion: SaliendoComponent['accion']) {
+  vi.useFakeTimers();
   const app = testApp();
-  const popup = TestBed.createComponent(SeguroAvisosCtrl).componentInstance;
+  const popup = TestBed.createComponent(SaliendoComponent);
   const cerrar = vi.fn();
-  Object.assign(popup, { idSeguro: 7, cerrar });
-  const request = () => app.backend.expectOne((request) => request.url.endsWith('/registrarAccionSocio'));
-  return { ...app, popup, cerrar, request };
+  Object.assign(popup.componentInstance, { idSeguro: 7, accion, cerrar });
+  popup.detectChanges();
+  return { ...app, popup, cerrar, pages: () => app.platform.called('pages.open') };
 }
 
 it('who wants a quote is taken to the insurer three seconds after the bank has noted it', async () => {
-  vi.useFakeTimers();
-  const { platform, popup, request } = oferta();
-  void popup.cotizar();
-  const noted = request();
+  const { backend, pages } = saliendo('COTIZAR_SEGURO_POPUP');
+  const noted = backend.expectOne(isAction);
   expect(noted.request.body).toEqual({ accion: 'COTIZAR_SEGURO_POPUP', idSegAutogestion: 7 });
-  noted.flush({ errorMessage: 'OK', linkAseguradora: 'https://seguros.example' });
+  noted.flush(aceptada);
   await vi.advanceTimersByTimeAsync(2900);
-  expect(platform.called('pages.open')).toEqual([]);
+  expect(pages()).toEqual([]);
   await vi.advanceTimersByTimeAsync(200);
-  expect(platform.called('pages.open')).toEqual([['https://seguros.example']]);
-});
-
-it('an offer that is put off closes, whatever becomes of the answer', async () => {
-  const { popup, cerrar, request } = oferta();
-  const answered = popup.responder('POSPONER_SEGURO_POPUP');
-  request().flush({}, { status: 500, statusText: '' });
-  await answered;
-  expect(cerrar).toHaveBeenCalledOnce();
+  expect(pages()).toEqual([[aceptada.linkAseguradora]]);
 });
 
 it.each([
-  [{ errorMessage: 'OK', linkAseguradora: 'https://seguros.example' }, [['https://seguros.example']], 0],
-  [{ errorCode: 1, errorMessage: 'No' }, [], 1],
-])('the insurance screen waits three seconds before it asks, and is answered %j', async (answer, pages, alerts) => {
-  vi.useFakeTimers();
-  const { backend, platform, popups } = testApp();
-  const quoted = TestBed.createComponent(SeguroCtrl).componentInstance.cotizar(7);
-  const isAction = ({ url }: { url: string }) => url.endsWith('/registrarAccionSocio');
+  [aceptada, [[aceptada.linkAseguradora]], []],
+  [{ errorMessage: 'Sin cupo' }, [], [{ errorMessage: 'Sin cupo' }]],
+  [null, [], [{}]],
+])('the insurance screen waits three seconds before it asks, and is answered %j', async (answer, opened, closedWith) => {
+  const { backend, cerrar, pages } = saliendo('COTIZAR_SEGURO_COMPONENTE');
   await vi.advanceTimersByTimeAsync(2900);
   backend.expectNone(isAction);
   await vi.advanceTimersByTimeAsync(200);
-  const noted = backend.expectOne(isAction);
-  expect(noted.request.body).toEqual({ accion: 'COTIZAR_SEGURO_COMPONENTE', idSegAutogestion: 7 });
-  noted.flush(answer);
-  await quoted;
-  expect([platform.called('pages.open'), popups.failure.mock.calls.length]).toEqual([pages, alerts]);
+  backend.expectOne(isAction).flush(answer);
+  await vi.advanceTimersByTimeAsync(0);
+  expect([pages(), cerrar.mock.calls]).toEqual([opened, [closedWith]]);
+});
+
+it('who closes the notice does not go to the insurer', async () => {
+  const { backend, pages, popup } = saliendo('COTIZAR_SEGURO_POPUP');
+  backend.expectOne(isAction).flush(aceptada);
+  await vi.advanceTimersByTimeAsync(1000);
+  popup.destroy();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(pages()).toEqual([]);
+});
+
+it('an offer that is put off closes without waiting for the bank', () => {
+  const { backend } = testApp();
+  const popup = TestBed.createComponent(SeguroAvisosCtrl).componentInstance;
+  const cerrar = vi.fn();
+  Object.assign(popup, { idSeguro: 7, cerrar });
+  popup.responder('POSPONER_SEGURO_POPUP');
+  expect(backend.expectOne(isAction).request.body).toEqual({ accion: 'POSPONER_SEGURO_POPUP', idSegAutogestion: 7 });
+  expect(cerrar).toHaveBeenCalledOnce();
 });

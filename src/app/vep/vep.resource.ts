@@ -46,6 +46,7 @@ type Pendientes = { volantesPendientes?: Volante[] | null } | undefined;
 type Pagados = { volantesPagados?: Volante[] | null } | undefined;
 
 const VOLANTES: Lookup = { texto: 'Volantes Electrónicos de Pago', state: 'banca.pagosVEP.VEP' };
+const CONTRIBUYENTES: Lookup = { texto: 'Contribuyentes', state: 'banca.pagosVEP.VEP-AFIP-Contribuyentes' };
 
 @Injectable({ providedIn: 'root' })
 export class VEPResource {
@@ -59,10 +60,10 @@ export class VEPResource {
   /** Takes the CUIT with its hyphens. */
   readonly adherirContribuyente = this.api.act(
     this.api.post<Contribuyente, Verdict | undefined>('/privado/VEP/adherirContribuyente'),
-    VOLANTES,
+    CONTRIBUYENTES,
     { speaks: true },
   );
-  readonly bajaContribuyente = this.api.act(this.api.post<Contribuyente, unknown>('/privado/VEP/bajaContribuyente'), VOLANTES);
+  readonly bajaContribuyente = this.api.act(this.api.post<Contribuyente, unknown>('/privado/VEP/bajaContribuyente'), CONTRIBUYENTES);
   readonly getVolantesPendientes = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/getVolantesPendientes');
   readonly getVolantesPagados = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/getVolantesPagados');
   readonly getVolantesPendientesV2 = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/v2/getVolantesPendientes');

@@ -65,6 +65,9 @@ it.each([
     { nroVep: 2, cuitAutorizante: 'segundo' },
   ];
   expect(documentoDe(consulta(origen, false, true), pagos, pagos[1])).toEqual({ cuitOriginante, cuitContribuyente, nroVep: 2 });
+  // By its number a slip is found without choosing whose it is.
+  const suyo = { ...pagos[1], cuitContribuyente: '30-70555444-6' };
+  expect(documentoDe({ origen, pendientes: false }, pagos, suyo).cuitContribuyente).toBe(elegido);
 });
 
 it('a slip whose deletion is refused with status 200 stays, and is not called deleted', async () => {

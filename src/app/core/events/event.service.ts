@@ -39,17 +39,18 @@ export interface AppEvents {
   'share:pdf': void;
 }
 
-type Handler<K extends keyof AppEvents> = (payload: AppEvents[K]) => void;
+/** Answers `false` where it leaves the event to whoever else may care. */
+type Handler<K extends keyof AppEvents> = (payload: AppEvents[K]) => unknown;
 
 @Injectable({ providedIn: 'root' })
 export class EventService {
   private readonly handlers = new Map<keyof AppEvents, Set<Handler<never>>>();
 
-  /** Delivers at once, in the order of subscription. Tells whether anybody listened. */
+  /** Delivers at once, in the order of subscription. Tells whether anybody took it up. */
   broadcast<K extends keyof AppEvents>(name: K, ...payload: AppEvents[K] extends void ? [] : [AppEvents[K]]): boolean {
     const handlers = [...(this.handlers.get(name) ?? [])];
-    for (const handler of handlers) (handler as Handler<K>)(payload[0] as AppEvents[K]);
-    return handlers.length > 0;
+    const answers = handlers.map((handler) => (handler as Handler<K>)(payload[0] as AppEvents[K]));
+    return answers.some((answer) => answer !== false);
   }
 
   /** Listens until the given owner is destroyed; without one, as long as the application runs. */

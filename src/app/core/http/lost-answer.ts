@@ -11,6 +11,8 @@ export interface Lookup {
 
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
 export const PREPARED_OPERATIONS: Lookup = { texto: 'Operaciones Preparadas', state: 'banca.operacionespreparadas.listado' };
+/** Of what moves no money, and shows in no list of its own. */
+export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 
 /** Of a password that may be the new one already: only a login tells. */
 export const NEW_PASSWORD: Lookup = { texto: 'Ingreso con la clave nueva' };

@@ -18,8 +18,8 @@ export interface PopupButton {
   type?: string;
   /** Gets what was typed, where the popup has a field. */
   onTap?: (typed?: string) => unknown;
-  /** Until what was typed passes this, the button does nothing and the popup stays. */
-  accepts?: (typed?: string) => boolean;
+  /** What is wrong with what was typed: the popup tells it, and stays. */
+  falta?: (typed: string) => string | undefined;
 }
 
 export interface Popup {
@@ -123,10 +123,13 @@ export class PopupService {
   ): Promise<string | undefined> {
     const input: AlertInput = {
       value: String(field.value ?? ''),
-      attributes: { maxlength: field.maxlength, 'aria-label': plainText(message) },
+      attributes: { 'aria-label': plainText(message) },
     };
-    const accepts = (typed = '') => typed.length <= field.maxlength && (!field.required || !!typed.trim());
-    const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, accepts, onTap: (typed = '') => typed }];
+    const falta = (typed: string) => {
+      if (typed.length > field.maxlength) return `Ingrese hasta ${field.maxlength} caracteres`;
+      return field.required && !typed.trim() ? 'Complete este dato para continuar.' : undefined;
+    };
+    const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, falta, onTap: (typed = '') => typed }];
     return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;
   }
 
@@ -159,20 +162,24 @@ export class PopupService {
 
   private open(message: string, title: string, buttons: PopupButton[], inputs: AlertInput[] = []): Popup {
     let result: unknown;
-    const popup = this.present(
-      this.alerts.create({
-        header: title,
-        message: new IonicSafeString(safeHtml(message)),
-        backdropDismiss: false,
-        inputs,
-        buttons: buttons.map(({ text, type, onTap, accepts }) => ({
-          text,
-          cssClass: type,
+    const created = this.alerts.create({
+      header: title,
+      message: new IonicSafeString(safeHtml(message)),
+      backdropDismiss: false,
+      inputs,
+      buttons: buttons.map(({ text, type, onTap, falta }) => ({
+        text,
+        cssClass: type,
+        handler: (typed?: string[]) => {
+          const motivo = falta?.(typed?.[0] ?? '');
+          if (motivo) void created.then((alert) => (alert.subHeader = motivo));
           // The alert calls from outside the zone, where a screen that is entered stays dead.
-          handler: (typed?: string[]) => (accepts?.(typed?.[0]) ?? true) && void (result = this.zone.run(() => onTap?.(typed?.[0]))),
-        })),
-      }),
-    );
+          else result = this.zone.run(() => onTap?.(typed?.[0]));
+          return !motivo;
+        },
+      })),
+    });
+    const popup = this.present(created);
     return { ...popup, closed: popup.closed.then(() => result) };
   }
 

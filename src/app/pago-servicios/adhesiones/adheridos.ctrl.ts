@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -20,7 +19,8 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { PagoEfectuado, PagoServiciosResource, Servicio } from '../pago-servicios.resource';
 
-const sinPagos: Fila = { celdas: ['-', '$ -', '-', '-'], hablada: 'No posee pagos efectuados para este servicio' };
+const SIN_PAGOS = 'No posee pagos efectuados para este servicio';
+const sinPagos: Fila = { celdas: ['-', '$ -', '-', '-'], hablada: SIN_PAGOS };
 
 function filaDe({ fechaPago, importe, cuota, codSeg }: PagoEfectuado): Fila {
   const [fecha, monto] = [formatDay(fechaPago), formatCurrency(importe)];
@@ -44,9 +44,9 @@ export class AdheridosCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  readonly generico = CONST_CORE.mensajeError.generico;
   readonly esPersona = inject(UserService).user.tipo === 'persona';
   readonly servicios = new Listado<Servicio>();
+  readonly sinPagos = SIN_PAGOS;
   buscado = '';
 
   constructor() {
@@ -84,7 +84,7 @@ export class AdheridosCtrl {
     try {
       await this.whileShown(this.resource.bajaServicio({ tarjetaDebito, idServicio, anotacionPersonal: anotacionPersonal ?? '' }));
     } catch (failure) {
-      return void this.popups.failure(failure, this.generico, reasonOf(failure) ? 'Error' : 'Aviso');
+      return void this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error' : 'Aviso');
     }
     await this.servicios.quitar(({ servicioId }) => servicioId === idServicio, this.pedirServicios()).catch(() => undefined);
   });

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -19,4 +20,10 @@ export interface ResultadoAdhesionParams {
 export class ResultadoAdhesionCtrl {
   readonly navigation = inject(NavigationService);
   readonly params = screenParams<'banca.pagoservicios.resultado-adhesion'>();
+
+  constructor() {
+    onBackButton(this.volver);
+  }
+
+  readonly volver = () => this.navigation.go('banca.pagoservicios.listados.proximos');
 }

@@ -1,4 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -18,7 +18,7 @@ import { Limite, MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource, Limites } from '../../shared/resources/contrato.resource';
 import { Factura, PagoServiciosResource } from '../pago-servicios.resource';
 import { ConceptoComponent } from './concepto.component';
-import { Pago, esEditable, identificadorDe, importeDe, limiteDePago } from './pago';
+import { Pago, esEditable, identificadorDe, importeDe, limiteDePago, nuevoPago } from './pago';
 
 export interface PagarParams {
   data: Pago;
@@ -43,7 +43,6 @@ export class PagoServiciosPagarCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.pagoservicios.detalle-proximos'>();
-  @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
   private limites: Limites = {};
 
   readonly data = this.params.data;
@@ -60,12 +59,19 @@ export class PagoServiciosPagarCtrl {
   }
 
   get completo(): boolean {
-    return !!this.data.cuentaOrigen && (!this.editable || !!this.campoMonto?.entero);
+    return !!this.data.cuentaOrigen && toCents(importeDe(this.data)) > 0;
+  }
+
+  get simbolo(): string {
+    return this.data.cuentaOrigen?.simboloMoneda ?? '$';
   }
 
   elegirCuenta(cuenta: CuentaPropia): void {
+    const antes = this.simbolo;
     this.data.cuentaOrigen = cuenta;
-    this.limite = limiteDePago(this.limites, cuenta.simboloMoneda);
+    this.limite = limiteDePago(this.limites, this.simbolo);
+    // So many pesos are not as many dollars.
+    if (this.simbolo !== antes) this.data.montoCompleto = this.simbolo === '$' ? nuevoPago(this.servicio).montoCompleto : null;
   }
 
   readonly continuar = oneAtATime(async () => {
@@ -76,12 +82,13 @@ export class PagoServiciosPagarCtrl {
 
   readonly volver = () => this.navigation.go(proximos, { agenda: this.params.agenda });
 
-  /** Only the bank's own cards can be paid in dollars. */
+  /** Only the bank's own cards can be paid in dollars, by who says how many: a bill's own amount is in pesos. */
   private async pedirCuentas(): Promise<CuentaPropia[]> {
     const { tarjeta, usuario: numeroTarjeta, codigoEnte } = this.servicio;
-    const respuesta = tarjeta ? await this.whileShown(this.resource.esTarjetaOrvalenta({ numeroTarjeta, codigoEnte })) : undefined;
+    const respuesta =
+      tarjeta && this.editable ? await this.whileShown(this.resource.esTarjetaOrvalenta({ numeroTarjeta, codigoEnte })) : undefined;
     if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getCuentas(componente);
-    return (await this.cuentasPropias.getCuentas(componente, 'pesos')).filter((cuenta) => !tarjeta || cuenta?.simboloMoneda !== 'U$S');
+    return (await this.cuentasPropias.getCuentas(componente, 'pesos')).filter(({ simboloMoneda }) => simboloMoneda !== 'U$S');
   }
 
   private async cargarLimites(): Promise<void> {

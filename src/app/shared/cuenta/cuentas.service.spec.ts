@@ -19,7 +19,7 @@ it('puts each new balance on its own account, and keeps the old ones without an 
   const service = TestBed.inject(CuentasService);
   const saldos = () => service.getAll()!.map(({ saldo }) => saldo);
 
-  const updated = service.actualizar('saldos');
+  const updated = service.actualizarSaldos();
   backend
     .expectOne((request) => request.urlWithParams.endsWith('/privado/saldos?idCuentas=150&idCuentas=15'))
     .flush([
@@ -33,9 +33,25 @@ it('puts each new balance on its own account, and keeps the old ones without an 
     [500, null],
     [403, { codigoError: 8, mensaje: 'Sin saldos' }],
   ] as const) {
-    const refused = service.actualizar('saldos');
+    const refused = service.actualizarSaldos();
     backend.expectOne(() => true).flush(body, { status, statusText: 'x' });
     await refused;
     expect(saldos()).toEqual(['10,00', '20,00', '3,00']);
   }
+});
+
+it('asks for the accounts instead of their balances from when they were linked until they have come', async () => {
+  const { backend } = testApp({ user: { tipo: '1', token: 'abc', cuentas: [cuenta('7', '1,00')] } });
+  const service = TestBed.inject(CuentasService);
+  const asked = async (answer: object | null) => {
+    const told = service.pedir().catch(() => undefined);
+    const request = backend.expectOne(() => true);
+    request.flush(answer);
+    await told;
+    return [request.request.url.split('/').at(-1), service.getAll()!.map(({ id }) => id)];
+  };
+  service.cambiaron = true;
+  expect(await asked(null)).toEqual(['saldosConsolidados', ['7']]);
+  expect(await asked({ cuentas: [cuenta('7', '1,00'), cuenta('8', '2,00')] })).toEqual(['saldosConsolidados', ['7', '8']]);
+  expect(await asked([])).toEqual(['saldos', ['7', '8']]);
 });

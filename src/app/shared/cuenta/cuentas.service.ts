@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { Api } from '../../core/http/api';
 import type { Cuenta } from '../../core/user/user.model';
+import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 import { CuentasPropiasResource } from './cuentas-propias.service';
 
@@ -75,6 +76,13 @@ export class CuentasService {
   private readonly users = inject(UserService);
   private readonly alerts = inject(ConnectionAlerts);
 
+  /** The customer has linked or unlinked some, or may have: until the bank has told them anew, each entry of the home asks. */
+  cambiaron = false;
+
+  constructor() {
+    onSessionEnd(() => (this.cambiaron = false));
+  }
+
   get(id: string | number): Cuenta | null {
     return this.getAll()?.find((cuenta) => String(cuenta.id) === String(id)) ?? null;
   }
@@ -91,27 +99,36 @@ export class CuentasService {
     return this.resource.getTenenciasAnuales();
   }
 
-  /** Asks which accounts the customer has. */
-  async pedirCuentas(): Promise<void> {
+  /** For the home: which accounts there are, where that is not known, else their balances. */
+  async pedir(): Promise<void> {
+    const cuentas = this.getAll();
+    if (!cuentas || this.cambiaron) await this.pedirCuentas();
+    else if (cuentas.length) await this.pedirSaldos();
+  }
+
+  /** After money has moved. A failure is silent, lest the operation be tried again. */
+  async actualizarSaldos(): Promise<void> {
+    await this.pedirSaldos().catch(() => undefined);
+    this.alerts.withdraw();
+  }
+
+  private async pedirCuentas(): Promise<void> {
     const answer = await this.propias.getAll({ componente: 'saldosConsolidados' });
-    this.users.saveUserInformation({ ...this.users.user, ...answer });
+    // The bank may say with success why it can't tell them.
+    if (!answer?.cuentas) throw Object.assign(new Error('The answer has no accounts'), answer);
+    this.users.saveUserInformation({ ...this.users.user, mensajeCuentas: undefined, ...answer });
+    this.cambiaron = false;
   }
 
   /** Every screen shows the bank's present balances. Without an answer the old ones stay. */
-  async pedirSaldos(): Promise<void> {
+  private async pedirSaldos(): Promise<void> {
     const consultables = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
-    const saldos = await this.getSaldos(consultables).catch(() => []);
+    const saldos = await this.getSaldos(consultables);
     // A bank that can't tell them just now may say so with success.
     if (!Array.isArray(saldos)) return;
     for (const { id, saldo } of saldos) {
       const cuenta = this.get(id);
       if (cuenta) cuenta.saldo = saldo;
     }
-  }
-
-  /** After money has moved, or accounts were linked. A failure is silent, lest the operation be tried again. */
-  async actualizar(que: 'cuentas' | 'saldos'): Promise<void> {
-    await (que === 'cuentas' ? this.pedirCuentas() : this.pedirSaldos()).catch(() => undefined);
-    this.alerts.withdraw();
   }
 }

@@ -8,8 +8,8 @@ import { whileInSession } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 
 export interface VolantePago {
-  cuitOriginante: string;
-  cuitContribuyente: string;
+  cuitOriginante?: string;
+  cuitContribuyente?: string;
   nroVep: string | number;
 }
 

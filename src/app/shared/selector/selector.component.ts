@@ -67,7 +67,9 @@ export class SelectorComponent<T> extends Field<T> {
   }
 
   get encontradas(): Opcion<T>[] {
-    return buscar(this.opciones, this.buscado, ({ title, detalle }) => [title, detalle]);
+    // Without a name one can't be told from another.
+    const legibles = this.opciones.filter(({ title }) => title || this.fila);
+    return buscar(legibles, this.buscado, ({ title, detalle }) => [title, detalle]);
   }
 
   get aviso(): string {

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { alreadyReported } from '../../core/http/error-body';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
@@ -46,6 +45,7 @@ export class SolicitudChequeraCtrl {
   readonly cuentas = new Listado(this.params.cuentasValidas);
   readonly autorizados = new Listado(this.params.autorizados);
   readonly todas = () => true;
+  readonly sinCuentas = 'No posee Cuentas Corrientes para poder solicitar el tipo de Solicitud seleccionado.';
   solicitud = this.params.solicitud;
   cuenta = this.params.cuenta;
 
@@ -61,6 +61,10 @@ export class SolicitudChequeraCtrl {
     return this.tiposSolicitud.items
       .filter(({ id }) => String(id) !== TIPO_NO_OFRECIDO)
       .map((tipo) => ({ value: tipo, title: tipo.descripcion }));
+  }
+
+  get ningunaCuenta(): boolean {
+    return this.cuentas.estado === 'cargado' && !this.cuentas.items.length;
   }
 
   get conCantidad(): boolean {
@@ -79,9 +83,9 @@ export class SolicitudChequeraCtrl {
 
   private async cargarTipos(): Promise<void> {
     await this.tiposSolicitud.cargar(() => this.resource[this.chequera.tipos]());
-    const { fallo } = this.tiposSolicitud;
-    if (!fallo || alreadyReported(fallo)) return;
-    void this.popups.inform('Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
+    const { estado, fallo } = this.tiposSolicitud;
+    if (estado !== 'fallido') return;
+    void this.popups.failure(fallo, 'Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
   }
 
   continuar(): void {

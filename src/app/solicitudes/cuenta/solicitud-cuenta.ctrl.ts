@@ -64,6 +64,13 @@ export class SolicitudCuentaCtrl {
     return !!this.cuenta && this.acepta && (!this.esComitente || !!this.mail);
   }
 
+  /** Why the buttons wait, where no field says it. */
+  get motivo(): string | undefined {
+    const puedeElegirse = (cuenta: CuentaPropia) => !!cuenta.opera && !this.apertura.bloquea(cuenta);
+    if (this.cuentas.estado === 'cargado' && !this.cuentas.items.some(puedeElegirse)) return 'Ninguna de sus cuentas puede asociarse.';
+    return this.cuenta && (this.mail || !this.esComitente) ? 'Acepte las condiciones para continuar.' : undefined;
+  }
+
   readonly setCuentaOrigen = oneAtATime(async (cuenta: CuentaPropia) => {
     try {
       await this.whileShown(this.resource[this.apertura.apto]({ id: cuenta.id }));

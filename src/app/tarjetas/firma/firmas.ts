@@ -1,3 +1,4 @@
+import { OPERATION_LOG } from '../../core/http/lost-answer';
 import type { StateName } from '../../core/navigation/states';
 import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
@@ -20,7 +21,7 @@ const listado = { state: 'banca.tarjetas-listado' } as const;
 const menuCabal = { state: 'banca.tarjeta-cabal-menu' } as const;
 const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
 /** No list of cards tells of a report or a replacement. */
-const consulta = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' } as const;
+const consulta = OPERATION_LOG;
 const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
 /** No operation stands behind these: a wrong factor gets no new challenge. */

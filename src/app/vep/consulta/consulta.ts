@@ -59,9 +59,9 @@ export async function pedirVolantes(resource: VEPResource, consulta: Consulta, f
   }
 }
 
-/** What the PDF of a paid slip is asked for with; nothing while a CUIT is missing. */
-export function documentoDe(consulta: Consulta, [primero]: Volante[], { nroVep }: Volante): VolantePago | undefined {
-  const cuitOriginante = consulta.origen === 'porUnTercero' ? primero.cuitAutorizante : consulta.dataUser?.propio?.cuit;
-  const cuitContribuyente = contribuyenteDe(consulta);
-  return cuitOriginante && cuitContribuyente ? { cuitOriginante, cuitContribuyente, nroVep } : undefined;
-}
+/** What the PDF of a paid slip is asked for with. A slip that was found by its number knows itself whose it is. */
+export const documentoDe = (consulta: Consulta, [primero]: Volante[], { nroVep, cuitContribuyente }: Volante): VolantePago => ({
+  cuitOriginante: consulta.origen === 'porUnTercero' ? primero.cuitAutorizante : consulta.dataUser?.propio?.cuit,
+  cuitContribuyente: contribuyenteDe(consulta) ?? digitos(cuitContribuyente),
+  nroVep,
+});

@@ -9,6 +9,7 @@ import { UtilTransferenciaService } from '../../shared/checks/util-transferencia
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { rows } from '../../shared/list/rows';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
@@ -31,10 +32,12 @@ const origenes = {
   porUnTercero: { titulo: 'Generados por un Tercero', ...deTerceros },
 } as const;
 
+const SIN_CUIT = 'No se encontró su CUIT.';
+
 /** Asks whose slips are meant, and fetches the pending or the paid ones. */
 @Component({
   selector: 'origen-vep-view',
-  imports: [CuitComponent, DatoComponent, FormsModule, NumberValidationDirective, ScreenComponent, SelectorComponent],
+  imports: [CuitComponent, DatoComponent, FormsModule, ListadoComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: '../views/origen.html',
 })
 export class ConsultaPagoVEPCtrl {
@@ -44,22 +47,28 @@ export class ConsultaPagoVEPCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly adheridos = new Listado<Contribuyente>();
-  private readonly propios = new Listado<Contribuyente>();
   private readonly params = screenParams<'banca.pagosVEP.VEP-GeneradoUsuario'>();
 
+  readonly sinCuit = SIN_CUIT;
   readonly origen = this.params.origen;
   readonly titulo = origenes[this.origen].titulo;
   readonly data: DatosTerceros = this.params.data ?? {};
   readonly dataUser: DatosUsuario = (this.params.data && this.params.dataUser) ?? {};
+  readonly propios = new Listado(this.dataUser.propio && [this.dataUser.propio]);
   readonly originante = ((this.origen === 'usuario' ? this.dataUser : this.data).originante ??= nuevoCuit());
 
   constructor() {
     if (this.origen !== 'usuario') void this.adheridos.cargar(() => this.pedirAdheridos());
-    this.cargarPropio().catch((failure) => this.popups.failure(failure));
+    if (this.origen !== 'porUnTercero' && !this.dataUser.propio) void this.cargarPropio();
   }
 
   get contribuyentes() {
     return this.adheridos.items.map((value) => ({ value, title: value.cuit, detalle: value.referencia }));
+  }
+
+  /** The customer's own CUIT is no field: nobody could fill it in. */
+  get motivo(): string | null {
+    return this.origen === 'porUnTercero' || this.dataUser.propio ? null : this.propios.aviso(SIN_CUIT);
   }
 
   get completo(): boolean {
@@ -97,8 +106,7 @@ export class ConsultaPagoVEPCtrl {
   }
 
   private async cargarPropio(): Promise<void> {
-    if (this.dataUser.propio) return;
-    await this.propios.reemplazar(this.resource.getContribuyentes({ tipo: true }).then((respuesta) => respuesta?.contribuyente));
+    await this.propios.cargar(this.resource.getContribuyentes({ tipo: true }).then((respuesta) => respuesta?.contribuyente));
     [this.dataUser.propio] = this.propios.items;
   }
 }

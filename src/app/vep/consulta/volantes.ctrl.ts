@@ -51,27 +51,27 @@ export class VolantesCtrl {
     void this.volantes.cargar(Promise.resolve(this.params.pagos));
   }
 
-  /** Without days: the first range again. The sheet stays open when the bank fails. */
-  readonly filtrar = oneAtATime(async (rango?: RangoDias) => {
-    try {
-      await this.volantes.reemplazar(pedirVolantes(this.resource, this.consulta, rango));
-      this.filtro.aplicar({});
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
-  });
+  /** Without days: the first range again. */
+  readonly filtrar = oneAtATime((dias?: RangoDias) =>
+    this.filtro.filtrar(this.volantes, () => pedirVolantes(this.resource, this.consulta, dias), dias ?? {}),
+  );
 
   readonly eliminar = oneAtATime(async ({ nroVep }: Volante) => {
     const botones = [{ text: 'Cancelar' }, { text: 'Continuar', type: 'button-energized', onTap: () => true }];
     if (!(await this.whileShown(this.popups.ask('¿Desea eliminar el VEP?', 'Eliminar VEP', botones).closed))) return;
-    const eliminado = (volante: Volante) => volante.nroVep === nroVep;
     try {
       await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
-      await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
-      await this.volantes.quitar(eliminado, pedirVolantes(this.resource, this.consulta));
     } catch (failure) {
-      void this.popups.failure(failure);
+      return void this.popups.failure(failure);
     }
+    await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
+    const todos = pedirVolantes(this.resource, this.consulta);
+    await this.volantes
+      .quitar((volante) => volante.nroVep === nroVep, todos)
+      .then(
+        () => this.filtro.aplicar({}),
+        () => undefined,
+      );
   });
 
   pagar(pago: Volante): void {
@@ -79,8 +79,7 @@ export class VolantesCtrl {
   }
 
   readonly descargar = oneAtATime(async (volante: Volante) => {
-    const documento = documentoDe(this.consulta, this.volantes.items, volante);
-    if (documento) await this.documents.show(this.files.getDocumentoVEP(documento), DE_DOCUMENTO);
+    await this.documents.show(this.files.getDocumentoVEP(documentoDe(this.consulta, this.volantes.items, volante)), DE_DOCUMENTO);
   });
 
   readonly volver = () => {

@@ -8,14 +8,14 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import { VEPResource } from '../vep.resource';
 
 /** The form that adheres a contributor. */
 @Component({
   selector: 'adhesion-vep-view',
-  imports: [AwLimitLengthDirective, CuitComponent, FormsModule, ScreenComponent],
+  imports: [CuitComponent, FormsModule, ScreenComponent, TextoHastaDirective],
   templateUrl: '../views/adhesion.html',
 })
 export class AdhesionVEPCtrl {

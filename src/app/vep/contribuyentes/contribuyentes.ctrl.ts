@@ -8,12 +8,13 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { Contribuyente, VEPResource } from '../vep.resource';
 
 /** The contributors whose slips the customer may consult and pay. */
 @Component({
   selector: 'contribuyentes-view',
-  imports: [IconComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
+  imports: [IconComponent, ListadoComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
   templateUrl: '../views/contribuyentes.html',
 })
 export class ContribuyentesCtrl {
@@ -27,7 +28,7 @@ export class ContribuyentesCtrl {
 
   constructor() {
     const cargados = this.data?.contribuyentesDisponibles;
-    this.contribuyentes.reemplazar(cargados ? Promise.resolve(cargados) : this.pedir()).catch((failure) => this.popups.failure(failure));
+    void this.contribuyentes.cargar(cargados ? Promise.resolve(cargados) : this.pedir());
   }
 
   nuevaAdhesion(): void {
@@ -42,10 +43,10 @@ export class ContribuyentesCtrl {
     if (!(await this.whileShown(seguro))) return;
     try {
       await this.whileShown(this.resource.bajaContribuyente({ cuit, referencia }));
-      await this.contribuyentes.quitar((contribuyente) => contribuyente.cuit === cuit, this.pedir());
     } catch (failure) {
-      void this.popups.failure(failure);
+      return void this.popups.failure(failure);
     }
+    await this.contribuyentes.quitar((contribuyente) => contribuyente.cuit === cuit, this.pedir()).catch(() => undefined);
   });
 
   private async pedir() {

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ResultComponent } from '../../shared/result/result.component';
@@ -14,7 +15,7 @@ export interface ResultadoAdhesion {
   template: `
     <app-screen titulo="Detalle Adhesión">
       <app-result [icono]="resultado.icono" [mensaje]="resultado.mensajeVEP" />
-      <button type="button" class="boton" (click)="navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes')">Otra Adhesión</button>
+      <button type="button" class="boton" (click)="volver()">Otra Adhesión</button>
       <button type="button" class="boton secundario" (click)="navigation.go('banca.pagosVEP.VEP-ConsultayPago')">Pagar VEP</button>
       <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir a Inicio</button>
     </app-screen>
@@ -23,4 +24,10 @@ export interface ResultadoAdhesion {
 export class DetalleAdhesionVEPCtrl {
   readonly navigation = inject(NavigationService);
   readonly resultado = screenParams<'banca.pagosVEP.detalleAdhesionContribuyente'>();
+
+  constructor() {
+    onBackButton(this.volver);
+  }
+
+  readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes');
 }
