@@ -204,7 +204,7 @@ describe('an address typed by hand', () => {
     ctrl.cambiarCodigoPostal('9999');
     await responder('/validacion', { valido: true });
     expect(ctrl.habilitado).toBe(false);
-    ctrl.consultaPostal.terminar();
+    ctrl.postal?.enseguida();
     await responder('/validacion', { valido: true });
     expect(ctrl.habilitado).toBe(true);
   });
