@@ -6,7 +6,7 @@ import { FileService } from '../../shared/files/file.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import type { DomicilioComercial, Id } from '../apertura.model';
 import { DESCARGA, Flujo, contactoVacio } from '../flujo';
-import type { Actividad } from '../onboarding.resource';
+import { Actividad, conRespuesta } from '../onboarding.resource';
 import type { Direccion } from '../pasos/direccion';
 import { CUIT_INVALIDO } from '../reglas';
 
@@ -71,7 +71,7 @@ export class FlujoComercial extends Flujo {
     progreso: 40,
     buscaVacio: true,
     volverDeLaBusqueda: this.hacia('cuentas-comerciales.corroborar-datos'),
-    verificar: async (direccion) => (await this.resource.confirmCP(this.comoDomicilio(direccion)))?.valido === true,
+    verificar: async (direccion) => (await conRespuesta(this.resource.confirmCP(this.comoDomicilio(direccion)))).valido === true,
     guardar: async (direccion) => {
       const { domicilios, tipoId } = this.datos.verificarData;
       domicilios[tipoId - 1] = this.comoDomicilio(direccion);
