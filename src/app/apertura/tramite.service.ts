@@ -24,10 +24,10 @@ export class TramiteService {
     return inicio;
   }
 
-  async estadoTramiteCUIT(cuit: string): Promise<Seguimiento | undefined> {
+  async estadoTramiteCUIT(cuit: string): Promise<Seguimiento> {
     this.setToken(null);
-    const seguimiento = await this.resource.estadoTramiteCUIT({ cuit, fingerprint: await this.fingerprint() });
-    this.setToken(seguimiento?.jwt);
+    const seguimiento = await conRespuesta(this.resource.estadoTramiteCUIT({ cuit, fingerprint: await this.fingerprint() }));
+    this.setToken(seguimiento.jwt);
     return seguimiento;
   }
 
