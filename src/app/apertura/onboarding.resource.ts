@@ -90,7 +90,8 @@ type Ocupaciones = { ocupaciones?: { id: Id; nombre?: string }[] };
 type Sectores = { id: Id; nombreLargo?: string }[];
 type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdentidad', null>;
 
-const SOLICITUD: Lookup = { texto: 'Solicitud de Cuenta' };
+/** Whoever can log in has the account. */
+const SOLICITUD: Lookup = { texto: 'Ingreso a Orvalenta Móvil' };
 const SOLICITUD_COMERCIAL: Lookup = { texto: 'Solicitud de Cuenta en "Ver estado"' };
 
 /** For an answer that the next step stands on: an empty one is a failure, not a bank that has nothing to say. */

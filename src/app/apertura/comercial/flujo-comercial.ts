@@ -32,8 +32,11 @@ export class FlujoComercial extends Flujo {
     cuitInvalido: CUIT_INVALIDO,
     eventoPep: { codigo: 'OBCC_AYUDA_PEP', componente: 'OBCC' },
     consulta: 'validateCUITCc',
-    leer: ({ nuevoTramite, retomarTramite, tramite }) =>
-      nuevoTramite ? 'confirmado' : retomarTramite && tramite !== null ? 'pendiente' : undefined,
+    impedimento: ({ nuevoTramite, retomarTramite, tramite }) => {
+      if (nuevoTramite) return undefined;
+      if (retomarTramite && tramite !== null) return 'Tramite Pendiente por definir flujo';
+      return 'No pudimos iniciar una solicitud con este CUIT. Si ya tenés una, podés seguirla en "Ver estado".';
+    },
     enviar: async (datos, producto) => {
       await this.resource.sendContactDetails(datos);
       return this.hacia('cuentas-comerciales.tyc', { producto, existeTramite: false });

@@ -27,7 +27,7 @@ export class FlujoIndividual extends Flujo {
     cuitInvalido: 'El CUIT ingresado no contiene el formato válido. Verificá el mismo y reintentalo.',
     eventoPep: { codigo: 'OBCA_AYUDA_PEP', componente: 'OBCA' },
     consulta: 'validateCuitOBCA',
-    leer: () => 'confirmado',
+    impedimento: () => undefined,
     enviar: async (datos) => {
       await this.resource.sendContactDetailsOBCA(datos);
       return this.hacia('cuenta-gratuita-universal.captura-dni');
