@@ -18,7 +18,7 @@ export class CapturaDniCcCtrl extends Paso {
   private readonly externa = new VerificacionExterna('cuentas-comerciales');
   private readonly producto = screenParams<'cuentas-comerciales.captura-dni'>().producto;
 
-  /** The check is not made again when only the bank's next answer gets lost. */
+  /** The check is not made again when only what follows fails. */
   private aprobada = false;
 
   readonly siguiente = this.accion(async () => {

@@ -53,7 +53,7 @@ export class DomicilioCtrl extends Paso {
     super();
     if (this.manual) return;
     if (!this.hallada.calle) void this.mostrar('calle').then(this.atras);
-    else this.verificarPostal(true);
+    else this.renovarPostal(true);
   }
 
   /** Why there is no way on though nothing is missing. */
@@ -111,15 +111,15 @@ export class DomicilioCtrl extends Paso {
 
   cambiarCodigoPostal(codigoPostal: string): void {
     this.direccion.codigoPostal = codigoPostal;
-    this.verificarPostal();
+    this.renovarPostal();
   }
 
   cambiarProvincia(idProvincia: string): void {
     Object.assign(this.direccion, { idProvincia, provincia: this.provincias?.items.find(({ value }) => value === idProvincia)?.title });
-    this.verificarPostal(true);
+    this.renovarPostal(true);
   }
 
-  private verificarPostal(enseguida = false): void {
+  private renovarPostal(enseguida = false): void {
     const { provincia, codigoPostal } = this.direccion;
     this.postal?.renovar(!!provincia && esCodigoPostal(codigoPostal));
     if (enseguida) this.postal?.enseguida();

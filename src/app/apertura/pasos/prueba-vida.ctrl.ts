@@ -16,7 +16,7 @@ export class PruebaVidaCtrl extends Paso {
   private readonly biometria = inject(BiometriaService);
   private readonly tramite = inject(TramiteService);
   private readonly params = paramsDelPaso<'prueba-vida'>();
-  /** The face is not asked for again when only the bank's next answer gets lost. */
+  /** The face is not asked for again when only what follows fails. */
   private aprobada = false;
 
   readonly siguiente = this.accion(async () => {
