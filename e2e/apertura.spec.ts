@@ -331,7 +331,6 @@ test('the ways that end early, and a second application that starts empty', asyn
 
   await app.answer('/onbording/cuentacorriente/productos', { status: 0 });
   await app.tap('Abrí tu cuenta digital', 'Abrir una NUEVA cuenta');
-  await app.dismiss();
   await visible(app, 'Error de comunicación.');
 });
 
