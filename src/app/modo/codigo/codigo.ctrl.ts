@@ -37,6 +37,7 @@ const textos = {
   selector: 'modo-otp',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ScreenComponent],
   templateUrl: './views/codigo.html',
+  styles: 'strong { display: inline-block; max-width: 100%; overflow-wrap: anywhere }',
 })
 export class CodigoCtrl {
   private readonly adhesion = inject(ModoAdhesionService);
