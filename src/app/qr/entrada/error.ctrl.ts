@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -32,5 +33,7 @@ export class QRErrorCtrl {
 
   constructor() {
     onBackButton(this.goBack);
+    // This screen tells the same.
+    inject(ConnectionAlerts).withdraw();
   }
 }
