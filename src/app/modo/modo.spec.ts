@@ -168,7 +168,7 @@ describe('the code', () => {
   }
 
   it('has three tries, and a new one has its own id', async () => {
-    const { ctrl, answer, backend } = codigo();
+    const { ctrl, answer, backend, popups, navigation } = codigo();
     for (const expected of ['Incorrecto', 'Incorrecto', 'Superaste']) {
       ctrl.escrito('012345');
       await answer('/confirmar', { errorCode: 1, errorMessage: 'Incorrecto' });
@@ -178,6 +178,9 @@ describe('the code', () => {
     backend.verify();
     void ctrl.reenviarOTP();
     expect(await answer('/refresh', { verificationId: 'v2' })).toEqual({ dni: '1', phoneNumber: '+5491', verificationId: 'v1' });
+    void ctrl.reenviarOTP();
+    await answer('/refresh', { mensaje: 'Ahora no' }, 400);
+    expect([popups.failure.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 0]);
     ctrl.escrito('012345');
     expect(await answer('/confirmar', {})).toEqual({
       dni: '1',
