@@ -1,6 +1,5 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
@@ -45,7 +44,6 @@ export class CodigoCtrl {
   private readonly resource = inject(ModoAdhesionResource);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly whileShown = whileShown();
   private readonly params: CodigoParams = screenParams<'banca.modo.adm-cuenta-otp'>();
@@ -114,8 +112,6 @@ export class CodigoCtrl {
   }
 
   private rechazado(failure: unknown): void {
-    // The text under the boxes tells the same.
-    this.connectionAlerts.withdraw();
     this.codigo = '';
     this.mensajeError =
       ++this.reintentosFallidos < INTENTOS

@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -64,7 +65,7 @@ export class SeleccionarContactosCtrl {
       this.storage.set(PERMISO, true);
     }
     void this.contactos.cargar(this.service.getContactosMODO()).then(() => this.buscar(this.buscado));
-    this.frecuentes = await this.whileShown(this.service.getFrecuentes()).catch(() => []);
+    this.frecuentes = (await this.whileShown(this.service.getFrecuentes()).catch(keepFromAlert)) ?? [];
   }
 
   private pedirPermiso(): Promise<boolean> {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
@@ -56,7 +55,5 @@ export class MensajeCtrl {
 
   constructor() {
     onBackButton(this.atras);
-    // This screen tells the same.
-    if (!this.exito) inject(ConnectionAlerts).withdraw();
   }
 }

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -33,7 +32,5 @@ export class QRErrorCtrl {
 
   constructor() {
     onBackButton(this.goBack);
-    // This screen tells the same.
-    inject(ConnectionAlerts).withdraw();
   }
 }
