@@ -23,14 +23,8 @@ import { EnvioDinero, EnvioParams, destinatario, importe } from './envia.service
 @Component({
   selector: 'modo-enviar-a-contacto',
   imports: [
-    EnterAmountComponent,
-    FormsModule,
-    ModoLogoComponent,
-    ScreenComponent,
-    SelectCuentaComponent,
-    SelectorComponent,
-    TextoHastaDirective,
-  ],
+    EnterAmountComponent, FormsModule, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, SelectorComponent, TextoHastaDirective,
+  ], // prettier-ignore
   templateUrl: './views/enviar-a-contacto.html',
   styles: '.pedido { font-size: 28px; font-weight: 650 }',
 })

@@ -15,14 +15,8 @@ const FOCO_MS = 3000;
 @Component({
   selector: 'modo-crear-pedido',
   imports: [
-    EnterAmountComponent,
-    FormsModule,
-    InformacionComponent,
-    ModoLogoComponent,
-    ScreenComponent,
-    SelectCuentaComponent,
-    TextoHastaDirective,
-  ],
+    EnterAmountComponent, FormsModule, InformacionComponent, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, TextoHastaDirective,
+  ], // prettier-ignore
   templateUrl: './views/crear-pedido.html',
 })
 export class CrearPedidoCtrl {
