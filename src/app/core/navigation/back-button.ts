@@ -1,6 +1,6 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
-import { AlertController } from '@ionic/angular/alert-controller';
 import { Platform as Ionic } from '@ionic/angular/platform';
+import { alertController } from '@ionic/core/components';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
@@ -25,7 +25,6 @@ export function onBackButton(action: () => unknown): void {
 /** What the phone's back button does, and the browser's. */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
-  private readonly alerts = inject(AlertController);
   private readonly loading = inject(LoadingService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
@@ -66,7 +65,7 @@ export class BackButton {
 
   async press(): Promise<void> {
     if (this.waiting) return;
-    const alert = await this.alerts.getTop();
+    const alert = await alertController.getTop();
     if (alert) {
       await alert.dismiss();
       return;
