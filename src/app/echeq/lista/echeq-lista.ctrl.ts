@@ -163,8 +163,8 @@ export class EcheqListaCtrl {
 
   ejecutar({ state, tipo, conVarios }: Accion, cheques: readonly ChequeListado[]): void {
     const [cheque] = cheques;
-    const sinImporte = cheques.some((cheque) => Number.isNaN(centavosDe(cheque))) && SIN_IMPORTE;
-    const impedimento = sinImporte || (state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque));
+    const ilegible = cheques.some((cheque) => Number.isNaN(centavosDe(cheque)));
+    const impedimento = ilegible ? SIN_IMPORTE : state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
     if (impedimento) return void this.popups.inform(impedimento);
     cheque.motivoRepudio = undefined;
     const lista = { filterState: cheque.estado?.descripcion, filtro: this.filtro.vigente, [this.lista.param]: this.listado.items };
