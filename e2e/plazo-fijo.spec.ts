@@ -66,7 +66,7 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await app.sign();
   await expect(page.locator('finalizar-operacion')).toContainText(/Certificado\s*70\d{4}.*\$25\.000,00.*Cant\. de Renovaciones\s*2/);
   await app.tap('Volver');
-  await expect(page.locator('details', { hasText: 'ARS25.000,00' })).toBeVisible();
+  await expect(page.locator('details', { hasText: '$ 25.000,00' })).toBeVisible();
 
   await registro(app, 700102).locator('summary').click();
   await expect(registro(app, 700102).getByText('El plazo mínimo de precancelación')).toBeVisible();
