@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
+import { CONST_CORE } from '../core/config/const-core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -37,6 +38,7 @@ export class FactorComponent implements OnChanges {
   @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
   @Output() readonly aviso = new EventEmitter<string>();
 
+  readonly espera = CONST_CORE.mensajes.loading;
   pantalla?: Pantalla;
   factor: Data2doFactor = {};
   /** The 4-digit key that opens this device's seed. */

@@ -267,7 +267,7 @@ describe('the screen', () => {
   it('offers the way out while the challenge is on its way, be it the one that led here', async () => {
     entrega = new Promise(() => undefined);
     const { shown, tap, navigation } = await widget('persona');
-    expect(shown()).toEqual(['Cancelar']);
+    expect(shown()).toEqual([CONST_CORE.mensajes.loading, 'Cancelar']);
     await tap('Cancelar');
     expect(navigation.back).toHaveBeenCalledOnce();
   });
