@@ -190,7 +190,7 @@ test("the cashier's amount is paid, at the second attempt with the coordinates",
 test('the daily limit and a factor that is not active stop a payment', async ({ app }) => {
   await activate(app, '30777888');
   await scan(app, 'LIMITE');
-  await shows(app, 'Superaste los $ 500.000,00 diarios informados por MODO, pero podés seleccionar otro.');
+  await shows(app, 'Superaste los $500.000,00 diarios informados por MODO, pero podés seleccionar otro.');
   await amount(app, '10');
   await app.tap('Continuar', '2004');
   await cannotContinue(app);

@@ -4,18 +4,17 @@ import { errorBody } from '../../core/http/error-body';
 import { codeOf, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
-import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { ACTIVIDAD, SolicitudFirma, pedirDesafio } from '../../modo';
-import { Data2doFactor, Entrega, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
+import { Data2doFactor, Entrega, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
 import { WalletMODOService } from '../wallet-modo.service';
 
 /** Asks for the factor that the bank wants, and pays with it. */
 @Component({
   selector: 'qr-modo-second-factor-payment',
-  imports: [ScreenComponent, SegundoFactorCtrl],
-  template: ` <app-screen titulo="Pagá con QR"><app-segundo-factor [host]="host" [entrega]="entrega" /></app-screen> `,
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Pagá con QR" [host]="host" [entrega]="entrega" />',
 })
 export class ModoQRSecondFactorPaymentCtrl {
   private readonly service = inject(WalletMODOService);
@@ -40,8 +39,7 @@ export class ModoQRSecondFactorPaymentCtrl {
   };
 
   private async pagar(secondFactorData: Data2doFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
-    const { tokenFirma: token } = await this.desafio;
-    const firma = { secondFactorType, secondFactorData, token };
+    const firma = { secondFactorType, secondFactorData, token: (await this.desafio).tokenFirma };
     const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
     if (resultado.error) return { ...resultado, icono: '1' };
     this.navigation.go('qr-modo-payment-end', { pago: this.pago, mensaje: resultado.mensaje });

@@ -85,7 +85,7 @@ it.each<[Payment, boolean]>([
 it.each<[Payment, boolean, string | undefined]>([
   [{ amount: 5 }, true, undefined],
   [{ amount: 5 }, false, 'medios de pago habilitados'],
-  [{ amount: 5, exceedUserAvailableLimit: true, userAvailableLimit: 1500 }, true, 'Superaste los $ 1.500,00'],
+  [{ amount: 5, exceedUserAvailableLimit: true, userAvailableLimit: 1500 }, true, 'Superaste los $1.500,00'],
   [{ amount: null }, true, 'no se puede pagar'],
 ])('%o, with a method that pays: %s, tells what stops it: %s', (payment, hayMedios, texto) => {
   expect(impedimento(pagoDe(payment), hayMedios)).toEqual(texto && expect.stringContaining(texto));

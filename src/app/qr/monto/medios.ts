@@ -67,7 +67,7 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
 }
 
 export const limiteSuperado = ({ userAvailableLimit }: Payment, salida = 'intentalo mañana.'): string =>
-  `Superaste los $ ${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
+  `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
 
 /** Why nothing pays this code, whatever the payer chooses. */
 export function impedimento(pago: Pago, hayMedios: boolean): string | undefined {

@@ -29,12 +29,6 @@ it('shows the camera, hands over the code and lets go of the camera with its scr
   expect(platform.fire['app.onResume']).toBeUndefined();
 });
 
-it('says so where it can’t scan', async () => {
-  const { host, text } = await scanner({ 'scanner.scan': new Error() });
-  await vi.waitFor(() => expect(host.failures).toHaveLength(1));
-  expect(text()).toContain('No es posible escanear');
-});
-
 it('a permission granted in the settings counts on coming back', async () => {
   const denied = { authorized: false, canOpenSettings: true };
   const { host, platform, text } = await scanner({ 'scanner.prepare': new Error(), 'scanner.getStatus': denied, 'scanner.scan': 'codigo' });

@@ -30,8 +30,6 @@ export class QrScannerComponent implements OnInit {
 
   status: ScannerStatus = { authorized: false, canOpenSettings: false };
   frontCamera = false;
-  /** Nothing looks for a code, whatever the screen shows. */
-  fallido = false;
 
   constructor() {
     onBackButton(() => this.volver.emit());
@@ -65,14 +63,12 @@ export class QrScannerComponent implements OnInit {
   }
 
   private async start(): Promise<void> {
-    this.fallido = false;
     try {
       this.status = { ...this.status, ...(await this.whileShown(this.scanner.getStatus())) };
       if (!this.status.authorized) return;
       await this.whileShown(this.scanner.show());
       this.scanned.emit(await this.whileShown(this.scanner.scan()));
     } catch (failure) {
-      this.fallido = true;
       this.failed.emit(failure);
     }
   }
