@@ -99,7 +99,7 @@ test('a bill, a DEBIN and a sale of dollars sent for signature show in the balan
   await app.tap('Activar operaciones');
   for (const id of ids) await tilde(page, id).click();
   await app.tap('Activar 3/5');
-  await app.alert('U$S100,00');
+  await app.alert('U$S 100,00');
   await expect(page.locator('app-result [data-icono="0"]')).toHaveCount(3);
 
   await app.tap('Ir al inicio', formatCents(despues));

@@ -176,7 +176,7 @@ test('a certificate is deposited, and the crediting of another is changed', asyn
   await misCedip(app, 'ACTIVO Depositar');
   await accion(app, 810002, 'Depositar');
   await page.locator('app-confirmacion').getByRole('button', { name: 'Depositar' }).click();
-  await firmar(app, 'Resultado del Depósito', 'U$S3.000,00');
+  await firmar(app, 'Resultado del Depósito', 'U$S 3.000,00');
 
   await app.tap('Mis CEDIP', 'Abrir filtro');
   await page.getByLabel('CUIT del Tenedor').fill(app.usuario.cliente.cuit);

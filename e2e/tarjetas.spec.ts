@@ -260,7 +260,7 @@ test('a Cabal holder signs and cancels a plan, creates and deletes a virtual car
   await ver(app, /^5896 5790/);
   await app.tap('Volver al Menú', 'Tarjeta Virtual');
   await page.locator('section', { hasText: '$ 7.500,00' }).getByRole('button').click();
-  await app.alert('¿Desea eliminar la Tarjeta Virtual de $7500?', 'Continuar');
+  await app.alert('¿Desea eliminar la Tarjeta Virtual de $ 7.500,00?', 'Continuar');
   await expect(page.locator('cabal-vigentes section')).toHaveText([/15\.000,00/]);
 
   await app.tap('Volver atrás', 'Informe Anual de Consumos');
