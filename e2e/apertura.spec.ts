@@ -331,7 +331,6 @@ test('the ways that end early, and a second application that starts empty', asyn
 
   await app.answer('/onbording/cuentacorriente/productos', { status: 0 });
   await app.tap('Abrí tu cuenta digital', 'Abrir una NUEVA cuenta');
-  await app.dismiss();
   await visible(app, 'Error de comunicación.');
 });
 
@@ -420,7 +419,7 @@ test('no answer of the bank ends an individual application before its time', asy
   });
   await app.tap('Generar clave');
   for (const campo of [0, 1]) await page.getByPlaceholder('Clave').nth(campo).fill('molino27');
-  await sinRespuesta(app, '/onbording/alta/usuario', 'Continuar', 'Solicitud de Cuenta');
+  await sinRespuesta(app, '/onbording/alta/usuario', 'Continuar', 'Ingreso a Orvalenta Móvil');
 });
 
 test('nor a commercial one, whose branches, addresses and postal code can be asked for again', async ({ app, page }) => {

@@ -33,7 +33,6 @@ export class FakePopups {
   readonly prompt = vi.fn(async (): Promise<string | undefined> => undefined);
   readonly ask = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));
   readonly addConfirm = vi.fn(<P>(popup: P) => popup);
-  readonly withdraw = vi.fn();
   readonly closeAll = vi.fn();
   readonly isAnyOpen = vi.fn(async () => false);
   readonly show = vi.fn(() => ({ close: vi.fn(), closed: Promise.resolve() }));

@@ -96,19 +96,29 @@ describe('the CUIT check', () => {
 });
 
 describe('identity', () => {
-  it.each([
-    ['CANCELLED', 'cuenta-gratuita-universal.prueba-vida-error'],
-    [undefined, 'cuenta-gratuita-universal.error'],
-  ])('a face capture that fails with the status %s leads to %s', async (status, state) => {
+  it('a face capture that was begun and failed leads to its error screen', async () => {
     const { ctrl, platform, destino } = await paso(FlujoIndividual, PruebaVidaCtrl);
-    platform.answers['identity.captureFace'] = Object.assign(new Error(), { status });
+    platform.answers['identity.captureFace'] = Object.assign(new Error(), { status: 'CANCELLED' });
     await ctrl.siguiente();
-    expect(destino()?.[0]).toBe(state);
+    expect(destino()?.[0]).toBe('cuenta-gratuita-universal.prueba-vida-error');
   });
 
-  it('a document can not be captured without a camera, which is told', async () => {
-    const { ctrl, platform, popups, destino } = await paso(FlujoIndividual, CapturaDniCtrl);
-    platform.answers['identity.captureDocument'] = new Error();
+  it('a face that has passed is not asked for again when the next answer gets lost', async () => {
+    const { ctrl, platform, responder, destino } = await paso(FlujoIndividual, PruebaVidaCtrl);
+    void ctrl.siguiente();
+    await responder('/pruebaVida');
+    await responder('/tramite/validar', {}, 504);
+    void ctrl.siguiente();
+    await responder('/tramite/validar', { productos: [] });
+    expect([platform.called('identity.captureFace').length, destino()?.[0]]).toEqual([1, 'cuenta-gratuita-universal.elegir-producto']);
+  });
+
+  it.each([
+    ['document', 'captureDocument', CapturaDniCtrl],
+    ['face', 'captureFace', PruebaVidaCtrl],
+  ] as const)('a %s can not be captured without a camera, which is told', async (_, captura, controller) => {
+    const { ctrl, platform, popups, destino } = await paso<CapturaDniCtrl | PruebaVidaCtrl>(FlujoIndividual, controller);
+    platform.answers[`identity.${captura}`] = new Error();
     await ctrl.siguiente();
     expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('cámara'), 'Aviso', 'button-royal');
     expect(destino()).toBeUndefined();
@@ -204,7 +214,7 @@ describe('an address typed by hand', () => {
     ctrl.cambiarCodigoPostal('9999');
     await responder('/validacion', { valido: true });
     expect(ctrl.habilitado).toBe(false);
-    ctrl.consultaPostal.terminar();
+    ctrl.postal?.enseguida();
     await responder('/validacion', { valido: true });
     expect(ctrl.habilitado).toBe(true);
   });

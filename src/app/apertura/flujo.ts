@@ -72,8 +72,8 @@ export abstract class Flujo {
     cuitInvalido: string;
     eventoPep: { codigo: string; componente: string };
     consulta: 'validateCuitOBCA' | 'validateCUITCc';
-    /** Of an answer that does not end the flow. */
-    leer(inicio: Inicio): 'confirmado' | 'pendiente' | undefined;
+    /** Why an answer that does not end the flow leads no further either. */
+    impedimento(inicio: Inicio): string | undefined;
     enviar(datos: Telefono & { email: string }, producto?: Producto): Promise<Destino>;
   };
 

@@ -90,12 +90,16 @@ type Ocupaciones = { ocupaciones?: { id: Id; nombre?: string }[] };
 type Sectores = { id: Id; nombreLargo?: string }[];
 type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdentidad', null>;
 
-const SOLICITUD: Lookup = { texto: 'Solicitud de Cuenta' };
+/** Whoever can log in has the account. */
+const SOLICITUD: Lookup = { texto: 'Ingreso a Orvalenta Móvil' };
 const SOLICITUD_COMERCIAL: Lookup = { texto: 'Solicitud de Cuenta en "Ver estado"' };
 
-/** The bank tells of an account that it has opened: an answer without a word is none. */
-const conDatos = <T extends object>(answer: T | undefined): T | undefined =>
-  Object.values(answer ?? {}).some((dato) => dato !== null) ? answer : undefined;
+/** For an answer that the next step stands on: an empty one is a failure, not a bank that has nothing to say. */
+export async function conRespuesta<T>(respuesta: Promise<T>): Promise<NonNullable<T>> {
+  const dada = await respuesta;
+  if (dada == null) throw new Error('The answer is empty');
+  return dada;
+}
 
 /** Both openings. The backend spells its paths "onbording". */
 @Injectable({ providedIn: 'root' })
@@ -125,10 +129,11 @@ export class OnBoardingResource {
   readonly registroSeleccionTarjetaOBCA = this.api.post<{ solicitudTarjeta: 'C' | 'A' }, unknown>(
     '/onbording/alta/registroSeleccionTarjeta',
   );
-  private readonly altaUsuario = this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario');
-  readonly confirmPassword = this.api.act((clave: { contrasenaKXT: string }) => this.altaUsuario(clave).then(conDatos), SOLICITUD, {
-    speaks: true,
-  });
+  readonly confirmPassword = this.api.act(
+    this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario'),
+    SOLICITUD,
+    { speaks: true },
+  );
   readonly enviarBiometriaAlternoCa = this.api.post<{ nroDocumento: string; nroTramite: string; genero: string }, unknown>(
     '/onbording/alta/datos-formulario-CA',
   );
@@ -178,10 +183,11 @@ export class OnBoardingResource {
   readonly getCiiuInfoCc = this.api.get<void, { ciiu?: string | null } | undefined>('/onbording/cuentacorriente/datos/ciiu');
   readonly altaInfoLaboralCc = this.api.post<Actividad<number>, unknown>('/onbording/cuentacorriente/datos/infoLaboral');
   readonly suscribirRevista = this.api.post<{ suscribir: boolean }, unknown>('/onbording/cuentacorriente/suscribirRevista');
-  private readonly finalizar = this.api.get<void, Cierre | undefined>('/onbording/cuentacorriente/tramite/finalizar');
-  readonly finalizarTramite = this.api.act<void, Cierre | undefined>(() => this.finalizar().then(conDatos), SOLICITUD_COMERCIAL, {
-    speaks: true,
-  });
+  readonly finalizarTramite = this.api.act(
+    this.api.get<void, Cierre | undefined>('/onbording/cuentacorriente/tramite/finalizar'),
+    SOLICITUD_COMERCIAL,
+    { speaks: true },
+  );
   readonly rechazarTramiteCc = this.api.post<{ idEstadoTramite: number }, unknown>('/onbording/cuentacorriente/tramite/rechazar');
 
   readonly getMaritalStatus = this.api.get<void, { id: Id; descripcion?: string }[]>('/onbording/estadosciviles/all');

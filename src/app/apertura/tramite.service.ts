@@ -3,7 +3,7 @@ import { Platform } from '../../platform/platform';
 import type { Tramite } from '../shared/biometria/biometria.resource';
 import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
 import type { Inicio } from './apertura.model';
-import { ConsultaCuit, OnBoardingResource, Renaper, Seguimiento } from './onboarding.resource';
+import { ConsultaCuit, OnBoardingResource, Renaper, Seguimiento, conRespuesta } from './onboarding.resource';
 
 /** The calls that may change the procedure's token. It can set a password, so it is kept for the run only. */
 @Injectable({ providedIn: 'root' })
@@ -19,20 +19,20 @@ export class TramiteService {
 
   async iniciar(action: 'validateCuitOBCA' | 'validateCUITCc', consulta: ConsultaCuit): Promise<Inicio> {
     this.setToken(null);
-    const inicio = (await this.resource[action]({ ...consulta, fingerprint: await this.fingerprint() })) ?? {};
+    const inicio = await conRespuesta(this.resource[action]({ ...consulta, fingerprint: await this.fingerprint() }));
     this.setToken(inicio.jwt);
     return inicio;
   }
 
-  async estadoTramiteCUIT(cuit: string): Promise<Seguimiento | undefined> {
+  async estadoTramiteCUIT(cuit: string): Promise<Seguimiento> {
     this.setToken(null);
-    const seguimiento = await this.resource.estadoTramiteCUIT({ cuit, fingerprint: await this.fingerprint() });
-    this.setToken(seguimiento?.jwt);
+    const seguimiento = await conRespuesta(this.resource.estadoTramiteCUIT({ cuit, fingerprint: await this.fingerprint() }));
+    this.setToken(seguimiento.jwt);
     return seguimiento;
   }
 
   async getRenaperData(datos: Renaper): Promise<Tramite> {
-    const tramite = (await this.resource.getRenaperData({ ...datos, fingerprint: await this.fingerprint() })) ?? {};
+    const tramite = await conRespuesta(this.resource.getRenaperData({ ...datos, fingerprint: await this.fingerprint() }));
     if (tramite.jwt != null) this.setToken(tramite.jwt);
     return tramite;
   }

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -33,7 +34,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       this.navigation.go('blanqueo-de-clave.pin');
     } catch (failure) {
       this.intentosRestantes--;
-      this.mensajeError = this.blanqueo.motivo(failure, 'Error al enviar los datos');
+      this.mensajeError = reasonOf(failure) ?? 'Error al enviar los datos';
     }
   });
 
@@ -44,7 +45,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       this.mensajeError = this.codigo = '';
     } catch (failure) {
       this.intentosRestantes = 0;
-      this.mensajeError = this.blanqueo.motivo(failure, 'Error al reenviar el código.');
+      this.mensajeError = reasonOf(failure) ?? 'Error al reenviar el código.';
     }
   });
 }

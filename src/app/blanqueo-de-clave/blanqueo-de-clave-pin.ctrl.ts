@@ -41,7 +41,7 @@ export class BlanqueoDeClavePinCtrl {
       this.navigation.go('blanqueo-de-clave.exitoso');
     } catch (failure) {
       if (alreadyReported(failure)) {
-        const mensaje = this.blanqueo.motivo(undefined, CONST_CORE.mensajeError.genericoExtendido);
+        const mensaje = CONST_CORE.mensajeError.genericoExtendido;
         this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
       } else {
         await this.popups.getAlert(reasonOf(failure) ?? 'ERROR');

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -49,7 +50,7 @@ export class BlanqueoDeClaveCtrl {
       await this.whileShown(this.blanqueo.solicitar(this.documento, await this.fingerprint));
       this.navigation.go('blanqueo-de-clave.tarjeta');
     } catch (failure) {
-      const mensaje = this.blanqueo.motivo(failure, CONST_CORE.mensajeError.genericoExtendido);
+      const mensaje = reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
     }
   });

@@ -1,6 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
-import { reasonOf } from '../core/http/outcome';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
 import { rows } from '../shared/list/rows';
 import type { Opcion } from '../shared/selector/selector.component';
@@ -19,7 +17,6 @@ export interface Destino {
 @Injectable()
 export class BlanqueoService {
   private readonly resource = inject(BlanqueoDeClaveResource);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private idBlanqueoClave: number | null = null;
   /** Where the bank can send a code, by channel; undefined where it can't. */
   destinos: Partial<Record<Canal, Opcion<Destino>[]>> = {};
@@ -37,12 +34,6 @@ export class BlanqueoService {
       correo: answer.tieneCorreo ? correos : undefined,
       mensaje: answer.tieneCelular ? telefonos : undefined,
     };
-  }
-
-  /** For a screen that shows why a step failed: an alert would tell it once more. */
-  motivo(failure: unknown, sinMotivo: string): string {
-    this.connectionAlerts.withdraw();
-    return reasonOf(failure) ?? sinMotivo;
   }
 
   async generarCodigo(): Promise<void> {

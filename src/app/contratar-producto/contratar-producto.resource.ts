@@ -1,7 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { Lookup } from '../core/http/lost-answer';
-import { OperacionesResource } from '../segundo-factor';
 
 /** Agreed through another channel; its operation is prepared and waits for the customer. */
 export interface Producto {
@@ -30,5 +29,7 @@ export class ContratarProductoService {
 
   readonly getListContratarProducto = this.api.get<void, Producto[]>('/privado/contratar-producto/list');
   readonly getTyc = this.api.get<{ nombre: string }, Tyc>('/privado/contratar-producto/tyc/:nombre');
-  readonly cancelar = this.api.act(inject(OperacionesResource).eliminarOperacion, PENDIENTES, { speaks: true });
+  readonly cancelar = this.api.act(this.api.post<{ idOperacion: number }, unknown>('/privado/operaciones/eliminarOperacion'), PENDIENTES, {
+    speaks: true,
+  });
 }

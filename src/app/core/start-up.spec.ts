@@ -99,17 +99,3 @@ describe('a link', () => {
     expect(await follow(host, path, loggedIn)).toEqual(expected);
   });
 });
-
-it.each([
-  ['connection:error', 'login', 'button-royal'],
-  ['connection:error', 'banca.modo.qr', 'button-royal'],
-  ['connection:error', 'banca.cuentas', 'button-balanced'],
-  ['connection:disconnected', 'banca.mesaayuda', 'button-royal'],
-  ['connection:disconnected', 'banca.cuentas', 'button-balanced'],
-] as const)('%s on %s shows a %s', (event, current, type) => {
-  const { navigation, popups, login } = start();
-  login();
-  navigation.current = current;
-  TestBed.inject(EventService).broadcast(event);
-  expect(popups.getAlert).toHaveBeenLastCalledWith(expect.any(String), expect.any(String), [{ text: 'Aceptar', type }]);
-});

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { format, parseISO } from 'date-fns';
 import { es } from 'date-fns/locale/es';
 import { SETTINGS } from '../../settings';
+import { keepFromAlert } from '../core/connectivity/untold';
 import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { entryOpener } from '../core/menu/entry-opener';
@@ -108,7 +109,8 @@ export class CuentasCtrl {
 
   /** In the place of accounts. What the login said of it stays, unless the bank has a newer reason. */
   private avisar(failure: unknown): void {
-    if (this.cuentas.length) void this.popups.failure(failure);
-    else this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? reasonOrGeneric(failure);
+    if (this.cuentas.length) return void this.popups.failure(failure);
+    keepFromAlert(failure);
+    this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? reasonOrGeneric(failure);
   }
 }

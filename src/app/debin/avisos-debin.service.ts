@@ -1,7 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { alreadyReported } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
@@ -10,13 +9,12 @@ import { PopupService } from '../core/popup/popup.service';
 @Injectable({ providedIn: 'root' })
 export class AvisosDebin {
   private readonly popups = inject(PopupService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
 
   /** Says nothing where the bank doesn't. */
   async mostrarAviso(failure: unknown, titulo = 'Aviso', texto = reasonOf(failure)): Promise<void> {
     if (!texto) return;
-    if (failure instanceof HttpErrorResponse && [404, 500].includes(failure.status)) this.connectionAlerts.withdraw();
-    else if (alreadyReported(failure)) return;
+    const esDelBanco = failure instanceof HttpErrorResponse && [404, 500].includes(failure.status);
+    if (!esDelBanco && alreadyReported(failure)) return;
     await this.popups.inform(texto, titulo);
   }
 

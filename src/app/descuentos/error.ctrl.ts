@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
@@ -18,11 +17,6 @@ export interface ErrorParams {
 export class ChequesErrorCtrl {
   private readonly navigation = inject(NavigationService);
   readonly params = screenParams<'banca.echeq.echeqError'>();
-
-  constructor() {
-    // This screen tells the same.
-    inject(ConnectionAlerts).withdraw();
-  }
 
   volver(): void {
     this.navigation.go(this.params.error?.returnState ?? this.params.salida);

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { CONST_CORE } from '../core/config/const-core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
+import { keepFromAlert } from '../core/connectivity/untold';
 import { alreadyReported } from '../core/http/error-body';
 import { errorMessageOf, evenIfRefused } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
@@ -34,7 +34,6 @@ export class DinvexaDetalleCtrl {
   private readonly operaciones = inject(OperacionesResource);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly alerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.dinvexa.detalleOrdenDinvexa'>();
   readonly media = inject(MediaService);
@@ -83,9 +82,9 @@ export class DinvexaDetalleCtrl {
     try {
       const idOperacion = this.entrega?.operacion?.idOperacion;
       this.comprobante = (await this.whileShown(this.operaciones.findComprobante({ idOperacion })))?.comprobante;
-    } catch {
+    } catch (failure) {
       // The order stands: nothing may suggest trying it again.
-      this.alerts.withdraw();
+      keepFromAlert(failure);
     }
   }
 }

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { errorMessageOf } from '../core/http/outcome';
 import { formatCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -25,7 +24,6 @@ const conDosDecimales = (centavos: number) => (centavos / 100).toFixed(2);
 export class DetallePagoExcedente {
   private readonly resource = inject(PagoExcedentesResource);
   private readonly navigation = inject(NavigationService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
 
   readonly data = screenParams<'banca.pago-excedentes.detalleOperacion'>().data;
@@ -37,8 +35,6 @@ export class DetallePagoExcedente {
   readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
     const entrega = await this.whileShown(crearOperacion(this.crear(conFirma)));
     if (esResultado(entrega) && entrega.error && !entrega.operacion) {
-      // The error screen tells it: no alert says the same.
-      this.connectionAlerts.withdraw();
       const mensaje = errorMessageOf(entrega.fallo ?? entrega.respuesta) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('banca.pago-excedentes.error', { mensaje, data: this.data });
     } else this.navigation.go('banca.pago-excedentes.sf', { entrega });

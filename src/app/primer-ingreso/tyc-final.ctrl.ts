@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
+import { keepFromAlert } from '../core/connectivity/untold';
 import { logFailure } from '../core/log';
 import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -20,7 +20,6 @@ import { PrimerIngresoResource } from './primer-ingreso.resource';
 })
 export class TyCFinalCtrl {
   private readonly resource = inject(PrimerIngresoResource);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly firma = inject(UserService).user.firmaPrimerIngreso;
   private readonly whileShown = whileShown();
@@ -44,7 +43,7 @@ export class TyCFinalCtrl {
       this.activada = !this.pendientes;
       if (this.activada) this.primerIngreso.terminar();
     } catch (failure) {
-      this.connectionAlerts.withdraw();
+      keepFromAlert(failure);
       logFailure('Other signers', failure);
     }
   }

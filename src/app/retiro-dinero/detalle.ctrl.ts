@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { outcome, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -38,7 +37,6 @@ export class RetiroDetalleCtrl {
   private readonly resource = inject(RetiroDineroResource);
   private readonly device = inject(DeviceDataService);
   private readonly navigation = inject(NavigationService);
-  private readonly alerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
 
   readonly datos = screenParams<'retiro-dinero-detalle'>().datos;
@@ -54,8 +52,6 @@ export class RetiroDetalleCtrl {
       (respuesta) => (outcome(respuesta) === 'done' ? {} : fallida(respuesta)),
       fallida,
     );
-    // The last screen tells of the failure.
-    this.alerts.withdraw();
     this.navigation.go('retiro-dinero-final', { resultado });
   });
 }

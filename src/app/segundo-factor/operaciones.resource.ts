@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
+import { PREPARED_OPERATIONS } from '../core/http/lost-answer';
 import type { Verdict } from '../core/http/outcome';
 
 /** "SIN_SEGUNDO_FACTOR" is the login password. */
@@ -54,7 +55,11 @@ export class OperacionesResource {
   readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number | string; diaPago: string }, unknown>(
     '/privado/operaciones/cambiarFecha',
   );
-  readonly eliminarOperacion = this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion');
+  readonly eliminarOperacion = this.api.act(
+    this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion'),
+    PREPARED_OPERATIONS,
+    { speaks: true },
+  );
   /** What the receipt of a kind of its own tells of the operation. The result shows meanwhile, and may hold a PIN to be noted. */
   readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(
     '/privado/operaciones/findComprobante/:idOperacion',

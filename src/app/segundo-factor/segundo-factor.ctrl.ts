@@ -2,7 +2,6 @@ import { Component, DestroyRef, EventEmitter, Input, OnChanges, Output, SimpleCh
 import { Platform } from '../../platform/platform';
 import { ClaveMovilTotp } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
-import { ConnectionAlerts } from '../core/connectivity/connection-alerts';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
 import { LATEST_MOVEMENTS, PREPARED_OPERATIONS, lostAnswerText } from '../core/http/lost-answer';
@@ -45,7 +44,6 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly files = inject(FileService);
   private readonly documents = inject(DocumentViewer);
   private readonly popups = inject(PopupService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly totp = inject(ClaveMovilTotp);
   private readonly isNative = inject(Platform).isNative;
   private readonly user = inject(UserService).user;
@@ -162,8 +160,6 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
-    // The result tells of it: an alert would tell it once more.
-    if (leido.error) this.connectionAlerts.withdraw();
     const resultado = { ...leido };
     const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {

@@ -55,7 +55,7 @@ export class SolicitaFechaComponent implements OnInit {
 
   readonly eliminarOperacion = oneAtATime(() => {
     const baja = this.resource.eliminarOperacion({ idOperacion: this.operacion.idOperacion });
-    return this.whileShown(baja).then((respuesta) => this.eliminada.emit(respuesta?.mensaje ?? ''), this.rechazada);
+    return this.whileShown(baja).then((respuesta) => this.eliminada.emit(respuesta.mensaje ?? ''), this.rechazada);
   });
 
   private readonly rechazada = (failure: unknown) => {

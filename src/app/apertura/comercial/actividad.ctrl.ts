@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ciiuuSectorFilter } from '../../shared/filters/listas';
@@ -48,8 +49,7 @@ export class DatosLaboralesCcCtrl extends Paso {
     super();
     this.ciiu.asegurar();
     // What is not proposed can be chosen.
-    const sinPropuesta = () => undefined;
-    this.cargar(this.resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)), sinPropuesta);
+    this.cargar(this.resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)), keepFromAlert);
   }
 
   get ocupacionAceptada(): boolean {

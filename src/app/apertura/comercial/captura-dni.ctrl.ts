@@ -18,7 +18,11 @@ export class CapturaDniCcCtrl extends Paso {
   private readonly externa = new VerificacionExterna('cuentas-comerciales');
   private readonly producto = screenParams<'cuentas-comerciales.captura-dni'>().producto;
 
+  /** The check is not made again when only what follows fails. */
+  private aprobada = false;
+
   readonly siguiente = this.accion(async () => {
+    if (this.aprobada) return this.flujo.identidad.validada();
     this.tramite.anotar(292, 'Inicio de lectura de DNI');
     await this.externa.abrir({
       pedir: async () =>
@@ -26,8 +30,12 @@ export class CapturaDniCcCtrl extends Paso {
           ? this.esperar(this.resource.getBiometriaData()).then((datos) => datos ?? {}, this.siNoHayRespuesta)
           : undefined,
       validar: (retorno) => this.resource.validarTokenVeritran(retorno).then(() => true as const, this.siNoHayRespuesta),
-      seguir: this.accion(async (valida?: true) => (valida ? this.flujo.identidad.validada() : undefined)),
+      seguir: this.accion(async (aprobada?: true) => {
+        this.aprobada = !!aprobada;
+        return aprobada && this.flujo.identidad.validada();
+      }),
     });
+    return undefined;
   });
 
   /** The check can be made again. A refusal ends it. */

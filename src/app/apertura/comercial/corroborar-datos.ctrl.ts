@@ -36,7 +36,7 @@ export class CorroborarDatosCcCtrl extends Paso {
     onBackButton(this.goBack);
     this.cargar(
       this.resource.getDatosPersonaCc(),
-      (persona) => (this.persona = persona),
+      (persona) => (this.persona = persona ?? {}),
       (failure) => (this.sinNombre = reasonOrGeneric(failure)),
     );
     if (this.datos.sameAddress) this.copiarResidencia();
@@ -47,6 +47,7 @@ export class CorroborarDatosCcCtrl extends Paso {
   get motivo(): string | undefined {
     const { idEstadoCivil, domicilios } = this.datos;
     if (idEstadoCivil === '') return undefined;
+    if (!domicilios.length) return 'Ingresá tu domicilio de residencia con Editar.';
     return domicilios.length > 2
       ? 'Tenemos más de dos domicilios tuyos. Editá tu domicilio legal, o indicá que es el mismo que el de residencia.'
       : 'Cargá tu domicilio legal, o indicá que es el mismo que el de residencia.';

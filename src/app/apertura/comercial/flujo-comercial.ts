@@ -6,7 +6,7 @@ import { FileService } from '../../shared/files/file.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import type { DomicilioComercial, Id } from '../apertura.model';
 import { DESCARGA, Flujo, contactoVacio } from '../flujo';
-import type { Actividad } from '../onboarding.resource';
+import { Actividad, conRespuesta } from '../onboarding.resource';
 import type { Direccion } from '../pasos/direccion';
 import { CUIT_INVALIDO } from '../reglas';
 
@@ -32,8 +32,11 @@ export class FlujoComercial extends Flujo {
     cuitInvalido: CUIT_INVALIDO,
     eventoPep: { codigo: 'OBCC_AYUDA_PEP', componente: 'OBCC' },
     consulta: 'validateCUITCc',
-    leer: ({ nuevoTramite, retomarTramite, tramite }) =>
-      nuevoTramite ? 'confirmado' : retomarTramite && tramite !== null ? 'pendiente' : undefined,
+    impedimento: ({ nuevoTramite, retomarTramite, tramite }) => {
+      if (nuevoTramite) return undefined;
+      if (retomarTramite && tramite !== null) return 'Tramite Pendiente por definir flujo';
+      return 'No pudimos iniciar una solicitud con este CUIT. Si ya tenés una, podés seguirla en "Ver estado".';
+    },
     enviar: async (datos, producto) => {
       await this.resource.sendContactDetails(datos);
       return this.hacia('cuentas-comerciales.tyc', { producto, existeTramite: false });
@@ -71,7 +74,7 @@ export class FlujoComercial extends Flujo {
     progreso: 40,
     buscaVacio: true,
     volverDeLaBusqueda: this.hacia('cuentas-comerciales.corroborar-datos'),
-    verificar: async (direccion) => (await this.resource.confirmCP(this.comoDomicilio(direccion)))?.valido === true,
+    verificar: async (direccion) => (await conRespuesta(this.resource.confirmCP(this.comoDomicilio(direccion)))).valido === true,
     guardar: async (direccion) => {
       const { domicilios, tipoId } = this.datos.verificarData;
       domicilios[tipoId - 1] = this.comoDomicilio(direccion);

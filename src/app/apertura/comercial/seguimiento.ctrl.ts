@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOf, unanswered } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -55,15 +55,15 @@ export class VerificaCuilCcCtrl extends Paso {
   /** The page where the bank wants to see the applicant, if it does. */
   private async consultar(): Promise<Seguimiento['datosBiometria']> {
     if ((await this.externa.permitirCamara()) === false) return undefined;
-    let seguimiento: Seguimiento | undefined;
+    let seguimiento: Seguimiento;
     try {
       seguimiento = await this.esperar(this.tramite.estadoTramiteCUIT(this.cuit));
     } catch (failure) {
-      if (corregible(failure)) this.fallar(failure);
+      if (corregible(failure) || unanswered(failure)) this.fallar(failure);
       else this.externa.fallar(reasonOf(failure) ?? 'Ocurrió un error al procesar la solicitud.');
       return undefined;
     }
-    const pagina = seguimiento?.datosBiometria;
+    const pagina = seguimiento.datosBiometria;
     if (pagina?.url) return pagina;
     await this.mostrarEstado(seguimiento).catch(this.fallar);
     return undefined;

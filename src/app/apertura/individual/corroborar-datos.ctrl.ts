@@ -25,17 +25,18 @@ export class CorroborarDatosCtrl extends Paso {
   private readonly util = inject(UtilTransferenciaService);
   private readonly params = screenParams<'cuenta-gratuita-universal.corroborar-datos'>();
   readonly user = this.params.user ?? {};
+  readonly conCuil = !!this.user.existeCuilRenaper && !!this.user.cuil;
   /** The iPhone's numeric keyboard has no hyphen. */
   readonly teclado = inject(Platform).isIOS ? 'text' : 'numeric';
   readonly enTitulo = enTitulo;
   readonly conGuiones = (cuil: string): string => (/^\d{11}$/.test(sinSeparadores(cuil)) ? formatCuit(sinSeparadores(cuil)) : cuil);
   idEstadoCivil: Id = '';
-  numeroCuil = this.user.existeCuilRenaper ? (this.user.cuil ?? '') : '';
+  numeroCuil = (this.conCuil && this.user.cuil) || '';
   exigido = false;
 
   get errorCuil(): string | undefined {
     const cuil = this.numeroCuil;
-    if (this.user.existeCuilRenaper || this.util.validarCuit(cuil)) return undefined;
+    if (this.conCuil || this.util.validarCuit(cuil)) return undefined;
     if (!cuil) return 'Este campo es obligatorio.';
     if (/^\d{2}-\d{8}-\d$/.test(cuil)) return 'El cuil no es válido.';
     return 'Formato incorrecto. Por favor, asegurate de haber ingresado los 11 dígitos de tu CUIL respetando los guiones.';

@@ -5,6 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { rows } from '../../shared/list/rows';
+import { conRespuesta } from '../onboarding.resource';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 import { FlujoIndividual } from './flujo-individual';
@@ -66,7 +67,7 @@ export class CuentasExistentesCtrl extends Paso {
 
   readonly continuar = this.accion(async () => {
     const { flujo, user, producto } = this;
-    const { solicitudActiva, solicitudEnFecha } = await this.resource.validarSolicitudCa({ idProducto: producto.id });
+    const { solicitudActiva, solicitudEnFecha } = await conRespuesta(this.resource.validarSolicitudCa({ idProducto: producto.id }));
     const yaLaTiene = this.cuentas.some(({ productoDeLaCuenta }) => Number(productoDeLaCuenta) === Number(producto.codigo));
     if (!solicitudActiva || (solicitudEnFecha && !yaLaTiene)) return flujo.hacia('cuenta-gratuita-universal.tyc', { user, producto });
     return flujo.hacia('cuenta-gratuita-universal.cuentas-existentes-adicional', { data: { ...user, solicitudEnFecha } });

@@ -7,6 +7,7 @@ import { DocumentService } from '../../shared/files/document.service';
 import { rows } from '../../shared/list/rows';
 import type { DomicilioIndividual, ParamsDatos, Producto, Solicitante } from '../apertura.model';
 import { Destino, Flujo } from '../flujo';
+import { conRespuesta } from '../onboarding.resource';
 import { ofertaDe } from './ofertas';
 
 @Injectable()
@@ -26,7 +27,7 @@ export class FlujoIndividual extends Flujo {
     cuitInvalido: 'El CUIT ingresado no contiene el formato válido. Verificá el mismo y reintentalo.',
     eventoPep: { codigo: 'OBCA_AYUDA_PEP', componente: 'OBCA' },
     consulta: 'validateCuitOBCA',
-    leer: () => 'confirmado',
+    impedimento: () => undefined,
     enviar: async (datos) => {
       await this.resource.sendContactDetailsOBCA(datos);
       return this.hacia('cuenta-gratuita-universal.captura-dni');
@@ -38,7 +39,7 @@ export class FlujoIndividual extends Flujo {
     volverDelFormulario: this.hacia('cuenta-gratuita-universal.captura-dni-error'),
     rechazada: (tramite) => this.hacia('cuenta-gratuita-universal.prueba-vida-error', { tramite }),
     validada: async () => {
-      const user = (await this.resource.validarTramite()) ?? {};
+      const user = await conRespuesta(this.resource.validarTramite());
       const productos = rows(user.productos);
       return productos.length === 1 ? this.elegir(productos[0], user) : this.hacia('cuenta-gratuita-universal.elegir-producto', { user });
     },
@@ -88,7 +89,7 @@ export class FlujoIndividual extends Flujo {
     modificar: this.resource.modificarTelefonoCa,
     tarjetas: this.resource.getTarjetasOBCA,
     validado: async (tarjetas) => {
-      const existeAdh = (await this.resource.existeAdherente())?.existeAdherente === true;
+      const existeAdh = (await conRespuesta(this.resource.existeAdherente())).existeAdherente === true;
       if (!rows(tarjetas?.listaTarjetas).length) return this.terminar(existeAdh);
       return this.hacia('cuenta-gratuita-universal.tarjetas-existentes', { tarjetas, existeAdh });
     },

@@ -6,6 +6,7 @@ import type { Tramite } from '../../shared/biometria/biometria.resource';
 import { BiometriaService, SIN_CAMARA } from '../../shared/biometria/biometria.service';
 import { AntesDeCapturarComponent, CONSEJOS_DNI, CONSEJOS_ROSTRO } from '../../shared/biometria/consejos.component';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
+import { conRespuesta } from '../onboarding.resource';
 import { Paso } from '../paso';
 import { Boton, Pantalla, PantallaComponent, pantallaDeTurno } from '../piezas/pantalla.component';
 import { CON_DNI, CON_LUZ, ETAPAS, RequisitosComponent } from '../piezas/requisitos.component';
@@ -49,8 +50,8 @@ export class CapturaDniCtrl extends Paso {
     });
     if (!captura) return undefined;
     const lectura = { uiTemplate: captura.bufferBase64, ...SIN_IDS, tipoCuenta: flujo.tipoCuenta, reintento: false };
-    const tramite = await this.biometria.validarDNIArg(lectura);
-    if (tramite?.errorIdentidad) return flujo.hacia('cuenta-gratuita-universal.captura-dni-error', { tramite });
+    const tramite = await conRespuesta(this.biometria.validarDNIArg(lectura));
+    if (tramite.errorIdentidad) return flujo.hacia('cuenta-gratuita-universal.captura-dni-error', { tramite });
     return flujo.hacia('cuenta-gratuita-universal.prueba-vida', { tramite });
   });
 

@@ -5,7 +5,7 @@ import type { Oferta } from '../flujo';
 type Clase = keyof typeof CONST_CORE.codProductosOnboarding;
 
 const CON_TARJETA = 'y tarjeta Cabal Débito sin cargo.';
-const qr = { desc: 'Pagá con QR', img: 'img/modo.svg', fin: '.' };
+const qr = { desc: 'Pagá con QR ', img: 'img/modo.svg', fin: '.' };
 const retiros = { desc: 'Comprá y retirá dinero en el mismo lugar.' };
 const puntos = { desc: 'Puntos Orvalenta: adherite y todos tus consumos suman puntos.' };
 const beneficios = { desc: 'Beneficios Orvalenta: accede a ahorros en Supermercados y muchas promos.' };

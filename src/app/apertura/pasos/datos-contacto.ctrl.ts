@@ -57,9 +57,9 @@ export class DatosContactoCtrl extends Paso {
     const tipo = inicio.mensaje?.tipoMensaje;
     if (tipo === 'EXITO') return flujo.hacia('cuentas-comerciales.success', { mensaje: inicio });
     if (tipo === 'INFORMATIVO') return flujo.hacia(`${flujo.raiz}.info`, { mensaje: inicio });
-    const estado = flujo.contacto.leer(inicio);
-    if (estado === 'pendiente') void this.popups.getAlert('Tramite Pendiente por definir flujo');
-    this.confirmado = estado === 'confirmado';
+    const impedimento = flujo.contacto.impedimento(inicio);
+    if (impedimento) void this.popups.getAlert(impedimento);
+    this.confirmado = !impedimento;
     return undefined;
   });
 

@@ -8,10 +8,10 @@ import type { Mensaje } from '../apertura.model';
 import { Paso, paramsDelPaso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 
-export const estadoDelTramite = (estado?: Mensaje | null) => ({
+export const estadoDelTramite = (estado?: Mensaje | null, sinTexto: string = CONST_CORE.mensajeError.generico) => ({
   titulo: 'Estado del trámite',
   encabezado: estado?.titulo,
-  mensaje: estado?.titulo || estado?.mensaje ? estado.mensaje : CONST_CORE.mensajeError.generico,
+  mensaje: estado?.titulo || estado?.mensaje ? estado.mensaje : sinTexto,
 });
 
 @Component({
@@ -66,7 +66,7 @@ export class InfoCtrl extends Paso {
 @Component({ selector: 'apertura-success', imports: [PantallaComponent], template: '<apertura-pantalla [de]="pantalla" />' })
 export class SuccessCcCtrl extends Paso {
   readonly pantalla: Pantalla = {
-    ...estadoDelTramite(screenParams<'cuentas-comerciales.success'>().mensaje?.mensaje),
+    ...estadoDelTramite(screenParams<'cuentas-comerciales.success'>().mensaje?.mensaje, 'Tu trámite finalizó con éxito.'),
     resultado: 'exito',
     botones: [{ texto: 'Volver', accion: this.alLogin }],
   };

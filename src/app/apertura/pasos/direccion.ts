@@ -1,5 +1,5 @@
 import { rows } from '../../shared/list/rows';
-import { soloDigitos } from '../../shared/textos';
+import { sinSeparadores, soloDigitos } from '../../shared/textos';
 import type { Lugar } from './lugares.service';
 
 export interface Direccion {
@@ -24,6 +24,13 @@ export const esTexto = (texto: string): boolean => /^[a-zA-Z\u00c0-\u00ff\d\s]*$
 export const esAdicional = (texto: string): boolean => esTexto(texto.replace(/[,./'"#&+-]/g, ''));
 export const esNumero = (texto: string): boolean => texto.length <= 8 && /^([1-9]\d*|[1-9]\d{0,4}\s[1-9]\/[1-9]|s\/n)$/.test(texto);
 export const esCodigoPostal = (texto: string): boolean => /^\d{4}$/.test(texto);
+
+/** Also of its long form, "S2000ABC". */
+export const codigoPostalDe = (texto: string): string => sinSeparadores(texto).replace(/^[a-z](\d{4})[a-z]{3}$/i, '$1');
+
+/** Blanks around what was typed never count. */
+export const sinBordes = (direccion: Direccion): Direccion =>
+  Object.assign({}, ...Object.entries(direccion).map(([campo, texto]) => ({ [campo]: String(texto ?? '').trim() })));
 
 export function direccionDe(lugar?: Lugar): Direccion & { localidad: string } {
   const componentes = rows(lugar?.address_components).reverse();

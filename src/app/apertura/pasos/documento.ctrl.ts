@@ -22,7 +22,7 @@ export class DocumentoCtrl extends Paso {
   readonly params = paramsDelPaso<'dni'>();
   readonly marco = this.params.registro
     ? this.identidad.registro
-    : { progreso: 0, volver: () => this.identidad.volverDelFormulario(this.params) };
+    : { progreso: 0, volver: this.sinPerder(() => this.identidad.volverDelFormulario(this.params)) };
   readonly generos = Object.entries({ F: 'Femenino', M: 'Masculino', X: 'No Binario' });
   readonly soloDigitos = soloDigitos;
   nroDocumento = '';

@@ -1,17 +1,26 @@
 import { Component } from '@angular/core';
-import { reasonOf } from '../../core/http/outcome';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { latestOnly } from '../../shared/latest-only';
-import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { ListaComponent } from '../piezas/lista.component';
 import { OBLIGATORIO, opciones } from '../reglas';
-import { LARGO_CALLE, SIN_NUMERO, direccionDe, esAdicional, esCodigoPostal, esNumero, esTexto } from './direccion';
+import {
+  LARGO_CALLE,
+  SIN_NUMERO,
+  codigoPostalDe,
+  direccionDe,
+  esAdicional,
+  esCodigoPostal,
+  esNumero,
+  esTexto,
+  sinBordes,
+} from './direccion';
+import { VerificacionPostal } from './verificacion-postal';
 
 const INCORRECTO = 'Formato incorrecto.';
-const falta = (texto: string, valido: boolean) => (!texto.trim() ? OBLIGATORIO : valido ? undefined : INCORRECTO);
+const SIN_SIGNOS = `${INCORRECTO} Usá solo letras, números y espacios.`;
+const falta = (texto: string, valido: boolean, motivo = INCORRECTO) => (!texto ? OBLIGATORIO : valido ? undefined : motivo);
 
 /** Completes the address that was found, or takes a whole one by hand. */
 @Component({
@@ -24,52 +33,46 @@ const falta = (texto: string, valido: boolean) => (!texto.trim() ? OBLIGATORIO :
 export class DomicilioCtrl extends Paso {
   private readonly params = paramsDelPaso<'otro-domicilio-completar'>();
   private readonly datos = { user: this.params.user, producto: this.params.producto };
-  private readonly ultima = latestOnly();
   readonly manual = this.params.manual;
   readonly hallada = direccionDe(this.params.address);
   readonly direccion = { ...this.hallada };
   readonly ingresoManual = this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-manual`, this.datos);
-  readonly consultaPostal = pausa(800, () => this.verificar());
   readonly provincias = this.manual ? opciones(this.resource.getProvinces, 'idProvincia', 'nombre') : undefined;
+  readonly codigoPostalDe = codigoPostalDe;
+  readonly postal = this.verificacionPostal();
   sinNumero = false;
-  /** Whether postal code and province agree, where the bank says so. An answer that got lost is asked for again on the way on. */
-  private veredicto: 'pendiente' | 'bien' | 'mal' | 'perdido' = this.flujo.domicilio.verificar ? 'pendiente' : 'bien';
 
   readonly continuar = this.accion(async () => {
+    const { flujo, postal, datos } = this;
     if (!this.valida) return undefined;
-    if (this.veredicto === 'perdido') await this.verificar();
-    return this.veredicto === 'bien' ? this.flujo.domicilio.guardar(this.direccion, this.datos) : undefined;
+    if (postal?.estado === 'sinPedir') await postal.pedir();
+    return !postal || postal.estado === 'bien' ? flujo.domicilio.guardar(sinBordes(this.direccion), datos) : undefined;
   });
 
   constructor() {
     super();
     if (this.manual) return;
-    if (this.hallada.calle) void this.verificar();
-    else void this.mostrar('calle').then(this.atras);
-  }
-
-  get rechazado(): boolean {
-    return this.veredicto === 'mal';
+    if (!this.hallada.calle) void this.mostrar('calle').then(this.atras);
+    else this.renovarPostal(true);
   }
 
   /** Why there is no way on though nothing is missing. */
   get motivo(): string | undefined {
-    if (!this.completa || this.veredicto !== 'pendiente') return undefined;
-    return this.direccion.provincia
-      ? 'Estamos verificando el código postal.'
-      : 'No pudimos identificar la provincia de este domicilio. Probá con el Ingreso manual.';
+    if (!this.completa || !this.postal) return undefined;
+    if (!this.direccion.provincia) return 'No pudimos identificar la provincia de este domicilio. Probá con el Ingreso manual.';
+    return this.postal.estado === 'pendiente' ? 'Estamos verificando el código postal.' : undefined;
   }
 
   get errores() {
-    const { calle, numero, piso, depto, codigoPostal, ciudad } = this.direccion;
+    const { calle, numero, piso, depto, codigoPostal, ciudad } = sinBordes(this.direccion);
     const delMapa = codigoPostal === this.hallada.codigoPostal && codigoPostal.length <= 4;
     return {
-      calle: this.manual ? falta(calle, esTexto(calle)) : undefined,
-      ciudad: this.manual ? falta(ciudad, esTexto(ciudad)) : undefined,
+      calle: this.manual ? falta(calle, esTexto(calle), SIN_SIGNOS) : undefined,
+      ciudad: this.manual ? falta(ciudad, esTexto(ciudad), SIN_SIGNOS) : undefined,
       numero: falta(numero, esNumero(numero)),
       codigoPostal: falta(codigoPostal, delMapa || esCodigoPostal(codigoPostal)),
-      piso: !esTexto(piso) && INCORRECTO,
-      depto: !esTexto(depto) && INCORRECTO,
+      piso: !esTexto(piso) && SIN_SIGNOS,
+      depto: !esTexto(depto) && SIN_SIGNOS,
     };
   }
 
@@ -85,7 +88,7 @@ export class DomicilioCtrl extends Paso {
   }
 
   get habilitado(): boolean {
-    return this.completa && ['bien', 'perdido'].includes(this.veredicto);
+    return this.completa && !this.motivo && this.postal?.estado !== 'mal';
   }
 
   /** By hand, a tap on the button is what makes the field that is being typed tell its fault. */
@@ -108,31 +111,23 @@ export class DomicilioCtrl extends Paso {
 
   cambiarCodigoPostal(codigoPostal: string): void {
     this.direccion.codigoPostal = codigoPostal;
-    this.olvidarVeredicto();
-    if (esCodigoPostal(codigoPostal)) this.consultaPostal.empezar();
+    this.renovarPostal();
   }
 
   cambiarProvincia(idProvincia: string): void {
     Object.assign(this.direccion, { idProvincia, provincia: this.provincias?.items.find(({ value }) => value === idProvincia)?.title });
-    this.olvidarVeredicto();
-    void this.verificar();
+    this.renovarPostal(true);
   }
 
-  private olvidarVeredicto(): void {
-    this.consultaPostal.cancelar();
-    this.ultima.drop();
-    if (this.flujo.domicilio.verificar) this.veredicto = 'pendiente';
+  private renovarPostal(enseguida = false): void {
+    const { provincia, codigoPostal } = this.direccion;
+    this.postal?.renovar(!!provincia && esCodigoPostal(codigoPostal));
+    if (enseguida) this.postal?.enseguida();
   }
 
-  private async verificar(): Promise<void> {
-    const { direccion } = this;
-    const respuesta = direccion.provincia && /^\d+$/.test(direccion.codigoPostal) && this.flujo.domicilio.verificar?.(direccion);
-    if (!respuesta) return;
-    try {
-      this.veredicto = (await this.ultima(respuesta)) ? 'bien' : 'mal';
-    } catch (failure) {
-      this.veredicto = reasonOf(failure) ? 'mal' : 'perdido';
-      this.fallar(failure);
-    }
+  /** Where the bank is asked beforehand. */
+  private verificacionPostal(): VerificacionPostal | undefined {
+    const { verificar } = this.flujo.domicilio;
+    return verificar && new VerificacionPostal(() => verificar(sinBordes(this.direccion)), this.fallar);
   }
 }

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import type { CaptureFailure, FaceCapture } from '../../../platform/platform';
-import { BiometriaService } from '../../shared/biometria/biometria.service';
+import { BiometriaService, SIN_CAMARA } from '../../shared/biometria/biometria.service';
 import { AntesDeCapturarComponent } from '../../shared/biometria/consejos.component';
 import { Paso, paramsDelPaso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
@@ -16,9 +16,12 @@ export class PruebaVidaCtrl extends Paso {
   private readonly biometria = inject(BiometriaService);
   private readonly tramite = inject(TramiteService);
   private readonly params = paramsDelPaso<'prueba-vida'>();
+  /** The face is not asked for again when only what follows fails. */
+  private aprobada = false;
 
   readonly siguiente = this.accion(async () => {
     const { params, flujo } = this;
+    if (this.aprobada) return flujo.identidad.validada();
     const ids = idsDe(params.tramite);
     let rostro: FaceCapture;
     try {
@@ -26,10 +29,13 @@ export class PruebaVidaCtrl extends Paso {
     } catch (failure) {
       const { status = '' } = failure as CaptureFailure;
       this.tramite.anotar(256, `Error de prueba de Vida: ${status}`);
-      return status ? flujo.identidad.rechazada(sinRostro(ids), params) : this.terminar();
+      if (status) return flujo.identidad.rechazada(sinRostro(ids), params);
+      return void this.popups.inform(SIN_CAMARA, 'Aviso', 'button-royal');
     }
     const tramite = await this.esperar(this.biometria.validarPruebaDeVida({ ...rostro, tramite: ids, reintento: !!params.reintento }));
-    return tramite?.errorIdentidad ? flujo.identidad.rechazada(tramite, params) : flujo.identidad.validada();
+    if (tramite?.errorIdentidad) return flujo.identidad.rechazada(tramite, params);
+    this.aprobada = true;
+    return flujo.identidad.validada();
   });
 
   readonly pantalla: Pantalla = { titulo: 'Abrí tu cuenta', volver: this.atras, botones: [{ texto: 'Siguiente', accion: this.siguiente }] };

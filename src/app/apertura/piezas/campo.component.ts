@@ -79,7 +79,15 @@ export class CampoComponent {
     const sobra =
       (evento as InputEvent).data?.length === 1 && this.valor.length === Number(this.largo) && caja.value.length > this.valor.length;
     const texto = sobra ? this.valor : (formato?.(caja.value, this.valor) ?? caja.value);
-    if (texto !== caja.value) caja.value = texto;
+    if (texto !== caja.value) reescribir(caja, texto);
     this.valorChange.emit(texto);
   }
+}
+
+/** What stands after the cursor stays there: a digit in the middle can be mended. */
+function reescribir(caja: HTMLInputElement, texto: string): void {
+  const despues = caja.value.length - (caja.selectionEnd ?? caja.value.length);
+  caja.value = texto;
+  const cursor = Math.max(0, texto.length - despues);
+  caja.setSelectionRange(cursor, cursor);
 }

@@ -98,7 +98,8 @@ export class CelularComponent {
     >
       @if (sugerido && valor && !error) {
         <span class="suave"
-          >¿Quisiste decir <mark>{{ sugerido }}</mark>?</span
+          >¿Quisiste decir <mark>{{ sugerido.split('@')[0] }}<wbr />@{{ sugerido.split('@')[1] }}</mark
+          >?</span
         >
       }
     </apertura-campo>
@@ -162,12 +163,17 @@ export class IngresosComponent {
   imports: [ListaComponent],
   host: { class: 'formulario' },
   template: `
-    <dl class="datos">
-      <div>
-        <dt>Nombre y Apellido</dt>
-        <dd>{{ sinNombre ?? enTitulo(de?.nombre, de?.apellido) }}&nbsp;</dd>
-      </div>
-    </dl>
+    @let nombre = enTitulo(de?.nombre, de?.apellido);
+    @if (sinNombre) {
+      <p class="suave">No pudimos mostrar tu nombre: {{ sinNombre }}</p>
+    } @else if (nombre || !de) {
+      <dl class="datos">
+        <div>
+          <dt>Nombre y Apellido</dt>
+          <dd>{{ nombre }}&nbsp;</dd>
+        </div>
+      </dl>
+    }
     <apertura-lista
       titulo="Estado civil"
       etiqueta="Seleccione su estado civil."

@@ -170,7 +170,7 @@ it('a search whose states did not come asks for them again, and tells when they 
   await answer('findEstadosGUV', {}, 400);
   void ctrl.consultar();
   await answer('findEstadosGUV', {}, 400);
-  expect(popups.failure).toHaveBeenCalledOnce();
+  expect(popups.inform).toHaveBeenCalledOnce();
   // The picker asks again too.
   ctrl.catalogo.asegurar();
   await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });

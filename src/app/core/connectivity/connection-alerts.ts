@@ -3,9 +3,13 @@ import { CONST_CORE } from '../config/const-core';
 import { EventService } from '../events/event.service';
 import { Lookup, lostAnswerText } from '../http/lost-answer';
 import { NavigationService } from '../navigation/navigation.service';
-import { PopupService } from '../popup/popup.service';
+import { LoadingService } from '../popup/loading.service';
+import { ALERT_DELAY, PopupService } from '../popup/popup.service';
+import { onSessionEnd } from '../session/session-end';
 import { UserService } from '../user/user.service';
+import { wait } from '../wait';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
+import { isAnyUntold, replaceAlert } from './untold';
 
 const publicScreens = ['login', 'cajerosysucursales.home', 'banca.promocion.listado', 'promocion.listado'];
 const publicParts = ['banca.clave-movil.certificacion-cel-', 'qr'];
@@ -20,38 +24,40 @@ const publicBranches = [
   'banca.mesaayuda',
 ];
 
-/** Tells the customer, once for all requests that fail together, that the bank can't be reached. */
+/**
+ * Tells the customer, once for all requests that fail together, that the bank can't be reached: unless a list, a result or
+ * another alert tells of them in the meantime.
+ */
 @Injectable({ providedIn: 'root' })
 export class ConnectionAlerts {
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly events = inject(EventService);
+  private readonly loading = inject(LoadingService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
-  private alert?: Promise<unknown>;
+
+  constructor() {
+    onSessionEnd(replaceAlert);
+  }
 
   start(): void {
     this.connectivity.startWatching();
     this.events.on('connection:error', () => {
       const { current } = this.navigation;
       const isPublic = publicScreens.includes(current) || publicParts.some((part) => current.includes(part));
-      this.tell(CONST_CORE.mensajeError.genericoExtendido, 'Aviso', isPublic);
+      void this.tell(CONST_CORE.mensajeError.genericoExtendido, 'Aviso', isPublic);
     });
     this.events.on('connection:disconnected', () => {
       const isPublic = publicBranches.some((branch) => this.navigation.current.startsWith(branch));
-      this.tell('No posee conexión a internet. Verifique y vuelva a intentarlo', 'Sin conexión', isPublic);
+      void this.tell('No posee conexión a internet. Verifique y vuelva a intentarlo', 'Sin conexión', isPublic);
     });
     this.events.on('operations:unanswered', (lookup) => void this.leadTo(lookup));
   }
 
-  /** For whoever has just had a request fail after which "try again" is bad advice: the alert does not open. */
-  withdraw(): void {
-    if (this.alert) this.popups.withdraw(this.alert);
-  }
-
   /** However the alert is left, it is for another screen: the one below would do it again. */
   private async leadTo(lookup: Lookup): Promise<void> {
-    this.withdraw();
+    replaceAlert();
     const home: Lookup = { texto: 'Ir al inicio', state: this.users.user.token ? 'banca.cuentas' : 'login' };
     const ways = lookup.state ? [home, lookup] : [home];
     const buttons = ways.map((way) => ({
@@ -64,7 +70,16 @@ export class ConnectionAlerts {
     this.navigation.go(state!, params);
   }
 
-  private tell(text: string, title: string, isPublic: boolean): void {
-    this.alert = this.popups.getAlert(text, title, [{ text: 'Aceptar', type: isPublic ? 'button-royal' : this.users.buttonClass }]);
+  private async tell(text: string, title: string, isPublic: boolean): Promise<void> {
+    const type = isPublic ? 'button-royal' : this.users.buttonClass;
+    await wait(100);
+    // It may lead to a screen that tells of it.
+    while (this.loading.changingScreen) await wait(100);
+    if (isAnyUntold()) {
+      void this.popups.getAlert(text, title, [{ text: 'Aceptar', type }]);
+      await wait(ALERT_DELAY);
+      replaceAlert();
+    }
+    this.connectivity.control = true;
   }
 }

@@ -1,13 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { EventService } from '../events/event.service';
+import { leaveToAlert } from './untold';
 
 @Injectable({ providedIn: 'root' })
 export class ConnectivityMonitor {
   private readonly network = inject(Platform).network;
   private readonly events = inject(EventService);
 
-  /** Armed, the next connection trouble is reported; disarmed until an alert has opened, so that a burst shows one. */
+  /** Armed, the next connection trouble is reported; disarmed until its alert has opened, so that a burst shows one. */
   control = true;
 
   isOnline(): boolean {
@@ -25,7 +26,8 @@ export class ConnectivityMonitor {
     });
   }
 
-  report(trouble: 'connection:error' | 'connection:disconnected'): void {
+  report(trouble: 'connection:error' | 'connection:disconnected', failure: unknown = trouble): void {
+    leaveToAlert(failure);
     if (!this.control) return;
     this.control = false;
     this.events.broadcast(trouble);

@@ -90,9 +90,9 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
         const event = sessionEvents[code];
         if (event && events.broadcast(event as 'session:errorLogin', body)) markReported(failure);
       } else if (failure.status === 500 || ((failure.status === 0 || failure.status === 404) && connectivity.isOnline())) {
-        connectivity.report('connection:error');
+        connectivity.report('connection:error', failure);
       } else if (failure.status === 0) {
-        connectivity.report('connection:disconnected');
+        connectivity.report('connection:disconnected', failure);
       } else if (failure.status === 400 && code === String(codigosError.sessionExpiredBM)) {
         if (events.broadcast('session:sessionEnded', body.mensaje ?? '')) markReported(failure);
       }

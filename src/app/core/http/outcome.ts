@@ -1,5 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { CONST_CORE } from '../config/const-core';
+import { keepFromAlert } from '../connectivity/untold';
 import { withoutHoles } from './api';
 import { errorBody } from './error-body';
 
@@ -43,8 +44,11 @@ export function reasonOf(failure: unknown): string | undefined {
   return [mensaje, errorMessage].find((text): text is string => typeof text === 'string' && given(text));
 }
 
-/** What a screen says of a failure that it has no words of its own for. */
-export const reasonOrGeneric = (failure: unknown): string => reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+/** What a screen says, in its place, of a failure that it has no words of its own for: no alert tells of it as well. */
+export function reasonOrGeneric(failure: unknown): string {
+  keepFromAlert(failure);
+  return reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+}
 
 /** For the few calls whose refusal stands in `errorMessage` before all. */
 export const errorMessageOf = (failure: unknown): string | undefined =>

@@ -3,7 +3,6 @@ import { TestBed } from '@angular/core/testing';
 import { AlertController } from '@ionic/angular/alert-controller';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
@@ -79,15 +78,13 @@ it('several failures for one reason are one alert, and the next one tells it aga
   expect(shown()).toEqual(['Fuera de horario']);
 });
 
-it('keeps the screen behind covered while a sheet is open, and arms the connection alerts again', async () => {
+it('keeps the screen behind covered while a sheet is open', async () => {
   const { popups, cover, alert, tap } = start();
-  const connectivity = TestBed.inject(ConnectivityMonitor);
-  connectivity.control = false;
   cover.set({}, true);
   const closed = popups.getAlert('texto');
   await vi.advanceTimersByTimeAsync(400);
   expect(alert().buttons).toMatchObject([{ text: 'Aceptar', cssClass: 'button-royal' }]);
-  expect([cover.bodyHidden, cover.extraBodyHidden, connectivity.control]).toEqual([true, true, true]);
+  expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, true]);
   await tap('Aceptar');
   await closed;
   TestBed.inject(LoadingService).show();

@@ -3,7 +3,7 @@ import { AlertController } from '@ionic/angular/alert-controller';
 import type { AlertInput, ModalOptions } from '@ionic/core';
 import { IonicSafeString, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
-import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { replaceAlert } from '../connectivity/untold';
 import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
 import { onSessionEnd, whileInSession } from '../session/session-end';
@@ -11,6 +11,9 @@ import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
 import { plainText, safeHtml } from './safe-html';
+
+/** How long an alert takes to open. */
+export const ALERT_DELAY = 400;
 
 export interface PopupButton {
   text: string;
@@ -39,12 +42,10 @@ export class PopupService {
   private readonly application = inject(ApplicationRef);
   private readonly injector = inject(EnvironmentInjector);
   private readonly cover = inject(CoverService);
-  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
   private held?: Popup;
-  private readonly withdrawn = new WeakSet<Promise<unknown>>();
   /** The alert that is open or about to be, if it only tells something. */
   private told?: { message: string; alert: Promise<unknown> };
 
@@ -57,6 +58,7 @@ export class PopupService {
 
   /** Requests that fail together, and for one reason, are told as one. */
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
+    replaceAlert();
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
     if (this.told?.message === message) return this.told.alert;
     const told = (this.told = { message, alert: this.alert(message, title, buttons) });
@@ -64,15 +66,10 @@ export class PopupService {
     return told.alert;
   }
 
-  /** An alert that has been asked for and has not opened yet never does. */
-  withdraw(alert: Promise<unknown>): void {
-    this.withdrawn.add(alert);
-  }
-
   /** For a popup that is open already: it becomes the one that the next request closes. */
   addConfirm(popup: Popup): Popup {
     this.closeAll();
-    setTimeout(() => this.hold(popup), 400);
+    setTimeout(() => this.hold(popup), ALERT_DELAY);
     return { ...popup, closed: this.whileInSession(popup.closed) };
   }
 
@@ -142,14 +139,11 @@ export class PopupService {
 
   private alert(message: string, title: string, buttons: PopupButton[]): Promise<unknown> {
     this.closeAll();
-    const due = wait(400).then(() => (this.connectivity.control = true));
-    const alert: Promise<unknown> = this.whileInSession(due).then(() => {
-      if (this.withdrawn.has(alert)) return undefined;
+    return this.whileInSession(wait(ALERT_DELAY)).then(() => {
       this.cover.extraBodyHidden = true;
       const { closed } = this.hold(this.open(message, title, buttons));
       return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
     });
-    return alert;
   }
 
   private hold(popup: Popup): Popup {

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -88,7 +89,7 @@ export class ListadoDebinCtrl {
 
   constructor() {
     void collectorContext(this.aceptacion ? 'aceptarDebin' : 'consDebin');
-    if (!this.debin.hayConceptos()) this.debin.cargarConceptosDebin().catch(() => undefined);
+    if (!this.debin.hayConceptos()) this.debin.cargarConceptosDebin().catch(keepFromAlert);
     this.consultar();
   }
 

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -41,7 +40,6 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 export class EcheqAnularCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);
   private readonly cuentas = inject(CuentasBeneficiariosService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
   protected readonly params = screenParams<'banca.echeq.anular'>();
 
@@ -74,7 +72,6 @@ export class EcheqAnularCtrl extends Operacion {
       if (!cuenta?.id) throw new Error('The answer names no account');
       this.cheque.cuentaEmisora = cuenta.id;
     } catch (failure) {
-      this.connectionAlerts.withdraw();
       this.msjeError = reasonOrGeneric(failure);
     }
   }

@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { lostAnswerText } from '../../core/http/lost-answer';
 import { unanswered } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -57,7 +56,6 @@ export class BeneficiarioComponent implements OnInit {
   private readonly util = inject(EcheqUtil);
   private readonly checks = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
   private ultimaBusqueda?: Promise<unknown>;
@@ -121,7 +119,6 @@ export class BeneficiarioComponent implements OnInit {
     } catch (failure) {
       if (!unanswered(failure)) return this.util.showError(failure);
       // Whether it was saved or not, the cheque has its beneficiary, and what was typed of it stays.
-      this.connectionAlerts.withdraw();
       void this.popups.inform(lostAnswerText({ texto: 'Beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { Verdict, evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
@@ -55,10 +54,7 @@ export class EcheqDirectaCtrl extends Operacion {
 
   constructor() {
     super();
-    if (!this.params.resultado) return;
-    onBackButton(this.volver);
-    // The result tells of a failure: an alert would tell it once more.
-    inject(ConnectionAlerts).withdraw();
+    if (this.params.resultado) onBackButton(this.volver);
   }
 
   readonly continuar = oneAtATime(() => {

@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
@@ -12,7 +11,6 @@ export abstract class PasoDeCanje {
   protected readonly resource = inject(PuntosOrvalentaResource);
   protected readonly navigation = inject(NavigationService);
   protected readonly popups = inject(PopupService);
-  private readonly connectionAlerts = inject(ConnectionAlerts);
   private readonly whileShown = whileShown();
   readonly canje = screenParams<'banca.puntosorvalenta.canje'>().canje;
 
@@ -29,8 +27,6 @@ export abstract class PasoDeCanje {
       const answer = await this.whileShown(this.resource.canjear(this.canje.pedido(entrega)));
       this.navigation.go('banca.puntosorvalenta.resultado', { exito: true, mensaje: answer?.errorMessage });
     } catch (fallo) {
-      // The result says it.
-      this.connectionAlerts.withdraw();
       this.navigation.go('banca.puntosorvalenta.resultado', {
         exito: false,
         mensaje: reasonOf(fallo) ?? CONST_CORE.mensajeError.sinComunicacion,

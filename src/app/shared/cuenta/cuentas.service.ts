@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { Api } from '../../core/http/api';
 import type { Cuenta } from '../../core/user/user.model';
 import { onSessionEnd } from '../../core/session/session-end';
@@ -74,7 +74,6 @@ export class CuentasService {
   private readonly resource = inject(CuentasResource);
   private readonly propias = inject(CuentasPropiasResource);
   private readonly users = inject(UserService);
-  private readonly alerts = inject(ConnectionAlerts);
 
   /** The customer has linked or unlinked some, or may have: until the bank has told them anew, each entry of the home asks. */
   cambiaron = false;
@@ -108,8 +107,7 @@ export class CuentasService {
 
   /** After money has moved. A failure is silent, lest the operation be tried again. */
   async actualizarSaldos(): Promise<void> {
-    await this.pedirSaldos().catch(() => undefined);
-    this.alerts.withdraw();
+    await this.pedirSaldos().catch(keepFromAlert);
   }
 
   private async pedirCuentas(): Promise<void> {

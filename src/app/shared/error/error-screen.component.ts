@@ -1,6 +1,5 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ReplaceHtmlDirective } from '../directives/replace-html.directive';
 import { ResultComponent } from '../result/result.component';
@@ -28,9 +27,4 @@ export class ErrorScreenComponent {
   @Input() mensaje?: string | null;
   @Input() boton = 'Volver';
   @Output() readonly volver = new EventEmitter<void>();
-
-  /** The alert of the same failure would tell it once more. */
-  constructor() {
-    inject(ConnectionAlerts).withdraw();
-  }
 }

@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import type { DownloadError } from '../../../platform/platform';
-import { ConnectionAlerts } from '../../core/connectivity/connection-alerts';
 import { DE_DOCUMENTO, DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 
@@ -10,14 +9,11 @@ const noDisponible: DownloadError = { mensaje: 'No fue posible obtener los Térm
 export function terminosVrq(): (idOperacion: number | string) => Promise<void> {
   const files = inject(FileService);
   const documents = inject(DocumentViewer);
-  const connectionAlerts = inject(ConnectionAlerts);
   return async (idOperacion) => {
     const numero = parseInt(String(idOperacion), 10);
     if (!numero) return;
     const file = files.getTyCVrq(numero).catch((failure: DownloadError) => {
-      if (failure.status !== 500 || failure.code === 1) throw failure;
-      connectionAlerts.withdraw();
-      throw noDisponible;
+      throw failure.status === 500 && failure.code !== 1 ? noDisponible : failure;
     });
     await documents.show(file, { ...DE_DOCUMENTO, button: 'button-balanced' });
   };

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
@@ -62,7 +63,10 @@ export class Listado<T> {
     const { items, fallo } = await leer(pedido);
     if (turno !== this.ultimo) return new Promise(() => undefined);
     if (items) this.mostrar('cargado', items, fallo);
-    else if (this.estado !== 'cargado') this.mostrar('fallido', [], fallo);
+    else if (this.estado !== 'cargado') {
+      this.mostrar('fallido', [], fallo);
+      keepFromAlert(fallo);
+    }
     return this.whileShown(items ? Promise.resolve() : Promise.reject(fallo));
   }
 

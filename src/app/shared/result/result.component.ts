@@ -1,4 +1,5 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, OnChanges } from '@angular/core';
+import { replaceAlert } from '../../core/connectivity/untold';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
 
@@ -17,10 +18,14 @@ import { IconComponent, resultIcon } from '../../core/screen/icon.component';
     <ng-content />
   `,
 })
-export class ResultComponent {
+export class ResultComponent implements OnChanges {
   /** "0" success, "1" error, "2" notice. */
   @Input({ required: true }) icono!: string | number | null | undefined;
   @Input() mensaje?: string;
+
+  ngOnChanges(): void {
+    if (this.name === 'cross-circle') replaceAlert();
+  }
 
   get name() {
     return resultIcon(this.icono);

@@ -55,7 +55,7 @@ export class FiltroChequesDigitalesCtrl {
   readonly consultar = oneAtATime(async () => {
     if (!this.estadoCheque) await this.cargarEstados();
     const { catalogo, estadoCheque } = this;
-    if (!estadoCheque) return void this.popups.failure(catalogo.fallo, catalogo.aviso(this.sinEstados));
+    if (!estadoCheque) return void this.popups.inform(catalogo.motivo ?? catalogo.aviso(this.sinEstados));
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
     try {

@@ -1,0 +1,60 @@
+import { TestBed } from '@angular/core/testing';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { testApp } from '../../../testing/app';
+import { LoadingService } from '../popup/loading.service';
+import { UserService } from '../user/user.service';
+import { ConnectionAlerts } from './connection-alerts';
+import { ConnectivityMonitor } from './connectivity-monitor.service';
+import { keepFromAlert, replaceAlert } from './untold';
+
+beforeEach(() => void vi.useFakeTimers());
+
+function start(current: string) {
+  const { navigation, popups } = testApp({ user: { tipo: '2', token: 'abc' } });
+  navigation.current = current;
+  TestBed.inject(ConnectionAlerts).start();
+  return { alert: popups.getAlert, connectivity: TestBed.inject(ConnectivityMonitor) };
+}
+
+it.each([
+  ['connection:error', 'login', 'button-royal'],
+  ['connection:error', 'banca.modo.qr', 'button-royal'],
+  ['connection:error', 'banca.cuentas', 'button-balanced'],
+  ['connection:disconnected', 'banca.mesaayuda', 'button-royal'],
+  ['connection:disconnected', 'banca.cuentas', 'button-balanced'],
+] as const)('%s on %s shows a %s', async (trouble, current, type) => {
+  const { alert, connectivity } = start(current);
+  connectivity.report(trouble);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(alert).toHaveBeenCalledExactlyOnceWith(expect.any(String), expect.any(String), [{ text: 'Aceptar', type }]);
+});
+
+it.each<[string, number, (one: Error, other: Error) => unknown]>([
+  ['nobody else', 1, () => undefined],
+  ['a list that shows one of them', 1, (one) => keepFromAlert(one)],
+  ['two lists', 0, (one, other) => [one, other].map(keepFromAlert)],
+  ['a result', 0, () => replaceAlert()],
+  ['the end of the session', 0, () => TestBed.inject(UserService).removeUserInformation()],
+  [
+    'a screen that takes its time',
+    0,
+    () => {
+      const loading = TestBed.inject(LoadingService);
+      loading.changingScreen = true;
+      setTimeout(() => {
+        replaceAlert();
+        loading.changingScreen = false;
+      }, 1000);
+    },
+  ],
+])('two failures told by %s give %i alerts, and the next one is news', async (_, alerts, tell) => {
+  const { alert, connectivity } = start('banca.cuentas');
+  const failures = [new Error('one'), new Error('other')] as const;
+  for (const failure of failures) connectivity.report('connection:error', failure);
+  tell(...failures);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(alert).toHaveBeenCalledTimes(alerts);
+  connectivity.report('connection:error');
+  await vi.advanceTimersByTimeAsync(500);
+  expect(alert).toHaveBeenCalledTimes(alerts + 1);
+});

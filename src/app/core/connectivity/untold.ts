@@ -1,0 +1,12 @@
+/** What has failed without an answer of the bank's, and nobody but the connection alert would tell of. */
+const untold = new Set<unknown>();
+
+export const leaveToAlert = (failure: unknown): void => void untold.add(failure);
+
+/** For whoever shows this failure in its place, or has a reason to keep it quiet. */
+export const keepFromAlert = (failure: unknown): void => void untold.delete(failure);
+
+/** What shows now, such as a failed result, tells of all that has just failed. */
+export const replaceAlert = (): void => untold.clear();
+
+export const isAnyUntold = (): boolean => untold.size > 0;
