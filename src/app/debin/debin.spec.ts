@@ -166,7 +166,7 @@ describe('lists', () => {
 
 describe('a DEBIN', () => {
   async function detalle(estadoPrevio?: string) {
-    const pantalla = await openScreen(DetalleDebinCtrl, { params: { debin, estadoPrevio } });
+    const pantalla = await openScreen(DetalleDebinCtrl, { params: { debin, estadoPrevio, aceptacion: !estadoPrevio } });
     await pantalla.answer('/findDebin/AB1', { debin: [debin] });
     return pantalla;
   }
