@@ -10,17 +10,18 @@ import { RespuestaCreacion, leerCreacion } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { formatCuit } from '../../shared/filters/cuentas';
+import { DiaPipe } from '../../shared/filters/fechas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
-import { ACCIONES, esProgramado, monedaDe } from './recurrencia';
+import { ACCIONES, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 @Component({
   selector: 'confirmacion-recurrencia',
-  imports: [ConfirmacionComponent, DatoComponent, InformacionComponent, ScreenComponent, TildeDirective],
+  imports: [ConfirmacionComponent, DatoComponent, DiaPipe, InformacionComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/confirmacion-recurrencia.html',
-  styles: '.tilde { padding: 0 }',
+  styles: '.tilde { padding: 0 } .cuit { white-space: nowrap }',
 })
 export class ConfirmacionRecurrenciaCtrl {
   private readonly resource = inject(DebinResource);
@@ -34,6 +35,7 @@ export class ConfirmacionRecurrenciaCtrl {
   readonly accion = this.params.botonSeleccionado;
   readonly cuit = formatCuit(this.datos.cuit);
   readonly moneda = monedaDe(this.datos);
+  readonly importe = importeDe(this.datos);
   readonly programado = esProgramado(this.datos);
   readonly autorizaCuotas = this.programado && this.accion === 'Autorizar';
 
