@@ -113,9 +113,8 @@ export class ListadoDebinCtrl {
   /** The status of the acceptance list is its own, and in no filter that another list takes over. */
   private pedir(criterio: Criterio): Promise<Debin[]> {
     const { lado: tipoSujeto, estados } = this.pestana;
-    const estado = this.aceptacion ? 'INICIADO' : criterio.estado;
     const pedir = async (consulta: Consulta) =>
       (await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id }))?.debin;
-    return consultarPor({ ...criterio, estado }, estados, pedir);
+    return consultarPor(this.aceptacion ? { ...criterio, estado: 'INICIADO' } : criterio, estados, pedir);
   }
 }

@@ -33,4 +33,5 @@ const monedas: Record<number, { nombre: string; simbolo: string }> = {
 export const monedaDe = ({ moneda }: Recurrencia): string => monedas[Number(moneda)]?.nombre ?? '';
 
 /** "$ 31.500,00", of each instalment. */
-export const importeDe = ({ moneda, importe }: Recurrencia): string => `${monedas[Number(moneda)]?.simbolo ?? ''} ${importe ?? ''}`.trim();
+export const importeDe = ({ moneda, importe }: Recurrencia): string =>
+  `${monedas[Number(moneda)]?.simbolo ?? ''}\u00a0${importe ?? ''}`.trim();
