@@ -320,6 +320,20 @@ const pasos: Record<string, UltimoPaso> = {
     path: firmarYActivar,
     consulta: 'Recurrencias',
   },
+  'an advance on coupons, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a Plataforma de Comercios', 'Pago Anticipado de Cupones', 'Omitir');
+      await app.choose('Cuenta:', 'Cuenta corriente');
+      await app.choose('Adquirente', 'Fiserv');
+      await app.page.getByPlaceholder('Ingrese el monto').fill('500000');
+      await app.tap('Continuar', 'Continuar');
+      await app.page.getByLabel('Acepto en forma expresa').check();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/plataformaComercio/crearOperacionPagoQuelvarCupones/false',
+    consulta: preparadas,
+  },
   'a loan': {
     dni: '30111222',
     llegar: async (app) => {
