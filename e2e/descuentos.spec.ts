@@ -34,7 +34,7 @@ test('as many eCheqs as are allowed are discounted at the reference rate, and cr
   await app.checkAccessibility();
   await elegirCuenta(app);
   await tilde(app, 'Tasa de referencia').click();
-  await expect(page.getByText('42.75%')).toBeVisible();
+  await expect(page.getByText('42,75%')).toBeVisible();
   await aceptar(app, 'No');
   await expect(page.getByText('$ 1.335.004,50')).toBeVisible();
   await app.tap('Firmar');
