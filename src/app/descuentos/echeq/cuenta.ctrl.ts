@@ -81,7 +81,9 @@ export class EcheqCuentaDescNegCtrl {
   setCuenta(cuenta: CuentaPropia): void {
     const otra = cuenta.id !== this.cuenta?.id;
     this.cuenta = cuenta;
-    if (otra && this.opcion === 'tasaReferencia') void this.pedirTasa();
+    if (!otra || this.opcion !== 'tasaReferencia') return;
+    this.olvidar();
+    void this.pedirTasa();
   }
 
   alternar(opcion: Opcion): void {
@@ -131,7 +133,6 @@ export class EcheqCuentaDescNegCtrl {
   }
 
   private async pedirTasa(): Promise<void> {
-    this.olvidar();
     try {
       const respuesta = await this.latestOnly(this.resource.findTasa({ accountId: this.cuenta!.id, ...this.tipo.codigos }));
       if (tasaEntera(respuesta?.tasa) === undefined) this.fallar(respuesta);
