@@ -71,6 +71,18 @@ test('a negotiation needs no statement, and one that the bank refuses tells why'
   await expect(page.getByText('Sin cupo')).toBeVisible();
 });
 
+test('a search with a wrong amount in a closed group opens it', async ({ app, page }) => {
+  await app.home(NORA);
+  await app.enter('banca.echeq.descuento', {});
+  const importe = page.locator('summary', { hasText: 'Importe' });
+  await importe.click();
+  await page.getByLabel('Desde', { exact: true }).fill('1.2.3,4,5');
+  await importe.click();
+  await app.tap('Buscar');
+  await expect(page.getByText('Puedes ingresar hasta 13')).toBeVisible();
+  expect(app.asked('/privado/echeq/cargaCheques')).toHaveLength(0);
+});
+
 test('paper cheques in custody are discounted', async ({ app, page }) => {
   await app.home('20333444');
   await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Descuento de CPD');
