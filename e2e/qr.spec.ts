@@ -221,7 +221,7 @@ test('a browser has no QR tab at the login, and a scan screen that can be left',
   await app.home('30111222');
   await homeTab(app);
   await app.alert('¿Querés activarla?', 'Si');
-  await shows(app, 'Ubicá el QR en el centro del cuadro');
+  await shows(app, 'Este dispositivo no puede escanear códigos QR.');
   await app.page.goBack();
   await at(app, 'Cuentas');
 });

@@ -1,5 +1,6 @@
 import { codigosValidos, dia, diaHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
+import { billeteraDe } from '../demo/features/modo/billetera';
 import { CONTADOR } from '../demo/features/vep';
 import { App, expect, test } from './app';
 
@@ -43,6 +44,16 @@ async function elegirEcheq(app: App, lista: string, estado: string, importe: str
 async function firmar(app: App, confirmar: string): Promise<void> {
   await app.tap(confirmar);
   await app.typeFactor();
+}
+
+/** The first time, the wallet has to be brought onto this device. */
+async function abrirBilletera(app: App): Promise<void> {
+  await app.menu('Acceso a MODO');
+  const inicio = app.button('Desvincular billetera');
+  const pregunta = app.page.locator('ion-alert');
+  await expect(inicio.or(pregunta)).toBeVisible();
+  if (await pregunta.count()) await app.dismiss('Si');
+  await expect(inicio).toBeVisible();
 }
 
 const movimientos = 'Últimos Movimientos';
@@ -148,6 +159,18 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Anular',
     path: firmarYActivar,
     consulta: 'eCheqs',
+  },
+  'an account, enabled for eCheqs': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Habilitación de Cuentas');
+      await app.page.getByRole('radio').first().click();
+      await app.tap('Habilitar');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Aceptar',
+    path: firmarYActivar,
+    consulta: 'Cuentas Habilitadas',
   },
   'a discount of eCheqs, left to the signers': {
     dni: '21650001',
@@ -490,6 +513,34 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Adherir',
     path: '/privado/VEP/adherirContribuyente',
     consulta: 'Contribuyentes',
+  },
+  'money, sent with the wallet': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await abrirBilletera(app);
+      const phoneNumber = billeteraDe(app.bank.habituales.felix.cliente).celular!;
+      await app.enter('banca.modo.envia.detalle-envio', { contacto: { modoUserPhoneNumber: { phoneNumber, firstName: 'Félix' } } });
+      await expect(app.button('Categoría')).toContainText('Varios');
+      await pesos(app);
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verificá los datos')).toBeVisible();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Firmar',
+    path: firmarYActivar,
+    consulta: movimientos,
+  },
+  'a QR payment': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await abrirBilletera(app);
+      await app.enter('qr-waiting', { qr: 'PROMOS' });
+      await app.tap('CA$ ***', 'Continuar');
+      await firmar(app, 'Confirmar pago');
+    },
+    boton: 'Pagar',
+    path: '/privado/modo/pagar/pagar',
+    consulta: 'Actividad',
   },
   'a travel notice': {
     dni: '30111222',

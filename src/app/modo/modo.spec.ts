@@ -168,7 +168,7 @@ describe('the code', () => {
   }
 
   it('has three tries, and a new one has its own id', async () => {
-    const { ctrl, answer, backend } = codigo();
+    const { ctrl, answer, backend, popups, navigation } = codigo();
     for (const expected of ['Incorrecto', 'Incorrecto', 'Superaste']) {
       ctrl.escrito('012345');
       await answer('/confirmar', { errorCode: 1, errorMessage: 'Incorrecto' });
@@ -178,6 +178,9 @@ describe('the code', () => {
     backend.verify();
     void ctrl.reenviarOTP();
     expect(await answer('/refresh', { verificationId: 'v2' })).toEqual({ dni: '1', phoneNumber: '+5491', verificationId: 'v1' });
+    void ctrl.reenviarOTP();
+    await answer('/refresh', { mensaje: 'Ahora no' }, 400);
+    expect([popups.failure.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 0]);
     ctrl.escrito('012345');
     expect(await answer('/confirmar', {})).toEqual({
       dni: '1',
@@ -202,21 +205,21 @@ describe('contacts', () => {
     const { platform, answer } = start();
     platform.answers['contacts'] = [
       { displayName: 'ana', phoneNumbers: ['0054 9 11 1', '2'] },
-      { displayName: 'Zoe', phoneNumbers: ['0341-15-3'] },
+      { displayName: 'Zoe', phoneNumbers: ['0341-15-555-0123'] },
       { displayName: 'Otra ana', phoneNumbers: ['111'] },
       { displayName: 'Nadie', phoneNumbers: [] },
     ];
     const pedido = TestBed.inject(ModoContactosService).getContactosMODO();
     const body = await answer(
       '/contactos',
-      ['+5499', '+549111', '+549341153'].map((phoneNumber) => ({ modoUserPhoneNumber: { phoneNumber } })),
+      ['+5499', '+549111', '+5493415550123'].map((phoneNumber) => ({ modoUserPhoneNumber: { phoneNumber } })),
     );
-    expect(body.phoneNumbers).toEqual(['+549111', '+549341153', '+549111'].map((phoneNumber) => ({ phoneNumber })));
+    expect(body.phoneNumbers).toEqual(['+549111', '+5493415550123', '+549111'].map((phoneNumber) => ({ phoneNumber })));
     expect((await pedido).map(({ modoUserPhoneNumber }) => modoUserPhoneNumber.displayName)).toEqual(['Zoe', 'ana', undefined]);
   });
 
-  it('are not read without the customer’s word, and a device that refuses says so', async () => {
-    const { platform, popups, navigation, build, error } = start();
+  it('are not read without the customer’s word; a device that refuses says so, and leaves the frequent ones', async () => {
+    const { platform, popups, navigation, build, answer } = start();
     platform.answers['contacts'] = new Error('', { cause: 'denied' });
     popups.answer = false;
     build(SeleccionarContactosCtrl);
@@ -224,8 +227,18 @@ describe('contacts', () => {
     expect([platform.called('contacts'), navigation.go.mock.calls]).toEqual([[], [['banca.modo.home']]]);
     navigation.go.mockClear();
     popups.answer = true;
-    build(SeleccionarContactosCtrl);
-    await error('No hay permisos para acceder a los contactos.');
+    const ctrl = build(SeleccionarContactosCtrl);
+    await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: { phoneNumber: '+5491', firstName: 'Ana' } }]);
+    expect([ctrl.contactos.motivo, ctrl.frecuentes.length]).toEqual(['No hay permisos para acceder a los contactos.', 1]);
+    expect(navigation.go).not.toHaveBeenCalled();
+  });
+
+  it('are found by a number as it is written', async () => {
+    const { build } = start();
+    const ctrl = build(SeleccionarContactosCtrl);
+    ctrl.contactos.items = [{ modoUserPhoneNumber: { phoneNumber: '+5493415550123' } }, { modoUserPhoneNumber: { phoneNumber: '' } }];
+    ctrl.buscar('+54 9 341 555-0123');
+    expect(ctrl.sinModo).toHaveLength(1);
   });
 
   it.each([
@@ -247,7 +260,7 @@ describe('contacts', () => {
     popups.answer = true;
     const ctrl = build(SeleccionarContactosCtrl);
     await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: { phoneNumber: '+5491', firstName: 'Ana', lastName: 'Paz' } }]);
-    expect([ctrl.contactos, ctrl.frecuentes.length]).toEqual([undefined, 1]);
+    expect([ctrl.contactos.estado, ctrl.frecuentes.length]).toEqual(['cargando', 1]);
   });
 });
 

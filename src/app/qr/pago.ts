@@ -58,7 +58,7 @@ export function fueraDeRango(payment: Payment, centavos: number): 'minimo' | 'ma
 /** In cents, before any plan or cashier. */
 export function precioDe(pago: Pago): number {
   const { amount, totalAmount } = paymentDe(pago);
-  return centavosDe(totalAmount) > 0 ? centavosDe(totalAmount) : (pago.tipeado?.centavos ?? centavosDe(amount));
+  return pago.tipeado?.centavos ?? centavosDe(centavosDe(totalAmount) > 0 ? totalAmount : amount);
 }
 
 /** What is charged: the one source of what is shown, signed for and paid. */

@@ -4,6 +4,7 @@ import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
@@ -11,7 +12,6 @@ import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { telefonoFormat } from '../../shared/filters/modo';
 import { ModoAdhesionResource, ModoAdhesionService, Verificacion } from '../adhesion.service';
-import { alResponder } from '../respuestas';
 
 export interface CodigoParams {
   modo: 'celular' | 'email';
@@ -37,14 +37,15 @@ const textos = {
   selector: 'modo-otp',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ScreenComponent],
   templateUrl: './views/codigo.html',
+  styles: 'strong { display: inline-block; max-width: 100%; overflow-wrap: anywhere }',
 })
 export class CodigoCtrl {
   private readonly adhesion = inject(ModoAdhesionService);
   private readonly resource = inject(ModoAdhesionResource);
   private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly whileShown = whileShown();
-  private readonly alResponder = alResponder();
   private readonly params: CodigoParams = screenParams<'banca.modo.adm-cuenta-otp'>();
   private readonly verificacion = { ...this.params.otpParams.verificacion };
   private readonly esCambio = this.navigation.current === 'banca.modo.adm-cuenta-otp';
@@ -70,15 +71,19 @@ export class CodigoCtrl {
     if (codigo.length === DIGITOS && !this.otpValido && !this.vencido && this.reintentosFallidos < INTENTOS) void this.validarOtp();
   }
 
-  readonly reenviarOTP = oneAtATime(() => {
+  /** Refused, it leaves the last code that was sent, which may still be typed. */
+  readonly reenviarOTP = oneAtATime(async () => {
     const { dni, phoneNumber = this.verificacion.phoneNumer, verificationId } = this.verificacion;
-    return this.alResponder(this.resource.refrescarOtp({ dni, phoneNumber, verificationId }), (nueva) => {
+    try {
+      const nueva = await this.whileShown(this.resource.refrescarOtp({ dni, phoneNumber, verificationId }));
       this.verificacion.verificationId = nueva.verificationId ?? verificationId;
       this.reintentosFallidos = 0;
       this.vencido = this.otpValido = false;
       this.mensajeError = this.codigo = '';
       this.vencerEn(nueva.verificationExpiresIn);
-    });
+    } catch (failure) {
+      void this.popups.failure(failure);
+    }
   });
 
   private readonly validarOtp = oneAtATime(async () => {

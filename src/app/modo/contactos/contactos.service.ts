@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { ContactsError, Platform } from '../../../platform/platform';
 import { whileInSession } from '../../core/session/session-end';
 import { lista } from '../../shared/list/rows';
-import { soloDigitos } from '../../shared/textos';
+import { soloDigitos, telefonoDe } from '../../shared/textos';
 import { ModoEnviaResource } from '../envia/envia.resource';
 import { ModoCoreService } from '../modo-core.service';
 
@@ -15,7 +15,7 @@ interface Invitacion {
 export interface Contacto {
   modoUserPhoneNumber: {
     phoneNumber: string;
-    /** What a send is addressed to. */
+    /** What a send is addressed to; `phoneNumber` without it. */
     normalizedPhoneNumber?: string;
     firstName?: string;
     lastName?: string;
@@ -33,7 +33,7 @@ export const nombreDe = ({ modoUserPhoneNumber: { firstName, lastName } }: Conta
   [firstName, lastName].filter(Boolean).join(' ');
 
 /** As the network knows a number, however it was written. */
-export const numeroModo = (numero: string): string => `+549${soloDigitos(numero).replace(/^0?0?(54)?9?/, '')}`;
+export const numeroModo = (numero: string): string => `+549${telefonoDe(soloDigitos(numero).replace(/^0?0?(54)?9?/, ''))}`;
 
 const sinAgenda: Record<ContactsError['cause'], string> = {
   denied: 'No hay permisos para acceder a los contactos.',
@@ -71,10 +71,7 @@ export class ModoContactosService {
 
   async getFrecuentes(): Promise<Contacto[]> {
     const contactos = await completos(this.resource.contactosFrecuentes({ modoRequestDTO: await this.core.getTokenBilleteraMODO() }));
-    for (const contacto of contactos) {
-      const usuario = contacto.modoUserPhoneNumber;
-      Object.assign(usuario, { displayName: nombreDe(contacto), normalizedPhoneNumber: usuario.phoneNumber });
-    }
+    for (const contacto of contactos) contacto.modoUserPhoneNumber.displayName = nombreDe(contacto);
     return contactos;
   }
 

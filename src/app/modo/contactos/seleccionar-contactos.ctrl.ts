@@ -1,16 +1,19 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
+import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { InicialesContactoPipe } from '../../shared/filters/modo';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { Listado } from '../../shared/list/listado';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { minusculas } from '../../shared/modo/medios';
-import { alResponder } from '../respuestas';
+import { sinSeparadores } from '../../shared/textos';
 import { Contacto, ModoContactosService } from './contactos.service';
 
 const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
@@ -18,7 +21,7 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 /** Whom to send money to, or to invite. */
 @Component({
   selector: 'modo-seleccionar-contactos',
-  imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent],
   templateUrl: './views/seleccionar-contactos.html',
   styleUrl: './views/seleccionar-contactos.css',
 })
@@ -27,10 +30,10 @@ export class SeleccionarContactosCtrl {
   private readonly storage = inject(Platform).storage;
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly alResponder = alResponder({ alEntrar: true });
   readonly navigation = inject(NavigationService);
 
-  contactos?: Contacto[];
+  /** Without the address book the frequent ones and a typed number remain. */
+  readonly contactos = new Listado<Contacto>();
   frecuentes: Contacto[] = [];
   buscado = '';
   conModo: Contacto[] = [];
@@ -42,8 +45,9 @@ export class SeleccionarContactosCtrl {
 
   buscar(texto: string): void {
     this.buscado = texto;
-    const encontrados = (this.contactos ?? []).filter(({ modoUserPhoneNumber: { phoneNumber, displayName } }) =>
-      [phoneNumber, displayName].some((campo) => minusculas(campo).includes(texto.toLowerCase())),
+    const encontrados = this.contactos.items.filter(
+      ({ modoUserPhoneNumber: { phoneNumber, displayName } }) =>
+        minusculas(phoneNumber).includes(sinSeparadores(texto)) || minusculas(displayName).includes(texto.trim().toLowerCase()),
     );
     this.conModo = encontrados.filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber.onBoard);
     this.sinModo = encontrados.filter(({ modoUserPhoneNumber }) => !modoUserPhoneNumber.onBoard);
@@ -60,11 +64,8 @@ export class SeleccionarContactosCtrl {
       if (!(await this.whileShown(this.pedirPermiso()))) return this.navigation.go('banca.modo.home');
       this.storage.set(PERMISO, true);
     }
-    void this.alResponder(this.service.getContactosMODO(), (contactos) => {
-      this.contactos = contactos;
-      this.buscar(this.buscado);
-    });
-    this.frecuentes = await this.whileShown(this.service.getFrecuentes()).catch(() => []);
+    void this.contactos.cargar(this.service.getContactosMODO()).then(() => this.buscar(this.buscado));
+    this.frecuentes = (await this.whileShown(this.service.getFrecuentes()).catch(keepFromAlert)) ?? [];
   }
 
   private pedirPermiso(): Promise<boolean> {

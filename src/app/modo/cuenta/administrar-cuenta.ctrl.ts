@@ -12,6 +12,9 @@ const enmascarar = given((celular) => {
   return `(+549) ${nacional.slice(0, 2)}****${nacional.slice(6)}`;
 });
 
+/** Where it is too long for a line, the domain stands on the next. */
+const enDosLineas = given((correo) => correo.replace('@', '\u200b@'));
+
 /** What the wallet is registered with. */
 @Component({
   selector: 'modo-administrar-cuenta',
@@ -24,6 +27,7 @@ export class AdministrarCuentaCtrl {
   readonly user = inject(UserService).user;
   readonly nombre = `${this.user.nombreOperador ?? ''} ${this.user.apellidoOperador ?? ''}`;
   readonly enmascarar = enmascarar;
+  readonly enDosLineas = enDosLineas;
 
   constructor() {
     // Brings the phone and the e-mail into the user record.

@@ -39,11 +39,12 @@ export class ModoEnviaService {
     contacto: Contacto,
     conFirma: ConFirma,
   ): Promise<EnvioCreado> {
+    const { normalizedPhoneNumber, phoneNumber } = contacto.modoUserPhoneNumber;
     return this.resource.enviar({
       currencyCode: cuentaOrigen!.currencyCode,
       reasonCode: concepto!.businessPK,
       reasonDescription: concepto!.description,
-      phoneNumber: contacto.modoUserPhoneNumber.normalizedPhoneNumber,
+      phoneNumber: normalizedPhoneNumber || phoneNumber,
       nota: observacion,
       sourceCbuHash: cuentaOrigen!.cbuHash,
       sourceAccountId: cuentaOrigen!.id,

@@ -9,6 +9,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { SaldoService } from '../../shared/checks/saldo.service';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { Listado } from '../../shared/list/listado';
@@ -21,7 +22,9 @@ import { EnvioDinero, EnvioParams, destinatario, importe } from './envia.service
 /** How much is sent, and from which account. Who pays a request chooses only the account. */
 @Component({
   selector: 'modo-enviar-a-contacto',
-  imports: [EnterAmountComponent, FormsModule, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, SelectorComponent],
+  imports: [
+    EnterAmountComponent, FormsModule, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, SelectorComponent, TextoHastaDirective,
+  ], // prettier-ignore
   templateUrl: './views/enviar-a-contacto.html',
   styles: '.pedido { font-size: 28px; font-weight: 650 }',
 })

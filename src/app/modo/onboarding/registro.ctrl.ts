@@ -37,8 +37,8 @@ export class RegistroCtrl {
 
   constructor() {
     void alResponder({ alEntrar: true })(this.adhesion.getCelularesHabilitados(), (celulares) => {
-      this.celulares = celulares.map(opcion);
-      this.editarCelular = !celulares.length;
+      this.celulares = celulares.map(opcion).filter(({ value }) => value.codigoArea && value.numero);
+      this.editarCelular = !this.celulares.length;
     });
   }
 

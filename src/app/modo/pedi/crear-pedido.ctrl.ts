@@ -2,6 +2,7 @@ import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -13,7 +14,9 @@ const FOCO_MS = 3000;
 /** How much is asked for, and into which account. */
 @Component({
   selector: 'modo-crear-pedido',
-  imports: [EnterAmountComponent, FormsModule, InformacionComponent, ModoLogoComponent, ScreenComponent, SelectCuentaComponent],
+  imports: [
+    EnterAmountComponent, FormsModule, InformacionComponent, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, TextoHastaDirective,
+  ], // prettier-ignore
   templateUrl: './views/crear-pedido.html',
 })
 export class CrearPedidoCtrl {

@@ -1,9 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
-import { logFailure } from '../../core/log';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { CompartirService } from '../../shared/compartir.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -29,7 +28,7 @@ import { ResultComponent } from '../../shared/result/result.component';
   `,
 })
 export class PedidoCreadoCtrl {
-  private readonly pages = inject(Platform).pages;
+  private readonly compartidor = inject(CompartirService);
   private readonly params = screenParams<'banca.modo.pedi.pedido-creado'>();
   readonly navigation = inject(NavigationService);
   readonly pedido = this.params.pedidoDinero;
@@ -39,6 +38,6 @@ export class PedidoCreadoCtrl {
   }
 
   compartir(): void {
-    this.pages.share(this.params.linkResponse.message).catch((failure) => logFailure('Sharing a request', failure));
+    this.compartidor.compartir(this.params.linkResponse.message, 'Pedido creado');
   }
 }

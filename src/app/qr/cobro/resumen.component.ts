@@ -36,7 +36,7 @@ export class ResumenComponent {
       rotulo: esTotal ? 'Monto Total' : 'Monto',
       monto: `${signo} ${formatCents(centavos)}`,
       propina: centavosDe(payment.tip) > 0 && `${signo} ${formatCurrency(payment.tip)} (incluida en el total)`,
-      reintegro: reward && `${signoDe(reward.currency)} ${formatCurrency(reward.totalRewardAmount)}`,
+      reintegro: reward && `${signoDe(reward.currency)}\u00a0${formatCurrency(reward.totalRewardAmount)}`,
       cuotas: cuotasEnTexto(cuotas),
       cft: tasa(cuotas?.totalFinancialCost),
       tna: tasa(cuotas?.annualNominalRate),

@@ -1,37 +1,30 @@
-import { Component, OnInit, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
 import { codeOf, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
-import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { ACTIVIDAD, DesafioModo, SolicitudFirma, pedirDesafio } from '../../modo';
-import { Data2doFactor, Entrega, SegundoFactorCtrl, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
+import { ACTIVIDAD, SolicitudFirma, pedirDesafio } from '../../modo';
+import { Data2doFactor, Entrega, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
 import { WalletMODOService } from '../wallet-modo.service';
 
 /** Asks for the factor that the bank wants, and pays with it. */
 @Component({
   selector: 'qr-modo-second-factor-payment',
-  imports: [ScreenComponent, SegundoFactorCtrl],
-  template: `
-    <app-screen titulo="Pagá con QR">
-      @if (desafio) {
-        <app-segundo-factor [host]="host" [entrega]="desafio.entrega" />
-      }
-    </app-screen>
-  `,
+  imports: [PantallaFirmaComponent],
+  template: '<app-pantalla-firma titulo="Pagá con QR" [host]="host" [entrega]="entrega" />',
 })
-export class ModoQRSecondFactorPaymentCtrl implements OnInit {
+export class ModoQRSecondFactorPaymentCtrl {
   private readonly service = inject(WalletMODOService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly pago = screenParams<'qr-modo-second-factor-payment'>().pago;
+  private readonly desafio = pedirDesafio(this.service.solicitarFirma(this.pago));
 
-  desafio?: DesafioModo;
-
+  readonly entrega = this.desafio.then(({ entrega }) => entrega);
   readonly host: SigningHost = {
     boton: 'Pagar',
     botonEmpresa: 'Pagar',
@@ -45,12 +38,8 @@ export class ModoQRSecondFactorPaymentCtrl implements OnInit {
     firmar: (factor, tipo) => this.pagar(factor, tipo).catch((failure) => this.otrasCoordenadas(failure)),
   };
 
-  async ngOnInit(): Promise<void> {
-    this.desafio = await this.whileShown(pedirDesafio(this.service.solicitarFirma(this.pago)));
-  }
-
   private async pagar(secondFactorData: Data2doFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
-    const firma = { secondFactorType, secondFactorData, token: this.desafio?.tokenFirma };
+    const firma = { secondFactorType, secondFactorData, token: (await this.desafio).tokenFirma };
     const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
     if (resultado.error) return { ...resultado, icono: '1' };
     this.navigation.go('qr-modo-payment-end', { pago: this.pago, mensaje: resultado.mensaje });

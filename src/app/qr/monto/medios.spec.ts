@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { cuenta, pagoDe, plan, tarjeta } from '../../../testing/qr';
 import type { Payment } from '../modo-wallet.resource';
+import { precioDe } from '../pago';
 import { impedimento, isValid, mediosDe, planesDe } from './medios';
 
 const ids = (tarjetas: { cardId: string }[]) => tarjetas.map(({ cardId }) => cardId);
@@ -62,6 +63,10 @@ it('gives a credit card its own plans for the typed amount, the shortest first',
     true,
     true,
   ]);
+});
+
+it('charges what the payer typed, whatever total the open code came with', () => {
+  expect(precioDe({ ...pagoDe({ status: 'OPEN', totalAmount: 1000 }), tipeado: { centavos: 500 } })).toBe(500);
 });
 
 const rango = { status: 'OPEN', minAmount: 100, maxAmount: '500' };

@@ -66,8 +66,9 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
   return ordenar(planes, ({ installment }) => Number(installment.realQuantity));
 }
 
-export const limiteSuperado = ({ userAvailableLimit }: Payment, salida = 'intentalo mañana.'): string =>
-  `Superaste los $${formatCurrency(userAvailableLimit)} diarios informados por MODO, ${salida}`;
+export function limiteSuperado({ userAvailableLimit: limite }: Payment, salida = 'intentalo mañana.'): string {
+  return `Superaste ${limite == null ? 'el límite diario informado' : `los $${formatCurrency(limite)} diarios informados`} por MODO, ${salida}`;
+}
 
 /** Why nothing pays this code, whatever the payer chooses. */
 export function impedimento(pago: Pago, hayMedios: boolean): string | undefined {

@@ -5,11 +5,10 @@ import { QrScannerComponent } from './qr-scanner.component';
 
 @Component({
   imports: [QrScannerComponent],
-  template: '<qr-scanner canEnableLight (scanned)="codes.push($event)" (failed)="failures.push($event)" />',
+  template: '<qr-scanner canEnableLight (scanned)="codes.push($event)" />',
 })
 class Host {
   codes: string[] = [];
-  failures: unknown[] = [];
 }
 
 async function scanner(answers: Record<string, unknown>) {
@@ -38,4 +37,9 @@ it('a permission granted in the settings counts on coming back', async () => {
   platform.answers['scanner.getStatus'] = { authorized: true, canOpenSettings: true };
   platform.fire['app.onResume']();
   await vi.waitFor(() => expect(host.codes).toEqual(['codigo']));
+});
+
+it('a device that can’t scan says so', async () => {
+  const { text } = await scanner({ 'scanner.scan': new Error('No camera') });
+  await vi.waitFor(() => expect(text()).toContain('no puede escanear'));
 });

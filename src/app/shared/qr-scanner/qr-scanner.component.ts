@@ -1,5 +1,6 @@
 import { Component, DestroyRef, EventEmitter, Input, OnInit, Output, booleanAttribute, inject } from '@angular/core';
 import { Platform, ScannerStatus } from '../../../platform/platform';
+import { logFailure } from '../../core/log';
 import { onBackButton } from '../../core/navigation/back-button';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
@@ -24,12 +25,13 @@ export class QrScannerComponent implements OnInit {
   @Input({ transform: booleanAttribute }) canChangeCamera = false;
   @Input() helpText?: string;
   @Output() readonly scanned = new EventEmitter<string>();
-  @Output() readonly failed = new EventEmitter<unknown>();
   /** The device's back button: the screen's own way back. */
   @Output() readonly volver = new EventEmitter<void>();
 
   status: ScannerStatus = { authorized: false, canOpenSettings: false };
   frontCamera = false;
+  /** There is no camera, or it gives no picture. */
+  failed = false;
 
   constructor() {
     onBackButton(() => this.volver.emit());
@@ -63,13 +65,15 @@ export class QrScannerComponent implements OnInit {
   }
 
   private async start(): Promise<void> {
+    this.failed = false;
     try {
       this.status = { ...this.status, ...(await this.whileShown(this.scanner.getStatus())) };
       if (!this.status.authorized) return;
       await this.whileShown(this.scanner.show());
       this.scanned.emit(await this.whileShown(this.scanner.scan()));
     } catch (failure) {
-      this.failed.emit(failure);
+      logFailure('QR scanner', failure);
+      this.failed = true;
     }
   }
 }
