@@ -57,6 +57,9 @@ export class DetalleCargaCtrl {
     this.entrega = await this.whileShown(crearOperacion(creacion, { tarjetaBloqueada: true }));
   });
 
+  /** After a refusal nothing is left to abandon. */
+  readonly volver = () => this.navigation.go(inicio);
+
   readonly editar = () => {
     const { carga, nueva } = this.params;
     this.navigation.go(nueva ? 'banca.cargavirtual.adhesionCarga' : 'banca.cargavirtual.cargar', { carga });
