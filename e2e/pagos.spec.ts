@@ -200,7 +200,7 @@ test('a person adheres a phone with a first top-up, renames it and removes it', 
   await app.tap('Volver');
   await elegirEmpresa(app, 'Telefonía prepaga', 'Telesur Prepago');
   await accion(app, '11456789', 'Ver Cargas Efectuadas');
-  await expect(page.locator('ion-modal .celdas').last()).toContainText(`${formatDay(hoy())}$0,50`);
+  await expect(page.locator('ion-modal .celdas').last()).toContainText(`${formatDay(hoy())}$ 0,50`);
   await app.tap('Cerrar pantalla de cargas efectuadas');
   await accion(app, '11456789', 'Editar Anotación Personal');
   await page.getByLabel('Ingrese nueva Anotación', { exact: true }).fill('Mamá');

@@ -12,7 +12,7 @@ import { Fila, HistorialComponent } from '../../shared/adhesiones/historial.comp
 import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { formatDay } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
-import { formatCorrency, formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency } from '../../shared/filters/importes';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
@@ -23,10 +23,10 @@ const SIN_PAGOS = 'No posee pagos efectuados para este servicio';
 const sinPagos: Fila = { celdas: ['-', '$ -', '-', '-'], hablada: SIN_PAGOS };
 
 function filaDe({ fechaPago, importe, cuota, codSeg }: PagoEfectuado): Fila {
-  const fecha = formatDay(fechaPago);
+  const [fecha, monto] = [formatDay(fechaPago), formatCurrency(importe)];
   return {
-    celdas: [fecha, formatCorrency(importe), cuota, codSeg],
-    hablada: `Fecha de pago: ${fecha}. Importe: ${formatCurrency(importe)} pesos. Cuota de pago: ${cuota ?? ''}. Código de seguridad: ${codSeg ?? ''}.`,
+    celdas: [fecha, monto && `$ ${monto}`, cuota, codSeg],
+    hablada: `Fecha de pago: ${fecha}. Importe: ${monto} pesos. Cuota de pago: ${cuota ?? ''}. Código de seguridad: ${codSeg ?? ''}.`,
   };
 }
 

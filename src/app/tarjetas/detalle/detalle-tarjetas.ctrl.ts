@@ -70,8 +70,7 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     TabsComponent,
   ],
   templateUrl: './views/detalle-tarjetas.html',
-  styles:
-    'h2 { font-size: 26px } .registro-importe { text-align: right } .total { background: var(--tema); color: #fff; gap: 0; text-align: center }',
+  styles: 'h2 { font-size: 26px } .registro-importe { text-align: right } .total { gap: 0; text-align: center }',
 })
 export class DetalleTarjetasCtrl {
   private readonly user = inject(UserService).user;
