@@ -50,7 +50,7 @@ describe('the card list', () => {
 
   it.each([
     ['80', 1],
-    [null, 1],
+    [null, 10],
     ['01', 10],
   ])('a company of document type %s has %i lines of actions', async (bupAdherenteTipoDocumento, lineas) => {
     const { ctrl } = await openScreen(TarjetasCtrl, { user: { tipo: 'empresa', bupAdherenteTipoDocumento } });
