@@ -159,6 +159,18 @@ const pasos: Record<string, UltimoPaso> = {
     path: firmarYActivar,
     consulta: 'eCheqs',
   },
+  'an account, enabled for eCheqs': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Electrónicos', 'Habilitación de Cuentas');
+      await app.page.getByRole('radio').first().click();
+      await app.tap('Habilitar');
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Aceptar',
+    path: firmarYActivar,
+    consulta: 'Cuentas Habilitadas',
+  },
   'a discount of eCheqs, left to the signers': {
     dni: '21650001',
     llegar: async (app) => {

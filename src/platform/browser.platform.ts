@@ -69,7 +69,8 @@ export class BrowserPlatform extends Platform {
     share: async (text, title) => {
       if (!navigator.share) return notHere();
       await navigator.share({ text, title }).catch((failure: Error) => {
-        if (failure.name !== 'AbortError') throw failure;
+        // Closed by the customer, or open already.
+        if (!['AbortError', 'InvalidStateError'].includes(failure.name)) throw failure;
       });
     },
   };

@@ -64,7 +64,7 @@ it('a fixed amount with a thousands separator is held against the balance', asyn
 it('a fixed amount without its figure or its text is not offered', async () => {
   const importesPosibles = [null, { ...fijo, importe: null }, { ...fijo, importeFormateado: null }, fijo];
   conTarjeta({ carga: { ...carga('TV'), empresa: { importesFijos: true, importesPosibles } }, nueva: false });
-  expect((await show(CargarCtrl)).componentInstance.montos).toEqual([{ value: fijo, title: '$1,500.00' }]);
+  expect((await show(CargarCtrl)).componentInstance.montos).toEqual([{ value: fijo, title: '$ 1.500,00' }]);
 });
 
 it('the confirmation is not entered while the bank refuses the categories', async () => {

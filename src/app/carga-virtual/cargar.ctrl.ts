@@ -1,6 +1,6 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { toCents } from '../core/money';
+import { formatCents, toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -59,7 +59,7 @@ export class CargarCtrl {
   /** Only what can be both shown and sent. */
   readonly montos = rows(this.carga.empresa.importesPosibles)
     .filter(({ importe, importeFormateado }) => Number(importe) > 0 && importeFormateado)
-    .map((value) => ({ value, title: value.importeFormateado }));
+    .map((value) => ({ value, title: `$ ${formatCents(Number(value.importe))}` }));
   readonly cuentas = new Listado<CuentaPropia>();
   limite?: Limite;
 

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
+import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -9,9 +10,8 @@ import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { FormatMoneyPipe, formatCurrency } from '../shared/filters/importes';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
-import { cuerpoDe, esTelefonoNuevo, identificadorDe, sinMonto } from './carga';
+import { cuerpoDe, esTelefonoNuevo, identificadorDe, pesosDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const inicio = 'banca.cargavirtual.inicio';
@@ -21,15 +21,7 @@ const EMPRESA_CON_TERMINAL = '618';
 /** Shows a top-up once more before it is created, and has it signed in its place. */
 @Component({
   selector: 'detalle-carga-view',
-  imports: [
-    ConfirmacionComponent,
-    CuentaTextoComponent,
-    DatoComponent,
-    FormatMoneyPipe,
-    InformacionComponent,
-    ScreenComponent,
-    SegundoFactorCtrl,
-  ],
+  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, InformacionComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/detalle-carga.html',
 })
 export class DetalleCargaCtrl {
@@ -44,7 +36,7 @@ export class DetalleCargaCtrl {
   readonly boton = this.params.nueva ? 'Adherir' : 'Cargar';
   readonly identificador = identificadorDe(this.carga);
   readonly telefono = esTelefonoNuevo(this.carga) && `${this.carga.codigoLocal} 15 - ${this.carga.nroTelefono}`;
-  readonly montoTipeado = `$${formatCurrency(this.carga.montoFinal)}`;
+  readonly monto = `$ ${formatAmount(pesosDe(this.carga))}`;
   readonly conTerminal = String(this.carga.empresa.codigoEmpresa) === EMPRESA_CON_TERMINAL;
   entrega?: Entrega;
 

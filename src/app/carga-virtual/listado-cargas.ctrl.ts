@@ -65,7 +65,7 @@ export class ListadoCargasCtrl {
     const periodo = { fechaDesde: new Date(ahora - HISTORIAL_MS).toISOString(), fechaHasta: new Date(ahora).toISOString() };
     const respuesta = await this.resource.getCargasEfectuadas({ ...(await this.clave()), codigoUsuario, ...periodo });
     return (respuesta?.recargas?.recargas ?? []).map(({ fechaTransaccion, importe }) => ({
-      celdas: [fechaTransaccion, importe],
+      celdas: [fechaTransaccion, importe && `$ ${deleteDolarChar(importe)}`],
       hablada: `Fecha de carga: ${fechaTransaccion ?? ''}. Importe de la carga: ${deleteDolarChar(importe)} pesos.`,
     }));
   }

@@ -1,4 +1,4 @@
-import { toCents } from '../core/money';
+import { formatCents, toCents } from '../core/money';
 import type { FechaServidor } from '../core/user/user.model';
 import { formatDay } from '../shared/calendar/dates';
 import { currencySymbolEcheq } from '../shared/filters/importes';
@@ -64,8 +64,14 @@ export const diaDe = (fecha?: FechaServidor): string => String(fecha?.string ?? 
 /** "24/12/2026". */
 export const fechaDe = (fecha?: FechaServidor): string => formatDay(diaDe(fecha));
 
+/** NaN where its amount can't be read. Points group thousands, also where the bank leaves the cents out. */
+export const centavosDe = ({ monto }: Cheque): number => toCents(/^\d{1,3}(\.\d{3})+$/.test(monto) ? `${monto},` : monto);
+
 /** "U$S 1.234,56". */
-export const importeDe = ({ moneda, monto }: Cheque): string => `${currencySymbolEcheq(moneda)} ${monto ?? ''}`.trim();
+export function importeDe(cheque: Cheque): string {
+  const importe = formatCents(centavosDe(cheque));
+  return importe && `${currencySymbolEcheq(cheque.moneda)} ${importe}`.trim();
+}
 
 /** The amount as requests carry it. */
-export const montoDe = ({ monto }: Cheque): number => toCents(monto) / 100;
+export const montoDe = (cheque: Cheque): number => centavosDe(cheque) / 100;

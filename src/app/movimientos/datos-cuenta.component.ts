@@ -1,10 +1,9 @@
 import { Component, Input, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { logFailure } from '../core/log';
-import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
 import type { Cuenta } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
+import { CompartirService } from '../shared/compartir.service';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { LeidoComponent } from '../shared/leido/leido.component';
@@ -19,6 +18,7 @@ import { ASUNTO, compartir } from './compartir';
   styles: ':host { min-height: 0 }',
 })
 export class DatosCuentaComponent {
+  private readonly compartidor = inject(CompartirService);
   readonly platform = inject(Platform);
   readonly user = inject(UserService).user;
   readonly cuentaHablada = cuentaHablada;
@@ -30,7 +30,7 @@ export class DatosCuentaComponent {
     return compartir(this.cuenta, this.user, this.alias);
   }
 
-  readonly compartir = oneAtATime(() =>
-    this.platform.pages.share(this.datos.texto, ASUNTO).catch((failure) => logFailure('Sharing', failure)),
-  );
+  compartir(): void {
+    this.compartidor.compartir(this.datos.texto, ASUNTO);
+  }
 }

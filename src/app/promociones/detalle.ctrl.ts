@@ -8,7 +8,8 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
-import { CompartirComponent, compartirBeneficio } from '../shared/beneficios/compartir.component';
+import { ASUNTO_BENEFICIO, CompartirComponent } from '../shared/beneficios/compartir.component';
+import { CompartirService } from '../shared/compartir.service';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
@@ -27,6 +28,7 @@ import { finDe } from './vigencia';
 export class PromocionDetalleCtrl {
   private readonly resource = inject(PromocionesResource);
   private readonly idPromocion = screenParams<'promocion.detalle'>().id;
+  private readonly compartidor = inject(CompartirService);
   readonly platform = inject(Platform);
   readonly navigation = inject(NavigationService);
   readonly finDe = finDe;
@@ -49,6 +51,6 @@ export class PromocionDetalleCtrl {
   }
 
   shareNative({ nombre, descripcion }: Promocion): void {
-    compartirBeneficio(this.platform, `${nombre ?? ''}${descripcion ?? ''}`);
+    this.compartidor.compartir(`${nombre ?? ''}${descripcion ?? ''}`, ASUNTO_BENEFICIO);
   }
 }

@@ -1,10 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
-import { logFailure } from '../../core/log';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { CompartirService } from '../../shared/compartir.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { UltimosCuatroPipe } from '../../shared/filters/cuentas';
 import { rows } from '../../shared/list/rows';
@@ -88,7 +87,7 @@ export class EstablecerClaveInfoCtrl extends Paso {
   styles: '.resultado .fila { min-height: 0; padding: 0; text-wrap: wrap }',
 })
 export class EstadoCuentaCtrl extends Paso {
-  private readonly pages = inject(Platform).pages;
+  private readonly compartidor = inject(CompartirService);
   readonly producto = inject(FlujoIndividual).productoOB;
   readonly cuenta = screenParams<'cuenta-gratuita-universal.estado-cuenta'>().infoCuenta ?? {};
   readonly sueldo = claseDe(this.cuenta.producto) === 'cuentaSueldo';
@@ -100,6 +99,6 @@ export class EstadoCuentaCtrl extends Paso {
     const { nombre, apellido, cuentaFormateada, cbu, cuit } = this.cuenta;
     const datos = { 'Nombre y Apellido': [nombre, apellido].join(' '), Cuenta: cuentaFormateada, CBU: cbu, 'CUIT/CUIL': cuit };
     const texto = Object.entries(datos).map(([titulo, valor]) => `${titulo}: ${valor ?? ''}`);
-    this.pages.share(texto.join('\n'), 'Cuenta Sueldo').catch((failure) => logFailure('Sharing', failure));
+    this.compartidor.compartir(texto.join('\n'), 'Cuenta Sueldo');
   }
 }

@@ -69,7 +69,9 @@ export class CuentaDepositoComponent implements OnInit {
   readonly checkCuenta = async ({ id }: CuentaPropia): Promise<boolean> => {
     try {
       const respuesta = await this.whileShown(this.resource.getEsCuentaAptaDeposito({ nroCuenta: id }));
-      if (String(respuesta?.aceptaDepositoRemotoDTO?.aceptaDeposito) === 'true') return true;
+      const acepta = respuesta?.aceptaDepositoRemotoDTO?.aceptaDeposito ?? undefined;
+      if (acepta === undefined) throw new Error('The answer does not tell');
+      if (String(acepta) === 'true') return true;
       void this.popups.inform(NO_APTA, 'Cuenta a Consultar');
     } catch (failure) {
       this.util.showError(failure);

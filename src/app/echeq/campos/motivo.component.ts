@@ -19,7 +19,7 @@ export const motivoValido = (motivo: string | undefined, largo: number): boolean
         [class.invalido]="invalido"
         [attr.aria-invalid]="invalido"
         [value]="motivo ?? ''"
-        (input)="motivoChange.emit(campo.value)"
+        (input)="motivoChange.emit(conBlancos(campo.value))"
       />
     </label>
     @if (invalido) {
@@ -33,6 +33,9 @@ export class MotivoComponent {
   @Input({ required: true }) largo!: number;
   @Input() motivo?: string;
   @Output() readonly motivoChange = new EventEmitter<string>();
+
+  /** A pasted text may hold blanks of other kinds, which look no different. */
+  readonly conBlancos = (texto: string) => texto.replace(/\s/g, ' ');
 
   get invalido(): boolean {
     return !!this.motivo && !motivoValido(this.motivo, this.largo);

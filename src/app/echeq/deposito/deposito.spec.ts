@@ -18,8 +18,8 @@ it('one cheque goes with its total as shown', () => {
 it('several are added in cents, and keep their currency', () => {
   const cheques = ['0,10', '0,20'].map((monto) => unCheque({ monto }));
   expect(cuerpoDeDeposito(cheques, cuenta).montoTotal).toBe(0.3);
-  expect(datosPorDepositar(cheques)).toContainEqual(['Monto Total', 'U$D 0.30', { monto: true }]);
-  expect(datosDepositados(cheques, cuenta)).toContainEqual(['Monto Total', 'U$S 0.30', { monto: true }]);
+  expect(datosPorDepositar(cheques)).toContainEqual(['Monto Total', 'U$D 0,30', { monto: true }]);
+  expect(datosDepositados(cheques, cuenta)).toContainEqual(['Monto Total', 'U$S 0,30', { monto: true }]);
 });
 
 const activada = (iconoBusinessPK: number | string) => ({

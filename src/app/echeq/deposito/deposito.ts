@@ -1,16 +1,16 @@
 import { outcome, reasonOf } from '../../core/http/outcome';
-import { toCents } from '../../core/money';
+import { formatCents } from '../../core/money';
 import { Resultado, fallida, leerResultado } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
 import { datosDelCheque } from '../campos/datos';
-import { Cheque, fechaDe, importeDe, montoDe } from '../cheque';
+import { Cheque, centavosDe, fechaDe, importeDe, montoDe } from '../cheque';
 import type { RespuestaDeposito } from '../echeq.resource';
 
-const montoTotal = (cheques: Cheque[]) => cheques.reduce((total, { monto }) => total + toCents(monto), 0) / 100;
+const total = (cheques: Cheque[]) => cheques.reduce((suma, cheque) => suma + centavosDe(cheque), 0);
 
-const totalCon = (signo: string, cheques: Cheque[]) => !Number.isNaN(montoTotal(cheques)) && `${signo} ${montoTotal(cheques).toFixed(2)}`;
+const totalCon = (signo: string, cheques: Cheque[]) => `${signo} ${formatCents(total(cheques))}`;
 
 /** The bank takes the total of one cheque as it shows it, and that of several as a number; as `nombreBenef` the issuer. */
 export const cuerpoDeDeposito = (cheques: Cheque[], cuenta: CuentaPropia) => ({
@@ -25,7 +25,7 @@ export const cuerpoDeDeposito = (cheques: Cheque[], cuenta: CuentaPropia) => ({
     documentoBenef: cheque.tenencia?.documento,
     monto: montoDe(cheque),
   })),
-  montoTotal: cheques.length > 1 ? montoTotal(cheques) : cheques[0].monto,
+  montoTotal: cheques.length > 1 ? total(cheques) / 100 : cheques[0].monto,
   idCuentaOrigen: cuenta.id,
 });
 

@@ -91,3 +91,11 @@ it.each([
   ['F. 12', true],
   ['F. 123', false],
 ])('the reason "%s" will do for five signs: %s', (motivo, valido) => expect(motivoValido(motivo, 5)).toBe(valido));
+
+it('a pasted reason may hold blanks of any kind', async () => {
+  const { ctrl, element } = await pantalla(EcheqDirectaCtrl, 'banca.echeq.repudiarOAceptar', { tipo: 'repudiar', cheque: unCheque() });
+  const campo = element.querySelector('input')!;
+  campo.value = 'F.\u00a012\t';
+  campo.dispatchEvent(new Event('input'));
+  expect([ctrl.cheque.motivoRepudio, ctrl.completo]).toEqual(['F. 12 ', true]);
+});

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { addDays, today } from '../../shared/calendar/dates';
@@ -20,7 +21,7 @@ import { Beneficiario, EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { MENU } from '../operacion';
 import { Emision, LARGO_MOTIVO, caracteres, modos, nuevaEmision, tiposCheque } from './emision';
-import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, faltaPara } from './emision';
+import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, empezada, faltaPara } from './emision';
 
 /** The lists travel with the cheque, so that "Editar" asks for none of them again. */
 export interface EmisionParams {
@@ -72,7 +73,10 @@ export class EcheqEmitirCtrl {
   readonly fechaMaxima = addDays(this.fechaMinima, 365);
 
   constructor() {
-    if (this.verifica) return;
+    if (this.verifica) {
+      onBackButton(this.editar);
+      return;
+    }
     const { cuentas, conceptos } = this.params;
     if (cuentas.estado === 'sinPedir') void cuentas.cargar(async () => (await this.resource.findCuentasHabilitadasEmision())?.cuentas);
     if (conceptos.estado === 'sinPedir') void conceptos.cargar(() => this.conceptos.getOpciones('emitirChequeElectronico'));
@@ -82,6 +86,7 @@ export class EcheqEmitirCtrl {
     return faltaPara(this.cheque);
   }
 
+  readonly cambiado = () => empezada(this.cheque);
   readonly tieneId = (cuenta: CuentaPropia) => !!cuenta.id;
   readonly alMenu = () => this.navigation.go(MENU);
   readonly emitirDetalle = () => this.navigation.go('banca.echeq.emitirDetalle', this.params);

@@ -31,6 +31,10 @@ export interface Emision extends ConBeneficiario {
 
 export const nuevaEmision = (): Emision => ({ caracter: caracteres[0].value, modo: modos[0].value });
 
+/** Something was entered that leaving would lose. */
+export const empezada = (cheque: Emision): boolean =>
+  Object.entries(cheque).some(([campo, valor]) => !!valor && !(campo in nuevaEmision()));
+
 const requisitos: [pedido: string, cumple: (cheque: Emision) => unknown][] = [
   ['Seleccione la cuenta origen.', ({ cuenta }) => cuenta],
   ['Seleccione el beneficiario.', ({ benefCuitCuil }) => benefCuitCuil],

@@ -20,7 +20,7 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
-import { NO_A_LA_ORDEN } from '../cheque';
+import { NO_A_LA_ORDEN, centavosDe } from '../cheque';
 import { EcheqUtil } from '../echeq-util';
 import { Consulta, EcheqResource, EstadoEcheq, ListaCheques } from '../echeq.resource';
 import { EcheqService } from '../echeq.service';
@@ -33,6 +33,7 @@ import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
 import { FiltroCheques, consultaDe, faltaEn, filtroInicial, puedeFiltrar, ultimoMes } from './filtro-cheques';
 
 const { genericoExtendido } = CONST_CORE.mensajeError;
+const SIN_IMPORTE = 'No se pudo leer el importe del cheque. Vuelva a consultar el listado e intente nuevamente.';
 const msgNoALaOrden =
   'No es posible endosar este echeq "No a la Orden" a un beneficiario que no corresponda a una Entidad Financiera o para ser negociado en el Mercado de Valores';
 
@@ -87,7 +88,7 @@ export class EcheqListaCtrl {
   readonly lista = this.esRecibidos ? recibidos : generados;
   readonly listado = new Listado<ChequeListado>(this.params[this.lista.param]);
   readonly seleccion = new Seleccion<ChequeListado>();
-  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState));
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState), filtroInicial(this.params.filterState));
   readonly puedeFiltrar = puedeFiltrar;
   readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;
@@ -162,7 +163,8 @@ export class EcheqListaCtrl {
 
   ejecutar({ state, tipo, conVarios }: Accion, cheques: readonly ChequeListado[]): void {
     const [cheque] = cheques;
-    const impedimento = state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
+    const ilegible = cheques.some((cheque) => Number.isNaN(centavosDe(cheque)));
+    const impedimento = ilegible ? SIN_IMPORTE : state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
     if (impedimento) return void this.popups.inform(impedimento);
     cheque.motivoRepudio = undefined;
     const lista = { filterState: cheque.estado?.descripcion, filtro: this.filtro.vigente, [this.lista.param]: this.listado.items };

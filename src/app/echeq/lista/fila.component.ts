@@ -4,11 +4,14 @@ import type { Fila } from '../../shared/dato/filas.component';
 import { Cheque, importeDe } from '../cheque';
 import { marcasDe } from './filas';
 
-/** What a list tells of a cheque: its lines, its marks and its amount. */
+/** What a list tells of a cheque: its amount, its lines and its marks. */
 @Component({
   selector: 'echeq-fila',
   imports: [IconComponent],
   template: `
+    @if (importeDe(cheque); as importe) {
+      <strong>{{ importe }}</strong>
+    }
     @for (linea of lineas; track linea[0]) {
       @if (linea[1] || linea[1] === 0) {
         <span [class.clave]="linea[0] === 'CMC7'"
@@ -19,7 +22,6 @@ import { marcasDe } from './filas';
     @for (marca of marcasDe(cheque); track marca) {
       <span class="etiqueta"><app-icon name="info" />{{ marca }}</span>
     }
-    <strong>{{ importeDe(cheque) }}</strong>
   `,
   styleUrl: '../views/fila.css',
 })

@@ -66,6 +66,19 @@ it.each([
 });
 
 it.each([
+  ['1.500', '$ 1.500,00', true],
+  ['n/d', '', false],
+  [null, '', false],
+])('a cheque over %j shows "%s", and can be acted on: %s', async (monto, importe, sigue) => {
+  const { element, botones, popups, navigation } = await recibidos([
+    unCheque({ monto: monto!, moneda: '032', aptoEndoso: true, mostrarAcciones: true } as object),
+  ]);
+  expect(element.querySelector('echeq-fila strong')?.textContent ?? '').toBe(importe);
+  botones('.fila-acciones')[0].click();
+  expect([navigation.go.mock.calls.length, popups.inform.mock.calls.length]).toEqual([Number(sigue), Number(!sigue)]);
+});
+
+it.each([
   [RECIBIDOS, 'ACTIVO', 'chequesRecibidos', ['codigoEstado=ACTIVO'], 1],
   [RECIBIDOS, 'CUSTODIA', 'chequesRecibidos', [], 1],
   [GENERADOS, 'ACTIVO', 'chequesGenerados', [], 1],

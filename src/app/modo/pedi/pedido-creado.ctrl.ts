@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
-import { logFailure } from '../../core/log';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { CompartirService } from '../../shared/compartir.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -30,8 +28,7 @@ import { ResultComponent } from '../../shared/result/result.component';
   `,
 })
 export class PedidoCreadoCtrl {
-  private readonly platform = inject(Platform);
-  private readonly popups = inject(PopupService);
+  private readonly compartidor = inject(CompartirService);
   private readonly params = screenParams<'banca.modo.pedi.pedido-creado'>();
   readonly navigation = inject(NavigationService);
   readonly pedido = this.params.pedidoDinero;
@@ -41,17 +38,6 @@ export class PedidoCreadoCtrl {
   }
 
   compartir(): void {
-    const { message } = this.params.linkResponse;
-    const { pages } = this.platform;
-    pages
-      .share(message)
-      .catch(() => this.copiar(message))
-      .catch((failure) => logFailure('Sharing a request', failure));
-  }
-
-  /** For a browser that can hand it to nobody. */
-  private async copiar(message: string): Promise<void> {
-    await this.platform.copy(message);
-    await this.popups.inform('Copiamos el link. Pegalo donde quieras enviarlo.', 'Pedido creado');
+    this.compartidor.compartir(this.params.linkResponse.message, 'Pedido creado');
   }
 }

@@ -1,12 +1,10 @@
 import { Component, Input, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { SETTINGS } from '../../../settings';
-import { logFailure } from '../../core/log';
 import { IconComponent } from '../../core/screen/icon.component';
+import { CompartirService } from '../compartir.service';
 
-export function compartirBeneficio({ pages }: Platform, texto: string): void {
-  pages.share(texto, 'Beneficio Orvalenta').catch((failure) => logFailure('Sharing', failure));
-}
+export const ASUNTO_BENEFICIO = 'Beneficio Orvalenta';
 
 /** Rows of `app-acciones` that share a benefit: the phone's sheet, or the browser's two links. */
 @Component({
@@ -14,7 +12,9 @@ export function compartirBeneficio({ pages }: Platform, texto: string): void {
   imports: [IconComponent],
   template: `
     @if (platform.isNative) {
-      <button type="button" class="fila" (click)="compartir(platform, texto)"><app-icon name="share" /><span>Compartir</span></button>
+      <button type="button" class="fila" (click)="compartidor.compartir(texto, asunto)">
+        <app-icon name="share" /><span>Compartir</span>
+      </button>
     } @else {
       <ng-content />
       <a class="fila" target="_blank" rel="noopener noreferrer" [href]="publicar"><app-icon name="chat" /><span>Twitter</span></a>
@@ -25,7 +25,8 @@ export function compartirBeneficio({ pages }: Platform, texto: string): void {
 })
 export class CompartirComponent {
   readonly platform = inject(Platform);
-  readonly compartir = compartirBeneficio;
+  readonly compartidor = inject(CompartirService);
+  readonly asunto = ASUNTO_BENEFICIO;
 
   @Input({ required: true }) texto!: string;
   /** What a post says before the bank's name. */
