@@ -571,6 +571,21 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/tarjeta/cabal/firmarAltaTarjetaVirtual',
     consulta: 'Tarjetas Virtuales',
   },
+  'an instalment plan': {
+    dni: '30333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-333-44/4', 'Cuotificación', 'Nueva Cuotificación', '3444');
+      await app.page.getByLabel('Ingrese un importe entre').fill('9000');
+      await app.choose('cuotas entre 2 y 12', '06');
+      await app.tap('Calcular Cuota', 'Cuotificar');
+      await app.page.getByLabel('Código de Seguridad').fill('123');
+      await app.page.getByLabel('Fecha de Vencimiento').fill('12/30');
+      await firmar(app, 'Confirmar');
+    },
+    boton: 'Crear Cuotificacion',
+    path: '/privado/tarjeta/cabal/firmarCuotificacion',
+    consulta: 'Cuotificaciones',
+  },
 };
 
 const rechazo = { codigoError: -1, mensaje: 'El banco dice que no' };
