@@ -183,8 +183,12 @@ export class App {
 
   /** No violation of WCAG A or AA, but for the zoom that the page locks. */
   async checkAccessibility(): Promise<void> {
-    const { violations } = await new AxeBuilder({ page: this.page })
+    const { page } = this;
+    // Half a megabyte of script, which a page needs only once.
+    const axeSource = (await page.evaluate(() => 'axe' in window)) ? ' ' : undefined;
+    const { violations } = await new AxeBuilder({ page, axeSource })
       .setLegacyMode()
+      .options({ resultTypes: ['violations'] })
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
       .disableRules('meta-viewport')
       .analyze();
@@ -196,6 +200,27 @@ interface RouterWindow {
   screens: { change(to: { state: string; params: object }): void };
   /** The application's: a screen that is entered outside it does not draw the answers that come. */
   zone: { run(action: () => void): void };
+}
+
+/** What `hurry` leaves in the page. */
+export interface Hurried {
+  requests: { sent: number; answered: number };
+  /** The page's own `setTimeout`. */
+  later: typeof setTimeout;
+}
+
+/** Runs in the page: the application's short waits become shorter still, and its requests are counted. */
+export function hurry(): void {
+  const later = window.setTimeout.bind(window);
+  const hurried = (action: () => void, delay = 0, ...given: unknown[]) => later(action, delay > 1000 ? delay : delay / 20, ...given);
+  const requests = { sent: 0, answered: 0 };
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function (body) {
+    requests.sent++;
+    this.addEventListener('loadend', () => requests.answered++);
+    send.call(this, body);
+  };
+  Object.assign(window, { setTimeout: hurried, later, requests });
 }
 
 /** Runs in the page before the application does, and gets hold of its `ScreenLoop` when that is built. */

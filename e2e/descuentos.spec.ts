@@ -91,7 +91,7 @@ test('paper cheques in custody are discounted', async ({ app, page }) => {
   await tilde(app, '62000117').click();
   await tilde(app, '62000403').click();
   await app.tap('Descontar');
-  await app.alert('descuento de 2 CPD por un monto total de $200.000,00?', 'Confirmar');
+  await app.alert('descuento de 2 CPD por un monto total de $ 200.000,00?', 'Confirmar');
   await page.getByLabel('Acepto todos').check();
   await expect(app.button('Firmar')).toBeDisabled();
   await page.getByLabel('Acepto anexo').check();

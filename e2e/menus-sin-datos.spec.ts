@@ -1,5 +1,5 @@
 import type { Route } from '@playwright/test';
-import { App, expect, test } from './app';
+import { App, Hurried, expect, hurry, test } from './app';
 
 interface Target {
   state: string;
@@ -16,6 +16,8 @@ interface View {
 }
 
 const REASON = 'El banco no atiende esta consulta.';
+/** The alert of the connection has other words. */
+const IN_PLACE = 'Momentáneamente no se puede acceder';
 
 /** What is left of a good answer when every list in it is empty. */
 const emptied = (value: unknown): unknown => {
@@ -47,25 +49,17 @@ const silent = [
   'banca.resumen.inicio',
 ];
 
-declare const window: Window & {
-  screens: { current: string; change(to: Target): Promise<void> };
-  zone: { run<T>(action: () => T): T };
-  walk: ReturnType<typeof walker>;
-};
-
-/** Runs in the page before the application does: its short waits become shorter, and whether it still waits can be seen. */
-function walker() {
-  const later = window.setTimeout.bind(window);
-  const hurried = (action: () => void, delay = 0, ...given: unknown[]) => later(action, delay > 1000 ? delay : delay / 20, ...given);
-  window.setTimeout = hurried as typeof setTimeout;
-  const { send } = XMLHttpRequest.prototype;
-  let [waiting, asked, alerts] = [0, false, 0];
-  XMLHttpRequest.prototype.send = function (body) {
-    waiting++;
-    asked = true;
-    this.addEventListener('loadend', () => waiting--);
-    send.call(this, body);
+declare const window: Window &
+  Hurried & {
+    screens: { current: string; change(to: Target): Promise<void> };
+    zone: { run<T>(action: () => T): T };
+    walk: ReturnType<typeof walker>;
   };
+
+/** Runs in the page, once it is hurried. */
+function walker() {
+  const { later, requests } = window;
+  let [sentBefore, alerts] = [0, 0];
   const isAlert = ({ nodeName }: Node) => nodeName === 'ION-ALERT';
   new MutationObserver((changes) => (alerts += changes.flatMap(({ addedNodes }) => [...addedNodes].filter(isAlert)).length)).observe(
     document,
@@ -73,7 +67,7 @@ function walker() {
   );
 
   const all = <E extends HTMLElement>(selector: string) => [...document.querySelectorAll<E>(selector)].filter((e) => e.checkVisibility());
-  const isBusy = () => waiting > 0 || document.querySelector('.cargando, ion-alert.overlay-hidden') !== null;
+  const isBusy = () => requests.sent > requests.answered || document.querySelector('.cargando, ion-alert.overlay-hidden') !== null;
   const until = async (reached: () => boolean, atMost: number) => {
     for (const end = performance.now() + atMost; !reached() && performance.now() < end;) await new Promise((done) => later(done, 5));
   };
@@ -91,7 +85,7 @@ function walker() {
   const look = async (name: string, selector: string): Promise<View> => {
     await settled();
     const text = all(selector).map(({ innerText }) => innerText.trim());
-    return { name, text: text.join('\n'), alerts, asked };
+    return { name, text: text.join('\n'), alerts, asked: requests.sent > sentBefore };
   };
 
   return {
@@ -99,7 +93,7 @@ function walker() {
     async visit(target: Target): Promise<View[]> {
       await settled();
       await close();
-      [asked, alerts] = [false, 0];
+      [sentBefore, alerts] = [requests.sent, 0];
       window.zone.run(() => void window.screens.change(target));
       const views = [await look('', 'app-screen ion-content, ion-alert')];
       await close();
@@ -142,7 +136,12 @@ function walker() {
 const claims = /\bno (se encontr|posee|tiene|existe|hay )/i;
 
 function flawsOf({ text, alerts, asked }: View, tellsNothing: boolean): string[] {
-  const flaws = { blank: !text, 'claims what it does not know': tellsNothing && asked && claims.test(text), 'alerts twice': alerts > 1 };
+  const flaws = {
+    blank: !text,
+    'claims what it does not know': tellsNothing && asked && claims.test(text),
+    'alerts twice': alerts > 1,
+    'tells in its place and in an alert': tellsNothing && alerts > 0 && text.includes(IN_PLACE),
+  };
   return Object.entries(flaws).flatMap(([flaw, found]) => (found ? flaw : []));
 }
 
@@ -172,7 +171,7 @@ async function flawsOfMenus({ page }: App, bank: keyof typeof banks): Promise<st
 for (const bank of Object.keys(banks) as (keyof typeof banks)[]) {
   test(`no screen of the menus is blank, wrong or told twice while the bank ${bank}`, async ({ app, page }) => {
     test.slow();
-    await page.addInitScript(`window.walk = (${walker})()`);
+    await page.addInitScript(`(${hurry})(); window.walk = (${walker})()`);
     const flaws = new Set<string>();
     for (const dni of ['30111222', '20333444']) {
       await page.reload();

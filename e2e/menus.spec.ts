@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { App, expect, test } from './app';
+import { App, Hurried, expect, hurry, test } from './app';
 
 test.use({ viewport: { width: 360, height: 740 } });
 
@@ -8,6 +8,8 @@ const SIDE_MENU = 'the side menu';
 const LOANS = 'Acceso a préstamos automáticos';
 /** So many tests share one side menu. */
 const SHARES = 6;
+
+declare const window: Window & Hurried;
 
 /** A control, and the place where it is offered. */
 interface Step {
@@ -79,12 +81,12 @@ class Walk {
     await this.app.checkAccessibility();
   }
 
-  /** An alert opens 400 ms after it was asked for. Timed by the page, whose timers keep their order on a busy machine. */
+  /** A hurried alert opens 20 ms after it was asked for. Timed by the page, whose timers keep their order on a busy machine. */
   private async settled() {
     await expect(async () => {
       const before = await this.view();
       expect(before.busy).toBe(false);
-      await this.page.evaluate(() => new Promise((done) => setTimeout(done, 450)));
+      await this.page.evaluate(() => new Promise((done) => window.later(done, 50)));
       expect(await this.view()).toEqual(before);
     }).toPass({ intervals: [50], timeout: 30_000 });
     return this.view();
@@ -104,7 +106,9 @@ class Walk {
         outside: document.body.dataset['opened'],
         sideMenu: all('ion-menu.show-menu').length > 0,
         // A screen stays held while its question is open.
-        busy: all(`.cargando, ion-alert.overlay-hidden, body:not(:has(${overlays})) [data-ocupado]`).length > 0,
+        busy:
+          window.requests.sent > window.requests.answered ||
+          all(`.cargando, ion-alert.overlay-hidden, body:not(:has(${overlays})) [data-ocupado]`).length > 0,
       };
     }, OVERLAYS);
     return { place: layers.overlay || (sideMenu ? SIDE_MENU : layers.screen), layers, busy };
@@ -124,6 +128,7 @@ async function flaws(): Promise<string[]> {
 test.beforeEach(async ({ app }) => {
   test.slow();
   await expect(app.button('Ingresar')).toBeVisible();
+  await app.page.evaluate(hurry);
   // Pages outside the bank are noted, not visited.
   await app.page.evaluate(() => {
     window.open = (url) => {

@@ -99,7 +99,7 @@ test('a bill, a DEBIN and a sale of dollars sent for signature show in the balan
   await app.tap('Activar operaciones');
   for (const id of ids) await tilde(page, id).click();
   await app.tap('Activar 3/5');
-  await app.alert('U$S100,00');
+  await app.alert('U$S 100,00');
   await expect(page.locator('app-result [data-icono="0"]')).toHaveCount(3);
 
   await app.tap('Ir al inicio', formatCents(despues));
@@ -136,7 +136,7 @@ test('several are signed with one factor, and five activated with one request, e
   await expect(tilde(page, numero(app, 'Fletes Paraná'))).not.toBeChecked();
 
   await boton(page, 'Activar 5/5').click();
-  await app.alert('Nro: ' + numero(app, 'Silos Rosario') + ' - $450.000,00');
+  await app.alert('Nro: ' + numero(app, 'Silos Rosario') + ' - $ 450.000,00');
   await expect(page.locator('app-result [data-icono="0"]')).toHaveCount(4);
   await expect(page.locator('app-result:has([data-icono="1"])')).toContainText('no tiene saldo suficiente');
   await expect(page.getByRole('main').getByRole('button')).toHaveText(['Volver', 'Ir al inicio']);

@@ -97,10 +97,10 @@ for (const [quien, dni] of [
     await app.tap('Acceso a carga virtual');
     await elegirEmpresa(app, 'Telefonía prepaga', 'Onda Móvil');
     await tapEn(app, 'Mi celular', 'Cargar');
-    await app.choose('Monto', '$1,500.00');
+    await app.choose('Monto', '$ 1.500,00');
     await app.choose('Cuenta a Debitar', caja);
     await app.tap('Continuar', 'Editar', 'Continuar');
-    await ver(app, '$1.500,00');
+    await ver(app, '$ 1.500,00');
     await firmar(app, 'Cargar', 'Onda Móvil', '1154846937');
     expect(saldo(app, 'CA$')).toBe(antes - 150_000);
   });
@@ -154,7 +154,7 @@ test('a person adheres a service, renames it and removes it', async ({ app }) =>
   await app.tap('Volver');
   await page.getByRole('tab', { name: 'Consulta y Adhesión' }).click();
   await accion(app, 'Energía del Litoral', 'Ver Pagos Efectuados');
-  await expect(page.getByText('$17.210,40', { exact: true })).toBeVisible();
+  await expect(page.getByText('$ 17.210,40', { exact: true })).toBeVisible();
   await app.tap('Cerrar pantalla de pagos');
 
   await accion(app, 'Gas Pampeano', 'Editar Anotación Personal');
@@ -194,13 +194,13 @@ test('a person adheres a phone with a first top-up, renames it and removes it', 
   await page.getByLabel('parte entera').fill('0');
   await page.getByLabel('parte decimal').fill('50');
   await app.tap('Continuar');
-  await ver(app, '11 15 - 456789', '$0,50');
-  await firmar(app, 'Adherir', '11456789', '$0,50');
+  await ver(app, '11 15 - 456789', '$ 0,50');
+  await firmar(app, 'Adherir', '11456789', '$ 0,50');
 
   await app.tap('Volver');
   await elegirEmpresa(app, 'Telefonía prepaga', 'Telesur Prepago');
   await accion(app, '11456789', 'Ver Cargas Efectuadas');
-  await expect(page.locator('ion-modal .celdas').last()).toContainText(`${formatDay(hoy())}$0,50`);
+  await expect(page.locator('ion-modal .celdas').last()).toContainText(`${formatDay(hoy())}$ 0,50`);
   await app.tap('Cerrar pantalla de cargas efectuadas');
   await accion(app, '11456789', 'Editar Anotación Personal');
   await page.getByLabel('Ingrese nueva Anotación', { exact: true }).fill('Mamá');

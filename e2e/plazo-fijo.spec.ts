@@ -64,9 +64,9 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await expect(app.button(formatDay(dia(plazo(30))))).toBeVisible();
   await app.tap('Continuar', 'Constituir');
   await app.sign();
-  await expect(page.locator('finalizar-operacion')).toContainText(/Certificado\s*70\d{4}.*\$25\.000,00.*Cant\. de Renovaciones\s*2/);
+  await expect(page.locator('finalizar-operacion')).toContainText(/Certificado\s*70\d{4}.*\$ 25\.000,00.*Cant\. de Renovaciones\s*2/);
   await app.tap('Volver');
-  await expect(page.locator('details', { hasText: 'ARS25.000,00' })).toBeVisible();
+  await expect(page.locator('details', { hasText: '$ 25.000,00' })).toBeVisible();
 
   await registro(app, 700102).locator('summary').click();
   await expect(registro(app, 700102).getByText('El plazo mínimo de precancelación')).toBeVisible();
@@ -176,7 +176,7 @@ test('a certificate is deposited, and the crediting of another is changed', asyn
   await misCedip(app, 'ACTIVO Depositar');
   await accion(app, 810002, 'Depositar');
   await page.locator('app-confirmacion').getByRole('button', { name: 'Depositar' }).click();
-  await firmar(app, 'Resultado del Depósito', 'U$S3.000,00');
+  await firmar(app, 'Resultado del Depósito', 'U$S 3.000,00');
 
   await app.tap('Mis CEDIP', 'Abrir filtro');
   await page.getByLabel('CUIT del Tenedor').fill(app.usuario.cliente.cuit);

@@ -89,12 +89,12 @@ test('a customer pays from an account, in instalments, and with the card code th
   await shows(app, 'Tarjeta vencida');
   await app.tap('2001', 'Cerrar pantalla');
   await expect(page.locator('.medio[aria-pressed=true]')).toHaveCount(0);
-  await choosePlan(app, '2001', '12 x $27.200,00');
-  await shows(app, '$326.400,00');
+  await choosePlan(app, '2001', '12 x $ 27.200,00');
+  await shows(app, '$ 326.400,00');
   await app.tap('7701', 'Continuar');
   await shows(app, '$ 240.000,00');
   await app.tap('Editar');
-  await choosePlan(app, '2004', '6 x $47.200,00');
+  await choosePlan(app, '2004', '6 x $ 47.200,00');
   await app.tap('Continuar');
   await shows(app, 'Monto Total');
   await shows(app, '82,45%');
@@ -102,7 +102,7 @@ test('a customer pays from an account, in instalments, and with the card code th
 
   await homeTab(app);
   await scan(app, 'CUOTAS');
-  await shows(app, 'Plan Verano en 3 cuotas de $21.500,00');
+  await shows(app, 'Plan Verano en 3 cuotas de $ 21.500,00');
   await app.tap('2004', 'Continuar');
   await pay(app, '$ 64.500,00', 64_500);
   expect(app.asked('/publico/modo')).toEqual([]);
@@ -122,7 +122,7 @@ test('without a login the introduction shows once, and open codes are paid', asy
 
   await scan(app, 'RANGO');
   await amount(app, '501');
-  await shows(app, 'El monto máximo para pagar es de $500,00');
+  await shows(app, 'El monto máximo para pagar es de $ 500,00');
   await cannotContinue(app);
   await amount(app, '500');
   await app.tap('Continuar');
@@ -145,14 +145,14 @@ test('without a login the introduction shows once, and open codes are paid', asy
   await scan(app, 'MINIMO');
   await amount(app, '9000');
   await app.tap('Continuar');
-  await choosePlan(app, '2001', '3 x $3.000,00');
+  await choosePlan(app, '2001', '3 x $ 3.000,00');
   await app.tap('Continuar', 'Editar');
   await shows(app, 'Tarjeta no aceptada');
   await app.tap('Volver atrás');
   await expect(app.page.getByLabel('parte entera')).toHaveValue('9000');
   await amount(app, '6000');
   await app.tap('Continuar');
-  await choosePlan(app, '2001', '6 x $1.180,00');
+  await choosePlan(app, '2001', '6 x $ 1.180,00');
   await app.tap('Continuar');
   await pay(app, '$ 7.080,00', 7080, 'cvv');
   await atLogin(app);
@@ -198,7 +198,7 @@ test('the daily limit and a factor that is not active stop a payment', async ({ 
   await shows(app, 'Ingresá el monto');
   await app.tap('Volver atrás');
   await scan(app, 'PROPINA');
-  await shows(app, '($1.200,00 corresponden a propina)');
+  await shows(app, '($ 1.200,00 corresponden a propina)');
   await chooseAccount(app);
   await shows(app, '$ 13.200,00');
   await app.tap('Confirmar pago');

@@ -30,13 +30,13 @@ test("a person reads a Visa account's movements, limits and instalments; the oth
   await expect(page.locator('tarjeta-desplegable tarjeta-movimiento')).toHaveText([/FARMACIA/, /MUSICA.*U\$D 10,99/, /SUPERMERCADO/]);
   await app.checkAccessibility();
   await page.getByRole('tab', { name: 'Autorizaciones' }).click();
-  await ver(app, '$32.000,00');
+  await ver(app, '$ 32.000,00');
   await accion(app, 'Límites y Disponibles');
   await ver(app, '1.210.000,00');
   await ver(app, 'No se encontraron resumenes para la tarjeta seleccionada.');
   await app.tap('Cerrar pantalla de selección');
   await accion(app, 'Cuotas Pendientes');
-  await ver(app, '$12.500,00');
+  await ver(app, '$ 12.500,00');
   await app.tap('Cerrar pantalla');
   await accion(app, 'Ayuda');
   await ver(app, 'Todos los días las 24 hs');
@@ -260,7 +260,7 @@ test('a Cabal holder signs and cancels a plan, creates and deletes a virtual car
   await ver(app, /^5896 5790/);
   await app.tap('Volver al Menú', 'Tarjeta Virtual');
   await page.locator('section', { hasText: '$ 7.500,00' }).getByRole('button').click();
-  await app.alert('¿Desea eliminar la Tarjeta Virtual de $7500?', 'Continuar');
+  await app.alert('¿Desea eliminar la Tarjeta Virtual de $ 7.500,00?', 'Continuar');
   await expect(page.locator('cabal-vigentes section')).toHaveText([/15\.000,00/]);
 
   await app.tap('Volver atrás', 'Informe Anual de Consumos');

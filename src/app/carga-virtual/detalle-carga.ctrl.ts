@@ -9,9 +9,8 @@ import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { FormatMoneyPipe, formatCurrency } from '../shared/filters/importes';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
-import { cuerpoDe, esTelefonoNuevo, identificadorDe, sinMonto } from './carga';
+import { cuerpoDe, esTelefonoNuevo, identificadorDe, montoDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const inicio = 'banca.cargavirtual.inicio';
@@ -21,15 +20,7 @@ const EMPRESA_CON_TERMINAL = '618';
 /** Shows a top-up once more before it is created, and has it signed in its place. */
 @Component({
   selector: 'detalle-carga-view',
-  imports: [
-    ConfirmacionComponent,
-    CuentaTextoComponent,
-    DatoComponent,
-    FormatMoneyPipe,
-    InformacionComponent,
-    ScreenComponent,
-    SegundoFactorCtrl,
-  ],
+  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, InformacionComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/detalle-carga.html',
 })
 export class DetalleCargaCtrl {
@@ -44,7 +35,7 @@ export class DetalleCargaCtrl {
   readonly boton = this.params.nueva ? 'Adherir' : 'Cargar';
   readonly identificador = identificadorDe(this.carga);
   readonly telefono = esTelefonoNuevo(this.carga) && `${this.carga.codigoLocal} 15 - ${this.carga.nroTelefono}`;
-  readonly montoTipeado = `$${formatCurrency(this.carga.montoFinal)}`;
+  readonly monto = montoDe(this.carga);
   readonly conTerminal = String(this.carga.empresa.codigoEmpresa) === EMPRESA_CON_TERMINAL;
   entrega?: Entrega;
 
@@ -65,6 +56,9 @@ export class DetalleCargaCtrl {
     const creacion = save(cuerpoDe(this.carga, await this.tarjeta.numero));
     this.entrega = await this.whileShown(crearOperacion(creacion, { tarjetaBloqueada: true }));
   });
+
+  /** After a refusal nothing is left to abandon. */
+  readonly volver = () => this.navigation.go(inicio);
 
   readonly editar = () => {
     const { carga, nueva } = this.params;

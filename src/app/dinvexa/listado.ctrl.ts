@@ -39,7 +39,9 @@ export class DinvexaCtrl {
   }
 
   sinSigno({ importe }: Orden): string {
-    return String(importe ?? '').replace('$', '');
+    return String(importe ?? '')
+      .replace('$', '')
+      .trim();
   }
 
   private async pedirMontos(): Promise<Opcion<string>[]> {

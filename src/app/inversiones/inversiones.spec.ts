@@ -77,7 +77,7 @@ it.each([
 it('a summary needs no kind of operation, and both months go as their first day', async () => {
   const { ctrl, responder } = await pantalla(LiquidacionesCtrl);
   Object.assign(ctrl, { cuentaComitente: '10', comprobante: { id: '3', codigoComprobanteBuzon: 'R' } });
-  Object.assign(ctrl.meses, { year: 2024, mes: 5, yearHasta: 2024, mesHasta: 11 });
+  Object.assign(ctrl.meses, { desde: '2024-05', hasta: '2024-11' });
   expect(ctrl.completo).toBe(true);
   void ctrl.consultar();
   const { params } = await responder('/getComprobantes');

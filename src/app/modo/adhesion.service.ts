@@ -56,7 +56,7 @@ export class ModoAdhesionResource {
   private readonly confirmar = this.api.post<Confirmacion, Confirmada>('/privado/modo/verificacion/confirmar');
   readonly confirmarRegistro = this.api.act(this.confirmar, BILLETERA);
   readonly confirmarCambio = this.api.act(this.confirmar, DATOS);
-  readonly solicitarFirma = this.api.get<void, SolicitudFirma>('/privado/modo/billetera/firmar/solicitar');
+  readonly solicitarFirma = this.api.get<void, SolicitudFirma>('/privado/modo/billetera/firmar/solicitar', { quiet: true });
   readonly firmar = this.api.act(this.api.post<ModoFirmaDTO, { token?: string }>('/privado/modo/billetera/firmar/'), BILLETERA, {
     speaks: true,
   });

@@ -95,7 +95,7 @@ describe('with operations on the list', () => {
     ctrl.alternar(operaciones[1]);
     await ctrl.activarSeleccionadas();
     const pregunta = Object.assign(document.createElement('p'), { innerHTML: popups.confirm.mock.calls.flat()[0] });
-    expect(pregunta.textContent).toContain('<i>Pago</i>Nro: 2 - U$S1.000,00');
+    expect(pregunta.textContent).toContain('<i>Pago</i>Nro: 2 - U$S 1.000,00');
     backend.verify();
   });
 

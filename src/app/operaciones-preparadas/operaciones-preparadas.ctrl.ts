@@ -69,7 +69,7 @@ export class OperacionesPreparadasCtrl {
   readonly maximo = addDays(today(), 90);
 
   readonly listado = new Listado<OperacionPreparada>();
-  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial());
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(), filtroInicial());
   readonly bandeja = new Bandeja();
   readonly seleccion = this.bandeja.seleccion;
   readonly pasos = new Pasos({ verificarFiltro: this.verificar, filtro: this.params.filtro });

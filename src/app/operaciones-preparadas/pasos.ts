@@ -7,12 +7,13 @@ import { asText } from '../core/popup/safe-html';
 import { whileShown } from '../core/while-shown';
 import { leerActivaciones } from './leer-activaciones';
 import type { DetalleParams } from './op-detalle.ctrl';
+import { conMoneda } from './operacion';
 import { AptoFirma, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
 
 const ids = (operaciones: readonly OperacionPreparada[]) => operaciones.map(({ idOperacion }) => idOperacion);
 
-const renglon = ({ descripcion, idOperacion, monedaSimbolo, importeTotal }: OperacionPreparada) =>
-  `<mark>${asText(descripcion)}</mark><br>${asText(`Nro: ${idOperacion} - ${monedaSimbolo ?? ''}${importeTotal ?? ''}`)}`;
+const renglon = (op: OperacionPreparada) =>
+  `<mark>${asText(op.descripcion)}</mark><br>${asText(`Nro: ${op.idOperacion} - ${conMoneda(op)}`)}`;
 
 /** The ways from the list to the detail screen. Each first asks the bank what it needs, so that a refusal leaves the list as it is. */
 export class Pasos {

@@ -153,10 +153,10 @@ export class ModoWalletResource {
     '/publico/modo/pagos/qr/financiar',
   );
   readonly getPromocionesQR = this.api.post<PorImporte, { rewards?: Reward[] } | undefined>('/publico/modo/pagos/qr/promociones');
-  // The wait for the cashier can be cancelled at any time, which the overlay would prevent.
+  // The wait for the cashier or the challenge can be cancelled at any time, which the overlay would prevent.
   readonly crear = this.segunSesion<Dispositivo & Intencion, { id?: Id }>('/qr/intencion/crear', { quiet: true });
   readonly polling = this.segunSesion<Dispositivo & { id: Id }, Poll>('/qr/intencion/polling', { quiet: true });
-  readonly solicitarFirma = this.segunSesion<PedidoFirma, SolicitudFirma>('/firma/solicitar');
+  readonly solicitarFirma = this.segunSesion<PedidoFirma, SolicitudFirma>('/firma/solicitar', { quiet: true });
   readonly pagar = this.segunSesion<OrdenPago, RespuestaPago>('/pagar');
 
   /** An action with a private and a public path, of which each call takes the one that fits. */

@@ -20,8 +20,8 @@ export interface FiltroResumen extends RangoMeses {
 }
 
 /** From the first day of the earlier month to the last of the later one. */
-export function consultaDe({ cuenta, tarjeta, year, mes, yearHasta, mesHasta }: FiltroResumen): ConsultaResumenes {
-  const [desde, hasta] = [primerDia(year, mes), primerDia(yearHasta, mesHasta)].sort();
+export function consultaDe({ cuenta, tarjeta, ...meses }: FiltroResumen): ConsultaResumenes {
+  const [desde, hasta] = [primerDia(meses.desde), primerDia(meses.hasta)].sort();
   return {
     numeroCuenta: cuenta?.id,
     codTipo: tarjeta?.id ?? '0',

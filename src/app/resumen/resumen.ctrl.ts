@@ -6,7 +6,7 @@ import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
 import { DatepickeryearmonthComponent } from '../shared/month-range/datepickeryearmonth.component';
-import { borrarMes, rangoInicial } from '../shared/month-range/rango-meses';
+import { rangoInicial } from '../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { FiltroResumen, tarjetas } from './filtro-resumen';
 
@@ -41,16 +41,14 @@ export class ResumenCtrl {
   }
 
   get completo(): boolean {
-    const { cuenta, tarjeta, monthYear, monthYearHasta } = this.data;
-    return !!((cuenta ?? tarjeta) && monthYear && monthYearHasta);
+    const { cuenta, tarjeta, desde, hasta } = this.data;
+    return !!((cuenta ?? tarjeta) && desde && hasta);
   }
 
   setTipo(tipo: FiltroResumen['tipoResumen']): void {
     const { data } = this;
     if (data.tipoResumen && data.tipoResumen !== tipo) {
-      data.cuenta = data.tarjeta = undefined;
-      borrarMes(data, '');
-      borrarMes(data, 'Hasta');
+      data.cuenta = data.tarjeta = data.desde = data.hasta = undefined;
     }
     data.tipoResumen = tipo;
   }

@@ -5,12 +5,12 @@ import { FiltroResumen, consultaDe, tarjetas } from './filtro-resumen';
 import { ResumenCtrl } from './resumen.ctrl';
 
 const user = { tipo: '1', token: 'abc' };
-const deVisa = { tarjeta: tarjetas[1], year: 2023, mes: 9, yearHasta: 2024, mesHasta: 2 } as FiltroResumen;
+const deVisa = { tarjeta: tarjetas[1], desde: '2023-09', hasta: '2024-02' } as FiltroResumen;
 
 it.each([
   [deVisa, { codTipo: '2', fechaDesde: '20230901', fechaHasta: '20240229' }],
   [
-    { ...deVisa, tarjeta: undefined, cuenta: { id: '7' } as never, yearHasta: 2023 },
+    { ...deVisa, tarjeta: undefined, cuenta: { id: '7' } as never, hasta: '2023-02' },
     { numeroCuenta: '7', codTipo: '0', fechaDesde: '20230201', fechaHasta: '20230930' },
   ],
 ])('statements are asked for by whole months', (filtro, consulta) => {
@@ -25,7 +25,7 @@ it('another kind of statement starts the filter over; the first choice and the s
   ctrl.setTipo('Tarjetas');
   expect(ctrl.completo).toBe(true);
   ctrl.setTipo('Cuentas');
-  expect(ctrl.data).toMatchObject({ tarjeta: undefined, monthYear: undefined, monthYearHasta: undefined });
+  expect(ctrl.data).toMatchObject({ tarjeta: undefined, desde: undefined, hasta: undefined });
 });
 
 it.each([

@@ -1,13 +1,14 @@
 import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
+import { CONST_CORE } from '../core/config/const-core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
 import { BiocatchService } from '../shared/collector/biocatch.service';
-import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { PasswordComponent } from '../shared/password/password.component';
 import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
@@ -18,7 +19,7 @@ type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaC
 /** Asks for the second factor. What was entered is gone with the screen. */
 @Component({
   selector: 'segundo-factor-clave',
-  imports: [AwLimitLengthDirective, CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
+  imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
   templateUrl: './views/factor.html',
 })
 export class FactorComponent implements OnChanges {
@@ -26,14 +27,17 @@ export class FactorComponent implements OnChanges {
   private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
   private readonly collector = inject(BiocatchService);
+  private readonly marco = inject(ScreenComponent, { optional: true });
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
+  /** Without its kind of factor while the challenge is on its way. */
   @Input({ required: true }) operacion!: OperacionAFirmar;
   /** Has the operation signed with what was entered. */
   @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
   @Output() readonly aviso = new EventEmitter<string>();
 
+  readonly espera = CONST_CORE.mensajes.loading;
   pantalla?: Pantalla;
   factor: Data2doFactor = {};
   /** The 4-digit key that opens this device's seed. */
@@ -47,6 +51,7 @@ export class FactorComponent implements OnChanges {
     this.factor = {};
     this.passcode = '';
     this.pantalla = await this.elegirPantalla();
+    if (!this.pantalla) return;
     void this.collector.declareContext(`firmarOperacion.${this.pantalla}`);
   }
 
@@ -71,13 +76,11 @@ export class FactorComponent implements OnChanges {
     return this.host.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
   }
 
-  get salida(): SigningHost['cancelar'] {
-    const { cancelar } = this.host;
-    return cancelar?.soloConContrasena && this.pantalla !== 'ClaveUsuario' ? undefined : cancelar;
-  }
-
   get sinBoton(): boolean {
-    return this.pantalla === 'CVVTarjetaModo' && this.host.cvv === 'sinBoton';
+    const { pantalla } = this;
+    return (
+      !pantalla || (pantalla === 'ClaveMovil' && !this.showEnterKey) || (pantalla === 'CVVTarjetaModo' && this.host.cvv === 'sinBoton')
+    );
   }
 
   readonly confirmar = oneAtATime(async () => {
@@ -88,13 +91,18 @@ export class FactorComponent implements OnChanges {
     await this.firmar(this.factor);
   });
 
-  async cancelar({ state, params, pregunta }: NonNullable<SigningHost['cancelar']>): Promise<void> {
-    if (pregunta && !(await this.popups.confirm('', '¿Está seguro que desea abandonar la operación?'))) return;
-    this.navigation.go(state, params);
+  async cancelar(): Promise<void> {
+    const { cancelar } = this.host;
+    if (cancelar?.pregunta && !(await this.popups.confirm('', '¿Está seguro que desea abandonar la operación?'))) return;
+    if (cancelar) this.navigation.go(cancelar.state, cancelar.params);
+    else if (this.marco?.volver) this.marco.back();
+    else this.navigation.back();
   }
 
-  private async elegirPantalla(): Promise<Pantalla> {
+  private async elegirPantalla(): Promise<Pantalla | undefined> {
     switch (this.operacion.tipoSegundoFactor) {
+      case undefined:
+        return undefined;
       case 'CLAVE_MOVIL':
         return (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : 'ClaveMovil';
       case 'TARJETA_COORDENADAS':

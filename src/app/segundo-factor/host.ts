@@ -86,8 +86,8 @@ export interface SigningHost {
   boton?: string;
   /** What that of a company reads; "Continuar" with the password and "Firmar" with any other factor unless said otherwise. */
   botonEmpresa?: string;
-  /** Where "Cancelar" leads, after asking when `pregunta` is set; without it the button is not shown. */
-  cancelar?: { state: StateName; params?: object; pregunta?: boolean; soloConContrasena?: boolean };
+  /** Where "Cancelar" leads, after asking when `pregunta` is set; where the screen's arrow does unless given. */
+  cancelar?: { state: StateName; params?: object; pregunta?: boolean };
   /** The buttons of the result, "Ir al inicio" among them where it is offered. Once it is done, the first is also the way back. */
   salidas: Salida[];
   /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */

@@ -264,6 +264,14 @@ describe('the screen', () => {
     expect((await widget('persona')).navigation.go).toHaveBeenCalledWith(otra.state);
   });
 
+  it('offers the way out while the challenge is on its way, be it the one that led here', async () => {
+    entrega = new Promise(() => undefined);
+    const { shown, tap, navigation } = await widget('persona');
+    expect(shown()).toEqual([CONST_CORE.mensajes.loading, 'Cancelar']);
+    await tap('Cancelar');
+    expect(navigation.back).toHaveBeenCalledOnce();
+  });
+
   it('shows why a challenge that it waited for did not come', async () => {
     entrega = Promise.reject(new HttpErrorResponse({ status: 400, error: { mensaje: 'Ya firmada' } }));
     expect((await widget('empresa')).shown()).toEqual(['Ya firmada', 'Ir al inicio']);
@@ -312,7 +320,7 @@ describe('an activation', () => {
     await tap('Activar');
     await answer('/operaciones/cambiarFecha', { codigoError: 105 }, 400);
     expect(shown()[0]).toBe('Fecha de pago expirada');
-    expect(shown()).toContain('Ir al inicio');
+    expect(shown().slice(-2)).toEqual(['Activar', 'Cancelar']);
     await tap('Activar');
     expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
     expect(busy('Activar')).toBe(true);

@@ -7,8 +7,13 @@ import type { RespuestaDesafio } from './operaciones.resource';
 @Injectable({ providedIn: 'root' })
 export class SegundoFactorService {
   private readonly api = inject(Api);
-  private readonly one = this.api.get<{ idOperacion: number }, RespuestaDesafio>('/privado/operaciones/segundoFactor/:idOperacion');
-  private readonly several = this.api.post<{ idOperaciones: number[] }, RespuestaDesafio>('/privado/operaciones/segundoFactor');
+  // Who waits for it can cancel, which the overlay would prevent.
+  private readonly one = this.api.get<{ idOperacion: number }, RespuestaDesafio>('/privado/operaciones/segundoFactor/:idOperacion', {
+    quiet: true,
+  });
+  private readonly several = this.api.post<{ idOperaciones: number[] }, RespuestaDesafio>('/privado/operaciones/segundoFactor', {
+    quiet: true,
+  });
 
   getSegundoFactor(idOperacion: number): Promise<RespuestaDesafio> {
     return evenIfRefused(this.one({ idOperacion }));

@@ -58,3 +58,12 @@ it('does what the screen says, after the overlay and only while that screen show
   await button.press();
   expect([own.mock.calls.length, navigation.go.mock.calls]).toEqual([1, [['banca.cuentas']]]);
 });
+
+it('asks before it drops an operation that waits to be confirmed', async () => {
+  const { navigation, popups } = testApp({ user: { tipo: '2', token: 'abc' } });
+  Object.assign(popups, { answer: false });
+  const button = TestBed.inject(BackButton);
+  button.unconfirmed.add(() => true);
+  await button.press();
+  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls]).toEqual([1, []]);
+});

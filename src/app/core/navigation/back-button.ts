@@ -1,6 +1,6 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
-import { AlertController } from '@ionic/angular/alert-controller';
 import { Platform as Ionic } from '@ionic/angular/platform';
+import { alertController } from '@ionic/core/components';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
@@ -25,7 +25,6 @@ export function onBackButton(action: () => unknown): void {
 /** What the phone's back button does, and the browser's. */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
-  private readonly alerts = inject(AlertController);
   private readonly loading = inject(LoadingService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
@@ -38,9 +37,15 @@ export class BackButton {
   readonly own = new Set<() => unknown>();
   /** Each tells whether leaving would lose what was typed. */
   readonly typed = new Set<() => unknown>();
+  /** Each tells whether an operation waits to be confirmed. */
+  readonly unconfirmed = new Set<() => unknown>();
 
   private get losesTyped(): boolean {
     return [...this.typed].some((loses) => loses());
+  }
+
+  private get losesOperation(): boolean {
+    return arrayTransactionalStates.includes(this.navigation.current) || [...this.unconfirmed].some((waits) => waits());
   }
 
   /** What is on its way may move money: the customer waits for how it ends, as with every other button. */
@@ -66,7 +71,7 @@ export class BackButton {
 
   async press(): Promise<void> {
     if (this.waiting) return;
-    const alert = await this.alerts.getTop();
+    const alert = await alertController.getTop();
     if (alert) {
       await alert.dismiss();
       return;
@@ -81,20 +86,16 @@ export class BackButton {
   async leave(): Promise<void> {
     const { current } = this.navigation;
     const { token } = await this.users.getUserInformation();
+    const exit = () => (token ? this.navigation.go('banca.cuentas') : this.leavePublic(current));
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());
-    else if (!token) this.abandon(() => this.leavePublic(current));
-    else if (current.includes('banca.primer-ingreso.tyc')) this.auth.logout();
-    else if (arrayTransactionalStates.includes(current)) this.ask(ABANDON, () => this.goHome());
-    else this.abandon(() => this.goHome());
+    else if (token && current.includes('banca.primer-ingreso.tyc')) this.auth.logout();
+    else if (this.losesOperation) this.ask(ABANDON, exit);
+    else this.abandon(exit);
   }
 
   private leavePublic(current: string): void {
     if (current === 'login') this.app.exit();
     else this.navigation.go('login');
-  }
-
-  private goHome(): void {
-    this.navigation.go('banca.cuentas');
   }
 
   /** The button is free again while the question waits. */

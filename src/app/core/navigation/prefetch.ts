@@ -34,6 +34,8 @@ export class Prefetch {
   /** One at a time, so that a slow line stays free for what the customer asks for. */
   private async fetch(): Promise<void> {
     this.fetching = true;
+    // First of all what tells of a lost connection.
+    await import('../popup/create-alert').catch(() => undefined);
     while (this.wanted.length && this.network.isOnline()) {
       await wait(PAUSE);
       const name = this.wanted.shift()!;

@@ -1,10 +1,12 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { AlertController } from '@ionic/angular/alert-controller';
+import { alertController } from '@ionic/core/components';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
+// Loaded ahead, as the application does: a download takes longer than the clock of these tests.
+import './create-alert';
 import { LoadingService } from './loading.service';
 import { PopupService } from './popup.service';
 
@@ -34,7 +36,8 @@ function start() {
     };
     return alert;
   };
-  testApp({ user: { tipo: '1', token: 'abc' }, providers: [{ provide: AlertController, useValue: { create } }, PopupService] });
+  vi.spyOn(alertController, 'create').mockImplementation(create as never);
+  testApp({ user: { tipo: '1', token: 'abc' }, providers: [PopupService] });
   return {
     popups: TestBed.inject(PopupService),
     cover: TestBed.inject(CoverService),

@@ -1,7 +1,6 @@
 import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
-import { AlertController } from '@ionic/angular/alert-controller';
-import type { AlertInput, ModalOptions } from '@ionic/core';
-import { IonicSafeString, modalController } from '@ionic/core/components';
+import type { AlertInput, AlertOptions, ModalOptions } from '@ionic/core';
+import { alertController, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
 import { replaceAlert } from '../connectivity/untold';
 import { alreadyReported, markReported } from '../http/error-body';
@@ -10,7 +9,6 @@ import { onSessionEnd, whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
-import { plainText, safeHtml } from './safe-html';
 
 /** How long an alert takes to open. */
 export const ALERT_DELAY = 400;
@@ -37,7 +35,6 @@ export interface Popup {
  */
 @Injectable({ providedIn: 'root' })
 export class PopupService {
-  private readonly alerts = inject(AlertController);
   private readonly zone = inject(NgZone);
   private readonly application = inject(ApplicationRef);
   private readonly injector = inject(EnvironmentInjector);
@@ -79,7 +76,7 @@ export class PopupService {
 
   /** Whether a popup or a modal lies over the screen. */
   async isAnyOpen(): Promise<boolean> {
-    return !!((await this.alerts.getTop()) ?? (await modalController.getTop()));
+    return !!((await alertController.getTop()) ?? (await modalController.getTop()));
   }
 
   /** A popup with a component for its content, which gets the given inputs. Screen readers say `etiqueta` of it. */
@@ -118,10 +115,7 @@ export class PopupService {
     button: string,
     field: { value?: string; maxlength: number; required?: boolean },
   ): Promise<string | undefined> {
-    const input: AlertInput = {
-      value: String(field.value ?? ''),
-      attributes: { 'aria-label': plainText(message) },
-    };
+    const input: AlertInput = { value: String(field.value ?? '') };
     const falta = (typed: string) => {
       if (typed.length > field.maxlength) return `Ingrese hasta ${field.maxlength} caracteres`;
       return field.required && !typed.trim() ? 'Complete este dato para continuar.' : undefined;
@@ -156,9 +150,9 @@ export class PopupService {
 
   private open(message: string, title: string, buttons: PopupButton[], inputs: AlertInput[] = []): Popup {
     let result: unknown;
-    const created = this.alerts.create({
+    const created = createAlert({
       header: title,
-      message: new IonicSafeString(safeHtml(message)),
+      message,
       backdropDismiss: false,
       inputs,
       buttons: buttons.map(({ text, type, onTap, falta }) => ({
@@ -189,6 +183,11 @@ export class PopupService {
     this.showing.add(popup);
     return popup;
   }
+}
+
+async function createAlert(options: AlertOptions & { message: string }): Promise<HTMLIonAlertElement> {
+  const alert = await import('./create-alert');
+  return alert.createAlert(options);
 }
 
 /** As for `app-modal`, what draws a sheet is no part of the first download. */

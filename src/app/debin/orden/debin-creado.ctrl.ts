@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { outcome, reasonOf } from '../../core/http/outcome';
+import { formatAmount } from '../../core/money';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -24,7 +25,7 @@ export class DebinCreadoCtrl {
 
   readonly creado = outcome(this.debinData) === 'done';
   readonly motivo = reasonOf(this.debinData);
-  readonly importeFormatted = this.debinData.debinRequestData?.monto?.toFixed(2).replace('.', ',');
+  readonly importeFormatted = formatAmount(this.debinData.debinRequestData?.monto);
 
   constructor() {
     onBackButton(() => this.navigation.go('banca.menuDebin'));

@@ -59,7 +59,7 @@ export class ChequesCpdCtrl {
     const elegidos = this.solicitud.cheques.filter((cheque) => this.seleccion.tiene(cheque));
     try {
       const { mensaje, aviso } = (await this.whileShown(this.pedirAviso())) ?? {};
-      const pregunta = `¿Confirma que solicita el descuento de ${elegidos.length} CPD por un monto total de $${this.total}?`;
+      const pregunta = `¿Confirma que solicita el descuento de ${elegidos.length} CPD por un monto total de $ ${this.total}?`;
       const texto = [mensaje || aviso, pregunta].filter(Boolean).join('<br><br>');
       if (!(await this.whileShown(this.popups.confirm(texto, 'Aviso', ['Cancelar', 'Confirmar'])))) return;
       this.navigation.go('banca.cheques.detalleFirmaCPD', { solicitud: { ...this.solicitud, elegidos } });

@@ -88,7 +88,7 @@ export class EcheqListaCtrl {
   readonly lista = this.esRecibidos ? recibidos : generados;
   readonly listado = new Listado<ChequeListado>(this.params[this.lista.param]);
   readonly seleccion = new Seleccion<ChequeListado>();
-  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState));
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState), filtroInicial(this.params.filterState));
   readonly puedeFiltrar = puedeFiltrar;
   readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;

@@ -55,13 +55,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
   }
 
   get completo(): boolean {
-    return !!(
-      this.cuentaComitente &&
-      this.comprobante &&
-      (this.operacion || this.esResumen) &&
-      this.meses.monthYear &&
-      this.meses.monthYearHasta
-    );
+    return !!(this.cuentaComitente && this.comprobante && (this.operacion || this.esResumen) && this.meses.desde && this.meses.hasta);
   }
 
   readonly consultar = oneAtATime(async () => {
@@ -70,8 +64,8 @@ export class LiquidacionesCtrl extends PantallaInversion {
       tipoOperacion: operacion?.codigoOperacionBuzon ?? CONST_CORE.conTipoOperacionResumen.CODIGO_TIPO_OPERACION_RESUMEN,
       tipoComprobante: comprobante!.codigoComprobanteBuzon,
       cuentaComitente: cuentaComitente!,
-      fechaDesde: primerDia(meses.year, meses.mes),
-      fechaHasta: primerDia(meses.yearHasta, meses.mesHasta),
+      fechaDesde: primerDia(meses.desde),
+      fechaHasta: primerDia(meses.hasta),
     };
     try {
       const pedido = this.comitentes.getComprobantes(consulta).then((respuesta) => respuesta?.documentos);

@@ -25,7 +25,7 @@ const sinPagos: Fila = { celdas: ['-', '$ -', '-', '-'], hablada: SIN_PAGOS };
 function filaDe({ fechaPago, importe, cuota, codSeg }: PagoEfectuado): Fila {
   const [fecha, monto] = [formatDay(fechaPago), formatCurrency(importe)];
   return {
-    celdas: [fecha, monto && `$${monto}`, cuota, codSeg],
+    celdas: [fecha, monto && `$ ${monto}`, cuota, codSeg],
     hablada: `Fecha de pago: ${fecha}. Importe: ${monto} pesos. Cuota de pago: ${cuota ?? ''}. Código de seguridad: ${codSeg ?? ''}.`,
   };
 }

@@ -54,7 +54,7 @@ export class CedipSfCtrl {
   readonly entrega = leer(this.params.operacion);
   readonly host: SigningHost = {
     botonEmpresa: 'Firmar',
-    cancelar: { state: 'banca.inversiones', soloConContrasena: true },
+    cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.plazofijo.cedip' }, irAlInicio],
     consulta: CEDIPS,
     onResultado: (resultado) => (resultado.detalle = !resultado.error && !resultado.activable),

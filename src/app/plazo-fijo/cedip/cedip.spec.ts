@@ -79,7 +79,7 @@ it('a refused look leaves the list, its own buttons and the filter in force, unt
   await cargar('ACTIVO', { cedips: [{ ...cedip, isAptoDeposito: true, tipoMoneda: '840', montoAcobrar: '5,00', montoRetencion: '1,00' }] });
   await cargar('ACTIVO-PENDIENTE', { mensaje: 'Fuera de horario' }, 400);
   expect(popups.failure).toHaveBeenCalledOnce();
-  expect(text()).toMatch(/U\$S5,00.*U\$S1,00.*Depositar/);
+  expect(text()).toMatch(/U\$S 5,00.*U\$S 1,00.*Depositar/);
   expect(text()).not.toContain('Anular');
 
   ctrl.filtro.abrir();

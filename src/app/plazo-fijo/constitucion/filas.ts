@@ -28,7 +28,8 @@ const renovacion = ({ capitalizaInteresesRenovacion, plazoRenovacion, cantidadRe
 
 /** The rows of the confirmation, or with `hecho` those of the result. */
 export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: NuevoValidado, hecho?: Constituido): Fila[] {
-  const { altaPlazoFijo: alta, monedaSimbolo: signo = '', reembolso } = validado;
+  const { altaPlazoFijo: alta, reembolso } = validado;
+  const signo = `${validado.monedaSimbolo ?? ''} `;
   const comprobante = hecho?.comprobante;
   const uva = isUVA(Number(alta.idCircular));
   const valorUVA = formatCurrency(alta.tasaIndice);
@@ -45,7 +46,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Cantidad Equivalente en UVAs', uva && entre('', formatCurrency(validado.cantEquivalenteUVAs), ' UVA(s)')],
     ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
     ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && entre('', tipo.tasaEncuesta, '%')],
-    ['Interés', entre(hecho ? `${signo ?? ''} ` : signo, validado.interes)],
+    ['Interés', entre(signo, validado.interes)],
     ...rows(validado.impuestos).map(({ nombre, importe }): Fila => [nombre ?? '', entre(signo, importe)]),
     ['Monto a Reembolsar', uva && reembolso ? reembolsoUVA : entre(signo, reembolso)],
     ['Fecha de emisión', formatDay(validado.fechaEmision)],

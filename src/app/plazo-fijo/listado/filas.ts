@@ -5,10 +5,12 @@ import { PlazoFijo, isUVA } from './plazo-fijo';
 
 const fecha = (dato: string, momento: BankDate): Fila => [dato, formatDay(dayOf(momento)), { leido: dayInWords(momento) }];
 
-const importe = (dato: string, { moneda }: PlazoFijo, monto?: string): Fila => [
+const signo = ({ moneda }: PlazoFijo) => (moneda === 'ARS' ? '$ ' : 'U$S ');
+
+const importe = (dato: string, plazo: PlazoFijo, monto?: string): Fila => [
   dato,
-  entre(moneda, monto),
-  { leido: `${formatDecimalNumbers(monto)} ${moneda === 'ARS' ? 'pesos' : 'dólares'}` },
+  entre(signo(plazo), monto),
+  { leido: `${formatDecimalNumbers(monto)} ${plazo.moneda === 'ARS' ? 'pesos' : 'dólares'}` },
 ];
 
 export const resumen = (plazo: PlazoFijo): Fila[] => [
@@ -27,6 +29,6 @@ export function detalle(plazo: PlazoFijo): Fila[] {
     ['TNA', entre('', tasa, ' %'), { leido: `Tasa Nominal Anual: ${formatDecimalNumbers(tasa)} porciento.` }],
     importe('Interés', plazo, importeInteres),
     ['Acción al vencimiento', plazo.pago],
-    ['Capital Ajustado UVA', isUVA(plazo.nroCircular) && entre(`${plazo.moneda ?? ''} `, plazo.capitalAjustado, segunValor)],
+    ['Capital Ajustado UVA', isUVA(plazo.nroCircular) && entre(signo(plazo), plazo.capitalAjustado, segunValor)],
   ];
 }

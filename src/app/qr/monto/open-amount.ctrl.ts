@@ -42,8 +42,8 @@ export class ModoQROpenAmountCtrl {
       return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
     }
     const limite = this.amount && fueraDeRango(this.payment, toCents(this.amount));
-    if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo}${formatCurrency(maxAmount)}`;
-    return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo}${formatCurrency(minAmount)}` : undefined;
+    if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo} ${formatCurrency(maxAmount)}`;
+    return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo} ${formatCurrency(minAmount)}` : undefined;
   }
 
   readonly continueOpen = oneAtATime(async () => {

@@ -1,5 +1,6 @@
 import { Component, DoCheck, Input, OnDestroy, inject, signal } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
+import { BackButton } from '../../core/navigation/back-button';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -59,6 +60,12 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
   readonly vista = signal(false);
   private visible = false;
   private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    const button = inject(BackButton);
+    // The phone's button closes a sheet, and loses nothing.
+    button.whileShown(button.unconfirmed, () => !this.hoja);
+  }
 
   /** What a sheet holds is built long before the sheet opens. */
   ngDoCheck(): void {

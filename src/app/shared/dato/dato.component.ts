@@ -6,7 +6,7 @@ import { Component, Input } from '@angular/core';
  */
 @Component({
   selector: 'div[dato]',
-  host: { '[hidden]': 'ausente' },
+  host: { '[hidden]': 'ausente', '[class.cantidad]': 'cantidad', '[style.--letras]': 'letras' },
   template: `
     @if (!ausente) {
       <dt>{{ dato }}</dt>
@@ -18,10 +18,16 @@ export class DatoComponent {
   @Input({ required: true }) dato!: string;
   texto = '';
   ausente = false;
+  /** A number, with its sign. */
+  cantidad = false;
+  /** Of the longest word: the style sheet makes it smaller before it breaks. */
+  letras?: number;
 
   /** 0 is a value; `false` is none, so that a condition may stand before it. */
   @Input() set valor(valor: string | number | false | null | undefined) {
     this.texto = valor || valor === 0 ? String(valor).trim() : '';
     this.ausente = !this.texto;
+    this.cantidad = /^\D{0,5}[\d.,]+$/.test(this.texto);
+    this.letras = Math.max(...this.texto.split(/\s/).map(({ length }) => length)) || undefined;
   }
 }

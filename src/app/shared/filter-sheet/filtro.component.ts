@@ -7,7 +7,25 @@ import type { Filtro } from './filtro';
  * The filter's button, and the sheet that it opens with the fields between these tags, bound to `de.copia`. The sheet
  * stays until the screen calls `de.aplicar`, so that a check can keep it open.
  */
-@Component({ selector: 'app-filtro', imports: [IconComponent, ModalComponent], templateUrl: './filtro.html' })
+@Component({
+  selector: 'app-filtro',
+  imports: [IconComponent, ModalComponent],
+  templateUrl: './filtro.html',
+  styles: `
+    .aplicado {
+      position: relative;
+    }
+    .aplicado::after {
+      content: '';
+      position: absolute;
+      inset: 8px 8px auto auto;
+      width: 9px;
+      height: 9px;
+      border-radius: 50%;
+      background: currentColor;
+    }
+  `,
+})
 export class FiltroComponent {
   @Input({ required: true }) de!: Filtro<object>;
   @Input({ required: true }) titulo!: string;

@@ -5,8 +5,19 @@ export class Filtro<T extends object> {
   abierto = false;
   copia: T;
 
-  constructor(public vigente: T) {
+  /** A screen may open with a filter in force: `sinFiltrar` is what it would be without one. */
+  constructor(
+    public vigente: T,
+    private readonly sinFiltrar: T = structuredClone(vigente),
+  ) {
     this.copia = structuredClone(vigente);
+  }
+
+  /** Whether it leaves rows out that the list has on its own. */
+  get aplicado(): boolean {
+    const texto = (valor: unknown) => JSON.stringify(valor || '');
+    const claves = Object.keys({ ...this.vigente, ...this.sinFiltrar }) as (keyof T)[];
+    return claves.some((clave) => texto(this.vigente[clave]) !== texto(this.sinFiltrar[clave]));
   }
 
   abrir(): void {

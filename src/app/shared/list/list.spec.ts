@@ -76,9 +76,13 @@ describe('a list that comes from the bank', () => {
 
 describe('a filter', () => {
   it.each<[string, () => Promise<string[]>, object]>([
-    ['answered', async () => ['b'], { items: ['b'], vigente: { estado: 2 }, abierto: false, avisos: 0 }],
-    ['without matches', () => rechazo({ codigoError: -4 }), { items: [], vigente: { estado: 2 }, abierto: false, avisos: 0 }],
-    ['refused', () => rechazo({ mensaje: 'No' }), { items: ['a'], vigente: { estado: 1 }, abierto: true, avisos: 1 }],
+    ['answered', async () => ['b'], { items: ['b'], vigente: { estado: 2 }, aplicado: true, abierto: false, avisos: 0 }],
+    [
+      'without matches',
+      () => rechazo({ codigoError: -4 }),
+      { items: [], vigente: { estado: 2 }, aplicado: true, abierto: false, avisos: 0 },
+    ],
+    ['refused', () => rechazo({ mensaje: 'No' }), { items: ['a'], vigente: { estado: 1 }, aplicado: false, abierto: true, avisos: 1 }],
   ])('%s', async (_, respuesta, esperado) => {
     const { listado, popups } = await pantalla();
     const filtro = new Filtro({ estado: 1 });
@@ -86,8 +90,8 @@ describe('a filter', () => {
     filtro.abrir();
     filtro.copia.estado = 2;
     await filtro.filtrar(listado, respuesta);
-    const { vigente, abierto } = filtro;
-    expect({ items: listado.items, vigente, abierto, avisos: popups.failure.mock.calls.length }).toEqual(esperado);
+    const { vigente, aplicado, abierto } = filtro;
+    expect({ items: listado.items, vigente, aplicado, abierto, avisos: popups.failure.mock.calls.length }).toEqual(esperado);
   });
 });
 

@@ -3,7 +3,7 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { today } from '../calendar/dates';
-import { RangoMeses, borrarMes, meses } from './rango-meses';
+import { RangoMeses, meses, mesesEntre, textoDelMes } from './rango-meses';
 
 const MAX_MONTHS = 24;
 
@@ -23,66 +23,63 @@ export class DatepickeryearmonthComponent {
   readonly meses = meses;
   readonly years = Array.from({ length: 11 }, (_, ago) => Number(today().slice(0, 4)) - ago);
   open = false;
+  /** What was tapped since it opened. */
+  mes?: number;
+  year?: number;
 
-  /** What the names of this end's fields end in. */
-  get side(): '' | 'Hasta' {
-    return this.tipo === 'desde' ? '' : 'Hasta';
-  }
-
-  get chosen(): { month?: string; year?: number; text?: string } {
-    const { data, side } = this;
-    return { month: data[`month${side}`], year: data[`year${side}`], text: data[`monthYear${side}`] };
+  get elegido(): string | undefined {
+    const elegido = this.data[this.tipo];
+    return elegido && textoDelMes(elegido);
   }
 
   get titulo(): string {
-    const { month, year } = this.chosen;
-    return `${this.tipo === 'desde' ? 'Desde' : 'Hasta'}: ${[month, year].filter(Boolean).join(' - ')}`;
+    const { mes, year } = this;
+    return `${this.tipo === 'desde' ? 'Desde' : 'Hasta'}: ${[mes && meses[mes - 1], year].filter(Boolean).join(' - ')}`;
   }
 
   openCalendar(): void {
-    borrarMes(this.data, this.side);
+    this.data[this.tipo] = this.mes = this.year = undefined;
     this.open = true;
   }
 
   setYear(year: number): void {
-    if (this.side && !this.libre && year < this.data.year!) {
-      this.data.yearHasta = undefined;
-      this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
-      return;
+    if (this.enOrden && year < Number(this.data.desde?.slice(0, 4))) {
+      this.year = undefined;
+      return this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
     }
-    this.data[`year${this.side}`] = year;
-    if (!this.finish() && !this.libre) this.data.yearHasta = undefined;
+    this.year = year;
+    if (!this.finish() && this.enOrden) this.year = undefined;
   }
 
-  setMonth(index: number): void {
-    if (this.side && !this.libre && !this.data.yearHasta) {
-      this.refuse('Por favor primero seleccione el año');
-      return;
-    }
-    this.data[`month${this.side}`] = meses[index];
-    this.data[`mes${this.side}`] = index + 1;
+  setMonth(mes: number): void {
+    if (this.enOrden && !this.year) return this.refuse('Por favor primero seleccione el año');
+    this.mes = mes;
     // A new beginning asks for the end again.
-    if (!this.side) this.data.monthYearHasta = undefined;
+    if (this.tipo === 'desde') this.data.hasta = undefined;
     this.finish();
+  }
+
+  private get enOrden(): boolean {
+    return this.tipo === 'hasta' && !this.libre;
   }
 
   /** Once month and year are there; false where the range would be too long. */
   private finish(): boolean {
-    const { data, side } = this;
-    const { month, year } = this.chosen;
-    if (!month || !year) return true;
-    const months = side ? (data.yearHasta! - data.year!) * 12 + data.mesHasta! - data.mes! : 0;
-    if (this.libre && months < 0) {
+    const { data, libre, mes, tipo, year } = this;
+    if (!mes || !year) return true;
+    const elegido = `${year}-${String(mes).padStart(2, '0')}`;
+    const months = tipo === 'hasta' && data.desde ? mesesEntre(data.desde, elegido) : 0;
+    if (libre && months < 0) {
       this.refuse('Fecha Desde no Puede ser Mayor a Fecha hasta');
-      borrarMes(data, '');
+      data.desde = undefined;
     }
-    if ((this.libre ? Math.abs(months) : months) >= MAX_MONTHS) {
+    if ((libre ? Math.abs(months) : months) >= MAX_MONTHS) {
       this.refuse('La diferencia entre fechas debe ser menor a 2 (dos) años.');
       return false;
     }
     this.open = false;
-    if (months < 0 && !this.libre) this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
-    else data[`monthYear${side}`] = `${month}/${year}`;
+    if (months < 0 && !libre) this.refuse('La fecha desde no puede ser mayor que la fecha hasta.');
+    else data[tipo] = elegido;
     return true;
   }
 

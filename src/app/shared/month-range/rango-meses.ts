@@ -1,33 +1,29 @@
-import { today } from '../calendar/dates';
+import { addMonths, today } from '../calendar/dates';
 import { monthName } from '../filters/fechas';
 
-/** From a month until another. Each counts as chosen while its text ("mayo/2024") is set. */
+/** From a month until another, as "2024-05"; one that is still to be chosen is missing. */
 export interface RangoMeses {
-  month?: string;
-  mes?: number;
-  year?: number;
-  monthYear?: string;
-  monthHasta?: string;
-  mesHasta?: number;
-  yearHasta?: number;
-  monthYearHasta?: string;
+  desde?: string;
+  hasta?: string;
 }
 
 export const meses = Array.from({ length: 12 }, (_, index) => monthName(index + 1).toLowerCase());
 
 /** Last month and this one. */
 export function rangoInicial(): RangoMeses {
-  const [yearHasta, mesHasta] = today().split('-').map(Number);
-  const [year, mes] = mesHasta === 1 ? [yearHasta - 1, 12] : [yearHasta, mesHasta - 1];
-  const [month, monthHasta] = [meses[mes - 1], meses[mesHasta - 1]];
-  return {
-    ...{ month, mes, year, monthYear: `${month}/${year}` },
-    ...{ monthHasta, mesHasta, yearHasta, monthYearHasta: `${monthHasta}/${yearHasta}` },
-  };
+  const hoy = today();
+  return { desde: addMonths(hoy, -1).slice(0, 7), hasta: hoy.slice(0, 7) };
 }
 
-export const primerDia = (year?: number, mes?: number): string => `${year}-${String(mes).padStart(2, '0')}-01`;
+export const primerDia = (mes?: string): string => `${mes}-01`;
 
-export function borrarMes(rango: RangoMeses, side: '' | 'Hasta'): void {
-  rango[`month${side}`] = rango[`year${side}`] = rango[`monthYear${side}`] = undefined;
+/** "mayo/2024". */
+export function textoDelMes(mes: string): string {
+  const [year, numero] = mes.split('-');
+  return `${meses[Number(numero) - 1]}/${year}`;
+}
+
+export function mesesEntre(desde: string, hasta: string): number {
+  const contar = (mes: string) => Number(mes.slice(0, 4)) * 12 + Number(mes.slice(5));
+  return contar(hasta) - contar(desde);
 }

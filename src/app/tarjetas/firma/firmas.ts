@@ -62,7 +62,7 @@ export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
     host: {
       boton: 'Continuar',
       botonEmpresa: 'Firmar',
-      cancelar: { state: 'banca.tarjetas-stop-debit', params: { editarStopDebit: true }, soloConContrasena: true },
+      cancelar: { state: 'banca.tarjetas-stop-debit', params: { editarStopDebit: true } },
       salidas: [alInicio],
       consulta,
     },

@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { UltimosCuatroPipe } from '../../../shared/filters/cuentas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import type { TarjetaVirtualCabal } from '../cabal.model';
-import { PesosComponent } from '../pesos.component';
+import { PesosComponent, enPesos } from '../pesos.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { Vigentes } from '../vigentes';
 import { VigentesComponent } from '../vigentes.component';
@@ -26,7 +26,7 @@ export class TarjetasVirtualesCtrl {
 
   readonly virtuales = new Vigentes<TarjetaVirtualCabal>({
     pedir: this.resource.findTarjetasVirtuales,
-    pregunta: ({ limite }) => ({ titulo: 'Eliminar', texto: asText(`¿Desea eliminar la Tarjeta Virtual de $${limite ?? ''}?`) }),
+    pregunta: ({ limite }) => ({ titulo: 'Eliminar', texto: asText(`¿Desea eliminar la Tarjeta Virtual de ${enPesos(limite)}?`) }),
     eliminar: ({ idTarjeta }, cuenta) => this.resource.eliminarTarjetaVirtual({ ...cuenta, idTarjeta }),
     falloAlEliminar: 'No se pudo eliminar la Tarjeta Virtual.',
   });

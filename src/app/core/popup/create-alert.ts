@@ -1,0 +1,14 @@
+import type { AlertOptions } from '@ionic/core';
+import { IonicSafeString, alertController } from '@ionic/core/components';
+import { defineCustomElement } from '@ionic/core/components/ion-alert.js';
+import { plainText, safeHtml } from './safe-html';
+
+/** Draws an alert and cleans its text. Both are no part of the first download: `Prefetch` brings them. */
+export function createAlert({ message, inputs, ...options }: AlertOptions & { message: string }): Promise<HTMLIonAlertElement> {
+  defineCustomElement();
+  return alertController.create({
+    ...options,
+    message: new IonicSafeString(safeHtml(message)),
+    inputs: inputs?.map((input) => ({ ...input, attributes: { 'aria-label': plainText(message) } })),
+  });
+}
