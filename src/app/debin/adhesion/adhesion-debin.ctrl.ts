@@ -56,7 +56,7 @@ export class AdhesionDebinCtrl {
     const adhesion = { email: this.correoElegido, idCuenta: this.cuentaAcreditar!.id, guardaEmail: this.guardarEmail };
     return this.whileShown(this.resource.modificacionDeAdhesionDebin({ ...adhesion, codigoModificacion: 'AV' })).then(
       () => this.navigation.go('banca.debinAdhesiones'),
-      (failure) => void this.avisos.mostrarRechazo(failure),
+      (failure) => void this.avisos.mostrarAviso(failure),
     );
   });
 

@@ -39,7 +39,7 @@ export class DetalleDebinCtrl {
   constructor() {
     this.whileShown(this.servicio.cargarDebin(this.params.debin.idDebin)).then(
       (debin) => (this.debinData = debin),
-      (failure) => this.avisos.mostrarRechazo(failure),
+      (failure) => this.avisos.mostrarAviso(failure),
     );
   }
 
@@ -62,7 +62,7 @@ export class DetalleDebinCtrl {
       await this.whileShown(this.popups.inform('Ha eliminado exitosamente el DEBIN.'));
       this.volver();
     } catch (failure) {
-      void this.avisos.mostrarRechazo(failure);
+      void this.avisos.mostrarAviso(failure);
     }
   });
 }

@@ -68,12 +68,12 @@ export class ConfirmacionRecurrenciaCtrl {
   private contarRechazo(failure: unknown): void {
     const { crearResponse, solicitarFirmaResponse } = errorBody(failure);
     const fallida = outcome(solicitarFirmaResponse) === 'refused' ? solicitarFirmaResponse : crearResponse;
-    void this.avisos.mostrarRechazo([failure, fallida].find(reasonOf) ?? failure);
+    void this.avisos.mostrarAviso([failure, fallida].find(reasonOf) ?? failure);
   }
 
   /** These answers have a code of their own beside the challenge's: without it nothing was created. */
   private firmar(respuesta?: RespuestaCreacion): void {
-    if (outcome(respuesta) !== 'done') return void this.avisos.mostrarRechazo(respuesta);
+    if (outcome(respuesta) !== 'done') return void this.avisos.mostrarAviso(respuesta);
     const entrega = leerCreacion(respuesta, { exigeCodigo: true });
     this.navigation.go('banca.debinRecurrencia-segundo-factor', { tipo: 'debinRecurrente', ...this.params, entrega });
   }
