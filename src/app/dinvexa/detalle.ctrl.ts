@@ -38,6 +38,7 @@ export class DinvexaDetalleCtrl {
   private readonly params = screenParams<'banca.dinvexa.detalleOrdenDinvexa'>();
   readonly media = inject(MediaService);
 
+  readonly timeOf = timeOf;
   readonly cajeros = SETTINGS.dinvexaAtmsPage;
   readonly data = this.params.data;
   readonly documento = documentoDe(this.data);
@@ -58,13 +59,6 @@ export class DinvexaDetalleCtrl {
 
   readonly editar = () => this.navigation.go('banca.dinvexa.nuevaOrdenDinvexa', this.params);
   readonly cancelar = () => this.navigation.go('banca.transferencias.menu');
-
-  /** On a clock of twelve hours, as on the bank's own receipt. */
-  get hora(): string {
-    return timeOf(this.comprobante?.fechaPago, { seconds: true }).replace(/^\d\d/, (hora) =>
-      String(Number(hora) % 12 || 12).padStart(2, '0'),
-    );
-  }
 
   readonly guardarOperacion = oneAtATime(async () => {
     try {
