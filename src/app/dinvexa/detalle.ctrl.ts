@@ -16,6 +16,7 @@ import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.compo
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { ComprobanteDinvexa, DinvexaResource } from './dinvexa.resource';
 import { documentoDe, ordenDe } from './orden';
@@ -25,7 +26,16 @@ const LISTADO = 'banca.dinvexa.listado';
 /** Shows the order once more, has it signed, and tells its PIN, of which this screen holds the only copy. */
 @Component({
   selector: 'dinvexa-detalle-view',
-  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent, ScreenComponent, SegundoFactorCtrl],
+  imports: [
+    ConfirmacionComponent,
+    CuentaTextoComponent,
+    DatoComponent,
+    DiaPipe,
+    InformacionComponent,
+    LeidoComponent,
+    ScreenComponent,
+    SegundoFactorCtrl,
+  ],
   templateUrl: './views/detalle.html',
   styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px }',
 })
