@@ -53,12 +53,12 @@ export class PagoProveedoresCtrl {
 
   constructor() {
     void this.carga.fechas();
+    if (!this.datos.limites) void this.carga.limites().then(() => this.mostrarLimite());
     if (this.params.data) return;
     void collectorContext(this.tipo.componente);
     this.carga.cuentas();
     this.carga.beneficiarios(this.tipo.tipoTransf);
     if (this.otroBanco) this.carga.conceptos();
-    void this.carga.limites().then(() => this.mostrarLimite());
   }
 
   get destinos(): Beneficiario[] {

@@ -52,7 +52,8 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   constructor() {
     super();
-    this.cargarCuentas();
+    this.carga.cuentas();
+    this.cargarLimites();
     this.cargarBeneficiarios();
     void this.carga.fechas();
     if (!this.vuelve) this.carga.conceptos();
