@@ -74,7 +74,8 @@ export class PagoProveedoresCtrl {
     return !this.otroBanco || (identificado && !!datos.concepto && !!datos.diaPago);
   }
 
-  /** Opening a list counts as a change, which the back arrow asks about. */
+  readonly cambiado = () => !!this.params.data || !!this.form?.dirty;
+  /** Opening a list counts as a change. */
   readonly tocar = () => this.form?.form.markAsDirty();
   readonly cancelar = () => this.navigation.go(menuProveedores);
 
