@@ -267,7 +267,7 @@ describe('a key', () => {
   it('is asked for only once its seed has been stored; the one coupon outlives a failed clock and storage, told as such', async () => {
     const { answer } = open({ passcode: '0123' });
     vi.spyOn(TestBed.inject(SqliteWrapService), 'saveSeed').mockRejectedValueOnce(new Error('Full')).mockResolvedValue();
-    const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { codigoIdentificador: ' AB12CD34 ' });
+    const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { codigoIdentificador: ' ab12 CD34 ' });
     void ctrl.obtenerSemilla();
     void ctrl.obtenerSemilla();
     await answer('/a.php', 'respuesta(["cifrada"])');
