@@ -1,12 +1,10 @@
 import { Component, Input } from '@angular/core';
 
 /** Of the longest word. */
-export const letrasDe = (texto: unknown) =>
-  Math.max(
-    ...String(texto)
-      .split(/\s/)
-      .map(({ length }) => length),
-  ) || undefined;
+export function letrasDe(texto: unknown): number | undefined {
+  const palabras = String(texto).split(/\s/);
+  return Math.max(...palabras.map(({ length }) => length)) || undefined;
+}
 
 /**
  * A row of a `<dl class="datos">`. `<div dato="Banco" [valor]="banco"></div>` is left out while it has no value;
