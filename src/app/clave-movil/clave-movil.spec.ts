@@ -70,7 +70,12 @@ describe('the entry screen', () => {
     ],
     [sinOmitir, true, 'certificacion-cel-prueba-vida', { ...cara, noExistePeroSalteaDNI: false }],
     [sinOmitir, 0, 'certificacion-cel-dni', { modo: 'clavemovil', token: 'T' }],
-    [{ ...sinOmitir, claveMovilConLecturaDNI: '0' }, false, 'certificacion-cel-prueba-vida', { ...cara, noExistePeroSalteaDNI: true }],
+    [
+      { byPassBiometriaActivo: 0, claveMovilConLecturaDNI: '0' },
+      false,
+      'certificacion-cel-prueba-vida',
+      { ...cara, noExistePeroSalteaDNI: true },
+    ],
   ])('after %j and a record %s leads to %s', async (camino, existe, ...destino) => {
     // Said to have passed a check, of which no token is left.
     const { answer, went } = open({ biometriaOk: true });
