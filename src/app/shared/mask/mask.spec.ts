@@ -14,3 +14,8 @@ it.each([
   ['9?9?9', '7', '7'],
   ['9?9?9', '12a34', '123'],
 ])('the mask %s makes %s %s', (pattern, typed, shown) => expect(maskitoTransform(typed, maskOf(pattern))).toBe(shown));
+
+it('the caret stays at the end of a date whose month got its zero', () => {
+  const shown = maskitoTransform({ value: '15/6', selection: [4, 4] }, maskOf('39/19/2999'));
+  expect(shown).toEqual({ value: '15/06', selection: [5, 5] });
+});

@@ -16,10 +16,13 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         const tooLong = soloDigitos(data).length > digits || soloDigitos(elementState.value).length > digits + 1;
         tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : undefined);
         if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
+        // The zeros come with what is typed at the end, or with the whole text.
         const { value, selection } = elementState;
         const completed = withZeros(pattern, value + data);
-        if (completed === soloDigitos(value + data) || (data && selection[0] < value.length)) return { elementState, data };
-        return { elementState: { value: data ? '' : completed, selection: [0, 0] }, data: data && completed };
+        const changesWithin = data && selection[0] < value.length;
+        if (changesWithin || completed === soloDigitos(value + data)) return { elementState, data };
+        if (data) return { elementState: { value: '', selection: [0, 0] }, data: completed };
+        return { elementState: { value: completed, selection: [completed.length, completed.length] }, data };
       },
     ],
     // An optional place is there once the digits typed need it.
