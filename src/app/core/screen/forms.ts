@@ -100,6 +100,7 @@ function explain(button: HTMLButtonElement): void {
 /** A field has more to say once it is left. */
 function show(place: Element): void {
   (document.activeElement as HTMLElement | null)?.blur();
+  place.closest('details')?.setAttribute('open', '');
   (place.closest('.campo') ?? place).scrollIntoView({ block: 'center' });
 }
 
