@@ -33,7 +33,8 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
     ImporteDirective, PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
   ], // prettier-ignore
   templateUrl: './views/rescatar-fci.html',
-  styles: '.opcion > .campo-caja { flex: 1; width: 0; height: auto; }',
+  styles:
+    '.opcion > .campo, .campo-caja > input { flex: 1; width: 0; height: auto; } small { padding-right: 14px; } :placeholder-shown + small { display: none; }',
 })
 export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   private readonly ultimaCotizacion = latestOnly();
