@@ -81,6 +81,11 @@ test('an operator deposits a cheque from two files, which an administrator autho
 
   await app.tap('Volver a Cheques', 'Cheques Digitalizados');
   await app.choose('Cuenta de depósito', 'Cuenta corriente');
+  const busqueda = '/privado/cheques/findDepositosGUV';
+  await app.answer(busqueda, { status: 500 });
+  await app.tap('Consultar');
+  await app.alert('Momentáneamente');
+  await page.unroute(`**/vexobmbackend/api${busqueda}`);
   await app.tap('Consultar', '00000417');
   const detalle = page.getByRole('dialog');
   await expect(page.locator('ion-modal')).toContainText('Carla Ruiz');

@@ -34,7 +34,7 @@ test('as many eCheqs as are allowed are discounted at the reference rate, and cr
   await app.checkAccessibility();
   await elegirCuenta(app);
   await tilde(app, 'Tasa de referencia').click();
-  await expect(page.getByText('42.75%')).toBeVisible();
+  await expect(page.getByText('42,75%')).toBeVisible();
   await aceptar(app, 'No');
   await expect(page.getByText('$ 1.335.004,50')).toBeVisible();
   await app.tap('Firmar');
@@ -69,6 +69,18 @@ test('a negotiation needs no statement, and one that the bank refuses tells why'
   await app.tap('Enviar a la firma');
   await expect(app.screen('Error')).toBeVisible();
   await expect(page.getByText('Sin cupo')).toBeVisible();
+});
+
+test('a search with a wrong amount in a closed group opens it', async ({ app, page }) => {
+  await app.home(NORA);
+  await app.enter('banca.echeq.descuento', {});
+  const importe = page.locator('summary', { hasText: 'Importe' });
+  await importe.click();
+  await page.getByLabel('Desde', { exact: true }).fill('1.2.3,4,5');
+  await importe.click();
+  await app.tap('Buscar');
+  await expect(page.getByText('Puedes ingresar hasta 13')).toBeVisible();
+  expect(app.asked('/privado/echeq/cargaCheques')).toHaveLength(0);
 });
 
 test('paper cheques in custody are discounted', async ({ app, page }) => {

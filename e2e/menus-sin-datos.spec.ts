@@ -16,6 +16,8 @@ interface View {
 }
 
 const REASON = 'El banco no atiende esta consulta.';
+/** The alert of the connection has other words. */
+const IN_PLACE = 'Momentáneamente no se puede acceder';
 
 /** What is left of a good answer when every list in it is empty. */
 const emptied = (value: unknown): unknown => {
@@ -134,7 +136,12 @@ function walker() {
 const claims = /\bno (se encontr|posee|tiene|existe|hay )/i;
 
 function flawsOf({ text, alerts, asked }: View, tellsNothing: boolean): string[] {
-  const flaws = { blank: !text, 'claims what it does not know': tellsNothing && asked && claims.test(text), 'alerts twice': alerts > 1 };
+  const flaws = {
+    blank: !text,
+    'claims what it does not know': tellsNothing && asked && claims.test(text),
+    'alerts twice': alerts > 1,
+    'tells in its place and in an alert': tellsNothing && alerts > 0 && text.includes(IN_PLACE),
+  };
   return Object.entries(flaws).flatMap(([flaw, found]) => (found ? flaw : []));
 }
 

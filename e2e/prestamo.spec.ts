@@ -39,11 +39,12 @@ test("the home's notice leads to an amount on one of several lines", async ({ ap
   await page.locator('ion-modal').getByRole('img').click();
   await expect(page.getByText('Monto Máximo $ 1.500.000,00')).toBeVisible();
   await app.tap('¿Necesitas un monto menor?');
-  await page.getByLabel('Monto a Solicitar').first().fill('20000');
-  await app.button('Calcular Cuotas').first().click();
+  await page.getByLabel('Monto a Solicitar').first().fill('15 mil');
+  await page.getByLabel('Monto a Solicitar').last().fill('60000');
+  await app.button('Calcular Cuotas').last().click();
   await cuotas(app, 12).click();
   await app.tap('Continuar');
-  expect(await solicitar(app)).toMatchObject({ idPropuesta: 11, monto: '20000.00', cantidadCuotas: 12 });
+  expect(await solicitar(app)).toMatchObject({ idPropuesta: 12, monto: '60000.00', cantidadCuotas: 12 });
 });
 
 test('a company is handed to the newer application by the menu, and can take its loan in fewer instalments', async ({ app, page }) => {

@@ -58,6 +58,7 @@ async function abrirBilletera(app: App): Promise<void> {
 
 const movimientos = 'Últimos Movimientos';
 const preparadas = 'Operaciones Preparadas';
+const pagos = 'Acceso a tus pagos y compras';
 const firmarYActivar = '/privado/operaciones/firmarYActivar';
 
 const pasos: Record<string, UltimoPaso> = {
@@ -463,10 +464,34 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/celularesWhatsApp/firmarBajaContacto',
     consulta: 'Celulares Whatsapp',
   },
+  'a bill, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu(pagos, 'Acceso a sus pagos de servicios');
+      await app.page.locator('main li', { hasText: 'Energía del Litoral' }).getByRole('button', { name: 'Pagar' }).click();
+      await app.choose('Cuenta a Debitar', 'Caja de ahorro en pesos');
+      await app.tap('Continuar');
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/pagoservicios/pagar',
+    consulta: preparadas,
+  },
+  'a tax slip, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu(pagos, 'Acceso a los pagos de VEP', 'Consulta y Pago de VEP', 'Generados para su Usuario', 'Pagos Pendientes');
+      await app.page.locator('main li', { hasText: 'IVA' }).getByRole('button', { name: 'Pagar' }).click();
+      await app.choose('Cuenta a Debitar', 'Caja de ahorro en pesos');
+      await app.tap('Continuar');
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/VEP/generarPagoVEP',
+    consulta: preparadas,
+  },
   'a top-up, left to the signers': {
     dni: '20333444',
     llegar: async (app) => {
-      await app.menu('Acceso a tus pagos y compras', 'Acceso a carga virtual');
+      await app.menu(pagos, 'Acceso a carga virtual');
       await app.choose('Rubro:', 'Transporte');
       await app.choose('Empresa:', 'Tarjeta Sube');
       await app.tap('Continuar', 'Cargar');
@@ -481,7 +506,7 @@ const pasos: Record<string, UltimoPaso> = {
   'a contributor, adhered': {
     dni: '30111222',
     llegar: async (app) => {
-      await app.menu('Acceso a tus pagos y compras', 'Acceso a los pagos de VEP', 'ARCA Contribuyentes', 'Nueva Adhesión');
+      await app.menu(pagos, 'Acceso a los pagos de VEP', 'ARCA Contribuyentes', 'Nueva Adhesión');
       await app.page.getByLabel('primeros dos dígitos').fill(CONTADOR);
       await app.page.getByLabel('Referencia').fill('Contador');
     },
@@ -545,6 +570,21 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Crear Tarjeta',
     path: '/privado/tarjeta/cabal/firmarAltaTarjetaVirtual',
     consulta: 'Tarjetas Virtuales',
+  },
+  'an instalment plan': {
+    dni: '30333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-333-44/4', 'Cuotificación', 'Nueva Cuotificación', '3444');
+      await app.page.getByLabel('Ingrese un importe entre').fill('9000');
+      await app.choose('cuotas entre 2 y 12', '06');
+      await app.tap('Calcular Cuota', 'Cuotificar');
+      await app.page.getByLabel('Código de Seguridad').fill('123');
+      await app.page.getByLabel('Fecha de Vencimiento').fill('12/30');
+      await firmar(app, 'Confirmar');
+    },
+    boton: 'Crear Cuotificacion',
+    path: '/privado/tarjeta/cabal/firmarCuotificacion',
+    consulta: 'Cuotificaciones',
   },
 };
 

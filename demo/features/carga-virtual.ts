@@ -30,14 +30,9 @@ const rubros = [
   { codigoRubro: 'TV', descripcionRubro: 'Televisión prepaga' },
 ];
 
-/** This answer alone writes its amounts with a decimal point. */
 const fijos = (...pesos: number[]) => ({
   importesFijos: true,
-  importesPosibles: pesos.map((monto, i) => ({
-    codigo: `0${i + 1}`,
-    importe: monto * 100,
-    importeFormateado: `$${monto.toLocaleString('en-US')}.00`,
-  })),
+  importesPosibles: pesos.map((monto, i) => ({ codigo: `0${i + 1}`, importe: monto * 100 })),
 });
 
 const empresas: Record<string, Empresa[] | undefined> = {

@@ -37,7 +37,7 @@ export class BilleterasCtrl {
 function validarTieneCuentasAsociadas(): Promise<void> {
   const navigation = inject(NavigationService);
   const popups = inject(PopupService);
-  const otorgados = new Listado<Institucion>();
+  const otorgados = new Listado<Institucion>([]);
   const pedido = inject(BilleterasResource).getConsentimientosOtorgados();
   return otorgados.reemplazar(pedido.then((respuesta) => respuesta?.consentimientosOtorgados)).then(
     () => {

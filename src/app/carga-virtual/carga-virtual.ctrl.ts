@@ -50,8 +50,7 @@ export class CargaVirtualCtrl {
   }
 
   private async pedirRubros() {
-    const numeroTarjeta = await this.tarjeta.numero;
-    return this.tarjeta.motivo ? [] : (await this.resource.getRubros({ numeroTarjeta }))?.rubros;
+    return (await this.resource.getRubros({ numeroTarjeta: await this.tarjeta.numero }))?.rubros;
   }
 
   private async pedirEmpresas({ codigoRubro: rubro }: Rubro) {

@@ -13,7 +13,6 @@ export interface Importe {
   codigo: string | number;
   /** In cents. */
   importe: number | string;
-  importeFormateado: string;
 }
 
 export interface Empresa {

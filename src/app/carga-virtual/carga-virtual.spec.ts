@@ -14,7 +14,7 @@ const conTarjeta = (params: object, tipo = 'persona') =>
   });
 const pedido = ({ backend }: TestApp, final: string) => backend.expectOne(({ url }) => url.endsWith(final));
 const rechazo = { status: 400, statusText: '-' };
-const fijo = { codigo: '02', importe: '150000', importeFormateado: '$1,500.00' };
+const fijo = { codigo: '02', importe: '150000' };
 
 const carga = (codigoRubro: string, mas: Partial<Carga> = {}): Carga => ({
   rubro: { codigoRubro, descripcionRubro: '' },
@@ -53,7 +53,7 @@ it.each([
   expect(screen.nativeElement.querySelector('[type=submit]').disabled).toBe(!completo);
 });
 
-it('a fixed amount with a thousands separator is held against the balance', async () => {
+it('a fixed amount is held against the balance', async () => {
   const app = conTarjeta({ carga: carga('TV', { monto: fijo }), nueva: false });
   app.popups.answer = false;
   await (await show(CargarCtrl)).componentInstance.continuar();
@@ -61,8 +61,8 @@ it('a fixed amount with a thousands separator is held against the balance', asyn
   expect(app.navigation.go).not.toHaveBeenCalled();
 });
 
-it('a fixed amount without its figure or its text is not offered', async () => {
-  const importesPosibles = [null, { ...fijo, importe: null }, { ...fijo, importeFormateado: null }, fijo];
+it('a fixed amount without its figure is not offered', async () => {
+  const importesPosibles = [null, { ...fijo, importe: null }, fijo];
   conTarjeta({ carga: { ...carga('TV'), empresa: { importesFijos: true, importesPosibles } }, nueva: false });
   expect((await show(CargarCtrl)).componentInstance.montos).toEqual([{ value: fijo, title: '$ 1.500,00' }]);
 });

@@ -1,3 +1,4 @@
+import { formatAmount } from '../core/money';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Empresa, Importe, NuevaCarga, Rubro } from './carga-virtual.resource';
 
@@ -27,7 +28,11 @@ export const sinMonto = { monto: null, montoFinal: null, cuenta: undefined } sat
 
 export const sinIdentificador = { codIdentificador: null, codigoLocal: null, nroTelefono: null, anotacion: null } satisfies Partial<Carga>;
 
-export const pesosDe = ({ monto, montoFinal }: Carga): number => (monto ? Number(monto.importe) / 100 : montoFinal!);
+type Monto = Pick<Carga, 'monto' | 'montoFinal'>;
+
+export const pesosDe = ({ monto, montoFinal }: Monto): number => (monto ? Number(monto.importe) / 100 : montoFinal!);
+
+export const montoDe = (monto: Monto): string => `$ ${formatAmount(pesosDe(monto))}`;
 
 export const esTelefonoNuevo = ({ rubro, codIdentificador }: Carga): boolean => rubro.codigoRubro === 'TP' && !codIdentificador;
 

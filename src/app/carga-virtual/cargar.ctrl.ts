@@ -1,6 +1,6 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { formatCents, toCents } from '../core/money';
+import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -20,7 +20,7 @@ import { rows } from '../shared/list/rows';
 import { Limite, MontoComponent } from '../shared/monto/monto.component';
 import { ContratoResource } from '../shared/resources/contrato.resource';
 import { SelectorComponent } from '../shared/selector/selector.component';
-import { pesosDe, sinMonto } from './carga';
+import { montoDe, pesosDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const componente = 'adhesionCargaCredito';
@@ -50,16 +50,14 @@ export class CargarCtrl {
   private readonly tarjeta = inject(TarjetaDebito);
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.cargavirtual.cargar'>();
-  @ViewChild(MontoComponent) private campoMonto?: MontoComponent;
 
   readonly user = inject(UserService).user;
   readonly carga = this.params.carga;
   readonly nueva = this.params.nueva;
   readonly rubro = this.carga.rubro.codigoRubro;
-  /** Only what can be both shown and sent. */
   readonly montos = rows(this.carga.empresa.importesPosibles)
-    .filter(({ importe, importeFormateado }) => Number(importe) > 0 && importeFormateado)
-    .map((value) => ({ value, title: `$ ${formatCents(Number(value.importe))}` }));
+    .filter(({ importe }) => Number(importe) > 0)
+    .map((value) => ({ value, title: montoDe({ monto: value }) }));
   readonly cuentas = new Listado<CuentaPropia>();
   limite?: Limite;
 
@@ -99,8 +97,7 @@ export class CargarCtrl {
   /** Only an adhesion is made with less than a peso. */
   private get tieneMonto(): boolean {
     const { empresa, monto, montoFinal } = this.carga;
-    if (empresa.importesFijos) return !!monto;
-    return !!this.campoMonto?.entero && toCents(montoFinal) >= (this.nueva ? 1 : 100);
+    return empresa.importesFijos ? !!monto : toCents(montoFinal) >= (this.nueva ? 1 : 100);
   }
 
   private get tieneIdentificador(): boolean {

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -11,7 +10,7 @@ import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirma
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
-import { cuerpoDe, esTelefonoNuevo, identificadorDe, pesosDe, sinMonto } from './carga';
+import { cuerpoDe, esTelefonoNuevo, identificadorDe, montoDe, sinMonto } from './carga';
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const inicio = 'banca.cargavirtual.inicio';
@@ -36,7 +35,7 @@ export class DetalleCargaCtrl {
   readonly boton = this.params.nueva ? 'Adherir' : 'Cargar';
   readonly identificador = identificadorDe(this.carga);
   readonly telefono = esTelefonoNuevo(this.carga) && `${this.carga.codigoLocal} 15 - ${this.carga.nroTelefono}`;
-  readonly monto = `$ ${formatAmount(pesosDe(this.carga))}`;
+  readonly monto = montoDe(this.carga);
   readonly conTerminal = String(this.carga.empresa.codigoEmpresa) === EMPRESA_CON_TERMINAL;
   entrega?: Entrega;
 
@@ -57,6 +56,9 @@ export class DetalleCargaCtrl {
     const creacion = save(cuerpoDe(this.carga, await this.tarjeta.numero));
     this.entrega = await this.whileShown(crearOperacion(creacion, { tarjetaBloqueada: true }));
   });
+
+  /** After a refusal nothing is left to abandon. */
+  readonly volver = () => this.navigation.go(inicio);
 
   readonly editar = () => {
     const { carga, nueva } = this.params;

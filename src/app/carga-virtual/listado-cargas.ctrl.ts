@@ -1,7 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
-import { errorBody } from '../core/http/error-body';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { SecurityDirective } from '../core/permissions/security.directive';
@@ -21,7 +19,6 @@ import { ListadoComponent } from '../shared/list/listado.component';
 import { sinIdentificador, sinMonto } from './carga';
 import { Adhesion, CargaVirtualResource } from './carga-virtual.resource';
 
-const { generico } = CONST_CORE.mensajeError;
 const HISTORIAL_MS = 180 * 86_400_000;
 
 /** The identifiers that are adhered for the chosen company. */
@@ -96,7 +93,7 @@ export class ListadoCargasCtrl {
     this.mensaje = undefined;
     await this.adhesiones
       .quitar((adhesion) => adhesion.codigoUsuario === codigoUsuario, this.pedirAdhesiones())
-      .catch((failure) => (this.mensaje = errorBody(failure)['mensajeError'] ? reasonOf(failure) : generico));
+      .catch((failure) => (this.mensaje = reasonOrGeneric(failure)));
   });
 
   /** All that can be done with one goes by its identifier. */

@@ -110,6 +110,15 @@ it.each([
   expect(app.navigation.go).not.toHaveBeenCalled();
 });
 
+it('a debit card that could not be had is the reason why there are no bills', async () => {
+  const app = testApp({ user, providers: [TarjetaDebito] });
+  const ctrl = (await show(AgendaCtrl)).componentInstance;
+  pedido(app, '/cargaVirtual/tarjeta').flush({ codigoError: -1, mensaje: 'No posee tarjeta' }, { status: 400, statusText: '-' });
+  await settled();
+  expect(ctrl.agenda.aviso('')).toBe('No posee tarjeta');
+  app.backend.verify();
+});
+
 it('bills that the form hands back are not asked for again', async () => {
   const { backend } = conTarjeta({ agenda: [editable] });
   const ctrl = (await show(AgendaCtrl)).componentInstance;

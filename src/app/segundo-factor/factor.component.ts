@@ -9,7 +9,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
 import { BiocatchService } from '../shared/collector/biocatch.service';
-import { AwLimitLengthDirective } from '../shared/directives/aw-limit-length.directive';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { PasswordComponent } from '../shared/password/password.component';
 import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
@@ -20,7 +19,7 @@ type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaC
 /** Asks for the second factor. What was entered is gone with the screen. */
 @Component({
   selector: 'segundo-factor-clave',
-  imports: [AwLimitLengthDirective, CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
+  imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
   templateUrl: './views/factor.html',
 })
 export class FactorComponent implements OnChanges {

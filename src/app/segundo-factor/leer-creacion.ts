@@ -52,11 +52,10 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   const { solicitarFirmaResponse: desafio, crearResponse } = respuesta;
   const idOperacion = (desafio ? undefined : respuesta.idOperacion) || crearResponse?.idOperacion;
   const operacion = { idOperacion, tipoOperacion: lectura.tipoOperacion };
-  const mensaje = (!respuesta.idOperacion && crearResponse?.errorMessage) || respuesta.errorMessage || crearResponse?.errorMessage;
+  const mensaje = crearResponse?.errorMessage || respuesta.errorMessage || '';
 
   if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerDesafio(desafio, operacion, lectura);
-  if (idOperacion && outcome(respuesta) !== 'refused')
-    return { operacion, paso: 'creacion', error: false, mensaje: mensaje ?? '', respuesta };
+  if (idOperacion && outcome(respuesta) !== 'refused') return { operacion, paso: 'creacion', error: false, mensaje, respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
   return {
     ...fallida('creacion', respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion),

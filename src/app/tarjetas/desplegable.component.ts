@@ -1,23 +1,23 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IconComponent } from '../core/screen/icon.component';
 
-/** A card's block, which shows what stands between its tags while its position is the open one. */
+/** A card's block, which shows what stands between its tags while the card is the open one. */
 @Component({
   selector: 'tarjeta-desplegable',
   imports: [IconComponent],
   host: { class: 'lista' },
   template: `
-    @let abierto = posicion === shownItem;
+    @let seVe = tarjeta === abierta;
     <button
       type="button"
       class="fila"
       [attr.aria-label]="titulo + ' - Contenido Desplegable'"
-      [attr.aria-expanded]="abierto"
-      (click)="shownItemChange.emit(abierto ? null : posicion)"
+      [attr.aria-expanded]="seVe"
+      (click)="abiertaChange.emit(seVe ? undefined : tarjeta)"
     >
       <strong>{{ titulo }}</strong><app-icon name="chevron-down" />
     </button>
-    @if (abierto) {
+    @if (seVe) {
       <div><ng-content /></div>
     }
   `,
@@ -34,9 +34,9 @@ import { IconComponent } from '../core/screen/icon.component';
     }
   `,
 })
-export class DesplegableComponent {
+export class DesplegableComponent<T> {
   @Input({ required: true }) titulo!: string;
-  @Input({ required: true }) posicion!: number;
-  @Input({ required: true }) shownItem!: number | null;
-  @Output() readonly shownItemChange = new EventEmitter<number | null>();
+  @Input({ required: true }) tarjeta!: T;
+  @Input({ required: true }) abierta?: T;
+  @Output() readonly abiertaChange = new EventEmitter<T | undefined>();
 }

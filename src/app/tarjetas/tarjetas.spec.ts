@@ -50,7 +50,7 @@ describe('the card list', () => {
 
   it.each([
     ['80', 1],
-    [null, 1],
+    [null, 10],
     ['01', 10],
   ])('a company of document type %s has %i lines of actions', async (bupAdherenteTipoDocumento, lineas) => {
     const { ctrl } = await openScreen(TarjetasCtrl, { user: { tipo: 'empresa', bupAdherenteTipoDocumento } });
@@ -154,12 +154,15 @@ describe('enabling', () => {
   });
 
   it('names a credit card by its last digits, and its expiry year first', async () => {
-    const { ctrl, answer } = await abrir('credito');
+    const { ctrl, answer, navigation } = await abrir('credito');
     const listItemTarjetaDTO = [{ tarjetaNro: 'XXXX 2003', esTitular: true, apellidoNombre: 'VIDAL' }];
     await answer('PorHabilitar', { tarjetas: [{ nroCuenta: '9', esEmpresa: false, listItemTarjetaDTO }] });
     const [{ card }] = ctrl.pendientes;
     void ctrl.validateDueDate(card, { month: '7', year: '27' });
     expect(await answer('/validarFechaVtoTC', { fechaValida: true })).toEqual({ nroTarjeta: '2003', fechaVto: '2707', cuenta: '9' });
+    void ctrl.validateDueDate(card, { month: '7', year: '27' });
+    await answer('/validarFechaVtoTC', null);
+    expect(navigation.go.mock.lastCall, 'an empty answer says nothing of the date').toEqual(['banca.habilitar-error', { error: {} }]);
     void card.habilitar('2707', 'a');
     expect(await answer('/habilitarTC', creada)).toEqual({
       sourceAccountId: 'a', numeroTarjeta: '2003', fechaVencimiento: '2707', apellidoNombre: 'VIDAL', titular: true, empresa: false, cuenta: '9', conFirma: true,

@@ -9,7 +9,6 @@ import type { BankDate } from '../shared/calendar/dates';
 export interface Volante {
   nroVep: string | number;
   descripcion?: string;
-  /** As shown. */
   importe?: string;
   /** "ARS" or "USD". */
   moneda?: string;
@@ -45,7 +44,7 @@ export interface ConsultaVolantes {
 type Pendientes = { volantesPendientes?: Volante[] | null } | undefined;
 type Pagados = { volantesPagados?: Volante[] | null } | undefined;
 
-const VOLANTES: Lookup = { texto: 'Volantes Electrónicos de Pago', state: 'banca.pagosVEP.VEP' };
+const VOLANTES: Lookup = { texto: 'Volantes Electrónicos de Pago', state: 'banca.pagosVEP.VEP-ConsultayPago' };
 const CONTRIBUYENTES: Lookup = { texto: 'Contribuyentes', state: 'banca.pagosVEP.VEP-AFIP-Contribuyentes' };
 
 @Injectable({ providedIn: 'root' })

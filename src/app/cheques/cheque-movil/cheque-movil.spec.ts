@@ -98,6 +98,19 @@ describe('the camera', () => {
     expect(encendida()).toBe(false);
   });
 
+  it('that does not start says so, and can be tried again', async () => {
+    const app = start({ lado: 'frente' });
+    app.platform.answers['camera.startPreview'] = Promise.reject(new Error('No permission'));
+    const screen = await show(CameraPreviewCtrl);
+    await settled();
+    screen.detectChanges();
+    expect(screen.nativeElement.textContent).toContain('No pudimos usar la cámara');
+    delete app.platform.answers['camera.startPreview'];
+    screen.nativeElement.querySelector('[aria-label=Reintentar]').click();
+    screen.detectChanges();
+    expect(screen.nativeElement.querySelector('.marco')).not.toBeNull();
+  });
+
   it('never leaves an earlier rendering beside a new picture', async () => {
     const { ctrl, tomar, answer, service, navigation, popups } = await camara();
     await tomar();

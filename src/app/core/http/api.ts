@@ -63,14 +63,14 @@ export class Api {
    * A bank that `speaks` always says how it went, so that an empty answer is a lost one.
    */
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, { speaks = false } = {}): Action<In, Out> {
-    const toldLost = () => this.events.broadcast('operations:unanswered', lookup);
+    const isTold = (lost: boolean) => lost && this.events.broadcast('operations:unanswered', lookup);
     return (...input) =>
-      new Promise((resolve, reject) =>
+      new Promise((resolve, reject) => {
         send(...input).then(
-          (answer) => (speaks && isBlank(answer) && toldLost()) || resolve(answer),
-          (failure) => (unanswered(failure) && toldLost()) || reject(failure),
-        ),
-      );
+          (answer) => isTold(speaks && isBlank(answer)) || resolve(answer),
+          (failure) => isTold(unanswered(failure)) || reject(failure),
+        );
+      });
   }
 
   /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */

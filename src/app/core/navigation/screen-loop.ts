@@ -48,7 +48,8 @@ export class ScreenLoop {
   readonly failed = new Subject<void>();
   /** The screen that shows is one of `banca`, and not there for a public flow. */
   private inside = false;
-  private cambio?: { to: Visit; held: boolean };
+  /** The change on its way. A second one that follows at once is a second tap. */
+  private cambio?: { to: Visit; justAsked: boolean };
 
   get current(): string {
     return this.router.globals.current.name ?? '';
@@ -56,9 +57,9 @@ export class ScreenLoop {
 
   /** Of two changes asked for together the first one counts, unless the second ends the session. */
   async change(to: Visit): Promise<void> {
-    if (this.cambio?.held && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
-    const cambio = (this.cambio = { to, held: !!this.current });
-    const hold = cambio.held && wait(HOLD).then(() => (cambio.held = false));
+    if (this.cambio?.justAsked && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
+    const cambio = (this.cambio = { to, justAsked: !!this.current });
+    const hold = cambio.justAsked && wait(HOLD).then(() => (cambio.justAsked = false));
     const release = holdScreen();
     this.loading.changingScreen = true;
     try {
@@ -76,6 +77,7 @@ export class ScreenLoop {
       if (this.cambio === cambio) {
         this.cambio = undefined;
         this.loading.changingScreen = false;
+        releaseScreen();
       }
     }
   }
@@ -114,7 +116,6 @@ export class ScreenLoop {
     this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.
     await this.router.stateService.go(state, { given: params }, { inherit: false, location: false, reload });
-    if (this.cambio?.held !== true) releaseScreen();
     this.landed.next(state);
   }
 }

@@ -21,12 +21,15 @@ export function helpForms(): void {
   addEventListener('click', judgeTap, { capture: true });
 }
 
-/** Taps the form's own button, else the next main one after the field. A search submits nothing. */
+/** Taps the form's own button, else the next main one after the field. A search submits nothing, and puts the keyboard away. */
 function submitByEnter(event: KeyboardEvent): void {
   const field = event.target;
   if (event.key !== 'Enter' || event.defaultPrevented || event.isComposing || !(field instanceof HTMLInputElement)) return;
   if (['checkbox', 'radio', 'range', 'file'].includes(field.type)) return;
-  if (field.type === 'search') return event.preventDefault();
+  if (field.type === 'search') {
+    event.preventDefault();
+    return field.blur();
+  }
   const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
   if (!button) return;
   event.preventDefault();
@@ -54,23 +57,29 @@ function judgeTap(event: MouseEvent): void {
   hint.remove();
   const target = event.target as Element;
   if (target.closest(WAY_OUT)) return leaveInSilence();
-  const button = target.closest<HTMLButtonElement>(MAIN);
-  // The style sheet lets a tap through a disabled button, to what lies behind it.
-  const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
   if (screenIsHeld()) return;
-  if (!button) return disabled && explain(disabled);
-  const fault = faults(button, `[${FAULTY}]`);
-  if (fault) {
-    event.preventDefault();
-    event.stopImmediatePropagation();
-    return show(fault);
+  const button = target.closest<HTMLButtonElement>(MAIN);
+  if (!button) {
+    // The style sheet lets a tap through a disabled button, to what lies behind it.
+    const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
+    return disabled && explain(disabled);
   }
+  const fault = firstFault(button, `[${FAULTY}]`);
+  if (!fault) return showWhatItFinds(button);
+  event.preventDefault();
+  event.stopImmediatePropagation();
+  show(fault);
+}
+
+/** What the button does may find a fault of its own. */
+function showWhatItFinds(button: HTMLButtonElement): void {
   const field = document.activeElement;
   setTimeout(() => field instanceof HTMLInputElement && field.blur());
-  // Time for the tap to draw what it found.
+  // Time for the tap to draw it.
   setTimeout(() => {
-    const found = !screenIsHeld() && !document.querySelector('ion-alert') && button.isConnected && faults(button, '.campo-error');
-    if (found) show(found);
+    if (screenIsHeld() || document.querySelector('ion-alert') || !button.isConnected) return;
+    const fault = firstFault(button, '.campo-error');
+    if (fault) show(fault);
   }, 100);
 }
 
@@ -79,7 +88,7 @@ const hint = Object.assign(document.createElement('span'), { className: 'campo-e
 /** Why a button is disabled: the first field before it that is wrong, the screen's own reason, or what is still empty. */
 function explain(button: HTMLButtonElement): void {
   const { motivo } = button.dataset;
-  const fault = faults(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
+  const fault = firstFault(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
   // A field that says itself what it lacks needs no other words.
   if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
   hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
@@ -91,6 +100,7 @@ function explain(button: HTMLButtonElement): void {
 /** A field has more to say once it is left. */
 function show(place: Element): void {
   (document.activeElement as HTMLElement | null)?.blur();
+  place.closest('details')?.setAttribute('open', '');
   (place.closest('.campo') ?? place).scrollIntoView({ block: 'center' });
 }
 
@@ -99,8 +109,8 @@ const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(elem
 const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/** The first before a button that can be seen and changed, and is no part of another form. */
-const faults = (button: HTMLButtonElement, selector: string): Element | undefined =>
+/** Before the button, where it can be seen and changed. What stands in another `<form>` is no concern of this button's. */
+const firstFault = (button: HTMLButtonElement, selector: string): Element | undefined =>
   [...(layerOf(button)?.querySelectorAll<HTMLElement>(selector) ?? [])].find(
     (element) =>
       element.offsetParent &&

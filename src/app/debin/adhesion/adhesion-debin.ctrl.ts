@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { toldTogether } from '../../core/connectivity/untold';
 import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -61,7 +62,7 @@ export class AdhesionDebinCtrl {
 
   private async cargarCuentasPropiasDebin(): Promise<void> {
     await this.cuentas.cargar(async () => {
-      const [propias, adheridas] = await Promise.all([this.propias.getCuentas('aceptarDebin'), lista(this.debin.cargarCuentasAdheridas())]);
+      const [propias, adheridas] = await toldTogether(this.propias.getCuentas('aceptarDebin'), lista(this.debin.cargarCuentasAdheridas()));
       return rows(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
     });
     if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;

@@ -8,6 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { entre } from '../../shared/dato/filas.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
 import { alFinal, centavos, impedimentoDe } from '../comun';
@@ -35,6 +36,7 @@ export class ChequesCpdCtrl {
 
   readonly ORDENES = ORDENES;
   readonly fechaDe = fechaDe;
+  readonly entre = entre;
   readonly numeroDe = ({ nroCheque }: ChequeCpd) => nroCheque;
   readonly solicitud = screenParams<'banca.cheques.seleccionarChequesCpd'>().solicitud;
   readonly seleccion = new Seleccion<ChequeCpd>();

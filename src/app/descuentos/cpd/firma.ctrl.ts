@@ -11,6 +11,7 @@ import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-f
 export class ChequesCpdSF {
   readonly entrega = screenParams<'banca.cheques.segundofactorCPD'>().entrega;
   readonly host: SigningHost = {
+    cancelar: { state: 'banca.cheques.menuChequesFisicos' },
     salidas: [irAlInicio],
     tituloCreada: 'Firma del descuento',
   };

@@ -15,7 +15,7 @@ import { Listado } from '../../shared/list/listado';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
 import { Condiciones, DescuentosResource, TasaDeReferencia } from '../descuentos.resource';
-import { TIPOS, filasDe, tasaEntera } from './solicitud';
+import { TIPOS, filasDe, porciento, tasaEntera } from './solicitud';
 
 type Opcion = 'tasaReferencia' | 'nroOperacion';
 
@@ -46,6 +46,7 @@ export class EcheqCuentaDescNegCtrl {
   readonly tipo = TIPOS[this.solicitud.tipo];
   readonly negocia = this.solicitud.tipo === 'negociado';
   readonly recibeDescuentos = recibeDescuentos;
+  readonly porciento = porciento;
   readonly cuentas = new Listado<CuentaPropia>();
   cuenta?: CuentaPropia;
   opcion?: Opcion;
@@ -63,7 +64,7 @@ export class EcheqCuentaDescNegCtrl {
 
   /** Why "Continuar" is disabled, where the account is chosen. */
   get motivo(): string | undefined {
-    if (!this.cuenta || this.noVerificada) return undefined;
+    if (!this.cuenta || this.noVerificada || this.opcion === 'tasaReferencia') return undefined;
     if (!this.opcion) return this.negocia ? 'Elegí la tasa de referencia para continuar.' : 'Elegí una opción de descuento para continuar.';
     return this.verificada ? 'Tocá “Ver condiciones” para continuar.' : 'Ingresá los 8 a 10 dígitos del número de operación.';
   }
@@ -78,8 +79,11 @@ export class EcheqCuentaDescNegCtrl {
   };
 
   setCuenta(cuenta: CuentaPropia): void {
-    if (cuenta.id !== this.cuenta?.id && this.opcion === 'tasaReferencia') this.alternar('tasaReferencia');
+    const otra = cuenta.id !== this.cuenta?.id;
     this.cuenta = cuenta;
+    if (!otra || this.opcion !== 'tasaReferencia') return;
+    this.olvidar();
+    void this.pedirTasa();
   }
 
   alternar(opcion: Opcion): void {

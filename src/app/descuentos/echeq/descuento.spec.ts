@@ -108,8 +108,9 @@ describe('the rate', () => {
     const { ctrl, answer } = await conCuenta();
     ctrl.alternar('tasaReferencia');
     ctrl.setCuenta(cuenta('2'));
-    await answer('findTasa', { tasa: 40 });
-    expect([ctrl.opcion, ctrl.referencia]).toEqual([undefined, undefined]);
+    await answer('accountId=2', { tasa: 41 });
+    await answer('accountId=1', { tasa: 40 });
+    expect(ctrl.referencia).toEqual({ tasa: 41 });
   });
 
   it('and the conditions are those of the number in the field', async () => {
@@ -121,7 +122,7 @@ describe('the rate', () => {
     await answer('nroOperacion=11111111&', { errorCode: -1 });
     void ctrl.obtenerCondiciones();
     await answer('tasaPactada=45', { errorCode: 0, condiciones: [{ tasa: 45.75 }] });
-    expect(ctrl.filas[0]).toEqual(['Tasa (T.N.A)', '45.75%']);
+    expect(ctrl.filas[0]).toEqual(['Tasa (T.N.A)', '45,75%']);
     void ctrl.verificarNumero('1111111');
     expect([ctrl.verificada, ctrl.condiciones]).toEqual([undefined, undefined]);
   });

@@ -4,7 +4,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { BeneficiarioTextoComponent, ConceptoComponent, FechaPagoComponent, IdentificadorDestinoComponent } from '../../transferencias';
@@ -15,7 +15,7 @@ import type { FormularioLote } from './formulario-lote';
 @Component({
   selector: 'app-lote',
   imports: [
-    AwLimitLengthDirective, BeneficiarioTextoComponent, ConceptoComponent, CuentaComponent, ElegirBeneficiariosComponent,
+    TextoHastaDirective, BeneficiarioTextoComponent, ConceptoComponent, CuentaComponent, ElegirBeneficiariosComponent,
     FechaPagoComponent, FormsModule, IconComponent, IdentificadorDestinoComponent, InformacionComponent, MontoComponent, ScreenComponent,
   ], // prettier-ignore
   templateUrl: '../views/lote.html',

@@ -1,9 +1,9 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
+import { BuscadorComponent } from '../list/buscador.component';
 import { Listado } from '../list/listado';
 import { rows } from '../list/rows';
 import { CodPaisService, Pais } from './cod-pais.resource';
@@ -15,7 +15,7 @@ interface PaisConRotulo extends Pais {
 /** A country's dialling code, chosen by the country. It starts on the code that it is given, else on the default country. */
 @Component({
   selector: 'cod-pais',
-  imports: [FormsModule, HtmlDirective, IconComponent, ModalComponent],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent],
   templateUrl: './cod-pais.html',
 })
 export class CodPaisComponent extends Field<string> implements OnInit {

@@ -34,14 +34,14 @@ it('joins the digits as text and goes from box to box', async () => {
   expect(document.activeElement).toBe(inputs[3]);
 });
 
-it('a digit typed on a full box replaces its digit, and a pasted code fills them all', async () => {
+it('a digit typed on a full box replaces its digit, and a code that the keyboard offers fills them all', async () => {
   const { host, type } = await boxes();
   type(0, '1');
   type(0, '12');
   expect(host.codigo).toBe('2');
   type(0, '72', '7');
   expect(host.codigo).toBe('7');
-  type(0, '90 21 5');
+  type(0, '90 21');
   expect(host.codigo).toBe('9021');
 });
 
@@ -50,4 +50,17 @@ it('backspace on an empty box goes to the one before', async () => {
   inputs[2].focus();
   inputs[2].dispatchEvent(new KeyboardEvent('keydown', { key: 'Backspace' }));
   expect(document.activeElement).toBe(inputs[1]);
+});
+
+it.each([
+  ['90-21', '9021'],
+  ['90215', '1234'],
+  ['56', '1256'],
+])('"%s" pasted into the third box of a full code leaves %s', async (texto, codigo) => {
+  const { host, inputs } = await boxes();
+  inputs[0].value = '1234';
+  inputs[0].dispatchEvent(new InputEvent('input'));
+  const clipboardData = { getData: () => texto };
+  inputs[2].dispatchEvent(Object.assign(new Event('paste'), { clipboardData }));
+  expect(host.codigo).toBe(codigo);
 });

@@ -29,22 +29,34 @@ export class CodeBoxesComponent extends Field<string> {
     super.writeValue(value);
   }
 
-  /** A digit typed into a full box replaces its own, wherever the caret stood; a pasted code fills the boxes that follow. */
+  /** A digit typed into a full box replaces its own, wherever the caret stood; a code that the keyboard offers comes whole. */
   type(place: number, input: HTMLInputElement, event: Event): void {
     const { data } = event as InputEvent;
     const typed = soloDigitos(data && /\d/.test(data) ? data : input.value);
     this.erroneo = /[^\d\s]/.test(input.value);
-    const digits = typed.length > 2 ? [...typed] : [typed.slice(-1)];
-    digits.slice(0, this.largo - place).forEach((digit, i) => (this.digits[place + i] = digit));
-    input.value = this.digits[place];
-    this.set(this.places.join(''));
-    if (typed) this.focus(place + digits.length);
+    this.fill(place, typed.length > 2 ? typed : typed.slice(-1));
+    input.value = this.places[place];
+  }
+
+  paste(place: number, event: ClipboardEvent): void {
+    event.preventDefault();
+    this.erroneo = false;
+    this.fill(place, soloDigitos(event.clipboardData?.getData('text')));
   }
 
   erase(place: number, key: Event): void {
     if (this.places[place] || place === 0) return;
     key.preventDefault();
     this.focus(place - 1);
+  }
+
+  /** A whole code fills all boxes, wherever it was put. One that is too long is not taken: cut, it would be another. */
+  private fill(place: number, typed: string): void {
+    const start = typed.length === this.largo ? 0 : place;
+    if (start + typed.length > this.largo) return void (this.erroneo = true);
+    (typed ? [...typed] : ['']).forEach((digit, i) => (this.digits[start + i] = digit));
+    this.set(this.places.join(''));
+    if (typed) this.focus(start + typed.length);
   }
 
   focus(place = 0): void {

@@ -5,23 +5,20 @@ import { ENV } from '../../core/config/env';
 import { show, testApp } from '../../../testing/app';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';
-import { AwLimitLengthDirective } from './aw-limit-length.directive';
 import { OverwriteEmailDirective } from './overwrite-email.directive';
 import { ReplaceHtmlDirective } from './replace-html.directive';
 import { StatisticDirective } from './statistic.directive';
 import { TextoHastaDirective } from './texto-hasta.directive';
 
 @Component({
-  imports: [FormsModule, AwLimitLengthDirective, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
+  imports: [FormsModule, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
   template: `
-    <input awLimitLength="3" [(ngModel)]="corto" />
     <input overwriteEmail [(ngModel)]="correo" />
     <input textoHasta="3" sinBlancos [(ngModel)]="entero" />
     <p [replaceHtml]="texto"></p>
   `,
 })
 class Host {
-  corto = '';
   correo = '';
   entero = '';
   texto = 'Consultá en <a href="https://banco.example" onclick="x()">el sitio</a> o en {accesoChat}.';
@@ -30,20 +27,14 @@ class Host {
 async function host() {
   const app = testApp();
   const screen = await show(Host);
-  const [corto, correo, entero] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const [correo, entero] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
     input.value = text;
     input.dispatchEvent(new Event('input'));
     screen.detectChanges();
   };
-  return { ...app, screen, corto, correo, entero, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
+  return { ...app, screen, correo, entero, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
 }
-
-it('a limited field and its model keep the first characters, blanks too', async () => {
-  const { screen, corto, type } = await host();
-  type(corto, ' bcd');
-  expect([corto.value, screen.componentInstance.corto]).toEqual([' bc', ' bc']);
-});
 
 it.each([
   ['a bc', 'abc', null],

@@ -21,8 +21,8 @@ export class NumberValidationDirective {
   @Input() cifras?: string | number;
   /** A part of a telephone: what is dialled before it is no part of it. */
   @Input({ transform: booleanAttribute }) telefono = false;
-  /** A further digit takes the place of the last. */
-  @Input() maxDigits = Infinity;
+  /** A key too many takes the place of the last. */
+  @Input({ transform: booleanAttribute }) cambiaLaUltima = false;
 
   private before = '';
 
@@ -35,7 +35,7 @@ export class NumberValidationDirective {
   @HostListener('input', ['$event']) clean(event: Event): void {
     const { data } = event as InputEvent;
     let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
-    if (digits.length > this.maxDigits) digits = digits.slice(0, this.maxDigits - 1) + digits.slice(-1);
+    if (this.cambiaLaUltima && data?.length === 1 && digits.length === this.limites[1] + 1) digits = digits.slice(0, -2) + digits.slice(-1);
     const tooMany = digits.length > this.limites[1] && this.falta(digits);
     if (tooMany && data?.length === 1 && this.before) digits = this.before;
     this.before = digits;

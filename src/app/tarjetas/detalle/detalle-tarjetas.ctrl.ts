@@ -70,7 +70,8 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     TabsComponent,
   ],
   templateUrl: './views/detalle-tarjetas.html',
-  styles: 'h2 { font-size: 26px } .registro-importe { text-align: right } .total { gap: 0; text-align: center }',
+  styles:
+    'h2 { font-size: 26px } .registro-importe { text-align: right } .total { gap: 0; color: var(--tema); text-align: center } .total span { white-space: nowrap }',
 })
 export class DetalleTarjetasCtrl {
   private readonly user = inject(UserService).user;
@@ -90,7 +91,7 @@ export class DetalleTarjetasCtrl {
   readonly todas = new Listado<TarjetaMovimientos>();
   tarjetas: TarjetaMovimientos[] = [];
   pagos: MovimientoTarjeta[] = [];
-  shownItem: number | null = null;
+  abierta?: TarjetaMovimientos;
   mensajePermiso?: string;
   readonly tituloDe = tituloDe;
   readonly simboloDe = simboloDe;
@@ -118,7 +119,7 @@ export class DetalleTarjetasCtrl {
     const ultimoPago = this.cuenta.tipo === 'cabal' ? rows(propia?.movimientos).slice(0, 1) : [];
     this.pagos = [...recientes(respuesta.pagosAnteriores), ...ultimoPago];
     this.tarjetas = todas.filter((tarjeta) => tarjeta !== propia);
-    if (this.tarjetas.length === 1) this.shownItem = 0;
+    if (this.tarjetas.length === 1) this.abierta = this.tarjetas[0];
     return todas;
   }
 }

@@ -52,8 +52,11 @@ async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendient
         const numeroTarjeta = ultimosCuatro(tarjetaNro);
         return {
           numero: String(tarjetaNro ?? ''),
-          validar: async (fechaVto) =>
-            String((await resource.validarFechaVtoTC({ nroTarjeta: numeroTarjeta, fechaVto, cuenta }))?.fechaValida) === 'true',
+          validar: async (fechaVto) => {
+            const respuesta = await resource.validarFechaVtoTC({ nroTarjeta: numeroTarjeta, fechaVto, cuenta });
+            if (!respuesta) throw new Error('The answer is empty');
+            return String(respuesta.fechaValida) === 'true';
+          },
           habilitar: (fechaVencimiento, sourceAccountId) =>
             resource.habilitarTarjetaCredito({
               sourceAccountId,

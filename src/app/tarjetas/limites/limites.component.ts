@@ -14,13 +14,13 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
           @if (monedas) {
             <span class="suave">{{ monedas[0] }}</span>
           }
-          <b>$ {{ limite.pesos }}</b>
+          <b>$ {{ limite.pesos ?? '-' }}</b>
         </span>
         <span class="monto">
           @if (monedas) {
             <span class="suave">{{ monedas[1] }}</span>
           }
-          <b>U$S {{ limite.dolares }}</b>
+          <b>U$S {{ limite.dolares ?? '-' }}</b>
         </span>
       </span>
     }
@@ -37,13 +37,11 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
     }
     .limite {
       gap: 2px;
-    }
-    :host(.juntos) .limite {
-      grid-template-rows: 1fr;
+      white-space: nowrap;
     }
     .titulo {
       color: var(--tema);
-      font-size: 15px;
+      font-size: 14px;
       font-weight: 600;
     }
     .monto {

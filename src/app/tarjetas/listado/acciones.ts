@@ -3,8 +3,8 @@ import { User, esPersonaFisica } from '../../core/user/user.model';
 
 export type Accion = Pick<MenuEntry, 'text' | 'label' | 'state' | 'shown' | 'components'>;
 
-/** A person, or what is known to be a one-person business. */
-const shown = (user: User) => user.tipo === 'persona' || (!!user.bupAdherenteTipoDocumento && esPersonaFisica(user));
+/** A person, or a one-person business. */
+const shown = (user: User) => user.tipo === 'persona' || esPersonaFisica(user);
 const cambio = { shown, components: ['cambioClaseTarjetaDebito'] };
 const reposicion = { shown, text: 'Solicitud de Reposición', components: ['solicitudResposicionTarjeta'] };
 const habilitacion = { shown, text: 'Habilitación de Plástico' };

@@ -12,6 +12,11 @@ import { recientes } from '../recientes';
 import type { MovimientoDebito } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
 
+interface Consumos {
+  numero: string;
+  movimientos: MovimientoDebito[];
+}
+
 /** What each debit card of an account has bought. */
 @Component({
   selector: 'movimientos-debito',
@@ -21,8 +26,8 @@ import { TarjetasResource } from '../tarjetas.resource';
 export class MovimientosDebitoCtrl {
   readonly cuenta = screenParams<'banca.tarjetas-debito-movimientos'>().cuenta;
   readonly tipoDeCuenta = tipoHablado(this.cuenta.descripcionCorta);
-  readonly listado = new Listado<{ numero: string; movimientos: MovimientoDebito[] }>();
-  shownItem: number | null = null;
+  readonly listado = new Listado<Consumos>();
+  abierta?: Consumos;
 
   constructor() {
     const pedido = inject(TarjetasResource).getMovimientos({ idCuenta: this.cuenta.id });

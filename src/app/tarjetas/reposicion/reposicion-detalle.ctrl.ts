@@ -49,8 +49,13 @@ export class ReposicionDetalleCtrl {
     if (this.esDebito) void this.motivos.cargar(() => this.pedirMotivos());
   }
 
+  /** A pasted accent may come as a character of its own. */
+  private get escrito(): string {
+    return this.data.otrosMotivos.normalize().trim();
+  }
+
   get motivoInvalido(): boolean {
-    return !!this.motivo?.ingresaTexto && !esMotivoValido(this.data.otrosMotivos.trim());
+    return !!this.motivo?.ingresaTexto && !esMotivoValido(this.escrito);
   }
 
   /** All but the acceptance. */
@@ -60,7 +65,7 @@ export class ReposicionDetalleCtrl {
 
   readonly solicitarReposicion = oneAtATime(async () => {
     const { tarjeta } = this.data;
-    const motivo = this.motivo?.ingresaTexto ? this.data.otrosMotivos.trim() : (this.motivo?.descripcion ?? '');
+    const motivo = this.motivo?.ingresaTexto ? this.escrito : (this.motivo?.descripcion ?? '');
     const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));

@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Listas } from '../carga';
 import type { Concepto } from '../cuentas/concepto.service';
@@ -8,7 +8,7 @@ import type { Concepto } from '../cuentas/concepto.service';
 /** What money goes to another bank for: one of the bank's concepts, and a few words of the customer's. Edits the given record. */
 @Component({
   selector: 'app-concepto',
-  imports: [AwLimitLengthDirective, FormsModule, SelectorComponent],
+  imports: [TextoHastaDirective, FormsModule, SelectorComponent],
   template: `
     <span aria-hidden="true">Concepto</span>
     <app-selector
@@ -29,7 +29,7 @@ import type { Concepto } from '../cuentas/concepto.service';
         name="conceptoIngresado"
         placeholder="Descripción opcional"
         aria-label="Descripción opcional"
-        [awLimitLength]="12"
+        textoHasta="12"
         [(ngModel)]="datos.conceptoIngresado"
       />
     }

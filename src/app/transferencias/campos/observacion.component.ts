@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
-import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.directive';
+import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 
 /** The customer's optional comment on a payment. */
 @Component({
   selector: 'app-observacion',
-  imports: [AwLimitLengthDirective, FormsModule],
+  imports: [TextoHastaDirective, FormsModule],
   template: `
     <label class="campo">
       Observación
@@ -14,7 +14,7 @@ import { AwLimitLengthDirective } from '../../shared/directives/aw-limit-length.
         name="observacion"
         placeholder="Opcional"
         [attr.aria-label]="etiqueta"
-        [awLimitLength]="largo"
+        [textoHasta]="largo"
         [ngModel]="texto"
         (ngModelChange)="textoChange.emit($event)"
       />

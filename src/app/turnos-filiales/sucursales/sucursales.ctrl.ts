@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { SucursalService } from '../../cajeros-y-sucursales';
+import { toldTogether } from '../../core/connectivity/untold';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -54,7 +55,7 @@ export class SucursalesTurnosCtrl {
 
   private async cargar(): Promise<Sucursal[]> {
     const todas = this.posicion.currentLocation.then((posicion) => this.sucursales.getSucursales({ distanceInKm: '999999999' }, posicion));
-    const [habilitada, sucursales] = await this.whileShown(Promise.all([this.service.getFilialesHabilitadas(), todas]));
+    const [habilitada, sucursales] = await this.whileShown(toldTogether(this.service.getFilialesHabilitadas(), todas));
     void this.posicion.avisarSiFalta();
     return sucursales.filter(habilitada);
   }

@@ -22,6 +22,8 @@ import { Consulta, DIAS, documentoDe, pedirVolantes } from './consulta';
 export interface ListaParams {
   consulta: Consulta;
   pagos: Volante[];
+  /** The filter that they were asked by. */
+  dias?: RangoDias;
 }
 
 /** The pending slips of an origin, to pay or delete, or its paid ones with their PDF. */
@@ -43,7 +45,7 @@ export class VolantesCtrl {
   readonly importeDe = importeDe;
   readonly consulta = this.params.consulta;
   readonly volantes = new Listado<Volante>();
-  readonly filtro = new Filtro<RangoDias>({});
+  readonly filtro = new Filtro<RangoDias>(this.params.dias ?? {});
   readonly minimo = addDays(today(), -DIAS);
   readonly maximo = addDays(today(), DIAS);
 
@@ -75,7 +77,10 @@ export class VolantesCtrl {
   });
 
   pagar(pago: Volante): void {
-    this.navigation.go('banca.pagosVEP.pagoVEP', { pago, lista: { consulta: this.consulta, pagos: this.volantes.items } });
+    this.navigation.go('banca.pagosVEP.pagoVEP', {
+      pago,
+      lista: { consulta: this.consulta, pagos: this.volantes.items, dias: this.filtro.vigente },
+    });
   }
 
   readonly descargar = oneAtATime(async (volante: Volante) => {

@@ -6,6 +6,7 @@ import { oneAtATime } from '../../../core/one-at-a-time';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { whileShown } from '../../../core/while-shown';
 import { EcheqUtil } from '../../../echeq';
+import { SIN_CAMARA } from '../../../shared/biometria/biometria.service';
 import { CameraService } from '../../../shared/camera/camera.service';
 import { DepositoService } from './deposito.service';
 
@@ -25,13 +26,15 @@ export class CameraPreviewCtrl implements OnDestroy {
   private readonly camera = inject(CameraService);
   private readonly preview = inject(Platform).camera;
   private readonly service = inject(DepositoService);
-  private readonly navigation = inject(NavigationService);
   private readonly util = inject(EcheqUtil);
   private readonly whileShown = whileShown();
+  readonly navigation = inject(NavigationService);
 
+  readonly SIN_CAMARA = SIN_CAMARA;
   readonly lado = screenParams<'banca.cheques.cameraPreview'>().lado;
   /** The capture under review. */
   foto = '';
+  sinCamara = false;
   private encendida = Promise.resolve();
 
   constructor() {
@@ -77,8 +80,12 @@ export class CameraPreviewCtrl implements OnDestroy {
     this.encender();
   }
 
-  private encender(): void {
-    this.encendida = this.preview.startPreview().catch((failure) => logFailure('Camera preview', failure));
+  encender(): void {
+    this.sinCamara = false;
+    this.encendida = this.preview.startPreview().catch((failure) => {
+      logFailure('Camera preview', failure);
+      this.sinCamara = true;
+    });
   }
 
   /** A camera that is still starting would not hear it. */

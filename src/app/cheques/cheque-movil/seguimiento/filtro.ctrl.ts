@@ -23,7 +23,8 @@ export class FiltroChequesDigitalesCtrl {
   private readonly resource = inject(ChequesResource);
   private readonly popups = inject(PopupService);
   readonly catalogo = new Listado<EstadoGUV>();
-  private readonly encontrados = new Listado<DepositoDigitalizado>();
+  /** Shown by the next screen, so that a failure is told in an alert. */
+  private readonly encontrados = new Listado<DepositoDigitalizado>([]);
   readonly navigation = inject(NavigationService);
 
   readonly cuentas = new Listado(inject(OperadorService).cuentas);
@@ -58,12 +59,8 @@ export class FiltroChequesDigitalesCtrl {
     if (!estadoCheque) return void this.popups.inform(catalogo.motivo ?? catalogo.aviso(this.sinEstados));
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
-    try {
-      await this.encontrados.reemplazar(this.resource.getDepositosGUV(filtro).then((r) => r?.chequeMovilDepositosDTO));
-      this.navigation.go('banca.cheques.filtered', { data: this.encontrados.items });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const pedido = this.resource.getDepositosGUV(filtro).then((r) => r?.chequeMovilDepositosDTO);
+    if (await this.encontrados.renovar(pedido)) this.navigation.go('banca.cheques.filtered', { data: this.encontrados.items });
   });
 
   private cargarEstados(): Promise<void> {

@@ -22,6 +22,7 @@ export class ChequesSegundoFactorCtrl {
   readonly entrega = leerDesafio(this.params.sfResponse);
   readonly host: SigningHost = {
     boton: 'Aceptar',
+    cancelar: { state: 'banca.cheques.menu' },
     salidas: [{ texto: 'Volver', state: 'banca.cheques.menu' }],
     firmar: (factor, tipo) => this.aceptar(factor, tipo),
   };

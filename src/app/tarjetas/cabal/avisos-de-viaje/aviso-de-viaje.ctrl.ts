@@ -18,7 +18,7 @@ import { VigentesComponent } from '../vigentes.component';
   selector: 'aviso-de-viaje',
   imports: [DiaPipe, IconComponent, LeidoComponent, ScreenComponent, VigentesComponent],
   templateUrl: './views/aviso-de-viaje.html',
-  styles: '.registro { align-items: center } .boton-icono { margin: -10px }',
+  styles: '.registro { align-items: center } .boton-icono { margin: -10px } .extremos > .suave { flex: none }',
 })
 export class AvisoDeViajeCtrl {
   private readonly resource = inject(TarjetaCabalResource);
