@@ -1,4 +1,4 @@
-import { codigosValidos, dia, diaHabil } from '../demo/ground';
+import { codigosValidos, dia, diaHabil, esHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
 import { billeteraDe } from '../demo/features/modo/billetera';
 import { CONTADOR } from '../demo/features/vep';
@@ -321,6 +321,20 @@ const pasos: Record<string, UltimoPaso> = {
     path: firmarYActivar,
     consulta: 'Recurrencias',
   },
+  'an advance on coupons, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a Plataforma de Comercios', 'Pago Anticipado de Cupones', 'Omitir');
+      await app.choose('Cuenta:', 'Cuenta corriente');
+      await app.choose('Adquirente', 'Fiserv');
+      await app.page.getByPlaceholder('Ingrese el monto').fill('500000');
+      await app.tap('Continuar', 'Continuar');
+      await app.page.getByLabel('Acepto en forma expresa').check();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/plataformaComercio/crearOperacionPagoQuelvarCupones/false',
+    consulta: preparadas,
+  },
   'a loan': {
     dni: '30111222',
     llegar: async (app) => {
@@ -347,6 +361,22 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Crear',
     path: firmarYActivar,
     consulta: 'Órdenes de Extracción',
+  },
+  'a time deposit': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Plazo Fijo', 'Constituir Plazo Fijo');
+      await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+      await app.choose('Tipo de Plazo Fijo', 'Tradicional');
+      await pesos(app);
+      await app.page.getByLabel('Plazo en días').fill(String([30, 31, 32, 33, 34, 35].find((dias) => esHabil(dia(dias)))));
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+      await firmar(app, 'Constituir');
+    },
+    boton: 'Constituir',
+    path: firmarYActivar,
+    consulta: movimientos,
   },
   'a time deposit, cancelled early': {
     dni: '30111222',

@@ -13,8 +13,7 @@ import { DisponiblePipe } from './formatos';
   styles: ':host { display: contents }',
 })
 export class DatosDebinComponent {
-  /** Nothing while it is being looked up. */
-  @Input({ required: true }) debin?: Debin;
+  @Input({ required: true }) debin!: Debin;
   @Input({ required: true }) vista!: 'consulta' | 'aceptacion' | 'contracargo' | 'confirmacion';
   @Input() lado: Lado = 'C';
 }

@@ -9,7 +9,7 @@ import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.m
 import { PREAUTORIZACIONES, RECIBIDOS, RECURRENCIAS } from './debin.resource';
 import { DiaYHoraPipe, DisponiblePipe } from './formatos';
 import { montoMaximo } from './preautorizaciones/preautorizacion';
-import { ACCIONES, Accion, esProgramado } from './recurrencias/recurrencia';
+import { ACCIONES, Accion, esProgramado, importeDe } from './recurrencias/recurrencia';
 
 type Firma<Tipo, Data> = { tipo: Tipo; data: Data; entrega: Entrega };
 
@@ -53,6 +53,7 @@ const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
 export class DebinSFCtrl {
   readonly firma = screenParams<'banca.debin-segundo-factor'>() as Firmas[keyof Firmas];
   readonly esProgramado = esProgramado;
+  readonly importeDe = importeDe;
   readonly montoMaximo = montoMaximo;
 
   readonly host = {

@@ -43,7 +43,13 @@ export class DebinService {
   async cargarDebin(id: Id): Promise<Debin> {
     const [debin] = rows((await this.resource.findDebin({ id }))?.debin);
     if (!debin) throw new Error('The answer has no DEBIN');
-    return { ...debin, conceptoTraducido: this.mapConceptos(debin.concepto) };
+    return this.conConcepto(debin);
+  }
+
+  /** Its concept in words. */
+  conConcepto(debin: Debin): Debin {
+    const conceptoTraducido = this.conceptos?.find(({ businessPK }) => String(businessPK) === String(debin.concepto))?.description ?? '';
+    return { ...debin, conceptoTraducido };
   }
 
   /** For the way back from a detail. */
@@ -56,9 +62,5 @@ export class DebinService {
     const guardado = this.filtros[lista];
     delete this.filtros[lista];
     return guardado;
-  }
-
-  private mapConceptos(codigo?: Id): string {
-    return this.conceptos?.find(({ businessPK }) => String(businessPK) === String(codigo))?.description ?? '';
   }
 }

@@ -116,7 +116,7 @@ describe('request', () => {
 
   it('looks no wrong CBU up', async () => {
     const { ctrl, popups } = await openScreen(OrdenDebinCtrl);
-    ctrl.escribirClave('10000004-00000000000017');
+    ctrl.escribirClave('1000000400000000000017');
     await ctrl.solicitarDatosDeCuenta();
     expect(popups.inform).toHaveBeenLastCalledWith('El CBU ingresado es incorrecto. Por favor reingréselo.');
   });
@@ -147,13 +147,19 @@ describe('lists', () => {
   it.each([
     [false, { tipoSujeto: 'V', estado: '' }, ['RARO']],
     [true, { tipoSujeto: 'C', estado: 'INICIADO' }, ['INICIADO', 'RARO']],
-  ])('take a kept filter "Otros" once; for acceptance (%s) without its status', async (aceptacion, enviado, listados) => {
-    const { ctrl, answer } = await openScreen(ListadoDebinCtrl, { params: { aceptacion }, before: guardar('OTROS') });
-    const consulta = await answer('/findConFiltro', { debin: [{ estado: 'INICIADO' }, null, { estado: 'RARO' }] });
-    expect(consulta).toEqual({ ...rango, ...enviado, tipo: 'Todos', idCuenta: '7' });
-    expect(ctrl.debines.items.map(({ estado }) => estado)).toEqual(listados);
-    expect(TestBed.inject(DebinService).takeFiltros('debines')).toBeUndefined();
-  });
+  ])(
+    'take a kept filter "Otros" once, and leave it as it was; for acceptance (%s) without its status',
+    async (aceptacion, enviado, listados) => {
+      const { ctrl, answer } = await openScreen(ListadoDebinCtrl, { params: { aceptacion }, before: guardar('OTROS') });
+      const consulta = await answer('/findConFiltro', { debin: [{ estado: 'INICIADO' }, null, { estado: 'RARO' }] });
+      expect(consulta).toEqual({ ...rango, ...enviado, tipo: 'Todos', idCuenta: '7' });
+      expect(ctrl.debines.items.map(({ estado }) => estado)).toEqual(listados);
+      const servicio = TestBed.inject(DebinService);
+      expect(servicio.takeFiltros('debines')).toBeUndefined();
+      ctrl.verDebin(ctrl.debines.items[0]);
+      expect(servicio.takeFiltros('debines')).toMatchObject({ estado: 'OTROS' });
+    },
+  );
 
   it('keep no filter for the next session', async () => {
     const before = () => {
@@ -166,7 +172,7 @@ describe('lists', () => {
 
 describe('a DEBIN', () => {
   async function detalle(estadoPrevio?: string) {
-    const pantalla = await openScreen(DetalleDebinCtrl, { params: { debin, estadoPrevio } });
+    const pantalla = await openScreen(DetalleDebinCtrl, { params: { debin, estadoPrevio, aceptacion: !estadoPrevio } });
     await pantalla.answer('/findDebin/AB1', { debin: [debin] });
     return pantalla;
   }

@@ -12,11 +12,12 @@ const listado = (url: string, aceptacion: boolean) =>
     import('./consulta/listado-debin.ctrl').then((m) => m.ListadoDebinCtrl),
   ).preset({ aceptacion });
 
-const detalle = (url: string) =>
-  screen<{ debin: Debin; estadoPrevio?: Lado }>(url, () => import('./consulta/detalle-debin.ctrl').then((m) => m.DetalleDebinCtrl)).needs(
-    'debin',
-    MENU,
-  );
+const detalle = (url: string, aceptacion: boolean) =>
+  screen<{ aceptacion: boolean; debin: Debin; estadoPrevio?: Lado }>(url, () =>
+    import('./consulta/detalle-debin.ctrl').then((m) => m.DetalleDebinCtrl),
+  )
+    .needs('debin', MENU)
+    .preset({ aceptacion });
 
 const preautorizaciones = (url: string, pendientes: boolean) =>
   screen<{ pendientes: boolean }>(url, () =>
@@ -44,10 +45,10 @@ export const debinStates = {
   ).needs('debinData', MENU),
 
   'banca.consultaPorEstados': listado('/consultaPorEstados', false),
-  'banca.debinSolicitudRecibida': detalle('/debinSolicitudRecibida'),
+  'banca.debinSolicitudRecibida': detalle('/debinSolicitudRecibida', false),
 
   'banca.listadoAceptacionDeDebin': listado('/listadoAceptacionDeDebin', true),
-  'banca.solicitudRecibidaDesdeAceptacion': detalle('/solicitudRecibidaDesdeAceptacion'),
+  'banca.solicitudRecibidaDesdeAceptacion': detalle('/solicitudRecibidaDesdeAceptacion', true),
   'banca.detalleConfirmacionDebin': screen<{ debin: Debin }>('/detalleConfirmacionDebin', () =>
     import('./aceptacion/confirmacion-debin.ctrl').then((m) => m.ConfirmacionDebinCtrl),
   ).needs('debin', MENU),

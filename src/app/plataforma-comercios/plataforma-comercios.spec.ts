@@ -6,6 +6,7 @@ import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { AcreditacionesCtrl } from './acreditaciones/acreditaciones.ctrl';
 import { Busqueda, Controles, consultaDe, porDia, reparoDe } from './acreditaciones/consulta';
 import { Adelanto, libres, solicitudDe } from './adelanto/adelanto';
+import { DetalleFirmaCupones } from './adelanto/detalle.ctrl';
 import { AdelantoCuponesCtrl } from './adelanto/introduccion.ctrl';
 import { precalificar } from './adelanto/precalificar';
 import { PaxumoCtrl } from './paxumo.ctrl';
@@ -101,9 +102,12 @@ it('a refused filter keeps the settlements that were there, and one in force is 
 it.each<[string, Type<object>, string]>([
   ['/accesoPlataformaPaxumo', PaxumoCtrl, 'continuarPaxumo'],
   ['/consultaSolicitudesPreviasVRQ', AdelantoCuponesCtrl, 'continuarAdquirente'],
-])('a refusal of %s is told', async (path, controller, tap) => {
-  const { ctrl, answer, popups } = await openScreen(controller, { params: { datosCupon: {} } });
+  ['/crearOperacionPagoQuelvarCupones/false', DetalleFirmaCupones, 'crear'],
+])('a refusal of %s is told, and leaves the screen as it was', async (path, controller, tap) => {
+  const params = { datosCupon: {}, adelanto: { tasas: {}, cuenta: {}, lineas: [] } };
+  const { ctrl, answer, popups, navigation } = await openScreen(controller, { params });
   Reflect.get(ctrl, tap)();
   await answer(path, { errorCode: 7, errorMessage: 'Ahora no' });
   expect(popups.failure).toHaveBeenCalledOnce();
+  expect(navigation.go).not.toHaveBeenCalled();
 });

@@ -48,7 +48,7 @@ export class ConfirmacionDebinCtrl {
       if ((await this.whileShown(this.resource.checkFirmanteActivo(cuenta)))?.esFirmante === true) return true;
       void this.popups.inform('Ud no es un firmante activo para este DEBIN.');
     } catch (failure) {
-      void this.avisos.mostrarRechazo(failure);
+      void this.avisos.mostrarAviso(failure);
     }
     return false;
   }

@@ -11,6 +11,7 @@ import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
+import { DatoComponent } from '../../shared/dato/dato.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
 import { Listado } from '../../shared/list/listado';
@@ -24,7 +25,7 @@ import { DebinService } from '../debin.service';
 /** Lets one more account collect DEBINs. */
 @Component({
   selector: 'adhesion-debin',
-  imports: [CuentaComponent, FieldErrorComponent, FormsModule, OverwriteEmailDirective, ScreenComponent],
+  imports: [CuentaComponent, DatoComponent, FieldErrorComponent, FormsModule, OverwriteEmailDirective, ScreenComponent],
   templateUrl: './views/adhesion-debin.html',
 })
 export class AdhesionDebinCtrl {
@@ -56,7 +57,7 @@ export class AdhesionDebinCtrl {
     const adhesion = { email: this.correoElegido, idCuenta: this.cuentaAcreditar!.id, guardaEmail: this.guardarEmail };
     return this.whileShown(this.resource.modificacionDeAdhesionDebin({ ...adhesion, codigoModificacion: 'AV' })).then(
       () => this.navigation.go('banca.debinAdhesiones'),
-      (failure) => void this.avisos.mostrarRechazo(failure),
+      (failure) => void this.avisos.mostrarAviso(failure),
     );
   });
 

@@ -37,14 +37,8 @@ export class AdhesionesDebinCtrl {
     if (!(await this.whileShown(this.popups.confirm(PREGUNTA, '', ['NO', 'SI'])))) return;
     const baja = this.resource.modificacionDeAdhesionDebin({ email: null, idCuenta: id, guardaEmail: false, codigoModificacion: 'BV' });
     await this.whileShown(baja).then(
-      () => this.quitar(id),
-      (failure) => void this.avisos.mostrarRechazo(failure),
+      () => void this.cuentas.quitar((cuenta) => cuenta.id === id, this.debin.cargarCuentasAdheridas()).catch(() => undefined),
+      (failure) => void this.avisos.mostrarAviso(failure),
     );
   });
-
-  private quitar(id: string): void {
-    this.cuentas
-      .quitar((cuenta) => cuenta.id === id, this.debin.cargarCuentasAdheridas())
-      .catch((failure) => this.avisos.mostrarAviso(failure));
-  }
 }

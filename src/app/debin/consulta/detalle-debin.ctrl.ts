@@ -14,7 +14,7 @@ import type { Debin } from '../debin.model';
 import { DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 
-/** One DEBIN, as the bank has it now. Without a side it comes from the acceptance list, and is there to be answered. */
+/** One DEBIN, as the bank has it now. From the acceptance list it is there to be answered. */
 @Component({
   selector: 'detalle-debin',
   imports: [DatosDebinComponent, IconComponent, ScreenComponent, SecurityDirective],
@@ -26,22 +26,26 @@ export class DetalleDebinCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.debinSolicitudRecibida'>();
+  private readonly servicio = inject(DebinService);
   readonly navigation = inject(NavigationService);
-  readonly estadoPrevio = this.params.estadoPrevio;
+  readonly aceptacion = this.params.aceptacion;
+  readonly lado = this.params.estadoPrevio ?? 'C';
   readonly admiteDevolucion = admiteDevolucion;
 
+  readonly listado = this.servicio.conConcepto(this.params.debin);
+  /** Until it has come, the DEBIN shows as the list had it, and nothing can be done with it. */
   debinData?: Debin;
 
   constructor() {
-    this.whileShown(inject(DebinService).cargarDebin(this.params.debin.idDebin)).then(
+    this.whileShown(this.servicio.cargarDebin(this.params.debin.idDebin)).then(
       (debin) => (this.debinData = debin),
-      (failure) => this.avisos.mostrarRechazo(failure),
+      (failure) => this.avisos.mostrarAviso(failure),
     );
   }
 
   readonly volver = () => {
-    const lista = this.estadoPrevio ? 'banca.consultaPorEstados' : 'banca.listadoAceptacionDeDebin';
-    this.navigation.go(lista, { listadoTabSelected: this.estadoPrevio === 'V' ? 'Otros' : 'Pendientes' });
+    const lista = this.aceptacion ? 'banca.listadoAceptacionDeDebin' : 'banca.consultaPorEstados';
+    this.navigation.go(lista, { listadoTabSelected: this.lado === 'V' ? 'Otros' : 'Pendientes' });
   };
 
   readonly aceptarDebinShowConfirm = oneAtATime(async (debin: Debin) => {
@@ -58,7 +62,7 @@ export class DetalleDebinCtrl {
       await this.whileShown(this.popups.inform('Ha eliminado exitosamente el DEBIN.'));
       this.volver();
     } catch (failure) {
-      void this.avisos.mostrarRechazo(failure);
+      void this.avisos.mostrarAviso(failure);
     }
   });
 }

@@ -38,6 +38,8 @@ const pestana = (lado: Lado, texto: string, acreditado: string) => ({
   ] satisfies EstadoFiltro[],
 });
 
+const inicial = (): Criterio => ({ ...ultimosDias(7), estado: 'TODOS' });
+
 const solicitados = pestana('V', 'Pagos solicitados', 'Acreditado');
 const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
 
@@ -83,7 +85,7 @@ export class ListadoDebinCtrl {
 
   readonly pestanas = [solicitados, recibidos];
   pestana = this.aceptacion || this.params.listadoTabSelected === 'Pendientes' ? recibidos : solicitados;
-  readonly filtro = new Filtro(this.criterio(this.debin.takeFiltros('debines')));
+  readonly filtro = new Filtro(this.debin.takeFiltros('debines') ?? inicial(), inicial());
   readonly debines = new Listado<Debin>();
   readonly cuentas = new Listado<CuentaDebin>(() => this.debin.cargarCuentasAdheridas());
 
@@ -98,8 +100,8 @@ export class ListadoDebinCtrl {
   }
 
   /** Without a criterion, by the one that the list starts with. */
-  filtrar(criterio?: Criterio): void {
-    void this.filtro.filtrar(this.debines, (valores) => this.pedir(valores), this.criterio(criterio));
+  filtrar(criterio = inicial()): void {
+    void this.filtro.filtrar(this.debines, (valores) => this.pedir(valores), criterio);
   }
 
   verDebin(debin: Debin): void {
@@ -108,14 +110,11 @@ export class ListadoDebinCtrl {
     else this.navigation.go('banca.debinSolicitudRecibida', { debin, estadoPrevio: this.pestana.lado });
   }
 
+  /** The status of the acceptance list is its own, and in no filter that another list takes over. */
   private pedir(criterio: Criterio): Promise<Debin[]> {
     const { lado: tipoSujeto, estados } = this.pestana;
     const pedir = async (consulta: Consulta) =>
       (await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id }))?.debin;
-    return consultarPor(criterio, estados, pedir);
-  }
-
-  private criterio(dado: Criterio = { ...ultimosDias(7), estado: 'TODOS' }): Criterio {
-    return this.aceptacion ? { ...dado, estado: 'INICIADO' } : dado;
+    return consultarPor(this.aceptacion ? { ...criterio, estado: 'INICIADO' } : criterio, estados, pedir);
   }
 }

@@ -13,12 +13,12 @@ import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
-import { sinSeparadores } from '../../shared/textos';
 import type { Concepto } from '../../transferencias';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
@@ -39,22 +39,7 @@ export interface NuevoDebin {
   descripcionEscrita: string;
 }
 
-const CLAVES = {
-  cbu: {
-    placeholder: 'Ingrese el CBU',
-    ayuda: 'Número de 22 dígitos.',
-    limpia: sinSeparadores,
-    forma: /^\d{22}$/,
-    vacia: 'Complete el campo de texto con un CBU.',
-  },
-  alias: {
-    placeholder: 'Ingrese el Alias',
-    ayuda: 'Entre 6 y 20 caracteres alfanuméricos.',
-    limpia: (alias: string) => alias.trim(),
-    forma: /^[a-z\d.-]{6,20}$/i,
-    vacia: 'Complete el campo de texto con un alias.',
-  },
-};
+const FORMAS = { cbu: /^\d{22}$/, alias: /^[a-z\d.-]{6,20}$/i };
 
 /** A collector asks a payer, found by CBU or alias, for a DEBIN. Nothing is signed. */
 @Component({
@@ -66,6 +51,7 @@ const CLAVES = {
     IconComponent,
     ModalComponent,
     MontoComponent,
+    NumberValidationDirective,
     ScreenComponent,
     SelectorComponent,
     TextoHastaDirective,
@@ -89,7 +75,7 @@ export class OrdenDebinCtrl {
   readonly cuentas = new Listado<CuentaDebin>();
   readonly conceptos = new Listado<Opcion<Concepto>>();
 
-  por: keyof typeof CLAVES = 'cbu';
+  por: keyof typeof FORMAS = 'cbu';
   CBUoAliasValor = '';
   beneficiarios: Titular[] = [];
   eligiendoTitular = false;
@@ -101,12 +87,8 @@ export class OrdenDebinCtrl {
     void this.conceptos.cargar(async () => (await this.debin.cargarConceptosDebin()).map((value) => ({ value, title: value.description })));
   }
 
-  get clave() {
-    return CLAVES[this.por];
-  }
-
   get tieneForma(): boolean {
-    return this.clave.forma.test(this.CBUoAliasValor);
+    return FORMAS[this.por].test(this.CBUoAliasValor);
   }
 
   get completo(): boolean {
@@ -123,7 +105,7 @@ export class OrdenDebinCtrl {
 
   /** The DEBIN is asked of the payer that shows, which is that of this text. */
   escribirClave(texto: string): void {
-    const valor = this.clave.limpia(texto);
+    const valor = texto.trim();
     if (valor !== this.CBUoAliasValor) this.olvidarPagador();
     this.CBUoAliasValor = valor;
   }
@@ -135,13 +117,11 @@ export class OrdenDebinCtrl {
 
   readonly solicitarDatosDeCuenta = oneAtATime(async () => {
     const valor = this.CBUoAliasValor;
-    if (!valor) return void this.popups.inform(this.clave.vacia);
-    if (!this.tieneForma) return;
     if (this.por === 'cbu' && !validarCBU(valor)) return void this.popups.inform('El CBU ingresado es incorrecto. Por favor reingréselo.');
     this.olvidarPagador();
     await this.whileShown(this.resource.findTitular({ cbu: '', alias: '', [this.por]: valor })).then(
       (pagador) => this.mostrarPagador(pagador),
-      (failure) => void this.avisos.mostrarRechazo(failure),
+      (failure) => void this.avisos.mostrarAviso(failure),
     );
   });
 
@@ -166,7 +146,7 @@ export class OrdenDebinCtrl {
     });
     await this.whileShown(evenIfRefused(creacion)).then(
       (respuesta) => this.navigation.go('banca.debinCreado', { debinData: { ...respuesta, debinRequestData: this.nuevoDebin } }),
-      (failure) => void this.avisos.mostrarRechazo(failure),
+      (failure) => void this.avisos.mostrarAviso(failure),
     );
   });
 

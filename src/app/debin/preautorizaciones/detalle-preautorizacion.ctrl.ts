@@ -33,7 +33,7 @@ export class DetallePreautorizacionCtrl {
   readonly findDatosVendedor = oneAtATime(() =>
     this.whileShown(this.resource.findDatosVendedorDebin(String(this.params.preautorizacionData.cuit ?? ''))).then(
       (vendedor) => (this.nombreOriginante = vendedor?.titular ?? ''),
-      (failure) => void this.avisos.mostrarRechazo(failure, ''),
+      (failure) => void this.avisos.mostrarAviso(failure, ''),
     ),
   );
 
@@ -52,7 +52,7 @@ export class DetallePreautorizacionCtrl {
   /** Also a refusal ends on the list, which shows how things stand. */
   private async desactivar(): Promise<void> {
     await this.whileShown(this.resource.rechazarPreautorizacion(pedidoPreautorizacion(this.params, 'false'))).catch((failure) =>
-      this.whileShown(this.avisos.mostrarRechazo(failure, '')),
+      this.whileShown(this.avisos.mostrarAviso(failure, '')),
     );
     this.navigation.go(this.lista);
   }

@@ -42,7 +42,7 @@ export class PreautorizacionesCtrl {
   readonly montoMaximo = montoMaximo;
 
   readonly cuentas = new Listado<CuentaDebin>();
-  readonly filtro = new Filtro(this.inicial());
+  filtro = new Filtro(this.inicial());
   readonly preautorizaciones = new Listado<Preautorizacion>();
 
   constructor() {
@@ -59,11 +59,11 @@ export class PreautorizacionesCtrl {
 
   filtrar(dado: Criterio): void {
     const pedir = (criterio: Criterio) =>
-      consultarPor(criterio, ESTADOS, async (consulta: Consulta) => {
+      consultarPor(this.pendientes ? { ...criterio, estado: 'CREADA' } : criterio, ESTADOS, async (consulta: Consulta) => {
         const pedido = { tipoSujeto: 'C', ...consulta, idCuenta: criterio.cuenta?.id } as const;
         return (await this.resource.preautorizacionesDebin(pedido))?.preautorizaciones;
       });
-    void this.filtro.filtrar(this.preautorizaciones, pedir, this.pendientes ? { ...dado, estado: 'CREADA' } : dado);
+    void this.filtro.filtrar(this.preautorizaciones, pedir, dado);
   }
 
   verDetallePreautorizacion(preautorizacionData: Preautorizacion): void {
@@ -75,7 +75,8 @@ export class PreautorizacionesCtrl {
 
   /** The account is there to ask again for, also if this fails. */
   private empezar(criterio: Criterio): void {
-    this.filtrar(this.filtro.aplicar(criterio));
+    this.filtro = new Filtro(criterio, this.inicial(criterio.cuenta));
+    this.filtrar(criterio);
   }
 
   private async cargarCuentas(): Promise<void> {

@@ -10,17 +10,18 @@ import { RespuestaCreacion, leerCreacion } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { formatCuit } from '../../shared/filters/cuentas';
+import { DiaPipe } from '../../shared/filters/fechas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
-import { ACCIONES, esProgramado, monedaDe } from './recurrencia';
+import { ACCIONES, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 @Component({
   selector: 'confirmacion-recurrencia',
-  imports: [ConfirmacionComponent, DatoComponent, InformacionComponent, ScreenComponent, TildeDirective],
+  imports: [ConfirmacionComponent, DatoComponent, DiaPipe, InformacionComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/confirmacion-recurrencia.html',
-  styles: '.tilde { padding: 0 }',
+  styles: '.tilde { padding: 0 } .cuit { white-space: nowrap }',
 })
 export class ConfirmacionRecurrenciaCtrl {
   private readonly resource = inject(DebinResource);
@@ -34,6 +35,7 @@ export class ConfirmacionRecurrenciaCtrl {
   readonly accion = this.params.botonSeleccionado;
   readonly cuit = formatCuit(this.datos.cuit);
   readonly moneda = monedaDe(this.datos);
+  readonly importe = importeDe(this.datos);
   readonly programado = esProgramado(this.datos);
   readonly autorizaCuotas = this.programado && this.accion === 'Autorizar';
 
@@ -66,12 +68,12 @@ export class ConfirmacionRecurrenciaCtrl {
   private contarRechazo(failure: unknown): void {
     const { crearResponse, solicitarFirmaResponse } = errorBody(failure);
     const fallida = outcome(solicitarFirmaResponse) === 'refused' ? solicitarFirmaResponse : crearResponse;
-    void this.avisos.mostrarRechazo([failure, fallida].find(reasonOf) ?? failure);
+    void this.avisos.mostrarAviso([failure, fallida].find(reasonOf) ?? failure);
   }
 
   /** These answers have a code of their own beside the challenge's: without it nothing was created. */
   private firmar(respuesta?: RespuestaCreacion): void {
-    if (outcome(respuesta) !== 'done') return void this.avisos.mostrarRechazo(respuesta);
+    if (outcome(respuesta) !== 'done') return void this.avisos.mostrarAviso(respuesta);
     const entrega = leerCreacion(respuesta, { exigeCodigo: true });
     this.navigation.go('banca.debinRecurrencia-segundo-factor', { tipo: 'debinRecurrente', ...this.params, entrega });
   }

@@ -30,4 +30,8 @@ const monedas: Record<number, { nombre: string; simbolo: string }> = {
   840: { nombre: 'Dólares', simbolo: 'U$S' },
 };
 
-export const monedaDe = ({ moneda }: Recurrencia) => monedas[Number(moneda)] ?? { nombre: '', simbolo: '' };
+export const monedaDe = ({ moneda }: Recurrencia): string => monedas[Number(moneda)]?.nombre ?? '';
+
+/** "$ 31.500,00", of each instalment. */
+export const importeDe = ({ moneda, importe }: Recurrencia): string =>
+  `${monedas[Number(moneda)]?.simbolo ?? ''}\u00a0${importe ?? ''}`.trim();

@@ -14,7 +14,7 @@ import { Consulta, DebinResource } from '../debin.resource';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
 import { EstadoComponent } from '../filtro/estado.component';
-import { ACCIONES, accionesDe, esProgramado, monedaDe } from './recurrencia';
+import { ACCIONES, accionesDe, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 const ESTADOS: EstadoFiltro[] = [
   { value: 'TODOS', title: 'Todos', elegido: 'TODOS', enviado: null },
@@ -47,6 +47,7 @@ export class RecurrenciasCtrl {
   readonly accionesDe = accionesDe;
   readonly esProgramado = esProgramado;
   readonly monedaDe = monedaDe;
+  readonly importeDe = importeDe;
 
   readonly filtro = new Filtro<Criterio>(this.inicial());
   readonly recurrencias = new Listado<Recurrencia>();

@@ -1,7 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused } from '../../core/http/outcome';
 import { formatWholePesos } from '../../core/money';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -61,6 +60,11 @@ export class DetalleFirmaCupones {
     return this.total * 100 > this.adelanto.limite;
   }
 
+  /** As its row does. */
+  nombreDe({ comercio }: Linea): string {
+    return adquirenteDe(comercio) === FISERV ? `CUIT ${this.cuit}` : `comercio ${comercio.nroComercio}`;
+  }
+
   lineasDe(adquirente: string): Linea[] {
     return this.adelanto.lineas.filter(({ comercio }) => adquirenteDe(comercio) === adquirente);
   }
@@ -84,19 +88,20 @@ export class DetalleFirmaCupones {
   readonly eliminarCupon = oneAtATime(async (linea: Linea) => {
     const quedan = this.adelanto.lineas.filter((otra) => otra !== linea);
     const recuerde = quedan.length ? '' : ' Recuerde que para poder continuar deberá vincular al menos un comercio/CUIT.';
-    const pregunta = `¿Desea eliminar el comercio ${asText(linea.comercio.nroComercio)}?${recuerde}`;
+    const pregunta = `¿Desea eliminar el ${asText(this.nombreDe(linea))}?${recuerde}`;
     if (!(await this.whileShown(this.popups.confirm(pregunta, 'Eliminar comercio', ['Cancelar', 'Eliminar'])))) return;
     if (quedan.length) this.adelanto.lineas = quedan;
     else this.cancelar();
   });
 
+  /** A refusal leaves the lines here, to be changed. */
   readonly crear = oneAtATime(async (firma: ConFirma) => {
     try {
       const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
-      const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), { exigeCodigo: true });
+      const entrega = leerCreacion(await this.whileShown(creacion), { exigeCodigo: true });
       this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
     } catch (fallo) {
-      this.navigation.go('banca.plataforma-comercios.errorPc', { fallo });
+      void this.popups.failure(fallo);
     }
   });
 

@@ -20,7 +20,7 @@ import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto
   host: { class: 'formulario' },
 })
 export class LineaComponent implements OnInit {
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly FISERV = FISERV;
   readonly formatCents = formatCents;
   readonly todas = () => true;
@@ -63,12 +63,18 @@ export class LineaComponent implements OnInit {
     this.comercios = suyos.map((value) => ({ value, title: String(value.nroComercio), detalle: `Filial ${formatSucursal(value.filial)}` }));
   }
 
+  /** Only this line: those before it stay. */
+  cancelar(): void {
+    if (this.adelanto.lineas.length) this.verLineas(this.adelanto);
+    else this.navigation.go('banca.plataforma-comercios.submenu');
+  }
+
   continuar(): void {
-    const adelanto = {
-      ...this.adelanto,
-      cuenta: this.cuenta,
-      lineas: [...this.adelanto.lineas, { comercio: this.comercio!, monto: this.monto! }],
-    };
+    const lineas = [...this.adelanto.lineas, { comercio: this.comercio!, monto: this.monto! }];
+    this.verLineas({ ...this.adelanto, cuenta: this.cuenta, lineas });
+  }
+
+  private verLineas(adelanto: Adelanto): void {
     this.navigation.go('banca.plataforma-comercios.adelanto-cupones-detalle', { adelanto });
   }
 }
