@@ -27,8 +27,6 @@ export class EntregaCtrl extends PasoDeCanje {
     return [calle, altura, provincia, localidad, cp].every((dato) => String(dato ?? '').trim());
   }
 
-  readonly volver = () => this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo: this.canje.catalogo });
-
   /** A number field that was emptied holds null. */
   readonly continuar = oneAtATime(() => {
     const { piso, telefono, codArea } = this.datosCanje;
