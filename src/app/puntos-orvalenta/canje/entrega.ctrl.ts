@@ -11,7 +11,7 @@ import { PasoDeCanje } from './paso-de-canje';
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
   readonly provincias = new Listado<Provincia>();
-  readonly datosCanje: Entrega = {};
+  readonly datosCanje: Entrega = { telefono: '' };
 
   constructor() {
     super();
@@ -28,8 +28,5 @@ export class EntregaCtrl extends PasoDeCanje {
   }
 
   /** A number field that was emptied holds null. */
-  readonly continuar = oneAtATime(() => {
-    const { piso, telefono, codArea } = this.datosCanje;
-    return this.enviar({ ...this.datosCanje, piso: piso ?? '', telefono: telefono ?? '', codArea: codArea ?? undefined });
-  });
+  readonly continuar = oneAtATime(() => this.enviar({ ...this.datosCanje, piso: this.datosCanje.piso ?? '' }));
 }
