@@ -59,7 +59,8 @@ test('anybody asks for a withdrawal with two pictures of a document', async ({ a
   }; // prettier-ignore
   for (const [campo, valor] of Object.entries(campos)) await page.getByLabel(campo).fill(valor);
   await app.checkAccessibility();
-  await app.tap('Continuar', 'Editar');
+  await app.tap('Continuar', 'Editar', 'Volver atrás');
+  await app.alert('abandonar la operación', 'No');
   await expect(app.button('Importe a Retirar')).toContainText('10.000,00');
   await app.tap('Continuar', 'Enviar');
   await expect(page.getByText('Solicitud de orden de extracción realizada.')).toBeVisible();

@@ -1,4 +1,4 @@
-import { codigosValidos, dia, diaHabil } from '../demo/ground';
+import { codigosValidos, dia, diaHabil, esHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
 import { billeteraDe } from '../demo/features/modo/billetera';
 import { CONTADOR } from '../demo/features/vep';
@@ -109,6 +109,30 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Activar',
     path: '/privado/operaciones/activar',
+    consulta: movimientos,
+  },
+  'several signatures at once': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a operaciones preparadas');
+      await app.choose('Operaciones a la vista', 'Pendientes de firma');
+      await app.page.getByRole('checkbox', { name: 'Todas' }).click();
+      await firmar(app, 'Firmar 3 operaciones');
+    },
+    boton: 'Continuar',
+    path: '/privado/operaciones/firmarMultiples',
+    consulta: preparadas,
+  },
+  'several activations at once': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a operaciones preparadas');
+      await app.choose('Operaciones a la vista', 'Pendientes de activación');
+      await app.page.getByRole('checkbox', { name: 'Todas' }).click();
+      await app.tap('Activar 5/5');
+    },
+    boton: 'Aceptar',
+    path: '/privado/operaciones/activarMultiples',
     consulta: movimientos,
   },
   'a PIN for the ATM': {
@@ -361,6 +385,22 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Crear',
     path: firmarYActivar,
     consulta: 'Órdenes de Extracción',
+  },
+  'a time deposit': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Plazo Fijo', 'Constituir Plazo Fijo');
+      await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+      await app.choose('Tipo de Plazo Fijo', 'Tradicional');
+      await pesos(app);
+      await app.page.getByLabel('Plazo en días').fill(String([30, 31, 32, 33, 34, 35].find((dias) => esHabil(dia(dias)))));
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+      await firmar(app, 'Constituir');
+    },
+    boton: 'Constituir',
+    path: firmarYActivar,
+    consulta: movimientos,
   },
   'a time deposit, cancelled early': {
     dni: '30111222',

@@ -51,8 +51,10 @@ export class AltaDeAdherente {
       const respuesta = await this.whileShown(this.enviar());
       const bancaActiva = String(respuesta.bancaActiva);
       if (bancaActiva === '0') this.navigation.go('alta-de-adherente.ingreso-clave', { token: respuesta.token });
-      else if (bancaActiva === '1') this.navigation.go('blanqueo-de-clave.ingresar-clave');
-      else void this.popups.failure(respuesta);
+      else if (bancaActiva === '1') {
+        this.navigation.go('blanqueo-de-clave.ingresar-clave');
+        void this.popups.inform('Ya tenés una clave de Orvalenta Móvil. Si no la recordás, podés crear otra.');
+      } else void this.popups.failure(respuesta);
     } catch (failure) {
       this.alta.fallar(failure);
     }

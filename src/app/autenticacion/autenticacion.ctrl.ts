@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
-import { evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { evenIfRefused, outcome, reasonOrGeneric } from '../core/http/outcome';
+import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -51,6 +52,10 @@ export class AutenticacionCtrl {
   reenvioInmediato = false;
   private errorSMS = false;
 
+  constructor() {
+    onBackButton(() => this.volver());
+  }
+
   /** The help desk is at hand while the customer has something to enter. */
   get ayudaVisible(): boolean {
     return !this.esClaveMovil && (this.paso === 'codigo' || this.paso === 'tarjeta');
@@ -81,6 +86,7 @@ export class AutenticacionCtrl {
   readonly solicitar = oneAtATime(async (medio: Medio) => {
     const porSms = this.metodo === 'sms';
     this.medio = medio;
+    this.token = '';
     if (!porSms) this.paso = 'codigo';
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.desafio.solicitarCodigo(this.metodo, medio)));
@@ -106,7 +112,7 @@ export class AutenticacionCtrl {
       if (outcome(respuesta) === 'done') this.desafio.continuar();
       else this.paso = 'rechazo';
     } catch (failure) {
-      if (this.esClaveMovil && reasonOf(failure)) this.token = '';
+      this.token = '';
       this.fallar(failure);
     }
   });

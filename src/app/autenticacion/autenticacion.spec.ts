@@ -57,6 +57,18 @@ it('the sixth digit sends the code; a refused one can be entered again with the 
   });
 });
 
+it('the boxes wait empty after a check that failed, and for a new code', async () => {
+  const { ctrl, answer } = await open({ data: { ...transferencia, parametria: { correoSeguro: 'a@b.example' } } });
+  ctrl.elegir('email');
+  await answer('/beneficiario/V2/generarSolicitud/correo', { errorCode: 0, idSolicitud: 5 });
+  ctrl.escribir('012345');
+  await answer('/beneficiario/verificar/correo', {}, 504);
+  expect(ctrl.token).toBe('');
+  ctrl.escribir('01234');
+  void ctrl.solicitar(ctrl.medio);
+  expect(ctrl.token).toBe('');
+});
+
 it('a code typed where none could be sent is not checked as that of another method', async () => {
   const parametria = { celularesSeguros: [celular(1)], correoSeguro: 'a@b.example' };
   const { ctrl, answer } = await open({ data: { ...transferencia, parametria } });

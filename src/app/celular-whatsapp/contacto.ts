@@ -1,3 +1,4 @@
+import { soloDigitos } from '../shared/textos';
 import type { Celular, Codigo, Contacto, Operador, Persona, Referencia } from './celular-whatsapp.resource';
 
 /** What the phone's form asks for. */
@@ -50,6 +51,7 @@ export const modificacionDe = (contacto: Contacto): Cambio => ({
   telefono: {
     ...numeroDe(contacto),
     ddi: texto(contacto.ddi) || ARGENTINA,
+    nroTelefono: soloDigitos(contacto.nroTel),
     ...elecciones(contacto),
     aceptaNotificaciones: aceptaNotificaciones(contacto),
   },
@@ -74,7 +76,6 @@ export const personaDe = (operador: Operador): Persona => ({
 
 export const celularAEnviar = ({ relacion, operatoria, ...telefono }: Telefono): Celular => ({
   ...telefono,
-  nroTelefono: telefono.nroTelefono.replace(/\s/g, ''),
   relacion: relacion!.codigo,
   operatoria: operatoria!.codigo,
 });

@@ -51,8 +51,8 @@ export class TelefonoWhatsappCtrl {
 
   alternarEdicion(): void {
     this.editando = !this.editando;
-    const { codigoArea, nroTelefono } = this.cambio.telefono;
-    Object.assign(this.telefono, this.editando ? { codigoArea: '', nroTelefono: '' } : { codigoArea, nroTelefono });
+    const { ddi, codigoArea, nroTelefono } = this.cambio.telefono;
+    Object.assign(this.telefono, this.editando ? { codigoArea: '', nroTelefono: '' } : { ddi, codigoArea, nroTelefono });
   }
 
   continuar(): void {

@@ -16,6 +16,7 @@ import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.compo
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
+import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { ComprobanteDinvexa, DinvexaResource } from './dinvexa.resource';
 import { documentoDe, ordenDe } from './orden';
@@ -25,7 +26,16 @@ const LISTADO = 'banca.dinvexa.listado';
 /** Shows the order once more, has it signed, and tells its PIN, of which this screen holds the only copy. */
 @Component({
   selector: 'dinvexa-detalle-view',
-  imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent, ScreenComponent, SegundoFactorCtrl],
+  imports: [
+    ConfirmacionComponent,
+    CuentaTextoComponent,
+    DatoComponent,
+    DiaPipe,
+    InformacionComponent,
+    LeidoComponent,
+    ScreenComponent,
+    SegundoFactorCtrl,
+  ],
   templateUrl: './views/detalle.html',
   styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px }',
 })
@@ -38,6 +48,7 @@ export class DinvexaDetalleCtrl {
   private readonly params = screenParams<'banca.dinvexa.detalleOrdenDinvexa'>();
   readonly media = inject(MediaService);
 
+  readonly timeOf = timeOf;
   readonly cajeros = SETTINGS.dinvexaAtmsPage;
   readonly data = this.params.data;
   readonly documento = documentoDe(this.data);
@@ -58,13 +69,6 @@ export class DinvexaDetalleCtrl {
 
   readonly editar = () => this.navigation.go('banca.dinvexa.nuevaOrdenDinvexa', this.params);
   readonly cancelar = () => this.navigation.go('banca.transferencias.menu');
-
-  /** On a clock of twelve hours, as on the bank's own receipt. */
-  get hora(): string {
-    return timeOf(this.comprobante?.fechaPago, { seconds: true }).replace(/^\d\d/, (hora) =>
-      String(Number(hora) % 12 || 12).padStart(2, '0'),
-    );
-  }
 
   readonly guardarOperacion = oneAtATime(async () => {
     try {

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { toCents } from '../core/money';
+import { formatAmount, toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
@@ -46,7 +46,7 @@ export class DinvexaCtrl {
 
   private async pedirMontos(): Promise<Opcion<string>[]> {
     const montos = rows(await this.resource.getImportes()).filter(({ importe }) => toCents(importe) > 0);
-    return montos.map(({ importe }) => ({ value: importe, title: String(importe) }));
+    return montos.map(({ importe }) => ({ value: formatAmount(importe), title: `$ ${formatAmount(importe)}` }));
   }
 
   private cargar(): Listas {

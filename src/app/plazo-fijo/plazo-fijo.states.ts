@@ -9,7 +9,7 @@ export const plazoFijoStates = {
   'banca.plazofijo.listado': screen('/listado', () => import('./listado/listado.ctrl').then((m) => m.ListadoPlazoFijoCtrl)),
   'banca.plazofijo.segundoFactor': screen<PrecancelacionParams>('/', () =>
     import('./listado/precancelacion.ctrl').then((m) => m.SegundoFactorPlazoFijoCtrl),
-  ),
+  ).needs('data', 'banca.plazofijo.listado'),
   'banca.plazofijo.constitucion': screen<{ nuevo?: Nuevo }>('/constitucion', () =>
     import('./constitucion/constitucion.ctrl').then((m) => m.ConstitucionPlazoFijoCtrl),
   ),

@@ -33,7 +33,8 @@ export class PrestamoSolicitudCtrl {
     try {
       const respuesta = await this.whileShown(this.resource.getPropuesta());
       const propuestas = respuesta?.propuesta?.propuestas ?? [];
-      if (!propuestas.length) return await this.volver(reasonOf(respuesta) ?? (respuesta && 'No posee un préstamo preacordado.'), titulo);
+      if (!propuestas.length)
+        return await this.volver(reasonOf(respuesta) ?? (respuesta?.propuesta && 'No posee un préstamo preacordado.'), titulo);
 
       titulo = 'Informe';
       const { idPropuesta, montoMaximo: monto } = laMayor(propuestas);

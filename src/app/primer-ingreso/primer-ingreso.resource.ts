@@ -13,8 +13,8 @@ export interface Firmantes {
   operadoresPendienteDeFirma?: Firmante[] | null;
 }
 
-/** The next login tells whether they are still to be signed. */
-export const TERMINOS: Lookup = { texto: 'Términos y Condiciones', state: 'login' };
+/** Only the next login tells whether they are still to be signed. */
+export const TERMINOS: Lookup = { texto: 'Términos y Condiciones en el próximo ingreso' };
 
 const cuentaDe = ({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso) => ({ idCuenta, nroCuentaFormateada });
 

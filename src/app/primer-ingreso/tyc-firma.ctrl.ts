@@ -25,8 +25,11 @@ const comun = {
   cancelar: { state: 'banca.primer-ingreso.tyc-activo' },
   consulta: TERMINOS,
   claveIncorrecta: 'La clave ingresada no coincide con la creada.',
-} as const;
-const salir = (texto: string) => ({ texto, state: 'login' }) as const;
+  salidas: [
+    { texto: 'Reintentar', state: 'banca.primer-ingreso.tyc-activo' },
+    { texto: 'Salir', state: 'login' },
+  ],
+} satisfies Partial<SigningHost>;
 
 /** Has the accepted terms signed. */
 @Component({
@@ -48,10 +51,9 @@ export class TyCFirmaPICtrl {
         ...comun,
         firmar: (factor, tipo) => this.firmarEmpresa(factor, tipo),
         solicitarFirma: null,
-        salidas: [{ texto: 'Reintentar', state: 'banca.primer-ingreso.tyc-activo' }, salir('Salir')],
         onResultado: (resultado) => (resultado.mensaje = `<b>Error en la firma</b><br>${resultado.mensaje}`),
       }
-    : { ...comun, firmar: (factor, tipo) => this.firmarCuenta(factor, tipo), salidas: [salir('Volver')] };
+    : { ...comun, firmar: (factor, tipo) => this.firmarCuenta(factor, tipo) };
 
   /** What keeps the operation from being signed. */
   get impedimento(): string | undefined {

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { ENV } from '../core/config/env';
-import { toCents } from '../core/money';
+import { formatAmount, toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
@@ -45,6 +45,9 @@ export class RetiroDineroCtrl {
   readonly provincias = new Listado<Opcion<string>>();
   readonly importes = new Listado<Opcion<Importe>>();
 
+  /** The pictures at least would be lost. */
+  readonly cambiado = () => true;
+
   constructor() {
     void this.provincias.cargar(async () =>
       rows((await this.resource.getProvincias())?.provincias).flatMap(({ description }) => (description ? comoOpcion(description) : [])),
@@ -57,6 +60,7 @@ export class RetiroDineroCtrl {
     const elegido = this.datos.importe;
     return importes
       .filter((importe) => Number(importe.aptAnonimoBM) === 1 && toCents(importe.importe) > 0)
-      .map((importe) => ({ value: importe.id === elegido?.id ? elegido : importe, title: `$ ${importe.importe}` }));
+      .map(({ id, importe }) => (id === elegido?.id ? elegido : { id, importe: formatAmount(importe) }))
+      .map((value) => ({ value, title: `$ ${value.importe}` }));
   }
 }

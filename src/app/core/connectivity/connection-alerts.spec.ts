@@ -1,7 +1,10 @@
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
+import { EventService } from '../events/event.service';
+import { LATEST_MOVEMENTS } from '../http/lost-answer';
 import { LoadingService } from '../popup/loading.service';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { ConnectionAlerts } from './connection-alerts';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
@@ -13,7 +16,7 @@ function start(current: string) {
   const { navigation, popups } = testApp({ user: { tipo: '2', token: 'abc' } });
   navigation.current = current;
   TestBed.inject(ConnectionAlerts).start();
-  return { alert: popups.getAlert, connectivity: TestBed.inject(ConnectivityMonitor) };
+  return { navigation, alert: popups.getAlert, connectivity: TestBed.inject(ConnectivityMonitor) };
 }
 
 it.each([
@@ -57,4 +60,15 @@ it.each<[string, number, (one: Error, other: Error) => unknown]>([
   connectivity.report('connection:error');
   await vi.advanceTimersByTimeAsync(500);
   expect(alert).toHaveBeenCalledTimes(alerts + 1);
+});
+
+it.each([
+  [false, 'banca.cuentas'],
+  [true, 'login'],
+])('a lost answer, with terms to be signed: %s, leads to %s', async (debeFirmarTyC, state) => {
+  const { navigation } = start('banca.primer-ingreso.tyc-activo');
+  TestBed.inject(PrimerIngresoService).setData({ tipo: '2', debeFirmarTyC });
+  TestBed.inject(EventService).broadcast('operations:unanswered', LATEST_MOVEMENTS);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(navigation.go).toHaveBeenCalledExactlyOnceWith(state, undefined);
 });

@@ -5,6 +5,7 @@ import { Lookup, lostAnswerText } from '../http/lost-answer';
 import { NavigationService } from '../navigation/navigation.service';
 import { LoadingService } from '../popup/loading.service';
 import { ALERT_DELAY, PopupService } from '../popup/popup.service';
+import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { onSessionEnd } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { wait } from '../wait';
@@ -35,6 +36,7 @@ export class ConnectionAlerts {
   private readonly loading = inject(LoadingService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
+  private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
 
   constructor() {
@@ -58,7 +60,8 @@ export class ConnectionAlerts {
   /** However the alert is left, it is for another screen: the one below would do it again. */
   private async leadTo(lookup: Lookup): Promise<void> {
     replaceAlert();
-    const home: Lookup = { texto: 'Ir al inicio', state: this.users.user.token ? 'banca.cuentas' : 'login' };
+    const operates = this.users.user.token && !this.primerIngreso.pendiente;
+    const home: Lookup = { texto: 'Ir al inicio', state: operates ? 'banca.cuentas' : 'login' };
     const ways = lookup.state ? [home, lookup] : [home];
     const buttons = ways.map((way) => ({
       text: way.texto,

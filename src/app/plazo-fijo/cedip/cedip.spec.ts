@@ -81,12 +81,14 @@ it('a refused look leaves the list, its own buttons and the filter in force, unt
   expect(popups.failure).toHaveBeenCalledOnce();
   expect(text()).toMatch(/U\$S 5,00.*U\$S 1,00.*Depositar/);
   expect(text()).not.toContain('Anular');
+  expect(ctrl.filtro.aplicado).toBe(false);
 
   ctrl.filtro.abrir();
   Object.assign(ctrl.filtro.copia, { numIdentificador: '30111111118', vencimiento: { desde: '2027-01-01', hasta: '2027-02-01' } });
   ctrl.ejecutarFiltro();
   await answer('CedipsTransmitidos', { cedips: [] });
   expect(text()).toContain('No tenés CEDIP en estado ACTIVO disponibles ahora.');
+  expect(ctrl.filtro.aplicado).toBe(true);
   ctrl.filtro.abrir();
   expect(ctrl.filtro.copia).toMatchObject({ estado: 'ACTIVO', vencimiento: { desde: '2027-01-01' } });
   ctrl.quitar();

@@ -21,6 +21,7 @@ export const cabecera = (cedip: Cedip): Fila[] => [
   ['Monto a Reembolsar:', importe(cedip, cedip.montoAcobrar)],
 ];
 
+const SI_NO: Record<string, string> = { true: 'Si', false: 'No' };
 const AL_VENCIMIENTO = 'Acreditación al vencimiento';
 const AL_COBRO = 'Presentación al cobro';
 
@@ -44,14 +45,14 @@ export const detalleRecibido = (cedip: Cedip): Fila[] => [
   ['ID CEDIP:', cedip.id],
   ['Tenedor:', cedip.ultimaTransmision?.razonSocialTransmisor],
   ['CUIT / CUIL / CDI:', unirCuit(cedip.ultimaTransmision?.cuitTransmisor, '-')],
-  ['TNA:', cedip.tna],
-  ['TEA:', cedip.tea],
+  ['TNA:', entre('', cedip.tna, '%')],
+  ['TEA:', entre('', cedip.tea, '%')],
   ['Código ruta:', cedip.codigoRuta],
-  ['Fraccionado:', String(cedip.fraccionado ?? '')],
+  ['Fraccionado:', SI_NO[String(cedip.fraccionado)]],
   ['ID Fracción:', cedip.fraccionNumero],
   ['Tipo de Acreditación:', cedip.tipoAcreditacion === 'PC' ? AL_COBRO : AL_VENCIMIENTO],
   ['Código Banco:', cedip.codigoBanco],
-  ['Monto Retención:', cedip.montoRetencion],
+  ['Monto Retención:', importe(cedip, cedip.montoRetencion)],
   ['Monto Depositado Letras:', cedip.montoDepositadoLetras],
   ['Lugar de Emisón:', cedip.lugarEmision],
 ];

@@ -71,7 +71,8 @@ export class MisCedipCtrl {
 
   readonly cedips = new Listado<Cedip>();
   hayMas = false;
-  readonly filtro = new Filtro(filtroInicial());
+  private readonly sinFiltrar = filtroInicial();
+  readonly filtro = new Filtro(filtroInicial(), this.sinFiltrar);
   readonly estados = new Listado<EstadoCedip>();
 
   constructor() {
@@ -126,6 +127,9 @@ export class MisCedipCtrl {
   private async consultar(valores: Required<FiltroCedips>): Promise<void> {
     let respuesta: RespuestaCedips | undefined;
     const pedir = async (pedidos: FiltroCedips) => (respuesta = await this.resource.getCedipTransmitidos(consulta(pedidos)))?.cedips;
-    if (await this.filtro.filtrar(this.cedips, pedir, valores)) this.hayMas = !!respuesta?.excedeLimiteBM;
+    if (!(await this.filtro.filtrar(this.cedips, pedir, valores))) return;
+    this.hayMas = !!respuesta?.excedeLimiteBM;
+    // The state shows beside the filter's button: it is no filter.
+    this.sinFiltrar.estado = this.filtro.vigente.estado;
   }
 }

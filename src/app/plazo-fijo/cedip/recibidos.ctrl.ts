@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { collectorContext } from '../../shared/collector/collector-context';
+import { DatoComponent } from '../../shared/dato/dato.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
@@ -12,14 +13,14 @@ import { detalleRecibido } from './filas';
 /** The certificates that others have transmitted, and that wait for the customer's answer. */
 @Component({
   selector: 'cedip-recibidos',
-  imports: [CertificadosComponent, InformacionComponent, ScreenComponent],
+  imports: [CertificadosComponent, DatoComponent, InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="CEDIP Recibidos" volver="banca.plazofijo.cedip">
       <app-informacion>
         Corresponden a todos los CEDIP Ud. recibió de parte de un tercero, y que están disponibles para ADMITIR o REPUDIAR. Hasta tanto no
         lo haga, quien le transmitió el CEDIP puede anular dicha transmisión.
       </app-informacion>
-      <input class="campo-caja" aria-label="Estado" readonly [value]="estado" />
+      <dl class="datos"><div dato="Estado" [valor]="estado"></div></dl>
       <cedip-certificados [de]="cedips" [estado]="pendiente" [hayMas]="hayMas" [detalle]="detalle" [acciones]="acciones" />
     </app-screen>
   `,

@@ -44,18 +44,20 @@ export class TransmitirCedipCtrl {
   private readonly user = inject(UserService).user;
   private readonly entregar = entregador();
   private readonly cedip = screenParams<'banca.plazofijo.transmitircedip'>().data;
+  private readonly monto: Fila = ['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }];
   private readonly fecha: Fila = ['Fecha', formatDay(today())];
   private readonly tipo: Fila = ['Tipo de Transmisión', 'Nominal'];
   readonly navigation = inject(NavigationService);
   readonly firmantes = firmantes;
 
-  readonly datos: Fila[] = [['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }], this.fecha, this.tipo];
+  readonly datos: Fila[] = [this.monto, this.fecha, this.tipo];
   beneficiario?: Beneficiario;
   confirmando = false;
 
   get confirmacion(): Fila[] {
     const { transmitidoPor, transmisorCuit, transmitidoA, beneficiarioCuit } = this.detalleFinal;
     return [
+      this.monto,
       ['Transmitido por', transmitidoPor],
       ['CUIT Transmisor', cuit(transmisorCuit)],
       ['Transmitido a', transmitidoA],

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { formatCents } from '../../core/money';
+import { formatAmount, formatCents } from '../../core/money';
 import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
 import { rows } from '../../shared/list/rows';
 import { Circular, Tramo, tramosPorMonto } from './nuevo';
@@ -22,7 +22,7 @@ function porcentaje({ tasa }: Tramo): string {
       <div class="contenido">
         <p class="lineas">
           <strong>{{ tipo.descripcionComercial }}</strong>
-          <span class="suave">Monto mínimo {{ tipo.tipoMoneda }} {{ tipo.montoMinimo }}</span>
+          <span class="suave">Monto mínimo {{ tipo.tipoMoneda }} {{ formatAmount(tipo.montoMinimo) }}</span>
         </p>
         @for (tabla of tablas; track $index) {
           <section class="tarjeta">
@@ -38,6 +38,7 @@ function porcentaje({ tasa }: Tramo): string {
 export class TasasComponent {
   @Input({ required: true }) tipo!: Circular;
   @Input({ required: true }) enDolares!: boolean;
+  readonly formatAmount = formatAmount;
   open = false;
 
   get tablas(): { titulo: string; filas: Fila[] }[] {

@@ -5,7 +5,7 @@ import { PlazoFijo, isUVA } from './plazo-fijo';
 
 const fecha = (dato: string, momento: BankDate): Fila => [dato, formatDay(dayOf(momento)), { leido: dayInWords(momento) }];
 
-const signo = ({ moneda }: PlazoFijo) => (moneda === 'ARS' ? '$ ' : 'U$S ');
+const signo = ({ moneda }: PlazoFijo) => entre('', moneda === 'ARS' ? '$' : moneda === 'USD' ? 'U$S' : moneda, ' ');
 
 const importe = (dato: string, plazo: PlazoFijo, monto?: string): Fila => [
   dato,

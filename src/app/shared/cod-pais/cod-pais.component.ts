@@ -36,11 +36,17 @@ export class CodPaisComponent extends Field<string> implements OnInit {
         .map(withLabel),
     );
     const inicial = this.value
-      ? this.paises.items.find(({ paisCodigoMarcacion }) => String(paisCodigoMarcacion) === this.value)
+      ? this.conCodigo(this.value)
       : this.paises.items.find(({ paisId }) => paisId === (this.codigoPaisDefecto || 'AR'));
     if (!inicial) return;
     this.preset(inicial.paisCodigoMarcacion);
     this.take(inicial);
+  }
+
+  override writeValue(codigo: string | null): void {
+    super.writeValue(codigo);
+    // Several countries may share a code: the one chosen stays.
+    if (codigo && String(this.elegido?.paisCodigoMarcacion) !== codigo) this.elegido = this.conCodigo(codigo);
   }
 
   get encontrados(): PaisConRotulo[] {
@@ -53,6 +59,10 @@ export class CodPaisComponent extends Field<string> implements OnInit {
     this.take(pais);
     this.codigoPaisDefectoChange.emit(pais.paisId);
     this.open = false;
+  }
+
+  private conCodigo(codigo: string): PaisConRotulo | undefined {
+    return this.paises.items.find(({ paisCodigoMarcacion }) => String(paisCodigoMarcacion) === codigo);
   }
 
   private take(pais: PaisConRotulo): void {

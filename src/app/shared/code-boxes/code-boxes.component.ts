@@ -27,6 +27,8 @@ export class CodeBoxesComponent extends Field<string> {
   override writeValue(value: string | null): void {
     this.digits = [...(value ?? '')];
     super.writeValue(value);
+    // Whoever has to type it anew begins with the first.
+    if (!value && this.boxes?.some(({ nativeElement }) => nativeElement === document.activeElement)) this.focus();
   }
 
   /** A digit typed into a full box replaces its own, wherever the caret stood; a code that the keyboard offers comes whole. */

@@ -5,35 +5,38 @@ import { ENV } from '../../core/config/env';
 import { show, testApp } from '../../../testing/app';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';
+import { NumberValidationDirective } from './number-validation.directive';
 import { OverwriteEmailDirective } from './overwrite-email.directive';
 import { ReplaceHtmlDirective } from './replace-html.directive';
 import { StatisticDirective } from './statistic.directive';
 import { TextoHastaDirective } from './texto-hasta.directive';
 
 @Component({
-  imports: [FormsModule, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
+  imports: [FormsModule, NumberValidationDirective, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
   template: `
     <input overwriteEmail [(ngModel)]="correo" />
     <input textoHasta="3" sinBlancos [(ngModel)]="entero" />
+    <input numberValidation telefono cifras="6-11" [(ngModel)]="numero" />
     <p [replaceHtml]="texto"></p>
   `,
 })
 class Host {
   correo = '';
   entero = '';
+  numero = '';
   texto = 'Consultá en <a href="https://banco.example" onclick="x()">el sitio</a> o en {accesoChat}.';
 }
 
 async function host() {
   const app = testApp();
   const screen = await show(Host);
-  const [correo, entero] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const [correo, entero, numero] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
     input.value = text;
     input.dispatchEvent(new Event('input'));
     screen.detectChanges();
   };
-  return { ...app, screen, correo, entero, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
+  return { ...app, screen, correo, entero, numero, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
 }
 
 it.each([
@@ -44,6 +47,15 @@ it.each([
   type(entero, pasted);
   expect([screen.componentInstance.entero, entero.classList.contains('ng-valid')]).toEqual([kept, !told]);
   expect(screen.nativeElement.querySelector('.campo-error')?.textContent ?? null).toBe(told);
+});
+
+it.each([
+  ['15-5123-456', '5123456', true],
+  ['341 512-3456', '3415123456', false],
+])('the number "%s" beside its area is %s, and can be sent: %s', async (pasted, kept, valid) => {
+  const { screen, numero, type } = await host();
+  type(numero, pasted);
+  expect([screen.componentInstance.numero, numero.classList.contains('ng-valid')]).toEqual([kept, valid]);
 });
 
 it.each([

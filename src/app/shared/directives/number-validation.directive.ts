@@ -56,7 +56,9 @@ export class NumberValidationDirective {
     const [minimo, maximo] = String(this.cifras ?? '')
       .split('-')
       .map(Number);
-    return maximo ? [minimo, maximo] : [0, minimo || Infinity];
+    // With ten it is a whole telephone, whose area would be sent twice.
+    const tope = this.telefono ? 9 : Infinity;
+    return maximo ? [minimo, Math.min(maximo, tope)] : [0, Math.min(minimo || Infinity, tope)];
   }
 
   private falta(digits: string): string | undefined {

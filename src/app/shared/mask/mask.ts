@@ -15,7 +15,14 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         // A key too many, which some keyboards send with the whole text, is only passed over.
         const tooLong = soloDigitos(data).length > digits || soloDigitos(elementState.value).length > digits + 1;
         tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : undefined);
-        return tooLong ? { elementState: { value: '', selection: [0, 0] }, data: '' } : { elementState, data };
+        if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
+        // The zeros come with what is typed at the end, or with the whole text.
+        const { value, selection } = elementState;
+        const completed = withZeros(pattern, value + data);
+        const changesWithin = data && selection[0] < value.length;
+        if (changesWithin || completed === soloDigitos(value + data)) return { elementState, data };
+        if (data) return { elementState: { value: '', selection: [0, 0] }, data: completed };
+        return { elementState: { value: completed, selection: [completed.length, completed.length] }, data };
       },
     ],
     // An optional place is there once the digits typed need it.
@@ -26,4 +33,15 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         .map(([place]) => (/\d/.test(place) ? new RegExp(`[0-${place}]`) : place));
     },
   };
+}
+
+/** The digits of a date, in which a day or a month may have come as one: "5/6/1980", or a 4 that no day begins with. */
+function withZeros(pattern: string, text: string): string {
+  if (!pattern.includes('/')) return soloDigitos(text);
+  const digits = [...soloDigitos(text.replace(/\b\d(?=[/.-])/g, '0$&'))];
+  // Days and months come first, each followed by its slash.
+  [...pattern.matchAll(/([13])9\//g)].forEach(([, highest], pair) => {
+    if (digits[2 * pair] > highest) digits.splice(2 * pair, 0, '0');
+  });
+  return digits.join('');
 }
