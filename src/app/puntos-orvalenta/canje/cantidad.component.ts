@@ -3,6 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import type { Canje } from './canje';
+import { PREFIJO_SUBE } from './validacion-sube';
 
 /** The one thing that the member enters for a reward: how many, or the card that it goes to. */
 @Component({
@@ -19,6 +20,7 @@ import type { Canje } from './canje';
             placeholder="XXXXXXXXXX"
             aria-label="Ingrese el codigo de la tarjeta Sube"
             cifras="10"
+            [prefijo]="prefijo"
             [(ngModel)]="canje.tarjeta"
           />
         </span>
@@ -44,5 +46,6 @@ import type { Canje } from './canje';
   `,
 })
 export class CantidadComponent {
+  readonly prefijo = PREFIJO_SUBE;
   @Input({ required: true }) canje!: Canje;
 }
