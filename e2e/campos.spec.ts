@@ -111,6 +111,9 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await expect(cuit).toHaveValue('201111111125');
   await app.tap('Siguiente');
   await expect(page.getByText('Ingrese los 11 dígitos')).toBeInViewport();
+  const nombre = page.getByPlaceholder('Nombre');
+  await pegar(nombre, '\u202aJose\u0301');
+  await expect(nombre).toHaveValue('José');
   await page.getByLabel('Núm. Documento').fill('123');
   await app.tap('Cancelar');
   await expect(app.button('+ Agregar Contacto')).toBeVisible();
