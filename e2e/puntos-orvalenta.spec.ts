@@ -48,7 +48,7 @@ test('a member redeems a reward for an address and one for the transport card', 
   await app.menu(MENU, 'Puntos Orvalenta', 'Canjear');
   await buscar(app, 'Hogar & Cocina', 'Pava eléctrica');
   await app.tap('Canjear', 'Editar');
-  await page.getByRole('spinbutton').fill('2');
+  await page.getByLabel('Ingrese la cantidad deseada').fill('2');
   await ver(app, '8400');
   await app.tap('Continuar');
   for (const campo of ['Calle', 'Número', 'Localidad', 'Código Postal']) await page.getByLabel(campo, { exact: true }).fill('9');

@@ -29,12 +29,13 @@ import type { Canje } from './canje';
       <label class="campo">
         Cantidad:
         <input
-          type="number"
           class="campo-caja"
-          min="1"
+          numberValidation
+          cifras="5"
           placeholder="0"
           aria-label="Ingrese la cantidad deseada"
-          [(ngModel)]="canje.cantidad"
+          [ngModel]="canje.cantidad"
+          (ngModelChange)="canje.cantidad = $event ? +$event : null"
         />
       </label>
     }

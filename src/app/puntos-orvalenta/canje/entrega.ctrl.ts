@@ -29,9 +29,8 @@ export class EntregaCtrl extends PasoDeCanje {
 
   readonly volver = () => this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo: this.canje.catalogo });
 
-  /** A number field that was emptied holds null. */
   readonly continuar = oneAtATime(() => {
     const { piso, telefono, codArea } = this.datosCanje;
-    return this.enviar({ ...this.datosCanje, piso: piso ?? '', telefono: telefono ?? '', codArea: codArea ?? undefined });
+    return this.enviar({ ...this.datosCanje, piso: piso ? Number(piso) : '', telefono: telefono ?? '', codArea: codArea ?? undefined });
   });
 }
