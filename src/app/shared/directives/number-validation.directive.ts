@@ -1,7 +1,7 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
 import { NgControl } from '@angular/forms';
 import { afterTap } from '../../core/screen/forms';
-import { avisoDelCampo } from '../form/aviso';
+import { avisoDelCampo, faltaDeCifras } from '../form/aviso';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -62,9 +62,6 @@ export class NumberValidationDirective {
   }
 
   private falta(digits: string): string | undefined {
-    const [minimo, maximo] = this.limites;
-    if (!digits || (digits.length >= minimo && digits.length <= maximo)) return undefined;
-    if (minimo === maximo) return `Ingrese los ${maximo} dígitos`;
-    return minimo ? `Ingrese entre ${minimo} y ${maximo} dígitos` : `Ingrese hasta ${maximo} dígitos`;
+    return faltaDeCifras(digits, ...this.limites);
   }
 }

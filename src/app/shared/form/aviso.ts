@@ -1,6 +1,13 @@
 import { DestroyRef, ElementRef, inject } from '@angular/core';
 import { FAULTY } from '../../core/screen/forms';
 
+/** The word for a number that is there, and has too few digits or too many. */
+export function faltaDeCifras(digitos: string, minimo: number, maximo: number): string | undefined {
+  if (!digitos || (digitos.length >= minimo && digitos.length <= maximo)) return undefined;
+  if (minimo === maximo) return `Ingrese los ${maximo} dígitos`;
+  return minimo ? `Ingrese entre ${minimo} y ${maximo} dígitos` : `Ingrese hasta ${maximo} dígitos`;
+}
+
 /**
  * For a directive of a field: puts a word below it, or takes it away, without a line in the template. `impide` tells
  * whether the entry can't be sent: then no main button behind the field acts (`core/screen/forms.ts`).
