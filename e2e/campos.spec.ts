@@ -93,6 +93,9 @@ test('a form tells what keeps it, sends itself at Enter, and is left without a w
   await expect(page.locator('.campo', { hasText: 'Cuenta Origen' })).toContainText('Complete este dato');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await page.getByLabel('parte entera').fill('0');
+  await page.keyboard.press('Enter');
+  await expect(page.locator('app-monto')).toContainText('Complete este dato');
   await page.getByLabel('parte entera').fill('1500,5');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Ingrese los centavos con dos cifras')).toBeVisible();

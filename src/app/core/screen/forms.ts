@@ -6,7 +6,7 @@ const MAIN = 'button.boton:not(.secundario, .enlace)';
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
-/** A list of which nothing is chosen, and an empty field that is likely to be needed. */
+/** A list of which nothing is chosen, an amount of zero, and an empty field that is likely to be needed. */
 const MISSING =
   '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
 
