@@ -108,6 +108,8 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await app.home('20333444');
   await app.menu('Celulares Whatsapp', 'Contacto Oficial', '+ Agregar Contacto');
   const cuit = page.getByLabel('CUIT/CUIL');
+  await pegar(cuit, 'mi.alias');
+  await expect(page.getByText('Debe ingresar sólo números')).toBeVisible();
   await pegar(cuit, '20-11111111-2');
   await expect(cuit).toHaveValue('20111111112');
   await pegar(cuit, '20-11111111-25');

@@ -1,7 +1,7 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
 import { NgControl } from '@angular/forms';
 import { afterTap } from '../../core/screen/forms';
-import { avisoDelCampo, faltaDeCifras } from '../form/aviso';
+import { avisoDelCampo, faltaDeCifras, sinCifras } from '../form/aviso';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -34,17 +34,18 @@ export class NumberValidationDirective {
 
   @HostListener('input', ['$event']) clean(event: Event): void {
     const { data } = event as InputEvent;
-    let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
+    const { value } = this.input;
+    let digits = this.telefono ? telefonoDe(value) : soloDigitos(value);
     if (this.cambiaLaUltima && data?.length === 1 && digits.length === this.limites[1] + 1) digits = digits.slice(0, -2) + digits.slice(-1);
     const tooMany = digits.length > this.limites[1] && this.falta(digits);
     if (tooMany && data?.length === 1 && this.before) digits = this.before;
     this.before = digits;
-    if (digits !== this.input.value) {
+    if (digits !== value) {
       this.input.value = digits;
       this.control?.setValue(digits);
     }
     // Too few are told when the field is left.
-    this.avisar(tooMany || undefined, !!this.falta(digits));
+    this.avisar(sinCifras(value) || tooMany || undefined, !!this.falta(digits));
   }
 
   @HostListener('blur') tell(): void {

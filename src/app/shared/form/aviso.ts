@@ -8,6 +8,9 @@ export function faltaDeCifras(digitos: string, minimo: number, maximo: number): 
   return minimo ? `Ingrese entre ${minimo} y ${maximo} dígitos` : `Ingrese hasta ${maximo} dígitos`;
 }
 
+/** The word for a paste of which nothing stays. A stray key is only passed over. */
+export const sinCifras = (texto: string): string | undefined => (/^\D{2,}$/.test(texto.trim()) ? 'Debe ingresar sólo números' : undefined);
+
 /**
  * For a directive of a field: puts a word below it, or takes it away, without a line in the template. `impide` tells
  * whether the entry can't be sent: then no main button behind the field acts (`core/screen/forms.ts`).

@@ -1,4 +1,5 @@
 import type { MaskitoOptions } from '@maskito/core';
+import { sinCifras } from '../form/aviso';
 import { soloDigitos } from '../textos';
 
 /**
@@ -15,7 +16,7 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         // A key too many, which some keyboards send with the whole text, is only passed over.
         const room = digits + Number(before.digits === digits);
         const tooLong = soloDigitos(data).length > digits || soloDigitos(elementState.value).length > room;
-        tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : undefined);
+        tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : sinCifras(elementState.value + data));
         if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
         // The zeros come with what is typed at the end, or with the whole text.
         const { value, selection } = elementState;
