@@ -41,13 +41,7 @@ const banks = {
 };
 
 /** These ask ahead for what they need later or can do without, and tell nobody when it is refused. */
-const silent = [
-  'banca.cheques.menuChequesElectronicos',
-  'banca.echeq.adhesionEcheq',
-  'banca.echeq.descuento',
-  'banca.echeq.negociado',
-  'banca.resumen.inicio',
-];
+const silent = ['banca.cheques.menuChequesElectronicos', 'banca.echeq.adhesionEcheq', 'banca.echeq.descuento', 'banca.echeq.negociado'];
 
 declare const window: Window &
   Hurried & {

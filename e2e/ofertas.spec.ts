@@ -26,8 +26,11 @@ test('a person contracts one product, cancels the other, and is taken to the ins
   await page.context().route('https://seguros.*/', (route) => route.fulfill({ body: 'Aseguradora' }));
   await app.menu('Seguros');
   const aseguradora = page.context().waitForEvent('page');
+  // As after a slow answer: no page opens by itself.
+  await page.evaluate(() => Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }));
   await app.tap('Cotizar');
   await expect(page.getByRole('heading', { name: '¡Ya casi estamos!' })).toBeVisible();
+  await page.getByRole('link', { name: 'Ir a la aseguradora' }).click();
   await expect(await aseguradora).toHaveURL(/seguros\./);
 });
 

@@ -62,7 +62,7 @@ test('a member redeems a reward for an address and one for the transport card', 
   await buscar(app, 'Transporte', 'Carga SUBE');
   await page.getByPlaceholder('XXXXXXXXXX').fill('1234567891');
   await expect(app.button('Canjear')).toBeDisabled();
-  await page.getByPlaceholder('XXXXXXXXXX').fill('1234567890');
+  await page.getByPlaceholder('XXXXXXXXXX').fill('6061 2612 3456 7890');
   await app.tap('Canjear', 'Continuar');
   await ver(app, 'El canje se realizó con éxito.');
   await app.tap('Volver atrás');

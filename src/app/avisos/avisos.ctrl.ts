@@ -5,7 +5,7 @@ import type { Aviso } from '../core/user/user.model';
 const SLIDE_TIME = 6000;
 
 /** Pictures that turn by themselves, and close after the last. */
-@Component({ selector: 'avisos-view', imports: [IconComponent], templateUrl: './modal/avisos.html', styleUrl: './modal/avisos.css' })
+@Component({ selector: 'avisos-view', imports: [IconComponent], templateUrl: './views/avisos.html', styleUrl: './views/avisos.css' })
 export class AvisosCtrl implements OnInit, OnDestroy {
   @Input({ required: true }) imagenes!: Aviso['imagenes'];
   @Input({ required: true }) cerrar!: () => void;

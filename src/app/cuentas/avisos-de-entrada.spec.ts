@@ -127,6 +127,14 @@ describe('the contact form', () => {
     await sent;
     expect([form.open, popups.failure.mock.calls.length]).toEqual([false, 1]);
   });
+
+  it('takes the area out of a whole number', () => {
+    const { backend } = testApp({ user: { tipo: '1', token: 'abc', datosContacto: { codAreaCelular: '11' } } });
+    const form = TestBed.createComponent(DatosContactoComponent).componentInstance;
+    form.celular = '1155551234';
+    void form.enviar();
+    expect(backend.expectOne(({ url }) => url.endsWith('/actualizarDatos')).request.body).toEqual({ numeroCelular: 55551234 });
+  });
 });
 
 it('the proof of life, once said to be made, is not asked for again until the next month', async () => {

@@ -54,12 +54,18 @@ export class DatosContactoComponent {
     this.open = false;
   });
 
+  /** A pasted number may be whole, with the area that has its own field. */
+  private get sinArea(): string {
+    const { area, celular, sabidos } = this;
+    return !sabidos.numeroCelular && celular.length === 10 && celular.startsWith(area) ? celular.slice(area.length) : celular;
+  }
+
   private cambios(): DatosContacto {
     const datos: DatosContacto = {
       empresaCelular: this.empresa?.id,
       empresaCelularDesc: this.empresa?.descripcion,
       codAreaCelular: numero(this.area),
-      numeroCelular: numero(this.celular),
+      numeroCelular: numero(this.sinArea),
       mail: this.mail,
     };
     const cambiados = Object.entries(datos).filter(([campo, valor]) => texto(valor) !== texto(this.sabidos[campo as keyof DatosContacto]));

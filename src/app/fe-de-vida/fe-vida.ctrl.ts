@@ -1,23 +1,20 @@
 import { Component, inject } from '@angular/core';
 import { foundNothing, reasonOrGeneric } from '../core/http/outcome';
-import { screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
 import { DiaPipe } from '../shared/filters/fechas';
 import { ResultComponent } from '../shared/result/result.component';
-import { DeclaracionComponent } from './declaracion.component';
 import { FeDeVidaResource, Pagos } from './fe-de-vida.resource';
 
-/** A pensioner's payments, or the sworn statement that proves them alive. */
+/** A pensioner's payments, and whether this month's proof of life is made. */
 @Component({
   selector: 'fe-de-vida',
-  imports: [DeclaracionComponent, DiaPipe, HtmlDirective, ResultComponent, ScreenComponent],
+  imports: [DiaPipe, HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/fe-vida.html',
 })
 export class FeVidaCtrl {
-  readonly declaracion = screenParams<'banca.fe-de-vida.intro'>().declaracion;
   pagos?: Pagos;
   fallo?: string;
 

@@ -18,16 +18,18 @@ import { FiltroResumen, tarjetas } from './filtro-resumen';
   styleUrl: './views/resumen.css',
 })
 export class ResumenCtrl {
+  private readonly propias = inject(CuentasPropiasService);
   readonly navigation = inject(NavigationService);
 
   readonly tipos = (['Cuentas', 'Tarjetas'] as const).map((tipo) => ({ value: tipo, title: tipo }));
   readonly tarjetas = tarjetas.map((tarjeta) => ({ value: tarjeta, title: tarjeta.descripcion }));
-  readonly data: FiltroResumen = screenParams<'banca.resumen.inicio'>().data ?? { ...rangoInicial(), cuentas: new Listado() };
+  readonly data: FiltroResumen = screenParams<'banca.resumen.inicio'>().data ?? {
+    ...rangoInicial(),
+    cuentas: new Listado(() => this.propias.getCuentas('buzonElectronico')),
+  };
 
   constructor() {
     void collectorContext('ResumenElectronico');
-    const propias = inject(CuentasPropiasService);
-    if (this.data.cuentas.estado === 'sinPedir') void this.data.cuentas.cargar(() => propias.getCuentas('buzonElectronico'));
   }
 
   get cuentas(): Opcion<CuentaPropia>[] {

@@ -5,8 +5,8 @@ import { SecurityDirective } from '../core/permissions/security.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
-import { Listado } from '../shared/list/listado';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { AutorizadosComponent } from './autorizados.component';
@@ -22,11 +22,11 @@ export interface DatosAutorizado {
 @Component({
   selector: 'autorizacion-chequera',
   imports: [
-    NumberValidationDirective,
     AutorizadosComponent,
     CuentaComponent,
     FormsModule,
     ListadoComponent,
+    NumberValidationDirective,
     ScreenComponent,
     SecurityDirective,
     SelectorComponent,
@@ -56,7 +56,7 @@ export class AutorizacionChequeraCtrl {
 
   get completo(): boolean {
     const { apellidoNombre, nroDoc } = this.datos;
-    return /^[a-z ]+$/i.test(apellidoNombre.trim()) && /^\d{7,8}$/.test(nroDoc.trim()) && !!this.tipoDocumento;
+    return !!apellidoNombre.trim() && !this.nombreInvalido && /^\d{7,8}$/.test(nroDoc) && !!this.tipoDocumento;
   }
 
   get nombreInvalido(): boolean {
@@ -71,7 +71,7 @@ export class AutorizacionChequeraCtrl {
   agregarAutorizado(): void {
     const { datos } = this;
     const { businessPK: idTipoDoc, shortDescription: tipoDoc } = this.tipoDocumento!;
-    const autorizado = { apellidoNombre: datos.apellidoNombre.trim(), nroDoc: datos.nroDoc.trim(), idTipoDoc, tipoDoc };
+    const autorizado = { apellidoNombre: datos.apellidoNombre.trim(), nroDoc: datos.nroDoc, idTipoDoc, tipoDoc };
     this.navigation.go('banca.retiroChequera.detalle', { cuenta: this.cuenta!, autorizado, datos });
   }
 

@@ -43,6 +43,7 @@ it('who wants a quote is taken to the insurer three seconds after the bank has n
 it.each([
   [aceptada, [[aceptada.linkAseguradora]], []],
   [{ errorMessage: 'Sin cupo' }, [], [{ errorMessage: 'Sin cupo' }]],
+  [{ errorMessage: 'OK', linkAseguradora: null }, [], [{}]],
   [null, [], [{}]],
 ])('the insurance screen waits three seconds before it asks, and is answered %j', async (answer, opened, closedWith) => {
   const { backend, cerrar, pages } = saliendo('COTIZAR_SEGURO_COMPONENTE');

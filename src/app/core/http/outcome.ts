@@ -44,10 +44,10 @@ export function reasonOf(failure: unknown): string | undefined {
   return [mensaje, errorMessage].find((text): text is string => typeof text === 'string' && given(text));
 }
 
-/** What a screen says, in its place, of a failure that it has no words of its own for: no alert tells of it as well. */
-export function reasonOrGeneric(failure: unknown): string {
+/** What a screen says of a failure in its place, with words of its own if it has any: no alert tells of it as well. */
+export function reasonOrGeneric(failure: unknown, text: string = CONST_CORE.mensajeError.generico): string {
   keepFromAlert(failure);
-  return reasonOf(failure) ?? CONST_CORE.mensajeError.generico;
+  return reasonOf(failure) ?? text;
 }
 
 /** For the few calls whose refusal stands in `errorMessage` before all. */

@@ -24,12 +24,13 @@ export class NumberValidationDirective {
   /** A key too many takes the place of the last. */
   @Input({ transform: booleanAttribute }) cambiaLaUltima = false;
 
+  /** The digits that stand in front of the field: entered with the rest, they are taken off. */
+  @Input() prefijo = '';
+
   private before = '';
 
   constructor() {
     this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
-    // What the screen has emptied has nothing wrong.
-    this.control?.valueChanges.subscribe((value) => value || this.avisar(undefined, false));
   }
 
   @HostListener('input', ['$event']) clean(event: Event): void {
@@ -37,6 +38,7 @@ export class NumberValidationDirective {
     const { value } = this.input;
     let digits = this.telefono ? telefonoDe(value) : soloDigitos(value);
     if (this.cambiaLaUltima && data?.length === 1 && digits.length === this.limites[1] + 1) digits = digits.slice(0, -2) + digits.slice(-1);
+    if (digits.length > this.limites[1] && digits.startsWith(this.prefijo)) digits = digits.slice(this.prefijo.length);
     const tooMany = digits.length > this.limites[1] && this.falta(digits);
     if (tooMany && data?.length === 1 && this.before) digits = this.before;
     this.before = digits;

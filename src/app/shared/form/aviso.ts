@@ -1,4 +1,5 @@
 import { DestroyRef, ElementRef, inject } from '@angular/core';
+import { NgControl } from '@angular/forms';
 import { FAULTY } from '../../core/screen/forms';
 
 /** The word for a number that is there, and has too few digits or too many. */
@@ -19,7 +20,7 @@ export function avisoDelCampo(): (texto: string | undefined, impide: boolean) =>
   const campo = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   const aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
   inject(DestroyRef).onDestroy(() => aviso.remove());
-  return (texto = '', impide) => {
+  const avisar = (texto = '', impide: boolean) => {
     campo.toggleAttribute(FAULTY, impide);
     if (texto === aviso.textContent) return;
     aviso.textContent = texto;
@@ -27,4 +28,8 @@ export function avisoDelCampo(): (texto: string | undefined, impide: boolean) =>
     if (!texto) aviso.remove();
     else (campo.closest('.campo') ?? campo.parentElement)!.append(aviso);
   };
+  // What the screen has emptied has nothing wrong.
+  const control = inject(NgControl, { self: true, optional: true })?.control;
+  control?.valueChanges.subscribe((value) => value || campo === document.activeElement || avisar(undefined, false));
+  return avisar;
 }

@@ -1,5 +1,4 @@
 import { Directive, ElementRef, Input, OnDestroy, OnInit, booleanAttribute, inject } from '@angular/core';
-import { NgControl } from '@angular/forms';
 import { Maskito } from '@maskito/core';
 import { afterTap } from '../../core/screen/forms';
 import { avisoDelCampo, faltaDeCifras } from '../form/aviso';
@@ -17,11 +16,6 @@ export class MaskDirective implements OnInit, OnDestroy {
   @Input({ required: true }) appMask!: string;
   /** The screen has its own words for what is wrong. */
   @Input({ transform: booleanAttribute }) sinAviso = false;
-
-  constructor() {
-    // What the screen has emptied has nothing wrong.
-    inject(NgControl, { self: true, optional: true })?.control?.valueChanges.subscribe((value) => value || this.avisar(undefined, false));
-  }
 
   ngOnInit(): void {
     this.mask = new Maskito(

@@ -83,9 +83,9 @@ export class SolicitudChequeraCtrl {
 
   private async cargarTipos(): Promise<void> {
     await this.tiposSolicitud.cargar(() => this.resource[this.chequera.tipos]());
-    const { estado, fallo } = this.tiposSolicitud;
+    const { estado, motivo } = this.tiposSolicitud;
     if (estado !== 'fallido') return;
-    void this.popups.failure(fallo, 'Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
+    void this.popups.inform(motivo ?? 'Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
   }
 
   continuar(): void {

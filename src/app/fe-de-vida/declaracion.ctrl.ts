@@ -2,18 +2,21 @@ import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
+import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { crearOperacion } from '../segundo-factor';
+import { collectorContext } from '../shared/collector/collector-context';
 import { FeDeVidaResource } from './fe-de-vida.resource';
 
+/** The sworn statement that proves a pensioner alive. */
 @Component({
   selector: 'fe-de-vida-declaracion',
+  imports: [ScreenComponent],
   templateUrl: './views/declaracion.html',
-  host: { class: 'formulario' },
   styles: 'ul { display: grid; gap: 8px; margin: 0; padding-left: 20px }',
 })
-export class DeclaracionComponent {
+export class DeclaracionCtrl {
   private readonly resource = inject(FeDeVidaResource);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
@@ -21,6 +24,10 @@ export class DeclaracionComponent {
   private readonly whileShown = whileShown();
 
   checkddjj = false;
+
+  constructor() {
+    void collectorContext('JubiladosYPensionados');
+  }
 
   /** The bank takes the first account, whichever the pension is paid into. */
   readonly firmar = oneAtATime(async () => {
