@@ -7,6 +7,7 @@ import { EventService, listen } from '../events/event.service';
 import { AccesoModo } from '../modo/acceso-modo';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
+import { BackButton } from '../navigation/back-button';
 import { NavigationService } from '../navigation/navigation.service';
 import { Prefetch } from '../navigation/prefetch';
 import { isWithin } from '../navigation/states';
@@ -40,6 +41,7 @@ export class CoreCtrl {
   private readonly accesoModo = inject(AccesoModo);
   private readonly pedidos = inject(ModoPediService);
   private readonly menu = inject(MenuService);
+  private readonly backButton = inject(BackButton);
   private readonly enter = entryOpener();
   readonly navigation = inject(NavigationService);
   readonly cover = inject(CoverService);
@@ -94,7 +96,7 @@ export class CoreCtrl {
   }
 
   open(entry: MenuEntry): void {
-    void this.enter(entry);
+    this.backButton.depart(() => this.enter(entry));
     this.tapped = true;
     void this.sideMenu?.close();
   }
