@@ -76,6 +76,7 @@ export class PagoProveedoresCtrl {
 
   /** Opening a list counts as a change, which the back arrow asks about. */
   readonly tocar = () => this.form?.form.markAsDirty();
+  readonly cambiado = () => !!this.params.data || !!this.form?.dirty;
   readonly cancelar = () => this.navigation.go(menuProveedores);
 
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {

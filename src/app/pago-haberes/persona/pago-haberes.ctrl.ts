@@ -32,6 +32,8 @@ export class PagoHaberesCtrl {
   private readonly carga = new Carga(tipoPago, this.data);
   limite = this.leerLimite();
 
+  readonly cambiado = () => !!(this.data.cuentaOrigen || this.data.montoCompleto);
+
   constructor() {
     if (this.data.cuentaOrigen) return;
     void this.carga.fechas();
