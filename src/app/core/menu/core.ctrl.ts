@@ -68,7 +68,7 @@ export class CoreCtrl {
       this.popups.inform(text ?? 'Ud. no se posee los permisos necesarios para acceder a este servicio', 'Acceso denegado'),
     );
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
-    listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
+    listen('deep-link-pedido', ({ idCupon }) => this.backButton.depart(() => this.openPedido(idCupon)));
     listen('manejar-billetera-modo', (estado) => this.accesoModo.manejar(estado));
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => (this.wide = this.wideScreen.matches);
