@@ -38,7 +38,7 @@ test('a person buys dollars at a special quote, edits, and sells some again', as
   await page.getByLabel('Ingrese la actividad').fill('<b>docente</b>');
   await app.tap('Continuar');
   await app.alert('supera el tope máximo', 'Si');
-  await expect(page.locator('app-confirmacion')).toContainText('$ 1465,5000');
+  await expect(page.locator('app-confirmacion')).toContainText('$ 1.465,5000');
   await app.tap('Editar');
   await expect(page.getByLabel('Ingrese el monto a debitar')).toHaveValue('201');
   await expect(page.getByText('Antes de comprar')).toBeVisible();

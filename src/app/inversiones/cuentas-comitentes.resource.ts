@@ -135,6 +135,7 @@ interface CreacionFondo extends PedidoRescate, DatosFondo, Pick<Validacion, 'imp
 
 export interface PedidoMep {
   cuentaComitente: string;
+  /** The quote, without points between its thousands: "1234,56". */
   precioVN: string;
   /** The amount, where it was typed in the currency that is debited; else 0. */
   cantidadVETitulos: number;

@@ -1,8 +1,4 @@
-import { formatCents } from '../../core/money';
 import type { Numero } from '../cuentas-comitentes.resource';
-
-/** A quote as it is shown and sent, without points between the thousands: "1234,56". */
-export const formatCotizacion = (centavos: number): string => formatCents(centavos).replaceAll('.', '');
 
 /** Units and their values have more decimals than money. What is no number stays as it came. */
 export function conDecimales(valor: Numero | null | undefined, decimales: number): string {

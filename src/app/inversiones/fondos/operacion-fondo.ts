@@ -4,6 +4,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatCurrency, formatEntero } from '../../shared/filters/importes';
 import { frase } from '../../shared/textos';
+import { conDecimales } from '../comun/numeros';
 import type { Fondo, Validacion } from '../cuentas-comitentes.resource';
 
 /** In what a subscription and a rescue differ, but for their forms. */
@@ -62,7 +63,7 @@ export function filasDe(operacion: OperacionFondo, { conEstimado }: { conEstimad
   }
   return [
     ...cuentas(cuentaComitente, cuentaVinculada.tipoYcuentaFormateada),
-    ['Cantidad de cuotapartes a rescatar', formatEntero(validacion.cantidadCuotasPartes)],
+    ['Cantidad de cuotapartes a rescatar', conDecimales(formatEntero(validacion.cantidadCuotasPartes), 0)],
     ['Monto estimado a rescatar', conEstimado ? validacion.importeCalculado : undefined],
     ['Fecha de Rescate', formatDay(diaPago)],
   ];

@@ -33,7 +33,8 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
     ImporteDirective, PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
   ], // prettier-ignore
   templateUrl: './views/rescatar-fci.html',
-  styles: '.opcion > .campo-caja { flex: 1; width: 0; height: auto; }',
+  styles:
+    '.opcion > .campo, .campo-caja > input { flex: 1; width: 0; height: auto; } small { padding-right: 14px; } :placeholder-shown + small { display: none; }',
 })
 export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   private readonly ultimaCotizacion = latestOnly();
@@ -61,10 +62,11 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     return this.valor !== undefined && !!(this.fondo && this.cuentaVinculada && this.cuentaComitente);
   }
 
-  /** Why there is no rescue in total. */
-  get sinTenencia(): string | undefined {
-    if (this.modo !== 'total' || !this.fondo || this.valor) return undefined;
-    const motivo = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se pudo consultar su tenencia de este fondo.';
+  /** Why the chosen way gives nothing to rescue. */
+  get sinValor(): string | undefined {
+    if (!this.modo || !this.fondo || this.valor) return undefined;
+    if (this.modo !== 'total') return 'Ingrese cuánto quiere rescatar.';
+    const motivo = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se conoce su tenencia de este fondo.';
     return `${motivo} Puede rescatar por monto o por cuotapartes.`;
   }
 

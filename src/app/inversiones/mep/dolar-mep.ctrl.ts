@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
-import { toCents } from '../../core/money';
+import { formatCents, toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -18,7 +18,6 @@ import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { CuentaComitenteComponent } from '../comun/cuenta-comitente.component';
 import { DocumentosService } from '../comun/documentos.service';
 import { EstimadoComponent } from '../comun/estimado.component';
-import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaComitente, EspecieMep, PedidoMep } from '../cuentas-comitentes.resource';
 import { Moneda, OperacionMep, condiciones, lados, sinComisiones } from './operacion-mep';
@@ -64,8 +63,8 @@ export class DolarMepCtrl extends PantallaInversion {
     this.cargarEspecie().catch((fallo) => this.avisar(fallo));
   }
 
-  get precioVN(): string {
-    return formatCotizacion(this.cotizacion);
+  get precio(): string {
+    return formatCents(this.cotizacion);
   }
 
   /** The amount in the other currency, unrounded. */
@@ -82,6 +81,12 @@ export class DolarMepCtrl extends PantallaInversion {
     return !!(this.estimado && this.cuentaVinculada && this.cuentaComitente);
   }
 
+  /** What no field says of why the customer can't go on. */
+  get motivo(): string | undefined {
+    if (!this.precio) return 'Sin la cotización de referencia no es posible continuar. Inténtelo más tarde.';
+    return this.monto === 0 ? 'Ingrese un monto mayor que cero.' : undefined;
+  }
+
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
     // What the field could not read left a null here, and it clears only for another value.
@@ -94,7 +99,7 @@ export class DolarMepCtrl extends PantallaInversion {
     const obtenido = escribeLoObtenido ? monto : this.estimado;
     const pedido: PedidoMep = {
       cuentaComitente: this.cuentaComitente!,
-      precioVN: this.precioVN,
+      precioVN: this.precio.replaceAll('.', ''),
       cantidadVETitulos: escribeLoObtenido ? 0 : monto,
       cantidadVN: escribeLoObtenido ? monto : 0,
       tipoAccion: this.tipoAccion,

@@ -17,7 +17,6 @@ import { ContratoResource } from '../../shared/resources/contrato.resource';
 import { Declaracion } from '../comun/declaracion';
 import { DeclaracionComponent } from '../comun/declaracion.component';
 import { EstimadoComponent } from '../comun/estimado.component';
-import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { CotizacionComponent } from './cotizacion.component';
 import { CompraVentaParams, DatosCompraVenta, leerValidacion, operacionDe } from './datos-compra-venta';
@@ -58,7 +57,6 @@ export class CompraVentaCtrl extends PantallaInversion {
   };
   readonly operacion = operacionDe(this.datos);
   readonly declaracion = new Declaracion();
-  readonly formatCotizacion = formatCotizacion;
   readonly cuentasDestino = new Listado(rows(this.user.cuentas));
   readonly cuentasOrigen = new Listado<CuentaPropia>();
   readonly sinCuentas = CONST_CORE.mensajeError.cuentasMonex;

@@ -4,6 +4,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { frase, unir } from '../../shared/textos';
+import { conDecimales } from '../comun/numeros';
 import type { CompraVenta } from './moneda-extranjera.resource';
 
 /** A purchase or a sale of dollars, from its form to its confirmation and back. */
@@ -76,7 +77,7 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
   const filas = [
     filaCuenta('Cuenta Origen', origen, antes),
     filaCuenta('Cuenta Destino', destino, antes),
-    filaImporte('Cotización', '$', validada.cotizacionFormat),
+    filaImporte('Cotización', '$', conDecimales(plainNumber(validada.cotizacionFormat ?? ''), 4)),
     filaImporte(monedaCompra, destino.simboloMoneda, datos.compro ? dolares : pesos, true),
     filaImporte(montoDebitado, origen.simboloMoneda || '$', datos.compro ? pesos : dolares),
   ];

@@ -4,12 +4,11 @@ import { listen } from '../../core/events/event.service';
 import { codeOf, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import type { MenuEntry } from '../../core/menu/menu-entries';
-import { toCents } from '../../core/money';
+import { formatAmount } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { lista, rows } from '../../shared/list/rows';
 import { MenuComponent } from '../../shared/menu/menu.component';
-import { formatCotizacion } from '../comun/numeros';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { controlEncuesta } from '../encuesta/control-encuesta';
 import { CotizacionComponent } from './cotizacion.component';
@@ -106,6 +105,6 @@ export class MenuMonexCtrl extends PantallaInversion {
 
   private async cargarEspecie(): Promise<void> {
     const especies = lista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
-    this.especieCotizacion = formatCotizacion(toCents((await this.whileShown(especies))[0]?.cotizacion));
+    this.especieCotizacion = formatAmount((await this.whileShown(especies))[0]?.cotizacion);
   }
 }

@@ -14,7 +14,7 @@ export interface CompraVenta {
   percepcionRg5430?: string;
   /** With a decimal point, and perhaps blanks around it. */
   impuestoPais?: Numero;
-  /** Ours: the quote as it is shown. */
+  /** Ours: the quote, with a decimal comma. */
   cotizacionFormat?: string;
   [field: string]: unknown;
 }

@@ -22,7 +22,7 @@ describe('the menu', () => {
     await responder('/ingreso');
     await responder('/tasas', { cotizacionDolar: [{ precio: '$ 2,00' }, { precio: '$ 1,00' }] });
     await responder('DolarMEP', { especies: [{ cotizacion: '1.234.567,8' }] });
-    expect([ctrl.cotizacionCompra, ctrl.especieCotizacion]).toEqual(['$ 2,00', '1234567,80']);
+    expect([ctrl.cotizacionCompra, ctrl.especieCotizacion]).toEqual(['$ 2,00', '1.234.567,80']);
     void ctrl.goConfeccion(false);
     await responder('/validarHorario');
     await responder('/validar/cuit');

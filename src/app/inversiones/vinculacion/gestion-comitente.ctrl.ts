@@ -35,6 +35,8 @@ export class GestionComitenteCtrl extends PantallaInversion {
     return libres.map((value) => ({ value, title: describir(value) }));
   }
 
+  readonly cambiado = (): boolean => this.cuentas.some(({ cambiada }) => cambiada);
+
   readonly goToVincular = async (): Promise<boolean> => {
     try {
       await this.operativas.reemplazar(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
@@ -56,7 +58,7 @@ export class GestionComitenteCtrl extends PantallaInversion {
 
   continuar(): void {
     const { cuentaSeleccionada, cuentas, popups } = this;
-    if (!cuentas.some(({ cambiada }) => cambiada)) void popups.inform('Debe seleccionar una opción para poder continuar.', 'Atención');
+    if (!this.cambiado()) void popups.inform('Debe seleccionar una opción para poder continuar.', 'Atención');
     else if (!this.vinculadas.length) void popups.inform('Debe vincular al menos una cuenta antes de continuar.', 'Información');
     else this.navigation.go('banca.cuentaComitente.detalleCC', { cuentaSeleccionada, cuentasVinculadas: cuentas });
   }
