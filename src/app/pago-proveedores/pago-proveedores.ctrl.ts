@@ -77,7 +77,6 @@ export class PagoProveedoresCtrl {
   readonly cambiado = () => !!this.params.data || !!this.form?.dirty;
   /** Opening a list counts as a change. */
   readonly tocar = () => this.form?.form.markAsDirty();
-  readonly cambiado = () => !!this.params.data || !!this.form?.dirty;
   readonly cancelar = () => this.navigation.go(menuProveedores);
 
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
