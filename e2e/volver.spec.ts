@@ -55,3 +55,28 @@ test('the links of the login lead to working screens, and back', async ({ app, p
     await expect(app.button('Ingresar')).toBeVisible();
   }
 });
+
+test('neither the arrow, the phone’s button nor the side menu drops a begun transfer without asking', async ({ app, page }) => {
+  const pregunta = '¿Está seguro que desea abandonar la operación?';
+  await app.home('30111222');
+  await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
+  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await page.getByLabel('parte entera').first().fill('1500');
+  await app.tap('Volver atrás');
+  await app.alert(pregunta, 'No');
+  await app.tap('Continuar');
+  await expect(page.getByText('Verifique sus datos')).toBeVisible();
+  await app.tap('Continuar');
+  await app.typeFactor();
+  await page.goBack();
+  await app.alert(pregunta, 'No');
+  // Beside the content, as on a tablet.
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await app.tap('Acceso a tus tarjetas');
+  await app.alert(pregunta, 'No');
+  await app.tap('Transferir');
+  await expect(page.getByText('La operación se realizó con éxito.')).toBeVisible();
+  await app.tap('Acceso a tus tarjetas');
+  await expect(app.screen('Tarjetas')).toBeVisible();
+});

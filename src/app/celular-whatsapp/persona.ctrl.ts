@@ -62,6 +62,8 @@ export class PersonaWhatsappCtrl {
   readonly operador = this.params.operador;
   readonly persona = personaDe(this.operador ?? {});
   readonly nombreCompleto = nombreCompleto(this.persona);
+  private readonly antes = JSON.stringify(this.persona);
+  readonly cambiado = () => JSON.stringify(this.persona) !== this.antes;
   readonly paises = new Listado<Opcion<string>>();
 
   constructor() {

@@ -30,8 +30,8 @@ export class AccesosComponent {
   }
 
   /** The key's code where this device holds a seed, else what the key is about. */
-  async goToClaveMovil(): Promise<void> {
+  readonly goToClaveMovil = oneAtATime(async () => {
     const hasSeed = await this.database.haySemilla();
     this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
-  }
+  });
 }

@@ -113,6 +113,16 @@ describe('a refusal', () => {
   });
 });
 
+it('a late answer about persons undoes no later choice', async () => {
+  const { ctrl, backend } = open();
+  void ctrl.chooseBankType('persona');
+  await ctrl.chooseBankType('empresa');
+  ctrl.form.numero = '123';
+  backend.expectOne(`${ENV.endpoint.url}/login/getFlagLogin`).flush({ data: { active: true } });
+  await settled();
+  expect(ctrl.form).toMatchObject({ tipo: 'empresa', numero: '123' });
+});
+
 it('sends persons away while the bank has closed the login to them', async () => {
   const { ctrl, backend, navigation } = open();
   const choose = ctrl.chooseBankType('persona');

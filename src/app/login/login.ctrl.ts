@@ -12,10 +12,10 @@ import { PopupService } from '../core/popup/popup.service';
 import { AuthService, LoginForm } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
 import type { TipoUsuario } from '../core/user/user.model';
-import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { documentTypes } from '../shared/document-type/document-types';
 import { HelpComponent } from '../shared/help/help.component';
+import { latestOnly } from '../shared/latest-only';
 import { pageScript } from '../shared/page-script';
 import { PasswordComponent } from '../shared/password/password.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -55,7 +55,7 @@ export class LoginCtrl {
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   private readonly storage = inject(Platform).storage;
-  private readonly whileShown = whileShown();
+  private readonly latestOnly = latestOnly();
   readonly params = screenParams<'login'>();
   readonly bankTypes = bankTypes;
   readonly documentTypes = documentTypes;
@@ -95,12 +95,13 @@ export class LoginCtrl {
 
   async chooseBankType(tipo: TipoUsuario): Promise<void> {
     if (tipo === 'persona') {
-      const active = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
+      const active = await this.latestOnly(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
       if (active === false) {
         this.navigation.go('bajaPersona');
         return;
       }
     } else {
+      this.latestOnly.drop();
       void this.collector.start();
     }
     Object.assign(this.form, { tipo, numero: '', usuario: null });

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
+import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -27,11 +28,11 @@ export class RetiroDineroDocCtrl {
   readonly primera = !this.datos.fotos.frente;
   readonly lados = ['frente', 'dorso'] as const;
 
-  async tomarFoto(lado: 'frente' | 'dorso'): Promise<void> {
+  readonly tomarFoto = oneAtATime(async (lado: 'frente' | 'dorso') => {
     const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 350, quality: 30 });
     const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO, 'Aviso', 'button-royal'));
     if (!foto) return;
     this.datos.fotos[lado] = foto;
     if (this.primera) this.navigation.go('retiro-dinero-digDorso', { datos: this.datos });
-  }
+  });
 }

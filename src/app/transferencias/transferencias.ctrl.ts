@@ -43,6 +43,8 @@ export abstract class TransferenciasCtrl {
     void collectorContext(this.tipo.contexto);
   }
 
+  readonly cambiado = () => !!(this.datos.cuentaDestino || this.datos.montoCompleto);
+
   /** All that the confirmation needs has been entered. */
   get completo(): boolean {
     const { cuentaOrigen, cuentaDestino, montoCompleto } = this.datos;

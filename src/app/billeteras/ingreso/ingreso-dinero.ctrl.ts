@@ -41,6 +41,8 @@ export class BilleterasIngresoDineroCtrl {
     if (this.data.cuentaDestino) void this.cargarLimite();
   }
 
+  readonly cambiado = () => !!(this.data.origen || this.data.montoCompleto);
+
   get completo(): boolean {
     const { origen, cuentaDestino, montoCompleto } = this.data;
     return !!origen && !!cuentaDestino && montoCompleto! >= 1;

@@ -7,6 +7,7 @@ import { EventService, listen } from '../events/event.service';
 import { AccesoModo } from '../modo/acceso-modo';
 import { ModoBilleteraService } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
+import { BackButton } from '../navigation/back-button';
 import { NavigationService } from '../navigation/navigation.service';
 import { Prefetch } from '../navigation/prefetch';
 import { isWithin } from '../navigation/states';
@@ -40,6 +41,7 @@ export class CoreCtrl {
   private readonly accesoModo = inject(AccesoModo);
   private readonly pedidos = inject(ModoPediService);
   private readonly menu = inject(MenuService);
+  private readonly backButton = inject(BackButton);
   private readonly enter = entryOpener();
   readonly navigation = inject(NavigationService);
   readonly cover = inject(CoverService);
@@ -66,7 +68,7 @@ export class CoreCtrl {
       this.popups.inform(text ?? 'Ud. no se posee los permisos necesarios para acceder a este servicio', 'Acceso denegado'),
     );
     listen('user:notAvailable', () => this.popups.inform(CONST_CORE.mensajeError.generico));
-    listen('deep-link-pedido', ({ idCupon }) => this.openPedido(idCupon));
+    listen('deep-link-pedido', ({ idCupon }) => this.backButton.depart(() => this.openPedido(idCupon)));
     listen('manejar-billetera-modo', (estado) => this.accesoModo.manejar(estado));
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => (this.wide = this.wideScreen.matches);
@@ -94,7 +96,7 @@ export class CoreCtrl {
   }
 
   open(entry: MenuEntry): void {
-    void this.enter(entry);
+    this.backButton.depart(() => this.enter(entry));
     this.tapped = true;
     void this.sideMenu?.close();
   }

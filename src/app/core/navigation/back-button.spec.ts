@@ -59,11 +59,12 @@ it('does what the screen says, after the overlay and only while that screen show
   expect([own.mock.calls.length, navigation.go.mock.calls]).toEqual([1, [['banca.cuentas']]]);
 });
 
-it('asks before it drops an operation that waits to be confirmed', async () => {
+it('asks before it drops an operation that waits to be confirmed, as the side menu does', async () => {
   const { navigation, popups } = testApp({ user: { tipo: '2', token: 'abc' } });
   Object.assign(popups, { answer: false });
   const button = TestBed.inject(BackButton);
   button.unconfirmed.add(() => true);
   await button.press();
-  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls]).toEqual([1, []]);
+  button.depart(() => navigation.go('banca.debin'));
+  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls]).toEqual([2, []]);
 });

@@ -37,7 +37,7 @@ export class BackButton {
   readonly own = new Set<() => unknown>();
   /** Each tells whether leaving would lose what was typed. */
   readonly typed = new Set<() => unknown>();
-  /** Each tells whether an operation waits to be confirmed. */
+  /** Each tells whether an operation waits to be confirmed or signed. */
   readonly unconfirmed = new Set<() => unknown>();
 
   private get losesTyped(): boolean {
@@ -45,7 +45,7 @@ export class BackButton {
   }
 
   private get losesOperation(): boolean {
-    return arrayTransactionalStates.includes(this.navigation.current) || [...this.unconfirmed].some((waits) => waits());
+    return [...this.unconfirmed].some((waits) => waits());
   }
 
   /** What is on its way may move money: the customer waits for how it ends, as with every other button. */
@@ -69,6 +69,12 @@ export class BackButton {
     else void action();
   }
 
+  /** A way to another part of the application, such as the side menu: it leaves a confirmation behind too. */
+  depart(action: () => unknown): void {
+    if (this.losesOperation) this.ask(ABANDON, action);
+    else this.abandon(action);
+  }
+
   async press(): Promise<void> {
     if (this.waiting) return;
     const alert = await alertController.getTop();
@@ -89,8 +95,8 @@ export class BackButton {
     const exit = () => (token ? this.navigation.go('banca.cuentas') : this.leavePublic(current));
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());
     else if (token && current.includes('banca.primer-ingreso.tyc')) this.auth.logout();
-    else if (this.losesOperation) this.ask(ABANDON, exit);
-    else this.abandon(exit);
+    else if (arrayTransactionalStates.includes(current)) this.ask(ABANDON, exit);
+    else this.depart(exit);
   }
 
   private leavePublic(current: string): void {

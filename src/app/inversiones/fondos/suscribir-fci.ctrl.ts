@@ -38,6 +38,8 @@ export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
     void this.cargarFondos();
   }
 
+  readonly cambiado = () => !!this.monto;
+
   get completo(): boolean {
     return !!(this.monto && this.fondo && this.cuentaVinculada && this.cuentaComitente);
   }

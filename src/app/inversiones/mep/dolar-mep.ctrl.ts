@@ -75,6 +75,8 @@ export class DolarMepCtrl extends PantallaInversion {
     return this.moneda === 'Dólares' ? (monto * cotizacion) / 100 : (monto * 100) / cotizacion;
   }
 
+  readonly cambiado = () => !!this.monto;
+
   get completo(): boolean {
     return !!(this.estimado && this.cuentaVinculada && this.cuentaComitente);
   }

@@ -71,6 +71,8 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
 
+  readonly cambiado = () => !!(this.datos.cuentaOrigen || this.datos.montoCompleto);
+
   get completo(): boolean {
     const { entero, decimales } = this.monto;
     const { cuentaOrigen, cuentaDestino, montoCompleto } = this.datos;

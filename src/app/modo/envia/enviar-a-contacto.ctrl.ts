@@ -59,6 +59,8 @@ export class EnviarAContactoCtrl {
     return this.esPersona && this.envio.monto > 0 && toCents(this.envio.monto) > toCents(this.maximo);
   }
 
+  readonly cambiado = () => this.envio.monto > 0;
+
   get completo(): boolean {
     const { cuentaOrigen, concepto, monto } = this.envio;
     return !!cuentaOrigen && (!!this.cupon || (monto > 0 && !!concepto && !this.sinSaldo));

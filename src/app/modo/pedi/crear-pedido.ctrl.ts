@@ -39,6 +39,8 @@ export class CrearPedidoCtrl {
     return this.pedido.monto ? undefined : `El monto mínimo para pedir debe ser mayor a $ ${this.minimo}`;
   }
 
+  readonly cambiado = () => this.pedido.monto > 0;
+
   get completo(): boolean {
     return this.pedido.monto > 0 && !!this.pedido.cuentaOrigen;
   }

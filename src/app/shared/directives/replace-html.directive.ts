@@ -3,7 +3,9 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
 import { MediaService } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
+import { oneAtATime } from '../../core/one-at-a-time';
 import { safeHtml } from '../../core/popup/safe-html';
+import { whileShown } from '../../core/while-shown';
 import { OnBoardingService } from '../onboarding/onboarding.service';
 
 const ERROR_SCREEN = 'cuentas-comerciales.error';
@@ -16,6 +18,7 @@ export class ReplaceHtmlDirective {
   private readonly onBoarding = inject(OnBoardingService);
   private readonly media = inject(MediaService);
   private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
 
   @Input({ required: true }) set replaceHtml(text: string | null | undefined) {
     this.element.innerHTML = safeHtml(text ?? '');
@@ -23,16 +26,19 @@ export class ReplaceHtmlDirective {
     this.element.querySelector('a')?.classList.add('sumate');
   }
 
-  @HostListener('click', ['$event.target']) async openChat(tapped: EventTarget | null): Promise<void> {
-    if (!(tapped instanceof HTMLButtonElement)) return;
+  @HostListener('click', ['$event.target']) tap(tapped: EventTarget | null): void {
+    if (tapped instanceof HTMLButtonElement) void this.openChat();
+  }
+
+  private readonly openChat = oneAtATime(async () => {
     try {
-      this.media.openWebsite(await this.onBoarding.getURLMesaAyuda());
+      this.media.openWebsite(await this.whileShown(this.onBoarding.getURLMesaAyuda()));
     } catch (failure) {
       const error = errorBody(failure);
       if (this.navigation.current === ERROR_SCREEN) this.replaceHtml = error.mensaje ?? CONST_CORE.mensajeError.generico;
       else this.navigation.go(ERROR_SCREEN, { error });
     }
-  }
+  });
 }
 
 /** In the text only: inside an attribute the button's own quotes would let the rest of it out as markup. */
