@@ -69,7 +69,7 @@ it('a tick lasts through searches of the same state only, and asks again for a l
   screen.nativeElement.querySelector('[aria-label="Cheque 1"]').click();
   await answer('find-limites', { limites: { cantMaximaActivos: '5' } });
   await buscar();
-  expect([ctrl.seleccion.items.length, ctrl.impedimento]).toEqual([1, undefined]);
+  expect([ctrl.seleccion.items.length, ctrl.motivo]).toEqual([1, undefined]);
   ctrl.estado = ctrl.ESTADOS[1];
   await buscar();
   expect(ctrl.seleccion.items).toEqual([]);
