@@ -46,7 +46,7 @@ export class SelectorComponent<T> extends Field<T> {
   @Input({ required: true }) etiqueta!: string;
   /** Whether that stands above the field, too. */
   @Input({ transform: booleanAttribute }) rotulado = false;
-  @Input() etiquetaCerrar = 'Cerrar pantalla';
+  @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
   @Input() placeholder = 'Seleccionar';
   /** Where the options come from the bank. Until they are there the list says so, or why not, and asks again when it opens. */
   @Input() de?: Listado<unknown>;
