@@ -76,3 +76,8 @@ export async function show<T>(controller: Type<T>): Promise<ComponentFixture<T>>
 
 /** Whatever waited for no more than an answer has gone on. */
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
+
+export function typeInto(input: HTMLInputElement, text: string): void {
+  input.value = text;
+  input.dispatchEvent(new Event('input'));
+}

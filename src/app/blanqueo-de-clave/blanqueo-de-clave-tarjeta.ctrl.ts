@@ -30,7 +30,7 @@ export class BlanqueoDeClaveTarjetaCtrl {
   }
 
   /** Why no code can be sent yet, where no field shows it. */
-  get falta(): string | undefined {
+  get motivo(): string | undefined {
     const { destinos, canal } = this.blanqueo;
     if (!destinos.correo && !destinos.mensaje) return 'El banco no tiene un correo ni un celular tuyo adonde enviar el código.';
     return canal ? undefined : 'Elegí cómo recibir el código.';

@@ -1,9 +1,9 @@
 import { inject } from '@angular/core';
 import { abrirAlias } from '../alias';
-import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import { MenuEntry, isEmpresa, isPersona, transferencias } from '../core/menu/menu-entries';
+import { AccesoModo } from '../core/modo/acceso-modo';
 import type { StateName } from '../core/navigation/states';
 import { pagarConQR } from '../qr';
-import { AccesoModo } from '../core/modo/acceso-modo';
 
 /** The round buttons below the accounts; persons and their firms only. */
 export const accesosRapidos: MenuEntry[] = [
@@ -19,18 +19,7 @@ const controlIcon = (): { url: StateName; turn: boolean } =>
 
 /** The tabs at the foot of the home. */
 export const accesosPie: MenuEntry[] = [
-  {
-    text: 'Transferencias',
-    icon: 'transfer',
-    state: 'banca.transferencias.menu',
-    pairs: [
-      'trfCtasPropias/confeccionar',
-      'trfCtasTercerosMismoBanco/ingresar',
-      'transferenciaOnlineOtrosBancos/ingresar',
-      'trfOtrosBancos/Ingresar',
-    ],
-    components: ['trfCtasPropias', 'trfCtasTercerosMismoBanco', 'transferenciaOnlineOtrosBancos', 'trfOtrosBancos'],
-  },
+  transferencias,
   {
     text: 'Servicios',
     icon: 'bill',

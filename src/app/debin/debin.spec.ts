@@ -107,7 +107,7 @@ describe('request', () => {
     ctrl.escribirClave(' felix.rio');
     expect(ctrl.completo).toBe(true);
     ctrl.escribirClave('nadie.rio');
-    expect([ctrl.completo, ctrl.falta]).toEqual([false, 'Consulte el alias de quien paga para continuar.']);
+    expect([ctrl.completo, ctrl.motivo]).toEqual([false, 'Consulte el alias de quien paga para continuar.']);
     void ctrl.solicitarDatosDeCuenta();
     await answer('/findTitular', { mensaje: 'No existe.' }, 400);
     expect(popups.inform).toHaveBeenLastCalledWith('No existe.', 'Aviso');

@@ -21,7 +21,7 @@ export const centavos = (importe?: string): number => toCents(importe) || 0;
 export const alFinal = (valor: unknown): number => Number(valor) || Infinity;
 
 /** What keeps the ticked cheques from being sold. */
-export function impedimentoDe(elegidos: number, total: string): string | undefined {
+export function motivoDe(elegidos: number, total: string): string | undefined {
   if (!elegidos) return 'Elegí al menos un cheque para continuar.';
   return total ? undefined : 'Uno de los cheques elegidos no tiene importe.';
 }

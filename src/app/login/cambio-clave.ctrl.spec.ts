@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { show, testApp, typeInto } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { CambioClaveCtrl } from './cambio-clave.ctrl';
 
@@ -14,8 +14,7 @@ it('can be saved only with the current password and a new one of letters and dig
   const screen = await show(CambioClaveCtrl);
   const [vieja, nueva, repetida] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = async (input: HTMLInputElement, text: string) => {
-    input.value = text;
-    input.dispatchEvent(new Event('input'));
+    typeInto(input, text);
     await screen.whenStable();
   };
   const guardar = screen.nativeElement.querySelector('[type=submit]') as HTMLButtonElement;

@@ -2,7 +2,7 @@ import { HttpErrorResponse } from '@angular/common/http';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { settled, show, TestApp, testApp } from '../../testing/app';
+import { settled, show, TestApp, testApp, typeInto } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
@@ -62,15 +62,13 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
     },
     type: async (name: string, text: string) => {
       const input = element.querySelector<HTMLInputElement>(`[name=${name}] input, input[name=${name}]`)!;
-      input.value = text;
-      input.dispatchEvent(new Event('input'));
+      typeInto(input, text);
       await screen.whenStable();
     },
     /** A code, digit by digit. */
     enter: async (code: string) => {
       const first = await vi.waitUntil(() => element.querySelector<HTMLInputElement>('app-code-boxes input'));
-      first.value = code;
-      first.dispatchEvent(new Event('input'));
+      typeInto(first, code);
       await screen.whenStable();
     },
     refuse: (mensaje: string) => {

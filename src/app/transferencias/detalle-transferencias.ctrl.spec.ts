@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { settled, show, testApp, typeInto } from '../../testing/app';
 import type { TipoUsuario } from '../core/user/user.model';
 import type { Confirmacion } from './confirmacion';
 import { CreacionService } from './creacion.service';
@@ -91,8 +91,7 @@ it.each<[TipoTransferencia, string]>([
   await answer(conDesafio);
   await vi.waitFor(() => expect(document.querySelector('[type=password]')).not.toBeNull());
   const clave = document.querySelector<HTMLInputElement>('[type=password]')!;
-  clave.value = 'clave123';
-  clave.dispatchEvent(new Event('input'));
+  typeInto(clave, 'clave123');
   await settled();
   await tap('Continuar');
   await answer({ mensaje: 'Firmada', aptoActivacion: true });

@@ -31,23 +31,25 @@ export interface MenuEntry {
 export const isPersona = (user: User) => user.tipo === 'persona';
 export const isEmpresa = (user: User) => user.tipo === 'empresa';
 
+export const transferencias: MenuEntry = {
+  text: 'Transferencias',
+  icon: 'transfer',
+  label: 'Acceso a transferencias',
+  state: 'banca.transferencias.menu',
+  pairs: [
+    'trfCtasPropias/confeccionar',
+    'trfCtasTercerosMismoBanco/ingresar',
+    'transferenciaOnlineOtrosBancos/ingresar',
+    'trfOtrosBancos/Ingresar',
+  ],
+  components: ['trfCtasPropias', 'trfCtasTercerosMismoBanco', 'transferenciaOnlineOtrosBancos', 'trfOtrosBancos'],
+};
+
 /** What the customer does with money, in the colour of the kind of banking. */
 export const operations: MenuEntry[] = [
   { text: 'Cuentas', icon: 'home', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
   { text: 'Operatoria con Cheques', icon: 'cheque', label: 'Acceso a cheques electronicos', state: 'banca.cheques.menu' },
-  {
-    text: 'Transferencias',
-    icon: 'transfer',
-    label: 'Acceso a transferencias',
-    state: 'banca.transferencias.menu',
-    pairs: [
-      'trfCtasPropias/confeccionar',
-      'trfCtasTercerosMismoBanco/ingresar',
-      'transferenciaOnlineOtrosBancos/ingresar',
-      'trfOtrosBancos/Ingresar',
-    ],
-    components: ['trfCtasPropias', 'trfCtasTercerosMismoBanco', 'transferenciaOnlineOtrosBancos', 'trfOtrosBancos'],
-  },
+  transferencias,
   { text: 'Ingreso de Dinero', icon: 'wallet', label: 'Acceso a billeteras', state: 'banca.billeteras.menu', shown: isPersona },
   { text: 'Tarjetas', icon: 'card', label: 'Acceso a tus tarjetas', state: 'banca.tarjetas-listado', components: ['consultasTarjeta'] },
   {

@@ -8,7 +8,6 @@ import { EstadoFiltro, nombreDe } from './criterio';
   template: `
     <app-selector
       etiqueta="Estado"
-      etiquetaCerrar="Cerrar pantalla de selección"
       placeholder="Seleccione un estado para filtrar"
       [titulo]="titulo"
       [opciones]="estados"

@@ -97,7 +97,7 @@ export class OrdenDebinCtrl {
   }
 
   /** What keeps "Solicitar" disabled though every field may be filled. */
-  get falta(): string | undefined {
+  get motivo(): string | undefined {
     const { titular, monto } = this.nuevoDebin;
     if (!titular && this.CBUoAliasValor) return `Consulte el ${this.por === 'cbu' ? 'CBU' : 'alias'} de quien paga para continuar.`;
     return toCents(monto) < 100 ? 'El importe debe ser de 1,00 o más.' : undefined;

@@ -11,7 +11,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { entre } from '../../shared/dato/filas.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
-import { alFinal, centavos, impedimentoDe } from '../comun';
+import { alFinal, centavos, motivoDe } from '../comun';
 import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
 import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
 import { totalDe } from './solicitud';
@@ -51,8 +51,8 @@ export class ChequesCpdCtrl {
     return totalDe(this.seleccion.items);
   }
 
-  get impedimento(): string | undefined {
-    return impedimentoDe(this.seleccion.items.length, this.total);
+  get motivo(): string | undefined {
+    return motivoDe(this.seleccion.items.length, this.total);
   }
 
   readonly descontar = oneAtATime(async () => {

@@ -12,7 +12,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { alFinal, centavos, errorDe, impedimentoDe } from '../comun';
+import { alFinal, centavos, errorDe, motivoDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
 import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
 import { consultaDe, reparoDe } from './filtros';
@@ -69,8 +69,8 @@ export class EcheqDescuentoNegociadoCtrl {
     return this.vista === 'resultados' ? 'Seleccionar cheques' : `Buscar cheque para ${this.negocia ? 'negociación' : 'descuento'}`;
   }
 
-  get impedimento(): string | undefined {
-    return impedimentoDe(this.cheques.filter((cheque) => this.seleccion.tiene(cheque)).length, totalDe(this.seleccion.items));
+  get motivo(): string | undefined {
+    return motivoDe(this.cheques.filter((cheque) => this.seleccion.tiene(cheque)).length, totalDe(this.seleccion.items));
   }
 
   readonly volver = () => (this.vista === 'resultados' ? this.limpiarFiltros() : this.navigation.go('banca.echeq.descuentoNegociado'));

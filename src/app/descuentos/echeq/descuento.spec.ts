@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { settled, show, testApp } from '../../../testing/app';
+import { settled, show, testApp, typeInto } from '../../../testing/app';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { EcheqDescuentoNegociadoCtrl } from './busqueda.ctrl';
 import { EcheqCuentaDescNegCtrl } from './cuenta.ctrl';
@@ -69,7 +69,7 @@ it('a tick lasts through searches of the same state only, and asks again for a l
   screen.nativeElement.querySelector('[aria-label="Cheque 1"]').click();
   await answer('find-limites', { limites: { cantMaximaActivos: '5' } });
   await buscar();
-  expect([ctrl.seleccion.items.length, ctrl.impedimento]).toEqual([1, undefined]);
+  expect([ctrl.seleccion.items.length, ctrl.motivo]).toEqual([1, undefined]);
   ctrl.estado = ctrl.ESTADOS[1];
   await buscar();
   expect(ctrl.seleccion.items).toEqual([]);
@@ -86,8 +86,7 @@ it("the other filters are in force again once the cheque's number is left empty,
   expect(request.params.get('fechaEmisionDesde')).toMatch(/^\d{8}$/);
 
   numero.dispatchEvent(new Event('focus'));
-  numero.value = '123456789';
-  numero.dispatchEvent(new Event('input'));
+  typeInto(numero, '123456789');
   screen.detectChanges();
   expect(numero.hasAttribute('data-mal')).toBe(true);
   ctrl.limpiarFiltros();

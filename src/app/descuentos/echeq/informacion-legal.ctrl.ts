@@ -37,7 +37,7 @@ export class EcheqInformacionLegal {
     });
   }
 
-  get impedimento(): string | undefined {
+  get motivo(): string | undefined {
     if (!this.negocia && !this.ddjjs.items.length) return 'No se puede continuar sin la declaración del cupo MiPyme.';
     if (!this.negocia && this.aceptaDDJJ === undefined) return 'Respondé la declaración del cupo MiPyme para continuar.';
     return this.aceptaTerminos ? undefined : 'Aceptá los términos y condiciones para continuar.';

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { pantalla, unCheque } from '../../../testing/echeq';
+import { typeInto } from '../../../testing/app';
 import { CONST_CORE } from '../../core/config/const-core';
 import { motivoValido } from '../campos/motivo.component';
 import { TipoDirecta, directas } from './directas';
@@ -95,7 +96,6 @@ it.each([
 it('a pasted reason may hold blanks of any kind', async () => {
   const { ctrl, element } = await pantalla(EcheqDirectaCtrl, 'banca.echeq.repudiarOAceptar', { tipo: 'repudiar', cheque: unCheque() });
   const campo = element.querySelector('input')!;
-  campo.value = 'F.\u00a012\t';
-  campo.dispatchEvent(new Event('input'));
+  typeInto(campo, 'F.\u00a012\t');
   expect([ctrl.cheque.motivoRepudio, ctrl.completo]).toEqual(['F. 12 ', true]);
 });

@@ -82,7 +82,7 @@ export class EcheqEmitirCtrl {
     if (conceptos.estado === 'sinPedir') void conceptos.cargar(() => this.conceptos.getOpciones('emitirChequeElectronico'));
   }
 
-  get falta(): string | undefined {
+  get motivo(): string | undefined {
     return faltaPara(this.cheque);
   }
 

@@ -63,11 +63,11 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   }
 
   /** Why the chosen way gives nothing to rescue. */
-  get sinValor(): string | undefined {
+  get motivo(): string | undefined {
     if (!this.modo || !this.fondo || this.valor) return undefined;
     if (this.modo !== 'total') return 'Ingrese cuánto quiere rescatar.';
-    const motivo = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se conoce su tenencia de este fondo.';
-    return `${motivo} Puede rescatar por monto o por cuotapartes.`;
+    const sinTenencia = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se conoce su tenencia de este fondo.';
+    return `${sinTenencia} Puede rescatar por monto o por cuotapartes.`;
   }
 
   override setTipoFondo(fondo: Fondo): void {

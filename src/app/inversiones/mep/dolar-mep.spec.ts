@@ -1,6 +1,6 @@
 import { By } from '@angular/platform-browser';
 import { expect, it } from 'vitest';
-import { settled } from '../../../testing/app';
+import { settled, typeInto } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import { DolarMepCtrl } from './dolar-mep.ctrl';
 import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
@@ -42,8 +42,7 @@ it('another currency empties the field, also of what could not be read, and its 
   await responder('TitulosDolarMEP', { especies: [especie] });
   const campo = element.querySelector<HTMLInputElement>('app-monto input')!;
   const escribir = async (texto: string) => {
-    campo.value = texto;
-    campo.dispatchEvent(new Event('input'));
+    typeInto(campo, texto);
     await settled();
     screen.detectChanges();
     return element.querySelector('app-estimado b')!.textContent;

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { settled } from '../../../testing/app';
+import { settled, typeInto } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CompraVentaCtrl } from './compra-venta.ctrl';
@@ -69,8 +69,7 @@ describe('the form', () => {
     app.ctrl.setCuentaOrigen(compro ? pesos : dolares);
     app.ctrl.datos.cuentaDestino = compro ? dolares : pesos;
     app.element.querySelectorAll<HTMLInputElement>('app-monto input').forEach((input, parte) => {
-      input.value = [entero, decimales][parte];
-      input.dispatchEvent(new Event('input'));
+      typeInto(input, [entero, decimales][parte]);
     });
     app.screen.detectChanges();
     return app;

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { testApp } from '../../../testing/app';
+import { testApp, typeInto } from '../../../testing/app';
 import { cuenta, pagoDe, plan, tarjeta } from '../../../testing/qr';
 import { openScreen } from '../../../testing/screen';
 import type { Poll } from '../modo-wallet.resource';
@@ -69,8 +69,7 @@ it.each([
   const solicitudFirma = { tokenFirma: 'f', segundoFactorInfo: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } };
   await vi.waitFor(() => screen.answer('/firma/solicitar', { errorCode: '0', solicitudFirma }));
   const input = await vi.waitUntil(() => element.querySelector('input'));
-  input.value = 'secreta';
-  input.dispatchEvent(new Event('input'));
+  typeInto(input, 'secreta');
   element.querySelector('form')!.dispatchEvent(new Event('submit'));
   await vi.waitFor(() => screen.answer('/pagar/pagar', body, status));
 

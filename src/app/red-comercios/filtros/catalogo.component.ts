@@ -16,7 +16,6 @@ import type { Entrada, Id } from '../comercios.resource';
       vacio="No se encontraron datos."
       [placeholder]="elegida?.nombre || 'Seleccione'"
       [etiqueta]="etiqueta"
-      [titulo]="titulo"
       [buscar]="buscar"
       [disabled]="disabled"
       [de]="entradas"

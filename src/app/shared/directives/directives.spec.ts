@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { ENV } from '../../core/config/env';
-import { show, testApp } from '../../../testing/app';
+import { show, testApp, typeInto } from '../../../testing/app';
 import { MaskDirective } from '../mask/mask.directive';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';
@@ -35,8 +35,7 @@ async function host() {
   const screen = await show(Host);
   const [correo, entero, numero, cuit] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
-    input.value = text;
-    input.dispatchEvent(new Event('input'));
+    typeInto(input, text);
     screen.detectChanges();
   };
   return { ...app, screen, correo, entero, numero, cuit, type, text: screen.nativeElement.querySelector('p') as HTMLElement };

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { expect, it } from 'vitest';
-import { show, testApp } from '../../../testing/app';
+import { show, testApp, typeInto } from '../../../testing/app';
 import { EnterAmountComponent } from './enter-amount.component';
 
 @Component({
@@ -22,8 +22,7 @@ it('counts what stands in its boxes, and marks what is out of range', async () =
   const host = screen.componentInstance;
   const [entera, decimal, ...others] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
-    input.value = text;
-    input.dispatchEvent(new Event('input'));
+    typeInto(input, text);
     screen.detectChanges();
     return [host.nuevo, entera.getAttribute('aria-invalid')];
   };

@@ -1,7 +1,7 @@
 import { Component, ViewChild } from '@angular/core';
 import { FormsModule, NgModel } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
-import { show, testApp } from '../../../testing/app';
+import { show, testApp, typeInto } from '../../../testing/app';
 import { Limite, MontoComponent } from './monto.component';
 
 @Component({
@@ -23,8 +23,7 @@ async function campo(monto: number | null = null) {
   await screen.whenStable();
   const [entero, decimales] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
-    input.value = text;
-    input.dispatchEvent(new Event('input'));
+    typeInto(input, text);
     screen.detectChanges();
   };
   return { screen, formulario: screen.componentInstance, entero, decimales, type };

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { expect, it } from 'vitest';
-import { show } from '../../../testing/app';
+import { show, typeInto } from '../../../testing/app';
 import { PasswordPairComponent } from './password-pair.component';
 
 @Component({ imports: [FormsModule, PasswordPairComponent], template: '<app-password-pair [regla]="regla" [(ngModel)]="clave" />' })
@@ -14,8 +14,7 @@ it('gives the password only while it follows the rule and both are equal', async
   const screen = await show(Host);
   const [nueva, repetida] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
-    input.value = text;
-    input.dispatchEvent(new Event('input'));
+    typeInto(input, text);
     screen.detectChanges();
     return screen.componentInstance.clave;
   };

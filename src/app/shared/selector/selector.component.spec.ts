@@ -9,7 +9,7 @@ import { SelectorComponent } from './selector.component';
 
 @Component({
   imports: [FormsModule, SelectorComponent],
-  template: '<app-selector titulo="Filial" etiqueta="Filial" [opciones]="opciones" [(ngModel)]="filial" />',
+  template: '<app-selector etiqueta="Filial" [opciones]="opciones" [(ngModel)]="filial" />',
 })
 class Formulario {
   @ViewChild(SelectorComponent) selector!: SelectorComponent<number>;

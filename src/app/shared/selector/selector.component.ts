@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef } from '@angular/core';
+import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef, booleanAttribute } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -32,17 +32,21 @@ export interface Opcion<T> {
   imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
+  host: { '[class.campo]': 'rotulado' },
 })
 export class SelectorComponent<T> extends Field<T> {
   private readonly whileShown = whileShown();
 
   @Input({ required: true }) opciones!: Opcion<T>[];
-  @Input({ required: true }) titulo!: string;
+  /** The list's title, where it is not the field's `etiqueta`. */
+  @Input() titulo?: string;
   /** What screen readers say of the list. */
   @Input() etiquetaLista?: string;
   /** What screen readers say of the field, before what is chosen. */
   @Input({ required: true }) etiqueta!: string;
-  @Input() etiquetaCerrar = 'Cerrar pantalla';
+  /** Whether that stands above the field, too. */
+  @Input({ transform: booleanAttribute }) rotulado = false;
+  @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
   @Input() placeholder = 'Seleccionar';
   /** Where the options come from the bank. Until they are there the list says so, or why not, and asks again when it opens. */
   @Input() de?: Listado<unknown>;
