@@ -93,6 +93,9 @@ test('a form tells what keeps it, sends itself at Enter, and is left without a w
   await expect(page.locator('.campo', { hasText: 'Cuenta Origen' })).toContainText('Complete este dato');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await page.getByLabel('parte entera').fill('0');
+  await page.keyboard.press('Enter');
+  await expect(page.locator('app-monto')).toContainText('Complete este dato');
   await page.getByLabel('parte entera').fill('1500,5');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Ingrese los centavos con dos cifras')).toBeVisible();
@@ -105,12 +108,17 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await app.home('20333444');
   await app.menu('Celulares Whatsapp', 'Contacto Oficial', '+ Agregar Contacto');
   const cuit = page.getByLabel('CUIT/CUIL');
+  await pegar(cuit, 'mi.alias');
+  await expect(page.getByText('Debe ingresar sólo números')).toBeVisible();
   await pegar(cuit, '20-11111111-2');
   await expect(cuit).toHaveValue('20111111112');
   await pegar(cuit, '20-11111111-25');
   await expect(cuit).toHaveValue('201111111125');
   await app.tap('Siguiente');
   await expect(page.getByText('Ingrese los 11 dígitos')).toBeInViewport();
+  const nombre = page.getByPlaceholder('Nombre');
+  await pegar(nombre, '\u202aJose\u0301');
+  await expect(nombre).toHaveValue('José');
   await page.getByLabel('Núm. Documento').fill('123');
   await app.tap('Cancelar');
   await expect(app.button('+ Agregar Contacto')).toBeVisible();

@@ -12,6 +12,7 @@ import { Flujo } from './flujo';
 import { CuentasExistentesCtrl } from './individual/cuentas-existentes.ctrl';
 import { FlujoIndividual } from './individual/flujo-individual';
 import { CapturaDniCtrl } from './individual/identidad.ctrl';
+import { IngresosComponent } from './piezas/campos';
 import { ValidacionCelularCodCtrl } from './pasos/validacion-celular-cod.ctrl';
 import { DatosContactoCtrl } from './pasos/datos-contacto.ctrl';
 import { direccionDe, esNumero } from './pasos/direccion';
@@ -68,6 +69,24 @@ describe('rules', () => {
     ['31/02/2020', { texto: '31/02/2020', error: 'Fecha no válida.' }],
     ['01/01/2999', { texto: '01/01/2999', error: 'Debe ser inferior a la fecha actual' }],
   ])('mends or refuses the start date %s', (texto, fecha) => expect(revisarFecha(texto)).toEqual(fecha));
+});
+
+it.each([
+  ['', [...'15000'], '$ 15.000'],
+  ['$ 0', ['1.500'], '$ 1.500'],
+  ['$ 0', ['$ 1500'], '$ 1.500'],
+])('an income that reads "%s" gets %j, faster than the page is drawn, and reads "%s"', (antes, entradas, despues) => {
+  testApp();
+  const screen = TestBed.createComponent(IngresosComponent);
+  screen.componentRef.setInput('titulo', 'Ingresos');
+  screen.componentRef.setInput('valor', antes);
+  screen.detectChanges();
+  const caja = (screen.nativeElement as HTMLElement).querySelector('input')!;
+  for (const entrada of entradas) {
+    caja.value += entrada;
+    caja.dispatchEvent(new Event('input'));
+  }
+  expect(caja.value).toBe(despues);
 });
 
 describe('the CUIT check', () => {

@@ -50,7 +50,8 @@ export function enPesos(texto: string, anterior = ''): string {
     Math.abs(texto.length - anterior.length) === 1 &&
     marcas(texto) <= marcas(anterior);
   if (tecla || !bareAmount(texto)) return formatWholePesos(BigInt(soloDigitos(texto)));
-  const leido = readTyped(texto);
+  // A paste comes beside the zero that an emptied field shows.
+  const leido = readTyped(texto.replace(/^\$ 0(?=.)/, ''));
   return leido && !leido.cents && /\d$/.test(texto) ? formatWholePesos(BigInt(leido.whole)) : texto;
 }
 

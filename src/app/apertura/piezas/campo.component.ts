@@ -80,6 +80,8 @@ export class CampoComponent {
       (evento as InputEvent).data?.length === 1 && this.valor.length === Number(this.largo) && caja.value.length > this.valor.length;
     const texto = sobra ? this.valor : (formato?.(caja.value, this.valor) ?? caja.value);
     if (texto !== caja.value) reescribir(caja, texto);
+    // The next key may come before the page is drawn.
+    this.valor = texto;
     this.valorChange.emit(texto);
   }
 }

@@ -6,9 +6,11 @@ const MAIN = 'button.boton:not(.secundario, .enlace)';
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
-/** A list of which nothing is chosen, and an empty field that is likely to be needed. */
+/** A list of which nothing is chosen, an amount of zero, and an empty field that is likely to be needed. */
 const MISSING =
   '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
+
+const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
 export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
@@ -18,7 +20,15 @@ export function helpForms(): void {
   document.addEventListener('keydown', submitByEnter);
   document.addEventListener('mousedown', keepFocus);
   document.addEventListener('input', () => hint.remove());
+  document.addEventListener('input', cleanText, { capture: true });
   addEventListener('click', judgeTap, { capture: true });
+}
+
+/** Before the field reads it: a paste may hold marks that nobody sees, and accents apart from their letters. */
+function cleanText({ target: field }: Event): void {
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
+  const text = field.value.normalize().replace(UNSEEN, '');
+  if (text !== field.value) field.value = text;
 }
 
 /** Taps the form's own button, else the next main one after the field. A search submits nothing, and puts the keyboard away. */

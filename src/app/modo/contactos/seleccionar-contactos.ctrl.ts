@@ -10,9 +10,9 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { InicialesContactoPipe } from '../../shared/filters/modo';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
+import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { TandasComponent } from '../../shared/list/tandas.component';
-import { minusculas } from '../../shared/modo/medios';
 import { sinSeparadores } from '../../shared/textos';
 import { Contacto, ModoContactosService } from './contactos.service';
 
@@ -45,10 +45,11 @@ export class SeleccionarContactosCtrl {
 
   buscar(texto: string): void {
     this.buscado = texto;
-    const encontrados = this.contactos.items.filter(
-      ({ modoUserPhoneNumber: { phoneNumber, displayName } }) =>
-        minusculas(phoneNumber).includes(sinSeparadores(texto)) || minusculas(displayName).includes(texto.trim().toLowerCase()),
-    );
+    const buscado = /\p{L}/u.test(texto) ? texto : sinSeparadores(texto);
+    const encontrados = buscar(this.contactos.items, buscado, ({ modoUserPhoneNumber: { phoneNumber, displayName } }) => [
+      phoneNumber,
+      displayName,
+    ]);
     this.conModo = encontrados.filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber.onBoard);
     this.sinModo = encontrados.filter(({ modoUserPhoneNumber }) => !modoUserPhoneNumber.onBoard);
   }

@@ -4,6 +4,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
+import { buscar } from '../list/buscar';
 import { Listado } from '../list/listado';
 import { rows } from '../list/rows';
 import { CodPaisService, Pais } from './cod-pais.resource';
@@ -50,8 +51,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
   }
 
   get encontrados(): PaisConRotulo[] {
-    const buscado = this.buscado.toLowerCase();
-    return this.paises.items.filter((pais) => Object.values(pais).some((text) => String(text).toLowerCase().includes(buscado)));
+    return buscar(this.paises.items, this.buscado);
   }
 
   choose(pais: PaisConRotulo): void {

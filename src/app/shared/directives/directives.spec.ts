@@ -3,6 +3,7 @@ import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { ENV } from '../../core/config/env';
 import { show, testApp } from '../../../testing/app';
+import { MaskDirective } from '../mask/mask.directive';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';
 import { NumberValidationDirective } from './number-validation.directive';
@@ -12,11 +13,12 @@ import { StatisticDirective } from './statistic.directive';
 import { TextoHastaDirective } from './texto-hasta.directive';
 
 @Component({
-  imports: [FormsModule, NumberValidationDirective, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
+  imports: [FormsModule, MaskDirective, NumberValidationDirective, OverwriteEmailDirective, ReplaceHtmlDirective, TextoHastaDirective],
   template: `
     <input overwriteEmail [(ngModel)]="correo" />
     <input textoHasta="3" sinBlancos [(ngModel)]="entero" />
     <input numberValidation telefono cifras="6-11" [(ngModel)]="numero" />
+    <input appMask="99-99999999-9" [(ngModel)]="cuit" />
     <p [replaceHtml]="texto"></p>
   `,
 })
@@ -24,19 +26,20 @@ class Host {
   correo = '';
   entero = '';
   numero = '';
+  cuit = '';
   texto = 'Consultá en <a href="https://banco.example" onclick="x()">el sitio</a> o en {accesoChat}.';
 }
 
 async function host() {
   const app = testApp();
   const screen = await show(Host);
-  const [correo, entero, numero] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
+  const [correo, entero, numero, cuit] = screen.nativeElement.querySelectorAll('input') as HTMLInputElement[];
   const type = (input: HTMLInputElement, text: string) => {
     input.value = text;
     input.dispatchEvent(new Event('input'));
     screen.detectChanges();
   };
-  return { ...app, screen, correo, entero, numero, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
+  return { ...app, screen, correo, entero, numero, cuit, type, text: screen.nativeElement.querySelector('p') as HTMLElement };
 }
 
 it.each([
@@ -56,6 +59,18 @@ it.each([
   const { screen, numero, type } = await host();
   type(numero, pasted);
   expect([screen.componentInstance.numero, numero.classList.contains('ng-valid')]).toEqual([kept, valid]);
+});
+
+it('a masked number that is left half-typed is told, until it is emptied', async () => {
+  const { screen, cuit, type } = await host();
+  const told = () => screen.nativeElement.querySelector('.campo-error')?.textContent;
+  type(cuit, '20-123');
+  cuit.dispatchEvent(new Event('blur'));
+  await vi.waitFor(() => expect(told()).toBe('Ingrese los 11 dígitos'));
+  screen.componentInstance.cuit = '';
+  screen.changeDetectorRef.markForCheck();
+  await screen.whenStable();
+  expect(told()).toBeUndefined();
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
 import { NgControl } from '@angular/forms';
 import { afterTap } from '../../core/screen/forms';
-import { avisoDelCampo } from '../form/aviso';
+import { avisoDelCampo, faltaDeCifras, sinCifras } from '../form/aviso';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -24,27 +24,30 @@ export class NumberValidationDirective {
   /** A key too many takes the place of the last. */
   @Input({ transform: booleanAttribute }) cambiaLaUltima = false;
 
+  /** The digits that stand in front of the field: entered with the rest, they are taken off. */
+  @Input() prefijo = '';
+
   private before = '';
 
   constructor() {
     this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
-    // What the screen has emptied has nothing wrong.
-    this.control?.valueChanges.subscribe((value) => value || this.avisar(undefined, false));
   }
 
   @HostListener('input', ['$event']) clean(event: Event): void {
     const { data } = event as InputEvent;
-    let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
+    const { value } = this.input;
+    let digits = this.telefono ? telefonoDe(value) : soloDigitos(value);
     if (this.cambiaLaUltima && data?.length === 1 && digits.length === this.limites[1] + 1) digits = digits.slice(0, -2) + digits.slice(-1);
+    if (digits.length > this.limites[1] && digits.startsWith(this.prefijo)) digits = digits.slice(this.prefijo.length);
     const tooMany = digits.length > this.limites[1] && this.falta(digits);
     if (tooMany && data?.length === 1 && this.before) digits = this.before;
     this.before = digits;
-    if (digits !== this.input.value) {
+    if (digits !== value) {
       this.input.value = digits;
       this.control?.setValue(digits);
     }
     // Too few are told when the field is left.
-    this.avisar(tooMany || undefined, !!this.falta(digits));
+    this.avisar(sinCifras(value) || tooMany || undefined, !!this.falta(digits));
   }
 
   @HostListener('blur') tell(): void {
@@ -62,9 +65,6 @@ export class NumberValidationDirective {
   }
 
   private falta(digits: string): string | undefined {
-    const [minimo, maximo] = this.limites;
-    if (!digits || (digits.length >= minimo && digits.length <= maximo)) return undefined;
-    if (minimo === maximo) return `Ingrese los ${maximo} dígitos`;
-    return minimo ? `Ingrese entre ${minimo} y ${maximo} dígitos` : `Ingrese hasta ${maximo} dígitos`;
+    return faltaDeCifras(digits, ...this.limites);
   }
 }

@@ -18,7 +18,7 @@ export class TextoHastaDirective {
     const { input } = this;
     inject(NgControl, { self: true }).control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
     // The form reads what is left.
-    const sinBlancos = () => this.sinBlancos && input.value.includes(' ') && (input.value = input.value.replaceAll(' ', ''));
+    const sinBlancos = () => this.sinBlancos && /\s/.test(input.value) && (input.value = input.value.replace(/\s/g, ''));
     input.addEventListener('input', sinBlancos, { capture: true });
   }
 

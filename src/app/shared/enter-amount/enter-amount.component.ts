@@ -2,7 +2,11 @@ import { Component, Input } from '@angular/core';
 import { MontoComponent } from '../monto/monto.component';
 
 /** An amount without a caption. Never empty: nothing typed is 0. A lone digit of cents counts tens of them. */
-@Component({ selector: 'enter-amount', templateUrl: '../monto/monto.html', host: { class: 'campo' } })
+@Component({
+  selector: 'enter-amount',
+  templateUrl: '../monto/monto.html',
+  host: { class: 'campo', '[attr.data-vacio]': "value === 0 ? '' : null" },
+})
 export class EnterAmountComponent extends MontoComponent {
   @Input() min?: number;
   @Input() max?: number;

@@ -1,20 +1,22 @@
 import type { MaskitoOptions } from '@maskito/core';
+import { sinCifras } from '../form/aviso';
 import { soloDigitos } from '../textos';
 
 /**
  * "39/19/2999": 9 takes any digit and another digit those up to it, "?" makes the place before it optional, and what
  * else stands there is put in while typing. A paste that has more digits than places is not cut to another number: nothing
- * of it stays, and `tell` has the word.
+ * of it stays, and `tell` has the word. `before` is how many digits stood there.
  */
-export function maskOf(pattern: string, tell?: (text: string | undefined) => void): MaskitoOptions {
+export function maskOf(pattern: string, tell?: (text: string | undefined) => void, before = { digits: 0 }): MaskitoOptions {
   const places = pattern.match(/.\??/g) ?? [];
   const digits = places.filter((place) => /\d/.test(place)).length;
   return {
     preprocessors: [
       ({ elementState, data }) => {
         // A key too many, which some keyboards send with the whole text, is only passed over.
-        const tooLong = soloDigitos(data).length > digits || soloDigitos(elementState.value).length > digits + 1;
-        tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : undefined);
+        const room = digits + Number(before.digits === digits);
+        const tooLong = soloDigitos(data).length > digits || soloDigitos(elementState.value).length > room;
+        tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : sinCifras(elementState.value + data));
         if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
         // The zeros come with what is typed at the end, or with the whole text.
         const { value, selection } = elementState;
@@ -23,6 +25,12 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         if (changesWithin || completed === soloDigitos(value + data)) return { elementState, data };
         if (data) return { elementState: { value: '', selection: [0, 0] }, data: completed };
         return { elementState: { value: completed, selection: [completed.length, completed.length] }, data };
+      },
+    ],
+    postprocessors: [
+      (elementState) => {
+        before.digits = soloDigitos(elementState.value).length;
+        return elementState;
       },
     ],
     // An optional place is there once the digits typed need it.

@@ -7,7 +7,13 @@ import { NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
 /** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
 @Directive({
   selector: 'input[appImporte]',
-  host: { inputmode: 'decimal', autocomplete: 'off', '(input)': 'escribir($event)', '(blur)': 'ordenar()' },
+  host: {
+    inputmode: 'decimal',
+    autocomplete: 'off',
+    '[attr.data-vacio]': "value === 0 ? '' : null",
+    '(input)': 'escribir($event)',
+    '(blur)': 'ordenar()',
+  },
 })
 export class ImporteDirective extends Field<number> {
   private readonly caja = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
@@ -62,6 +68,6 @@ export class ImporteDirective extends Field<number> {
   private get defecto(): string | undefined {
     const leido = readTyped(this.texto);
     if (this.texto && !leido) return this.aviso ?? NO_ES_MONTO;
-    return this.sinCentavos && Number(leido?.cents) ? SIN_CENTAVOS : undefined;
+    return this.sinCentavos && Number(leido?.cents) ? (this.aviso ?? SIN_CENTAVOS) : undefined;
   }
 }

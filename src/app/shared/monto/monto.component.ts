@@ -21,7 +21,7 @@ export interface Limite {
   selector: 'app-monto',
   templateUrl: './monto.html',
   styleUrl: './monto.css',
-  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo' },
+  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo', '[attr.data-vacio]': "value === 0 ? '' : null" },
 })
 export class MontoComponent extends Field<number> implements OnChanges {
   readonly monedaHablada = monedaHablada;

@@ -49,9 +49,8 @@ export class ReposicionDetalleCtrl {
     if (this.esDebito) void this.motivos.cargar(() => this.pedirMotivos());
   }
 
-  /** A pasted accent may come as a character of its own. */
   private get escrito(): string {
-    return this.data.otrosMotivos.normalize().trim();
+    return this.data.otrosMotivos.trim();
   }
 
   get motivoInvalido(): boolean {
