@@ -6,6 +6,7 @@ import { MediaService } from '../core/media/media.service';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
+import { whileShown } from '../core/while-shown';
 import { pagarConQR } from '../qr';
 
 /** The tabs at the foot: what can be used without logging in. */
@@ -20,6 +21,7 @@ export class AccesosComponent {
   private readonly media = inject(MediaService);
   private readonly navigation = inject(NavigationService);
   private readonly injector = inject(Injector);
+  private readonly whileShown = whileShown();
   readonly isNative = inject(Platform).isNative;
   readonly canScan = inject(Platform).scanner.available;
 
@@ -31,7 +33,7 @@ export class AccesosComponent {
 
   /** The key's code where this device holds a seed, else what the key is about. */
   readonly goToClaveMovil = oneAtATime(async () => {
-    const hasSeed = await this.database.haySemilla();
+    const hasSeed = await this.whileShown(this.database.haySemilla());
     this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
   });
 }
