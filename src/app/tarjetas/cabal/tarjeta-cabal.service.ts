@@ -62,7 +62,9 @@ export class TarjetaCabalService {
   private async buscar(cuenta: DeCuenta): Promise<Impedimento | undefined> {
     const { nroCuenta } = cuenta;
     try {
-      const hallada = rows((await this.resource.findCuentasCabal())?.cuentas).find(({ numeroCuenta }) => numeroCuenta === nroCuenta);
+      const hallada = rows((await this.resource.findCuentasCabal())?.cuentas).find(
+        ({ numeroCuenta }) => String(numeroCuenta) === String(nroCuenta),
+      );
       if (!hallada) return { mensaje: sinPlasticosActivosCabal };
       cuenta.componente = hallada.componente;
       const tarjetas = await this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente });
