@@ -8,7 +8,7 @@ import { UserService } from '../../core/user/user.service';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CardTypePipe, CardTypeToImagePipe, FormatAccountWithDashPipe, cardType } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { PesosAndCentsToTextPipe } from '../../shared/filters/importes';
+import { ConSignoPipe, PesosAndCentsToTextPipe } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -24,6 +24,7 @@ const sinDatos =
 @Component({
   selector: 'tarjetas-view',
   imports: [
+    ConSignoPipe,
     AccionesComponent,
     CardTypePipe,
     CardTypeToImagePipe,

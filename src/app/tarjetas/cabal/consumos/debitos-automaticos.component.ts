@@ -1,6 +1,7 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { addMonths, dayOf, daysBetween } from '../../../shared/calendar/dates';
 import { DiaPipe, monthName } from '../../../shared/filters/fechas';
+import { ConSignoPipe } from '../../../shared/filters/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
@@ -16,7 +17,7 @@ interface Mes {
 /** What merchants have charged by themselves over the last twelve months: a tab of the account's detail. */
 @Component({
   selector: 'debitos-automaticos',
-  imports: [DiaPipe, LeidoComponent, ListadoComponent],
+  imports: [ConSignoPipe, DiaPipe, LeidoComponent, ListadoComponent],
   host: { class: 'formulario' },
   templateUrl: './views/debitos-automaticos.html',
 })
