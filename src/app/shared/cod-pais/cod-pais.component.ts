@@ -5,7 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { Listado } from '../list/listado';
-import { rows } from '../list/rows';
+import { listaDe } from '../list/rows';
 import { CodPaisService, Pais } from './cod-pais.resource';
 
 interface PaisConRotulo extends Pais {
@@ -31,7 +31,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
 
   async ngOnInit(): Promise<void> {
     await this.paises.cargar(async () =>
-      rows(await this.getCodPaises())
+      listaDe(await this.getCodPaises())
         .filter(isComplete)
         .map(withLabel),
     );

@@ -5,7 +5,7 @@ import { ConSignoPipe } from '../../../shared/filters/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
-import { rows } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/rows';
 import type { DebitoAutomatico } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 
@@ -35,7 +35,7 @@ export class DebitosAutomaticosComponent implements OnInit {
       fechaDesde: desde.toISOString(),
       fechaHasta: ahora.toISOString(),
     });
-    void this.meses.cargar(pedido.then((respuesta) => porMes(rows(respuesta?.debitos))));
+    void this.meses.cargar(pedido.then((respuesta) => porMes(listaDe(respuesta?.debitos))));
   }
 }
 
