@@ -73,7 +73,7 @@ export class App {
   async typeFactor(): Promise<void> {
     const { usuario } = this;
     const form = this.page.locator('segundo-factor-clave');
-    await expect(form.locator('input, button').first()).toBeVisible();
+    await expect(form.locator('.tarjeta').first()).toBeVisible();
     const otroDispositivo = form.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' });
     const contrasena = form.getByPlaceholder('Contraseña', { exact: true });
     if (await contrasena.isVisible()) {

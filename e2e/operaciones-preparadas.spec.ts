@@ -164,7 +164,7 @@ test('a filter survives the way to a detail and back, until "Quitar"', async ({ 
   await entrar(app);
   const filas = page.locator('.con-tilde');
   const todas = await filas.count();
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await app.choose('Estado de Operación', 'En proceso de firma');
   await app.checkAccessibility();
   await boton(page, 'Filtrar').click();
@@ -173,9 +173,12 @@ test('a filter survives the way to a detail and back, until "Quitar"', async ({ 
   await tocar(page, numero(app, 'Aceros del Sur'), 'Ver Detalle');
   await boton(page, 'Volver atrás').click();
   await expect(filas).toHaveCount(1);
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await expect(page.getByRole('button', { name: 'Estado de Operación' })).toContainText('En proceso de firma');
   await boton(page, 'Quitar').click();
+  await expect(filas).toHaveCount(todas);
+  await tocar(page, numero(app, 'Aceros del Sur'), 'Ver Detalle');
+  await boton(page, 'Volver atrás').click();
   await expect(filas).toHaveCount(todas);
 });
 

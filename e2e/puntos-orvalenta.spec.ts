@@ -48,7 +48,7 @@ test('a member redeems a reward for an address and one for the transport card', 
   await app.menu(MENU, 'Puntos Orvalenta', 'Canjear');
   await buscar(app, 'Hogar & Cocina', 'Pava eléctrica');
   await app.tap('Canjear', 'Editar');
-  await page.getByRole('spinbutton').fill('2');
+  await page.getByLabel('Ingrese la cantidad deseada').fill('2');
   await ver(app, '8400');
   await app.tap('Continuar');
   for (const campo of ['Calle', 'Número', 'Localidad', 'Código Postal']) await page.getByLabel(campo, { exact: true }).fill('9');
@@ -62,7 +62,7 @@ test('a member redeems a reward for an address and one for the transport card', 
   await buscar(app, 'Transporte', 'Carga SUBE');
   await page.getByPlaceholder('XXXXXXXXXX').fill('1234567891');
   await expect(app.button('Canjear')).toBeDisabled();
-  await page.getByPlaceholder('XXXXXXXXXX').fill('1234567890');
+  await page.getByPlaceholder('XXXXXXXXXX').fill('6061 2612 3456 7890');
   await app.tap('Canjear', 'Continuar');
   await ver(app, 'El canje se realizó con éxito.');
   await app.tap('Volver atrás');

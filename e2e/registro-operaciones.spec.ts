@@ -13,7 +13,7 @@ async function entrar(app: App, dni = '22111222'): Promise<void> {
 
 /** Opens the filter and chooses all the days that it offers: the calendar's keys stop at its bounds. */
 async function elegirDias(page: Page): Promise<void> {
-  await boton(page, 'Abrir filtro').click();
+  await page.getByRole('button', { name: 'Abrir filtro' }).click();
   for (const [campo, tecla, flecha, elegido] of [
     ['Desde:', 'PageUp', 'Mes anterior', dia(-90)],
     ['Hasta:', 'PageDown', 'Mes siguiente', dia(0)],
@@ -43,12 +43,12 @@ test('the log is searched by days with a state, a type or amounts, and sorted bo
   await boton(page, 'Filtrar').click();
   await expect(importes(page)).toHaveText(['$ 23.100,00']);
 
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await app.choose('Tipo de Operación', 'PAGO DE HABERES');
   await boton(page, 'Filtrar').click();
   await expect(page.getByText('No se encontraron operaciones para el filtro seleccionado.')).toBeVisible();
 
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await boton(page, 'Quitar').click();
   await elegirDias(page);
   await page.getByLabel('Monto desde').fill('1001');
@@ -69,20 +69,21 @@ test('a number alone finds an old operation, which a look into the filter keeps;
   const [antigua] = app.bank.operaciones.de(app.bank.habituales.lucia);
   const campo = page.getByLabel('Número de Operación');
   await entrar(app);
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await campo.fill(String(antigua.id));
   await boton(page, 'Filtrar').click();
   await expect(importes(page)).toHaveText(['$ 150.000,00']);
 
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await campo.fill('7');
   await boton(page, 'Cerrar pantalla').click();
   await expect(campo).toBeHidden();
   await expect(importes(page)).toHaveText(['$ 150.000,00']);
 
-  await boton(page, 'Abrir filtro').click();
+  await app.tap('Abrir filtro');
   await boton(page, 'Quitar').click();
   await expect(page.getByText('ADELANTO DE CUPONES')).toBeVisible();
+  // Its name would tell of a filter in force.
   await boton(page, 'Abrir filtro').click();
   await expect(campo).toHaveValue(String(antigua.id));
 });

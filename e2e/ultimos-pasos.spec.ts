@@ -111,6 +111,30 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/operaciones/activar',
     consulta: movimientos,
   },
+  'several signatures at once': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a operaciones preparadas');
+      await app.choose('Operaciones a la vista', 'Pendientes de firma');
+      await app.page.getByRole('checkbox', { name: 'Todas' }).click();
+      await firmar(app, 'Firmar 3 operaciones');
+    },
+    boton: 'Continuar',
+    path: '/privado/operaciones/firmarMultiples',
+    consulta: preparadas,
+  },
+  'several activations at once': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a operaciones preparadas');
+      await app.choose('Operaciones a la vista', 'Pendientes de activación');
+      await app.page.getByRole('checkbox', { name: 'Todas' }).click();
+      await app.tap('Activar 5/5');
+    },
+    boton: 'Aceptar',
+    path: '/privado/operaciones/activarMultiples',
+    consulta: movimientos,
+  },
   'a PIN for the ATM': {
     dni: '30555666',
     llegar: async (app) => {

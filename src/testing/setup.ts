@@ -12,6 +12,14 @@ if (!page.angularReady) {
   page.angularReady = true;
 }
 
+/** Nothing is scrolled here: a long list stays as it was first drawn. */
+class NothingInSight {
+  observe = () => undefined;
+  unobserve = () => undefined;
+  disconnect = () => undefined;
+}
+Object.assign(globalThis, { IntersectionObserver: NothingInSight });
+
 afterEach(() => {
   getTestBed().resetTestingModule();
   releaseScreen();

@@ -80,10 +80,10 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
   };
 }
 
-/** A card that the bank could not be told of is left out. */
+/** A card that could not be shown, or the bank not be told of, is left out. */
 async function leer<T>(pedido: Promise<{ tarjetas?: T[] } | undefined>, una: (tarjeta: T) => Tarjeta): Promise<Tarjeta[]> {
   const tarjetas = await lista(pedido.then((respuesta) => respuesta?.tarjetas));
-  return tarjetas.map(una).filter(({ pan }) => pan);
+  return tarjetas.map(una).filter(({ numero, pan }) => numero && pan);
 }
 
 /** The bank itself has refused, as against a request that got nowhere. */

@@ -70,7 +70,12 @@ describe('the entry screen', () => {
     ],
     [sinOmitir, true, 'certificacion-cel-prueba-vida', { ...cara, noExistePeroSalteaDNI: false }],
     [sinOmitir, 0, 'certificacion-cel-dni', { modo: 'clavemovil', token: 'T' }],
-    [{ ...sinOmitir, claveMovilConLecturaDNI: '0' }, false, 'certificacion-cel-prueba-vida', { ...cara, noExistePeroSalteaDNI: true }],
+    [
+      { byPassBiometriaActivo: 0, claveMovilConLecturaDNI: '0' },
+      false,
+      'certificacion-cel-prueba-vida',
+      { ...cara, noExistePeroSalteaDNI: true },
+    ],
   ])('after %j and a record %s leads to %s', async (camino, existe, ...destino) => {
     // Said to have passed a check, of which no token is left.
     const { answer, went } = open({ biometriaOk: true });
@@ -267,7 +272,7 @@ describe('a key', () => {
   it('is asked for only once its seed has been stored; the one coupon outlives a failed clock and storage, told as such', async () => {
     const { answer } = open({ passcode: '0123' });
     vi.spyOn(TestBed.inject(SqliteWrapService), 'saveSeed').mockRejectedValueOnce(new Error('Full')).mockResolvedValue();
-    const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { codigoIdentificador: ' AB12CD34 ' });
+    const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { codigoIdentificador: ' ab12 CD34 ' });
     void ctrl.obtenerSemilla();
     void ctrl.obtenerSemilla();
     await answer('/a.php', 'respuesta(["cifrada"])');

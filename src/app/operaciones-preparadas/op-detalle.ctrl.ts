@@ -6,7 +6,7 @@ import { DatosOperacionComponent } from './datos-operacion.component';
 import type { ListadoParams } from './operaciones-preparadas.ctrl';
 import type { DetalleOperacion, OperacionPreparada } from './operaciones-preparadas.resource';
 
-export interface DetalleParams extends Pick<ListadoParams, 'verificarFiltro' | 'filtro'> {
+export interface DetalleParams extends ListadoParams {
   /** To be looked at. */
   detalle?: DetalleOperacion;
   /** One to be signed or activated, or the numbers of several to be signed. */
@@ -31,7 +31,11 @@ export class OpDetalleCtrl {
   private readonly segundoFactor = inject(SegundoFactorService);
   readonly params = screenParams<'banca.operacionespreparadas.detalle'>();
   /** The list as it was left. */
-  private readonly regreso = { verificarFiltro: this.params.verificarFiltro, filtro: this.params.filtro };
+  private readonly regreso: ListadoParams = {
+    verificarFiltro: this.params.verificarFiltro,
+    filtro: this.params.filtro,
+    filtroEstado: this.params.filtroEstado,
+  };
   private readonly alListado = { texto: 'Volver', state: LISTADO, params: this.regreso } as const;
 
   readonly entrega = this.params.resultado ?? this.entregar();

@@ -72,7 +72,7 @@ export class OperacionesPreparadasCtrl {
   readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(), filtroInicial());
   readonly bandeja = new Bandeja();
   readonly seleccion = this.bandeja.seleccion;
-  readonly pasos = new Pasos({ verificarFiltro: this.verificar, filtro: this.params.filtro });
+  readonly pasos = new Pasos(this.params);
   vacio = SIN_OPERACIONES;
   /** Stands on the selector in place of "Todas las operaciones" once a filter narrows them. */
   rotulo = '';
@@ -89,7 +89,7 @@ export class OperacionesPreparadasCtrl {
     if (!(await this.filtro.filtrar(this.listado, (valores) => this.pedir(consultaDe(valores))))) return;
     const { vigente } = this.filtro;
     const estado = ESTADOS.find(({ value }) => value === vigente.estado);
-    this.pasos.regreso.filtro = vigente;
+    this.pasos.regreso = { filtro: vigente };
     this.mostrar(estado ? 'todas' : this.bandeja.vista, estado?.title);
     this.vacio = `${SIN_OPERACIONES}.`;
   }
@@ -97,6 +97,7 @@ export class OperacionesPreparadasCtrl {
   async quitar(): Promise<void> {
     const consulta = this.verificar ? consultas.firmar() : consultas.habitual();
     if (!(await this.filtro.filtrar(this.listado, () => this.pedir(consulta), filtroInicial()))) return;
+    this.pasos.regreso = { verificarFiltro: this.verificar };
     this.mostrar('todas');
     this.vacio = SIN_OPERACIONES;
   }

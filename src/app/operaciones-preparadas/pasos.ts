@@ -8,6 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { leerActivaciones } from './leer-activaciones';
 import type { DetalleParams } from './op-detalle.ctrl';
 import { conMoneda } from './operacion';
+import type { ListadoParams } from './operaciones-preparadas.ctrl';
 import { AptoFirma, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
 
 const ids = (operaciones: readonly OperacionPreparada[]) => operaciones.map(({ idOperacion }) => idOperacion);
@@ -22,8 +23,8 @@ export class Pasos {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
-  /** What the detail screen hands back to the list. */
-  constructor(readonly regreso: Pick<DetalleParams, 'verificarFiltro' | 'filtro'>) {}
+  /** With what the list opens again as it is now. */
+  constructor(public regreso: ListadoParams) {}
 
   readonly verDetalle = oneAtATime(async (operacion: OperacionPreparada) => {
     const { idOperacion, tipoOperacion } = operacion;

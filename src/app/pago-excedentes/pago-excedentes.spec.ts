@@ -26,8 +26,9 @@ it.each([
 
 it('"Seleccionar todo" takes the first 20 received, and a line that is there already counts twice', async () => {
   const { ctrl, screen, answer } = await openScreen(PagoExcedenteEmpresaCtrl, { user });
-  Object.assign(ctrl.formulario.lote, { cuentaOrigen: corriente, beneficiariosCuentas: lineas(5) });
+  ctrl.formulario.lote.cuentaOrigen = corriente;
   await answer('/6', { cuentasTerceros: Array.from({ length: 30 }, (_, i) => empleado(i + 1)) });
+  ctrl.formulario.addCuentas(ctrl.formulario.destinos.slice(0, 1));
   screen.changeDetectorRef.markForCheck();
   await screen.whenStable();
   const hoja = screen.debugElement.query(By.css('elegir-beneficiarios')).componentInstance;

@@ -53,12 +53,12 @@ export class PagoProveedoresCtrl {
 
   constructor() {
     void this.carga.fechas();
+    if (!this.datos.limites) void this.carga.limites().then(() => this.mostrarLimite());
     if (this.params.data) return;
     void collectorContext(this.tipo.componente);
     this.carga.cuentas();
     this.carga.beneficiarios(this.tipo.tipoTransf);
     if (this.otroBanco) this.carga.conceptos();
-    void this.carga.limites().then(() => this.mostrarLimite());
   }
 
   get destinos(): Beneficiario[] {
@@ -74,7 +74,8 @@ export class PagoProveedoresCtrl {
     return !this.otroBanco || (identificado && !!datos.concepto && !!datos.diaPago);
   }
 
-  /** Opening a list counts as a change, which the back arrow asks about. */
+  readonly cambiado = () => !!this.params.data || !!this.form?.dirty;
+  /** Opening a list counts as a change. */
   readonly tocar = () => this.form?.form.markAsDirty();
   readonly cancelar = () => this.navigation.go(menuProveedores);
 

@@ -41,7 +41,7 @@ export class PromocionDetalleCtrl {
   constructor() {
     const fallar = (fallo?: unknown) => (this.error = reasonOrGeneric(fallo));
     const pedido = whileShown()(this.resource.getPromocion({ idPromocion: this.idPromocion }));
-    pedido.then((promocion) => (this.promocion = promocion) ?? fallar(), fallar);
+    pedido.then((promocion) => (promocion?.id ? (this.promocion = promocion) : fallar()), fallar);
   }
 
   showLegales(): void {

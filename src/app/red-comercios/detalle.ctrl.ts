@@ -14,6 +14,7 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { CompartirComponent } from '../shared/beneficios/compartir.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { ConvertDistancePipe } from '../shared/filters/distancias';
+import { FormatCurrencyCabalPipe } from '../shared/filters/importes';
 import { rows } from '../shared/list/rows';
 import { arrayToString, compartido, hay, paginaDe, ventajas } from './beneficios';
 import { Beneficio, Comercio, ComerciosResource } from './comercios.resource';
@@ -22,8 +23,8 @@ const { generico } = CONST_CORE.mensajeError;
 
 @Component({
   imports: [
-    AccionesComponent, CompartirComponent, ConvertDistancePipe, HtmlDirective, IconComponent, LogosTarjetasComponent, ModalComponent,
-    ScreenComponent,
+    AccionesComponent, CompartirComponent, ConvertDistancePipe, FormatCurrencyCabalPipe, HtmlDirective, IconComponent,
+    LogosTarjetasComponent, ModalComponent, ScreenComponent,
   ], // prettier-ignore
   templateUrl: './views/detalle.html',
   styles: 'h3.suave { padding: 12px var(--espacio) }',

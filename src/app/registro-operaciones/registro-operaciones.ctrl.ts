@@ -66,6 +66,8 @@ export class RegistroOperacionCtrl {
   readonly listado = new Listado<Registro>();
   readonly tipos = new Listado<Opcion<string>>();
   readonly filtro = new Filtro<FiltroRegistro>({});
+  /** No longer in force, but there to be searched for again. */
+  numeroQuitado: FiltroRegistro['idOperacion'];
   ascendente = false;
   detalle: DetalleOperacion = {};
   detalleAbierto = false;
@@ -85,8 +87,13 @@ export class RegistroOperacionCtrl {
     else this.cargar(consultaDe);
   }
 
-  reiniciar(idOperacion?: FiltroRegistro['idOperacion']): void {
-    this.cargar(ultimosTresDias, { idOperacion });
+  quitar(): void {
+    this.numeroQuitado = this.filtro.copia.idOperacion;
+    this.reiniciar();
+  }
+
+  private reiniciar(): void {
+    this.cargar(ultimosTresDias, {});
     if (!this.tipos.items.length) void this.tipos.cargar(() => this.pedirTipos());
   }
 

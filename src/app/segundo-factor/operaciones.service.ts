@@ -25,7 +25,7 @@ export class OperacionesService {
   async firmarMultiple(idOperaciones: number[], tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const respuestas = await this.resource.firmarMultiple({ idOperaciones, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) });
     if (Array.isArray(respuestas) && respuestas.length) return leerVarios('firma', respuestas.map(leerFirmada));
-    return fallida('firma', reasonOf(respuestas));
+    return reasonOf(respuestas) ? fallida('firma', reasonOf(respuestas)) : leerFirmada();
   }
 
   async activar(idOperacion: number | undefined): Promise<Resultado> {

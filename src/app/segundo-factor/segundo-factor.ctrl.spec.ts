@@ -180,11 +180,11 @@ describe('a signature', () => {
     expect(shown()).toEqual(['Una', 'Otra', 'Ir al inicio']);
   });
 
-  it('of several operations that is answered with none has failed', async () => {
+  it('of several operations that is answered with none may have gone through', async () => {
     entrega = { operacion: { ...conClave, idOperaciones: [7, 8] } };
     const { answer, shown } = await signing('empresa');
     await answer('/operaciones/firmarMultiples', null);
-    expect(shown()).toEqual([generico.trim(), 'Ir al inicio']);
+    expect(shown()).toEqual([expect.stringContaining('Operaciones Preparadas'), 'Operaciones Preparadas', 'Ir al inicio']);
   });
 
   it('with a factor that the bank signs no operations with sends nothing, and is no success', async () => {

@@ -10,7 +10,7 @@ import { addDays, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { ResultComponent } from '../shared/result/result.component';
-import type { OperacionAFirmar } from './host';
+import type { OperacionAFirmar, SigningHost } from './host';
 import { OperacionesResource } from './operaciones.resource';
 
 /** Asks for another payment date: that of the operation has passed, and the bank does not activate it. */
@@ -25,12 +25,12 @@ export class SolicitaFechaComponent implements OnInit {
   private readonly feriados = inject(FeriadosService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) operacion!: OperacionAFirmar;
   /** Why it was not activated. */
   @Input({ required: true }) mensaje!: string;
-  @Input() eliminable = false;
+  @Input({ required: true }) host!: SigningHost;
   /** Activates it once it has its new date. */
   @Input({ required: true }) activar!: (diaPago: string) => Promise<void>;
   /** With the bank's message. */
@@ -57,6 +57,13 @@ export class SolicitaFechaComponent implements OnInit {
     const baja = this.resource.eliminarOperacion({ idOperacion: this.operacion.idOperacion });
     return this.whileShown(baja).then((respuesta) => this.eliminada.emit(respuesta.mensaje ?? ''), this.rechazada);
   });
+
+  /** To the prepared operations; where it is one of them, to their list as it was left. */
+  cancelar(): void {
+    const { eliminable, cancelar } = this.host;
+    if (eliminable && cancelar) this.navigation.go(cancelar.state, cancelar.params);
+    else this.navigation.go('banca.operacionespreparadas.listado', { verificarFiltro: 'false' });
+  }
 
   private readonly rechazada = (failure: unknown) => {
     if (codeOf(failure) === CONST_CORE.codigosError.fechaExpirada) this.mensaje = 'Fecha de pago expirada';

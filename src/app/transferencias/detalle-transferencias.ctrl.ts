@@ -56,12 +56,12 @@ export class DetalleTransferenciasCtrl {
 
   readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
     const { crear, lectura, rechazo, tituloFirma = 'Firmar' } = this.tipo;
-    const creacion = crear(conFirma);
+    let fallo: unknown;
+    const creacion = crear(conFirma).catch((failure: unknown) => {
+      fallo = failure;
+      throw failure;
+    });
     const entrega = await this.whileShown(crearOperacion(creacion, lectura));
-    const fallo = await creacion.then(
-      () => undefined,
-      (failure: unknown) => failure,
-    );
     const rechazada = !!fallo && !entrega.operacion;
     if (rechazada && rechazo === 'aviso') {
       void this.popups.failure(fallo);

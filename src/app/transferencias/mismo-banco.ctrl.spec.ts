@@ -45,7 +45,7 @@ it('another source clears the destination and whoever was to be told', async () 
 });
 
 it('a transfer that comes back to be changed asks the bank for nothing', async () => {
-  const { backend } = await formulario('cuentaPropia', nuevaTransferencia());
+  const { backend } = await formulario('cuentaPropia', { ...nuevaTransferencia(), limites: {} });
   backend.verify();
 });
 

@@ -25,8 +25,10 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
 
   constructor() {
     super();
+    // They may still have been on their way when the form was left.
+    if (!this.datos.limites) this.cargarLimites();
     if (this.vuelve) return;
-    this.cargarCuentas();
+    this.carga.cuentas();
     if (this.aTerceros) {
       void this.datos.listas!.beneficiarios.cargar(() => this.terceros.getAll());
       void this.carga.fechas();

@@ -7,19 +7,18 @@ import { UtilTransferenciaService } from '../shared/checks/util-transferencia.se
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
-import { convertirATextoTipoIdent } from '../shared/identificador/identificador';
-import { IdentificadorComponent } from '../shared/identificador/identificador.component';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';
 import { ConceptoComponent } from './campos/concepto.component';
 import { FechaPagoComponent } from './campos/fecha-pago.component';
+import { IdentificadorDestinoComponent } from './campos/identificador-destino.component';
 import { ObservacionComponent } from './campos/observacion.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
-import { faltaNumero, faltaTipo } from './cuentas/identificador';
+import { faltaNumero, faltaTipo, nombreDelTipo } from './cuentas/identificador';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
 import { esSociedad, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
@@ -28,8 +27,8 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 @Component({
   selector: 'otros-bancos-view',
   imports: [
-    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule, IdentificadorComponent,
-    MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent, SelectorComponent,
+    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule,
+    IdentificadorDestinoComponent, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent, SelectorComponent,
   ], // prettier-ignore
   templateUrl: './views/otros-bancos.html',
 })
@@ -52,7 +51,8 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   constructor() {
     super();
-    this.cargarCuentas();
+    this.carga.cuentas();
+    this.cargarLimites();
     this.cargarBeneficiarios();
     void this.carga.fechas();
     if (!this.vuelve) this.carga.conceptos();
@@ -65,18 +65,9 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       datos.montoCompleto! >= 1 &&
       !!datos.concepto &&
       (!datos.concepto.requiereAceptarCondiciones || datos.acepta) &&
-      (this.esDiferida ? !!datos.diaPago && (!this.faltaTipo || !!datos.tipoIdentificador) : !!datos.detalleDestino) &&
+      (this.esDiferida ? !!datos.diaPago && (!faltaTipo(datos) || !!datos.tipoIdentificador) : !!datos.detalleDestino) &&
       (this.tipoTransferencia === 'inmediata' || !!datos.cuentaPropia)
     );
-  }
-
-  /** The beneficiary was saved without the kind or the number of the recipient's tax number. */
-  get faltaTipo(): boolean {
-    return this.esDiferida && faltaTipo(this.datos);
-  }
-
-  get faltaNumero(): boolean {
-    return this.esDiferida && faltaNumero(this.datos);
   }
 
   get titular() {
@@ -84,7 +75,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   get tipoIdentificador(): string {
-    return convertirATextoTipoIdent(this.faltaTipo ? this.datos.tipoIdentificador : this.datos.cuentaDestino?.tipoCuit);
+    return nombreDelTipo(this.datos);
   }
 
   setConcepto(concepto: Concepto): void {
@@ -108,8 +99,8 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   /** The check digit of a recipient's tax number that was typed here. */
   protected override verificar(): boolean {
-    const { numIdentificador } = this.datos;
-    if (!this.faltaNumero || this.util.validarCuit(formatCuit(numIdentificador))) return true;
+    const { datos } = this;
+    if (!this.esDiferida || !faltaNumero(datos) || this.util.validarCuit(formatCuit(datos.numIdentificador))) return true;
     const tipo = this.tipoIdentificador || 'Identificador';
     void this.popups.inform(`El número de ${tipo} ingresado es incorrecto. Por favor reingréselo.`, `${tipo} inválido`);
     return false;

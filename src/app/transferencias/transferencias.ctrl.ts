@@ -76,8 +76,7 @@ export abstract class TransferenciasCtrl {
     this.navigation.go(this.tipo.confirmacion, { confirmacion: describirTransferencia(tipoTransferencia, data, this.creacion) });
   });
 
-  protected cargarCuentas(): void {
-    this.carga.cuentas();
+  protected cargarLimites(): void {
     void this.carga.limites().then(() => this.ponerLimite());
   }
 

@@ -31,12 +31,14 @@ export class TurnosFilialesService {
 
   async getTramitesDisponibles({ businessPK: ou }: Sucursal): Promise<Tramite[]> {
     const pedido = this.resource.getTramitesDisponibles({ ou, idDidivi: this.idDidivi });
-    return listaDe((await parte(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO);
+    return listaDe((await parte(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO).filter(
+      ({ area, nombreTotem }) => area && nombreTotem,
+    );
   }
 
   async getHorariosFiliales({ sucursal, tramite, fecha }: Reserva): Promise<Franja[]> {
     const pedido = this.resource.getHorariosFiliales({ ou: sucursal.businessPK, idTramite: tramite?.id, idDidivi: this.idDidivi, fecha });
-    return listaDe((await parte(pedido, 'turnosHorarios')).turnosHorariosDTO);
+    return listaDe((await parte(pedido, 'turnosHorarios')).turnosHorariosDTO).filter(({ horaDesde, horaHasta }) => horaDesde && horaHasta);
   }
 
   async generarTurnos({ sucursal, tramite, fecha, franja }: Reserva): Promise<void> {

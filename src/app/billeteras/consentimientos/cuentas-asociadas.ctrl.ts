@@ -22,7 +22,21 @@ import { LogoComponent } from '../logo.component';
   selector: 'cuentas-asociadas-view',
   imports: [IconComponent, InformacionComponent, ListadoComponent, LogoComponent, ScreenComponent],
   templateUrl: '../views/cuentas-asociadas.html',
-  styles: '.fila { padding-block: 8px 4px } .fila > strong { flex: 1; min-width: 0 } .fila > .boton-icono:last-child { flex: none }',
+  styles: `
+    .fila {
+      padding-block: 8px 4px;
+    }
+    .fila > strong {
+      flex: 1;
+      min-width: 0;
+    }
+    .fila > .boton-icono:last-child {
+      flex: none;
+    }
+    .fila-acciones {
+      flex-wrap: wrap;
+    }
+  `,
 })
 export class BilleterasbancaCuentasAsociadasCtrl {
   private readonly resource = inject(BilleterasResource);

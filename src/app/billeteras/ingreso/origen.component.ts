@@ -39,8 +39,9 @@ export class OrigenComponent {
     this.origenChange.emit(undefined);
     this.eligeInstitucion = true;
     await this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
-    if (this.consentimientos.estado === 'fallido') return;
     if (this.consentimientos.items.length) return this.cargados.emit();
+    // Who has closed the sheet meanwhile stays.
+    if (this.consentimientos.estado === 'fallido' || !this.eligeInstitucion) return;
     this.cerrar();
     this.navigation.go('banca.billeteras.cuentasAsociadas');
   }

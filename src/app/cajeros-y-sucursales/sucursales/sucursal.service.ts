@@ -21,7 +21,7 @@ export class SucursalService {
 
   async getSucursal(id: Sucursal['id'], posicion: Position): Promise<Sucursal> {
     const sucursal = await this.get({ id });
-    if (!sucursal) throw new Error('The answer has no branch');
+    if (!sucursal?.description) throw new Error('The answer has no branch');
     return this.utils.addDistance(sucursal as Sucursal, posicion);
   }
 }

@@ -57,7 +57,8 @@ export class ActivacionClaveMovilCtrl {
   }
 
   readonly obtenerSemilla = oneAtATime(async () => {
-    const cupon = this.codigoIdentificador.trim();
+    // It has capitals and digits only, however it was typed or pasted.
+    const cupon = this.codigoIdentificador.replace(/\s/g, '').toUpperCase();
     this.codigoIncorrecto = false;
     try {
       if (this.recibida?.cupon !== cupon) this.recibida = { cupon, seed: await this.whileShown(this.service.getEncryptedSeed(cupon)) };

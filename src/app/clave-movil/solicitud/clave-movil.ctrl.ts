@@ -9,7 +9,7 @@ import { VerificacionExterna } from '../../shared/biometria/verificacion-externa
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { capturasPara } from '../identidad/capturas';
 import { desvios } from '../identidad/desvios';
-import { ByPass, ProcesoBiometriaClaveMovilResource, esSi } from '../identidad/identidad.resource';
+import { ByPass, ProcesoBiometriaClaveMovilResource, esNo, esSi } from '../identidad/identidad.resource';
 import { TokensIdentidad } from '../identidad/tokens-identidad';
 import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 import { PreguntasComponent } from '../preguntas.component';
@@ -57,7 +57,7 @@ export class ClaveMovilCtrl implements OnInit {
     const externa = esSi(camino.isVeritranActivo);
     const aprobada = this.params.biometriaOk && (this.params.tokenBiometria || this.tokens.globalBioToken);
 
-    if (externa ? esSi(tieneByPassActivo) : tieneByPassActivo !== false) {
+    if (externa ? esSi(tieneByPassActivo) : !esNo(tieneByPassActivo)) {
       this.tokens.tokenJwtByPass = tokenJWT;
       this.navigation.go(PEDIR_CLAVE, { tokenJWT, tieneByPassActivo, biometriaOk: externa });
     } else if (externa) {

@@ -21,10 +21,11 @@ async function abrir(tipoTransferencia: TipoHaberes, cuentasTerceros: Beneficiar
 it('a batch in the bank adds up in cents, and goes without a date where the bank tells none', async () => {
   const { formulario, answer, enviar, popups } = await abrir('terceroMismoBancoHaberes');
   await answer('/fechaPago', { codigoError: -1, mensaje: 'Cerrado' }, 400);
-  formulario.addCuentas([empleado(2, { legajo: 7, descripcionTipoCuenta: 'Caja' }), empleado(1)]);
+  const dos = empleado(2, { legajo: 7, descripcionTipoCuenta: 'Caja' });
+  formulario.addCuentas([dos, empleado(1)]);
   Object.assign(formulario.lineas[0], { montoCompleto: 0.1, conceptoIngresado: 'Mayo' });
   formulario.lineas[1].montoCompleto = 0.2;
-  formulario.addCuentas([empleado(2)]);
+  formulario.addCuentas([dos]);
   const cuenta = { tipoCuentaDestino: 'CA$', banco: '947', sucursal: '12' };
   expect(await enviar('/pagoMismoBanco/n')).toEqual({
     idCuentaOrigen: '11',
@@ -43,6 +44,22 @@ it('a batch in the bank adds up in cents, and goes without a date where the bank
     ],
   });
   expect(popups.failure).not.toHaveBeenCalled();
+});
+
+it('each gets an amount of their own, though the bank gives nobody a number', async () => {
+  const { formulario, screen, element } = await abrir('terceroMismoBancoHaberes');
+  const sinNumero = [1, 2].map((id) => ({ ...empleado(id), idCuentaTercero: undefined! }));
+  const cajas = () => [...element.querySelectorAll<HTMLInputElement>('[aria-label^="Ingrese la parte entera"]')];
+  for (const [i, monto] of ['100', '250'].entries()) {
+    formulario.addCuentas([sinNumero[i]]);
+    screen.changeDetectorRef.markForCheck();
+    await screen.whenStable();
+    cajas()[i].value = monto;
+    cajas()[i].dispatchEvent(new Event('input'));
+    await screen.whenStable();
+  }
+  expect(formulario.lineas.map(({ montoCompleto }) => montoCompleto)).toEqual([100, 250]);
+  expect(cajas().map(({ value }) => value)).toEqual(['100', '250']);
 });
 
 it('a batch to other banks sends the typed identifier, and leaves the beneficiary without it', async () => {

@@ -6,6 +6,7 @@ import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
 import type { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { Beneficiario, BeneficiarioTextoComponent, avisarSiEsCvu } from '../../transferencias';
 import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
@@ -13,7 +14,7 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
 /** "Agregar Beneficiario", and the sheet in which several are ticked. */
 @Component({
   selector: 'elegir-beneficiarios',
-  imports: [BeneficiarioTextoComponent, BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TildeDirective],
+  imports: [BeneficiarioTextoComponent, BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TandasComponent, TildeDirective],
   templateUrl: '../views/elegir-beneficiarios.html',
   styleUrl: '../views/elegir-beneficiarios.css',
 })

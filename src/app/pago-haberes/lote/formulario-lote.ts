@@ -68,9 +68,10 @@ export class FormularioLote {
 
   /** Whoever has a line already keeps it as it is. */
   addCuentas(beneficiarios: readonly Beneficiario[]): void {
-    const presentes = this.lineas.map(({ cuentaDestino }) => cuentaDestino.idCuentaTercero);
-    for (const cuentaDestino of beneficiarios.filter(({ idCuentaTercero }) => !presentes.includes(idCuentaTercero))) {
-      this.lineas.push({ cuentaDestino, montoCompleto: null, conceptoIngresado: '', numIdentificador: '' });
+    const presentes = this.lineas.map(({ cuentaDestino }) => cuentaDestino);
+    for (const cuentaDestino of beneficiarios.filter((beneficiario) => !presentes.includes(beneficiario))) {
+      const id = 1 + Math.max(0, ...this.lineas.map((linea) => linea.id));
+      this.lineas.push({ id, cuentaDestino, montoCompleto: null, conceptoIngresado: '', numIdentificador: '' });
     }
   }
 

@@ -14,7 +14,19 @@ import type { Linea } from './lote';
       </div>
     }
   `,
-  styles: '.extremos > :last-child { white-space: nowrap }',
+  styles: `
+    .extremos {
+      flex-wrap: wrap;
+      gap: 0 12px;
+    }
+    .extremos + .extremos {
+      margin-top: 6px;
+    }
+    .extremos > :last-child {
+      margin-left: auto;
+      white-space: nowrap;
+    }
+  `,
 })
 export class ImportesLoteComponent {
   @Input({ required: true }) lineas!: Linea[];

@@ -7,6 +7,8 @@ export const MAXIMO_DE_LINEAS = 20;
 
 /** What one beneficiary gets. */
 export interface Linea {
+  /** Tells its fields from those of the other lines. */
+  id: number;
   cuentaDestino: Beneficiario;
   /** None while what was typed is no amount. */
   montoCompleto: number | null;

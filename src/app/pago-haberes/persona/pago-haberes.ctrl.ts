@@ -33,10 +33,10 @@ export class PagoHaberesCtrl {
   limite = this.leerLimite();
 
   constructor() {
-    if (this.data.cuentaOrigen) return;
-    void this.carga.fechas();
-    this.carga.cuentas(({ simboloMoneda }) => simboloMoneda === this.moneda);
-    void this.carga.limites().then(() => (this.limite = this.leerLimite()));
+    // What was still on its way when the form was left is asked for again.
+    if (!this.data.diaPagoLong) void this.carga.fechas();
+    if (!this.data.limites) void this.carga.limites().then(() => (this.limite = this.leerLimite()));
+    if (!this.data.cuentaOrigen) this.carga.cuentas(({ simboloMoneda }) => simboloMoneda === this.moneda);
   }
 
   readonly continuar = oneAtATime(async () => {

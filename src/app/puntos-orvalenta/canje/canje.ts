@@ -7,6 +7,9 @@ const sinEntrega: Required<Entrega> = {
   calle: '', calle1: '', calle2: '', altura: '', piso: '', dto: '', cp: '', localidad: '', provincia: '', codArea: '', telefono: '',
 }; // prettier-ignore
 
+/** Where it could not be had, the bank decides. */
+const tope = (cifra: Cifra): number => (conocida(cifra) ? Number(cifra) : Infinity);
+
 /** A search and what it found: the way back to it asks for nothing. */
 export interface Catalogo {
   /** What the member has. */
@@ -41,13 +44,11 @@ export class Canje {
   }
 
   get hayStock(): boolean {
-    return Number(this.cantidad) <= Number(this.recompensa.stock);
+    return Number(this.cantidad) <= tope(this.recompensa.stock);
   }
 
-  /** Where the balance could not be had, the bank decides. */
   get alcanzan(): boolean {
-    const { puntos } = this.catalogo;
-    return this.cantidad !== 0 && (!conocida(puntos) || this.puntosNecesarios <= Number(puntos));
+    return this.cantidad !== 0 && this.puntosNecesarios <= tope(this.catalogo.puntos);
   }
 
   pedido(entrega?: Entrega): PedidoCanje {

@@ -1,12 +1,14 @@
 import { Component, Input } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import type { Canje } from './canje';
+import { PREFIJO_SUBE } from './validacion-sube';
 
 /** The one thing that the member enters for a reward: how many, or the card that it goes to. */
 @Component({
   selector: 'programa-cantidad',
-  imports: [NumberValidationDirective, FormsModule],
+  imports: [FormsModule, ImporteDirective, NumberValidationDirective],
   template: `
     @if (canje.esTransporte) {
       <label class="campo">
@@ -18,6 +20,7 @@ import type { Canje } from './canje';
             placeholder="XXXXXXXXXX"
             aria-label="Ingrese el codigo de la tarjeta Sube"
             cifras="10"
+            [prefijo]="prefijo"
             [(ngModel)]="canje.tarjeta"
           />
         </span>
@@ -29,10 +32,12 @@ import type { Canje } from './canje';
       <label class="campo">
         Cantidad:
         <input
-          type="number"
+          appImporte
+          sinCentavos
           class="campo-caja"
-          min="1"
+          aviso="Ingrese una cantidad entera"
           placeholder="0"
+          [digitos]="6"
           aria-label="Ingrese la cantidad deseada"
           [(ngModel)]="canje.cantidad"
         />
@@ -41,5 +46,6 @@ import type { Canje } from './canje';
   `,
 })
 export class CantidadComponent {
+  readonly prefijo = PREFIJO_SUBE;
   @Input({ required: true }) canje!: Canje;
 }

@@ -45,8 +45,9 @@ export class CatalogoPuntosOrvalentaCtrl {
   readonly abrir = oneAtATime(async ({ idRecompensa }: Recompensa) => {
     try {
       const answer = await this.whileShown(this.resource.getDetalle({ idRecompensa }));
-      if (!answer?.detalle) throw answer;
-      this.navigation.go('banca.puntosorvalenta.catalogo-detalle', { canje: new Canje(this.catalogo, answer.detalle) });
+      const premio = answer?.detalle;
+      if (!premio || !conocida(premio.valorPuntos)) throw answer;
+      this.navigation.go('banca.puntosorvalenta.catalogo-detalle', { canje: new Canje(this.catalogo, premio) });
     } catch (fallo) {
       void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error' : 'Aviso');
     }

@@ -11,7 +11,7 @@ import { PasoDeCanje } from './paso-de-canje';
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
   readonly provincias = new Listado<Provincia>();
-  readonly datosCanje: Entrega = {};
+  readonly datosCanje: Entrega = { telefono: '' };
 
   constructor() {
     super();
@@ -27,11 +27,6 @@ export class EntregaCtrl extends PasoDeCanje {
     return [calle, altura, provincia, localidad, cp].every((dato) => String(dato ?? '').trim());
   }
 
-  readonly volver = () => this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo: this.canje.catalogo });
-
   /** A number field that was emptied holds null. */
-  readonly continuar = oneAtATime(() => {
-    const { piso, telefono, codArea } = this.datosCanje;
-    return this.enviar({ ...this.datosCanje, piso: piso ?? '', telefono: telefono ?? '', codArea: codArea ?? undefined });
-  });
+  readonly continuar = oneAtATime(() => this.enviar({ ...this.datosCanje, piso: this.datosCanje.piso ?? '' }));
 }

@@ -43,7 +43,7 @@ export class FiltrosCtrl {
   private cargar(): void {
     const catalogos = this.resource.getRubros().then((answer) => answer?.rubros);
     const conocidos = <T extends Rubro | Rango>(todos: List<T>, id: (uno: T) => unknown) =>
-      rows(todos).flatMap((value) => (Number(id(value)) === 0 ? [] : { value, title: value.nombre }));
+      rows(todos).flatMap((value) => (Number(id(value)) === 0 || !value.nombre ? [] : { value, title: value.nombre }));
     void this.rubros.cargar(catalogos.then((respuesta) => conocidos(respuesta?.rubros, ({ idRubro }) => idRubro)));
     void this.rangos.cargar(catalogos.then((respuesta) => conocidos(respuesta?.rangos, ({ idRango }) => idRango)));
   }

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { ENV } from '../../core/config/env';
 import { LeidoComponent } from '../../shared/leido/leido.component';
-import type { Recompensa } from '../programas.resource';
+import { Recompensa, conocida } from '../programas.resource';
 
 /** A reward's picture, name, price and stock. */
 @Component({
@@ -16,14 +16,17 @@ import type { Recompensa } from '../programas.resource';
       <span
         >Puntos: <b>{{ de.valorPuntos }}</b></span
       >
-      <span class="suave"
-        >Stock: <span leido="{{ de.stock }} unidades.">{{ de.stock }} u.</span></span
-      >
+      @if (conocida(de.stock)) {
+        <span class="suave"
+          >Stock: <span leido="{{ de.stock }} unidades.">{{ de.stock }} u.</span></span
+        >
+      }
     </span>
   `,
   styles: ':host { display: grid; gap: 8px; width: 100% } img { height: 160px; object-fit: contain }',
 })
 export class PremioComponent {
   @Input({ required: true }) de!: Recompensa;
+  readonly conocida = conocida;
   readonly imagenes = ENV.pathImagenes.url;
 }

@@ -10,7 +10,14 @@ import { IconComponent, IconName } from '../../core/screen/icon.component';
   selector: 'app-acciones',
   imports: [IconComponent, ModalComponent],
   template: `
-    <button type="button" class="boton-icono" [attr.aria-label]="etiqueta ?? titulo" aria-haspopup="dialog" (click)="open = true">
+    <button
+      type="button"
+      class="boton-icono"
+      aria-haspopup="dialog"
+      [class.aplicado]="aplicado"
+      [attr.aria-label]="etiqueta ?? titulo"
+      (click)="open = true"
+    >
       <app-icon [name]="icono" />
     </button>
     <app-modal chico [titulo]="titulo" [(open)]="open">
@@ -23,5 +30,7 @@ export class AccionesComponent {
   /** What screen readers say of the button; the title unless given. */
   @Input() etiqueta?: string;
   @Input() icono: IconName = 'ellipsis';
+  /** They filter, and a filter is in force. */
+  @Input() aplicado = false;
   open = false;
 }

@@ -1,5 +1,11 @@
 import { Component, Input } from '@angular/core';
 
+/** Of the longest word. */
+export function letrasDe(texto: unknown): number | undefined {
+  const palabras = String(texto).split(/\s/);
+  return Math.max(...palabras.map(({ length }) => length)) || undefined;
+}
+
 /**
  * A row of a `<dl class="datos">`. `<div dato="Banco" [valor]="banco"></div>` is left out while it has no value;
  * without `valor` it shows what stands between its tags.
@@ -20,7 +26,7 @@ export class DatoComponent {
   ausente = false;
   /** A number, with its sign. */
   cantidad = false;
-  /** Of the longest word: the style sheet makes it smaller before it breaks. */
+  /** The style sheet makes a long word smaller before it breaks. */
   letras?: number;
 
   /** 0 is a value; `false` is none, so that a condition may stand before it. */
@@ -28,6 +34,6 @@ export class DatoComponent {
     this.texto = valor || valor === 0 ? String(valor).trim() : '';
     this.ausente = !this.texto;
     this.cantidad = /^\D{0,5}[\d.,]+$/.test(this.texto);
-    this.letras = Math.max(...this.texto.split(/\s/).map(({ length }) => length)) || undefined;
+    this.letras = letrasDe(this.texto);
   }
 }

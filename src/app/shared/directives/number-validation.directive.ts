@@ -24,6 +24,9 @@ export class NumberValidationDirective {
   /** A key too many takes the place of the last. */
   @Input({ transform: booleanAttribute }) cambiaLaUltima = false;
 
+  /** The digits that stand in front of the field: entered with the rest, they are taken off. */
+  @Input() prefijo = '';
+
   private before = '';
 
   constructor() {
@@ -36,6 +39,7 @@ export class NumberValidationDirective {
     const { data } = event as InputEvent;
     let digits = this.telefono ? telefonoDe(this.input.value) : soloDigitos(this.input.value);
     if (this.cambiaLaUltima && data?.length === 1 && digits.length === this.limites[1] + 1) digits = digits.slice(0, -2) + digits.slice(-1);
+    if (digits.length > this.limites[1] && digits.startsWith(this.prefijo)) digits = digits.slice(this.prefijo.length);
     const tooMany = digits.length > this.limites[1] && this.falta(digits);
     if (tooMany && data?.length === 1 && this.before) digits = this.before;
     this.before = digits;

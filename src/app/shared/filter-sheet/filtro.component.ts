@@ -11,20 +11,6 @@ import type { Filtro } from './filtro';
   selector: 'app-filtro',
   imports: [IconComponent, ModalComponent],
   templateUrl: './filtro.html',
-  styles: `
-    .aplicado {
-      position: relative;
-    }
-    .aplicado::after {
-      content: '';
-      position: absolute;
-      inset: 8px 8px auto auto;
-      width: 9px;
-      height: 9px;
-      border-radius: 50%;
-      background: currentColor;
-    }
-  `,
 })
 export class FiltroComponent {
   @Input({ required: true }) de!: Filtro<object>;

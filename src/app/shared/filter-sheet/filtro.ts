@@ -20,6 +20,11 @@ export class Filtro<T extends object> {
     return claves.some((clave) => texto(this.vigente[clave]) !== texto(this.sinFiltrar[clave]));
   }
 
+  /** What screen readers say of the button that opens it; `.aplicado` shows the same. */
+  leido(boton: string): string {
+    return this.aplicado ? `${boton}, hay un filtro aplicado` : boton;
+  }
+
   abrir(): void {
     this.copia = structuredClone(this.vigente);
     this.abierto = true;

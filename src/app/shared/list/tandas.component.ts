@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, ElementRef, Input, OnChanges, OnDestroy, TemplateRef, ViewChild } from '@angular/core';
+import { Component, ContentChild, ElementRef, Input, OnDestroy, TemplateRef, ViewChild } from '@angular/core';
 
 const TANDA = 30;
 
@@ -16,7 +16,7 @@ const TANDA = 30;
   // The end is met before it is seen.
   styles: 'li { height: 1000px; margin-top: -1000px; visibility: hidden; pointer-events: none; }',
 })
-export class TandasComponent<T> implements OnChanges, OnDestroy {
+export class TandasComponent<T> implements OnDestroy {
   @Input({ required: true }) tandas!: readonly T[];
   @ContentChild(TemplateRef) readonly plantilla!: TemplateRef<{ $implicit: T }>;
 
@@ -28,10 +28,6 @@ export class TandasComponent<T> implements OnChanges, OnDestroy {
 
   @ViewChild('fin') set final({ nativeElement }: ElementRef<HTMLElement>) {
     this.observador.observe((this.fin = nativeElement));
-  }
-
-  ngOnChanges(): void {
-    this.dibujadas = TANDA;
   }
 
   ngOnDestroy(): void {

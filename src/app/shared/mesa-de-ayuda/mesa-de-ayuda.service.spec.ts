@@ -14,11 +14,13 @@ it('opens the chat of the kind of banking, without a key before login', async ()
 
 it.each([
   [{ jsonHash: 'k3y' }, 200, [[expect.stringMatching(/\(department\)\/3\?URLReferer=movil\..*&value_items_admin\[bi\]=k3y$/)]]],
-  [{}, 500, []],
-])('with a session asks for a key: %o', async (body, status, opened) => {
-  const { platform, backend } = testApp({ user: { tipo: '1', token: 'abc' } });
+  [{}, 200, []],
+  [{ mensaje: 'No' }, 400, []],
+])('with a session asks for a key, and tells where there is none: %o', async (body, status, opened) => {
+  const { platform, backend, popups } = testApp({ user: { tipo: '1', token: 'abc' } });
   const open = TestBed.inject(MesaAyudaService).openChat('persona');
   backend.expectOne(question).flush(body, { status, statusText: '' });
   await open;
   expect(platform.called('pages.open')).toEqual(opened);
+  expect(popups.failure).toHaveBeenCalledTimes(opened.length ? 0 : 1);
 });

@@ -3,6 +3,7 @@ import { SETTINGS } from '../../../settings';
 import { ENV } from '../../core/config/env';
 import { Api } from '../../core/http/api';
 import { MediaService } from '../../core/media/media.service';
+import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import type { TipoUsuario } from '../../core/user/user.model';
 
@@ -12,17 +13,23 @@ const departments: Record<TipoUsuario, number> = { persona: 3, empresa: 2 };
 @Injectable({ providedIn: 'root' })
 export class MesaAyudaService {
   private readonly media = inject(MediaService);
+  private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
   readonly findJsonHash = inject(Api).get<void, { jsonHash?: string }>('/privado/mesaayuda/findJsonHash');
 
-  /** Whoever is logged in is made known to the chat by a key; without the key it stays closed. */
+  /** Whoever is logged in is made known to the chat by a key; without the key it stays closed, and the customer reads why. */
   async openChat(tipo: TipoUsuario): Promise<void> {
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true/(department)/${departments[tipo]}?URLReferer=`;
     if (this.users.getUserToken() === null) {
       this.media.openWebsite(`${chat}url_bi`);
       return;
     }
-    const answer = await this.findJsonHash().catch(() => undefined);
-    if (answer?.jsonHash) this.media.openWebsite(`${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`);
+    try {
+      const answer = await this.findJsonHash();
+      if (!answer?.jsonHash) throw answer;
+      this.media.openWebsite(`${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
+    }
   }
 }

@@ -62,6 +62,6 @@ export class ImporteDirective extends Field<number> {
   private get defecto(): string | undefined {
     const leido = readTyped(this.texto);
     if (this.texto && !leido) return this.aviso ?? NO_ES_MONTO;
-    return this.sinCentavos && Number(leido?.cents) ? SIN_CENTAVOS : undefined;
+    return this.sinCentavos && Number(leido?.cents) ? (this.aviso ?? SIN_CENTAVOS) : undefined;
   }
 }
