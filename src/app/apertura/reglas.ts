@@ -6,7 +6,7 @@ import { UtilTransferenciaService } from '../shared/checks/util-transferencia.se
 import { formatCuit } from '../shared/filters/cuentas';
 import { titleCaseFilter } from '../shared/filters/textos';
 import { Listado } from '../shared/list/listado';
-import { List, rows } from '../shared/list/rows';
+import { List, listaDe } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
@@ -63,7 +63,7 @@ export const celularEscrito = (texto: string): string => (/\p{L}/u.test(texto) ?
 /** For a controller, while it is being built: what a picker offers, which the bank is asked for at once. */
 export function opciones<T>(pedir: () => Promise<List<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
   const listado = new Listado(() =>
-    pedir().then((lista) => rows(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
+    pedir().then((lista) => listaDe(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
   );
   listado.asegurar();
   return listado;

@@ -10,7 +10,7 @@ import { whileShown } from '../core/while-shown';
 import { inicialesContacto } from '../shared/filters/modo';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Contacto, Operador } from './celular-whatsapp.resource';
 import { Catalogo } from './comun';
@@ -52,8 +52,8 @@ export class CelularWhatsappCtrl {
   constructor() {
     void this.grupos.cargar(async () => {
       const respuesta = await this.resource.getContactosJuridicas();
-      this.operadores = rows(respuesta?.misContactos);
-      this.otrosContactos = rows(respuesta?.otrosContactos);
+      this.operadores = listaDe(respuesta?.misContactos);
+      this.otrosContactos = listaDe(respuesta?.otrosContactos);
       const grupos = [
         { titulo: 'Tus operadores', contactos: this.operadores },
         { titulo: 'Otros contactos', contactos: this.otrosContactos },
@@ -79,7 +79,7 @@ export class CelularWhatsappCtrl {
   readonly cargarOperadores = () => {
     const libre = ({ operadorId }: Operador) => !this.operadores.some(({ idOperador }) => String(idOperador) === String(operadorId));
     void this.sinRegistrar.cargar(async () => {
-      const libres = rows((await this.resource.getOperadores())?.operadores).filter(libre);
+      const libres = listaDe((await this.resource.getOperadores())?.operadores).filter(libre);
       return libres.map((value) => ({ value, title: nombreCompleto(value) })).filter(({ title }) => title);
     });
   };

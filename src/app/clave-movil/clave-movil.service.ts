@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
@@ -25,7 +25,7 @@ export class ClaveMovilService {
 
   /** The phones that the bank has certified. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
-    return rows((await this.resource.getHabilitados())?.celularesHabilitados).filter((celular) => celular.numero);
+    return listaDe((await this.resource.getHabilitados())?.celularesHabilitados).filter((celular) => celular.numero);
   }
 
   /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */

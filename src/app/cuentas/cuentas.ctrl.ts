@@ -82,7 +82,7 @@ export class CuentasCtrl {
   }
 
   get cuentas(): CuentaVisible[] {
-    return (this.service.getAll() ?? []).filter(({ promocionesModo }) => promocionesModo !== 1).map(cuentaVisible);
+    return (this.service.getAll() ?? []).filter(({ promocionesModo }) => Number(promocionesModo) !== 1).map(cuentaVisible);
   }
 
   get user() {

@@ -9,7 +9,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../shared/form/field-error.component';
 import { Listado } from '../shared/list/listado';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { DatosBasicosResource, DatosContacto } from '../shared/resources/datos-basicos.resource';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 
@@ -45,7 +45,7 @@ export class DatosContactoComponent {
 
   constructor() {
     void this.empresas.cargar(async () =>
-      rows((await this.resource.getEmpresas())?.empresas).map((empresa) => ({ value: empresa, title: empresa.descripcion })),
+      listaDe((await this.resource.getEmpresas())?.empresas).map((empresa) => ({ value: empresa, title: empresa.descripcion })),
     );
   }
 

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { onSessionEnd } from '../core/session/session-end';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { Concepto, ConceptoService } from '../transferencias';
 import type { CuentaDebin, Debin, Id } from './debin.model';
 import { DebinResource } from './debin.resource';
@@ -27,13 +27,13 @@ export class DebinService {
   }
 
   async cargarCuentasAdheridas(): Promise<CuentaDebin[]> {
-    return rows((await this.resource.findAdhesiones())?.cuentas).filter(({ adherida }) => adherida);
+    return listaDe((await this.resource.findAdhesiones())?.cuentas).filter(({ adherida }) => adherida);
   }
 
   /** After a failure none are held. */
   async cargarConceptosDebin(): Promise<Concepto[]> {
     this.conceptos = undefined;
-    return (this.conceptos = rows(await this.conceptoService.getConceptos('aceptarDebin')));
+    return (this.conceptos = listaDe(await this.conceptoService.getConceptos('aceptarDebin')));
   }
 
   hayConceptos(): boolean {
@@ -41,7 +41,7 @@ export class DebinService {
   }
 
   async cargarDebin(id: Id): Promise<Debin> {
-    const [debin] = rows((await this.resource.findDebin({ id }))?.debin);
+    const [debin] = listaDe((await this.resource.findDebin({ id }))?.debin);
     if (!debin) throw new Error('The answer has no DEBIN');
     return this.conConcepto(debin);
   }

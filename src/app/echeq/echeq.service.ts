@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { EcheqResource, EstadoEcheq } from './echeq.resource';
 
 @Injectable({ providedIn: 'root' })
@@ -9,7 +9,7 @@ export class EcheqService {
 
   /** The same for every customer, so they are asked for until they have come once. */
   async getEstados(): Promise<EstadoEcheq[]> {
-    if (!this.estados.length) this.estados = rows((await this.resource.getEstados())?.estados).filter((estado) => estado.descripcion);
+    if (!this.estados.length) this.estados = listaDe((await this.resource.getEstados())?.estados).filter((estado) => estado.descripcion);
     return this.estados;
   }
 }

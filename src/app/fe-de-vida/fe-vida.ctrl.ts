@@ -5,13 +5,14 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
 import { DiaPipe } from '../shared/filters/fechas';
+import { ConSignoPipe } from '../shared/filters/importes';
 import { ResultComponent } from '../shared/result/result.component';
 import { FeDeVidaResource, Pagos } from './fe-de-vida.resource';
 
 /** A pensioner's payments, and whether this month's proof of life is made. */
 @Component({
   selector: 'fe-de-vida',
-  imports: [DiaPipe, HtmlDirective, ResultComponent, ScreenComponent],
+  imports: [ConSignoPipe, DiaPipe, HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/fe-vida.html',
 })
 export class FeVidaCtrl {

@@ -2,6 +2,7 @@ import { Component, Input, booleanAttribute } from '@angular/core';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { formatDay } from '../shared/calendar/dates';
 import { DatoComponent, letrasDe } from '../shared/dato/dato.component';
+import { rows } from '../shared/list/rows';
 import { conMoneda, importe } from './operacion';
 import type { DetalleOperacion, Operacion } from './operaciones-preparadas.resource';
 
@@ -53,7 +54,7 @@ export class DatosOperacionComponent {
   }
 
   get atributos() {
-    const completos = (this.detalle.atributos ?? []).filter((atributo) => atributo.titulo && atributo.valor);
+    const completos = rows(this.detalle.atributos).filter((atributo) => atributo.titulo && atributo.valor);
     return this.registro ? completos.filter(({ titulo }) => titulo !== 'Monto') : completos;
   }
 }

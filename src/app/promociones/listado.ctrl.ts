@@ -4,7 +4,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { Promocion, PromocionesResource } from './promociones.resource';
 import { vigente } from './vigencia';
 
@@ -15,7 +15,7 @@ export class PromocionesListadoCtrl {
 
   constructor() {
     const pedido = inject(PromocionesResource).getAll();
-    void this.promociones.cargar(pedido.then((todas) => rows(todas).filter(vigente)));
+    void this.promociones.cargar(pedido.then((todas) => listaDe(todas).filter(vigente)));
   }
 
   abrir({ id }: Promocion): void {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../platform/platform';
 import { alfabetico } from '../shared/list/buscar';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { CysUtils } from '../shared/lugares/cys-utils';
 import { Comercio, ComerciosResource, Entrada } from './comercios.resource';
 
@@ -21,7 +21,7 @@ export class ComerciosService {
 
   /** By name, else by subcategory, else around the customer; in the order of their names. */
   async getComercios(filtros: Filtros, posicion: Position): Promise<Comercio[]> {
-    const comercios = this.utils.addDistance(rows(await this.pedir(filtros, posicion)), posicion);
+    const comercios = this.utils.addDistance(listaDe(await this.pedir(filtros, posicion)), posicion);
     return alfabetico(comercios, ({ nombre }) => nombre);
   }
 

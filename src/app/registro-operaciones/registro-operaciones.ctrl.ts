@@ -21,7 +21,7 @@ import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
 import { alfabetico } from '../shared/list/buscar';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
@@ -128,7 +128,7 @@ export class RegistroOperacionCtrl {
   }
 
   private async pedirTipos(): Promise<Opcion<string>[]> {
-    const tipos = rows(await this.operaciones.getAll())
+    const tipos = listaDe(await this.operaciones.getAll())
       .filter(({ descripcion }) => descripcion)
       .map(({ codigoComponente, descripcion }) => ({ value: codigoComponente, title: descripcion }));
     return alfabetico([...tipos, { value: '', title: 'Todos' }], ({ title }) => title);

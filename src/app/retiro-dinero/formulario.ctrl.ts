@@ -11,7 +11,7 @@ import { FieldErrorComponent } from '../shared/form/field-error.component';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { Importe, RetiroDineroResource } from './retiro-dinero.resource';
 import { tiposDocumento } from './solicitud';
@@ -50,7 +50,7 @@ export class RetiroDineroCtrl {
 
   constructor() {
     void this.provincias.cargar(async () =>
-      rows((await this.resource.getProvincias())?.provincias).flatMap(({ description }) => (description ? comoOpcion(description) : [])),
+      listaDe((await this.resource.getProvincias())?.provincias).flatMap(({ description }) => (description ? comoOpcion(description) : [])),
     );
     void this.importes.cargar(async () => this.ofrecidos(await this.resource.getImportes({ version: ENV.version.version })));
   }

@@ -10,7 +10,7 @@ import { FeriadosService } from '../shared/calendar/feriados.service';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import { ContratoResource, Limites } from '../shared/resources/contrato.resource';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Beneficiario } from './cuentas/beneficiario';
@@ -86,7 +86,7 @@ export class Carga {
   }
 
   cuentas(sirve: (cuenta: CuentaPropia) => boolean = () => true): void {
-    void this.listas.cuentas.cargar(async () => rows(await this.cuentasPropias.getCuentas(this.tipo.componente)).filter(sirve));
+    void this.listas.cuentas.cargar(async () => listaDe(await this.cuentasPropias.getCuentas(this.tipo.componente)).filter(sirve));
   }
 
   async limites(): Promise<void> {

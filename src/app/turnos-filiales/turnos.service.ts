@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
-import { rows } from '../shared/list/rows';
+import { listaDe } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
 import { Franja, Respuesta, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';
@@ -25,20 +25,20 @@ export class TurnosFilialesService {
   /** Gives the test of whether a branch takes appointments. */
   async getFilialesHabilitadas(): Promise<(sucursal: Sucursal) => boolean> {
     const { turnosFilialesDTO } = await parte(this.resource.getFilialesHabilitadas(), 'turnosFiliales');
-    const codigos = rows(turnosFilialesDTO).flatMap(({ nombreFilial }) => (nombreFilial ? String(nombreFilial).slice(0, 3) : []));
+    const codigos = listaDe(turnosFilialesDTO).flatMap(({ nombreFilial }) => (nombreFilial ? String(nombreFilial).slice(0, 3) : []));
     return ({ businessPK }) => codigos.some((codigo) => businessPK === (typeof businessPK === 'number' ? Number(codigo) : codigo));
   }
 
   async getTramitesDisponibles({ businessPK: ou }: Sucursal): Promise<Tramite[]> {
     const pedido = this.resource.getTramitesDisponibles({ ou, idDidivi: this.idDidivi });
-    return rows((await parte(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO).filter(
+    return listaDe((await parte(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO).filter(
       ({ area, nombreTotem }) => area && nombreTotem,
     );
   }
 
   async getHorariosFiliales({ sucursal, tramite, fecha }: Reserva): Promise<Franja[]> {
     const pedido = this.resource.getHorariosFiliales({ ou: sucursal.businessPK, idTramite: tramite?.id, idDidivi: this.idDidivi, fecha });
-    return rows((await parte(pedido, 'turnosHorarios')).turnosHorariosDTO).filter(({ horaDesde, horaHasta }) => horaDesde && horaHasta);
+    return listaDe((await parte(pedido, 'turnosHorarios')).turnosHorariosDTO).filter(({ horaDesde, horaHasta }) => horaDesde && horaHasta);
   }
 
   async generarTurnos({ sucursal, tramite, fecha, franja }: Reserva): Promise<void> {
@@ -54,7 +54,7 @@ export class TurnosFilialesService {
 
   async getAllTurnos(): Promise<Turno[]> {
     const pedido = this.resource.getAllTurnos({ idDidivi: this.idDidivi });
-    return rows((await parte(pedido, 'obtenerTurnosDisponiblesDTO')).obtenerTurnosDisponiblesDTO);
+    return listaDe((await parte(pedido, 'obtenerTurnosDisponiblesDTO')).obtenerTurnosDisponiblesDTO);
   }
 
   /** A request that fails with a reason is denied; an answer that refuses only informs. */

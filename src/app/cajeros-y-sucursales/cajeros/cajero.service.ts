@@ -3,7 +3,7 @@ import { Platform, Position } from '../../../platform/platform';
 import { ConnectivityMonitor } from '../../core/connectivity/connectivity-monitor.service';
 import { DbService } from '../../core/database/db.service';
 import { logFailure } from '../../core/log';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { CysUtils } from '../../shared/lugares/cys-utils';
 import type { Busqueda } from '../buscador';
 import { CODIGO_PROPIO, Cajero, CajeroResource } from './cajero.resource';
@@ -25,7 +25,7 @@ export class CajeroService {
   }
 
   private async delBanco(delta: string, posicion: Position): Promise<Cajero[]> {
-    const recibidos = rows(await this.resource.getByLocation({ lat: posicion.latitude, lon: posicion.longitude, delta }));
+    const recibidos = listaDe(await this.resource.getByLocation({ lat: posicion.latitude, lon: posicion.longitude, delta }));
     const marcados = recibidos.map((cajero) => ({ ...cajero, isOrvalenta: cajero.codigo === CODIGO_PROPIO }));
     const cajeros = this.utils.addDistance(marcados, posicion);
     if (this.platform.isNative) this.db.saveAll<Cajero>(cajeros, this.store).catch((failure) => logFailure('Offline ATMs', failure));

@@ -122,7 +122,7 @@ export const operations: MenuEntry[] = [
     icon: 'cash',
     label: 'Acceso a préstamos automáticos',
     state: 'banca.prestamo.actualizarApp',
-    shown: (user) => !!user.cuentas?.some(({ moneda }) => moneda === '1'),
+    shown: (user) => !!user.cuentas?.some(({ moneda }) => Number(moneda) === 1),
     pairs: ['solPrestamosOnLine/ingresar'],
     components: ['solPrestamosOnLine'],
   },

@@ -1,5 +1,5 @@
 import { addDays, today } from '../../shared/calendar/dates';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import type { Opcion } from '../../shared/selector/selector.component';
 import type { CuentaDebin } from '../debin.model';
 import type { Consulta } from '../debin.resource';
@@ -40,5 +40,5 @@ export async function consultarPor<T extends { estado?: string }>(
   pedir: (consulta: Consulta) => Promise<T[] | undefined>,
 ): Promise<T[]> {
   const { enviado, deja = () => true } = estados.find(({ value }) => value === estado)!;
-  return rows(await pedir({ fechaDesde, fechaHasta, estado: enviado })).filter((item) => deja(item.estado ?? ''));
+  return listaDe(await pedir({ fechaDesde, fechaHasta, estado: enviado })).filter((item) => deja(item.estado ?? ''));
 }

@@ -16,7 +16,7 @@ import { IdentificadorComponent } from '../../shared/identificador/identificador
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { alfabetico } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import { EcheqUtil } from '../echeq-util';
@@ -158,7 +158,7 @@ export class BeneficiarioComponent implements OnInit {
   }
 
   private async pedir(): Promise<Beneficiario[]> {
-    const beneficiarios = rows((await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios);
+    const beneficiarios = listaDe((await this.whileShown(this.resource.getBeneficiarios()))?.beneficiarios);
     this.beneficiariosChange.emit(beneficiarios);
     return beneficiarios;
   }

@@ -4,7 +4,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { CuentaConSaldos, CuentasComitentesResource } from '../cuentas-comitentes.resource';
 
 /** What every screen of the investments works with. */
@@ -17,7 +17,7 @@ export abstract class PantallaInversion {
 
   /** One without its number can't be opened. */
   protected async cuentasDe(saldos: Promise<{ cuentas?: CuentaConSaldos[] }>): Promise<CuentaConSaldos[]> {
-    return rows((await saldos)?.cuentas).filter(({ nroCuenta }) => nroCuenta);
+    return listaDe((await saldos)?.cuentas).filter(({ nroCuenta }) => nroCuenta);
   }
 
   /** The title is for the bank's own words; the generic text is always an "Aviso". */

@@ -3,7 +3,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
-import { List, lista, rows } from '../../shared/list/rows';
+import { List, lista, listaDe } from '../../shared/list/rows';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -16,7 +16,7 @@ const RESUMEN = 3;
 
 /** What the bank sends without its name can't be chosen. */
 const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
-  rows(tipos)
+  listaDe(tipos)
     .map((value) => ({ value, title: titulo(value) ?? '' }))
     .filter(({ title }) => title);
 

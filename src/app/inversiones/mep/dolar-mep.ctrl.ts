@@ -11,7 +11,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { lista, rows } from '../../shared/list/rows';
+import { lista, listaDe } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
@@ -133,7 +133,7 @@ export class DolarMepCtrl extends PantallaInversion {
     const respuesta = await this.comitentes[this.lado.cuentas]();
     this.mensajeCuentaBloqueada = respuesta?.mensajeCuentaBloqueada;
     void this.cuentasComitentes.cargar(Promise.resolve(respuesta?.cuentasComitentes));
-    return rows(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
+    return listaDe(respuesta?.cuentasVinculadas).filter(({ moneda }) => String(moneda) === this.lado.monedaCuenta);
   }
 
   private async cargarEspecie(): Promise<void> {

@@ -11,7 +11,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe, rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource } from '../../shared/resources/contrato.resource';
 import { Declaracion } from '../comun/declaracion';
@@ -140,7 +140,7 @@ export class CompraVentaCtrl extends PantallaInversion {
     await this.whileShown(this.monex.ingreso());
     if (this.datos.compro) void this.declaracion.cargar(CONST_CORE.codTipoOperacionMonex.compra);
     for (const carga of [this.cargarLimite(), this.cargarEspecial()]) carga.catch((fallo) => logFailure('Currency form', fallo));
-    return rows(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta));
+    return listaDe(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta));
   }
 
   private async cargarLimite(): Promise<void> {

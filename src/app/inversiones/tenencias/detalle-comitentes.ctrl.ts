@@ -8,7 +8,7 @@ import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
+import { listaDe, rows } from '../../shared/list/rows';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaConSaldos, TenenciaFondo } from '../cuentas-comitentes.resource';
@@ -75,6 +75,6 @@ export class DetalleComitentesCtrl extends PantallaInversion {
     const fechaHasta = Date.now();
     const consulta = { numCuenta: cuenta.nroCuenta, estado: cuenta.estado, fechaDesde: fechaHasta - variante.dias * DIA_MS, fechaHasta };
     const pedido = this.comitentes[variante.movimientos](consulta);
-    void this.movimientos.cargar(pedido.then((respuesta) => rows(respuesta?.movimientos).map(variante.movimiento)));
+    void this.movimientos.cargar(pedido.then((respuesta) => listaDe(respuesta?.movimientos).map(variante.movimiento)));
   }
 }

@@ -1,5 +1,5 @@
 import { formatAccount } from '../../shared/filters/cuentas';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 
 export interface CuentaVinculable extends CuentaOperativa {
@@ -29,7 +29,7 @@ export const describir = (cuenta: CuentaOperativa): string => `${descripciones[t
 export async function cuentasOperativas(comitentes: CuentasComitentesResource, numCuentaComitente: string): Promise<CuentaOperativa[]> {
   const { cuentas } = await comitentes.postCuentasVinculadas({ numCuentaComitente });
   if (!Array.isArray(cuentas)) throw new Error('The answer has no accounts');
-  return rows(cuentas).filter(({ nroCuenta }) => nroCuenta);
+  return listaDe(cuentas).filter(({ nroCuenta }) => nroCuenta);
 }
 
 export const esLaMisma = (una: CuentaOperativa, otra: CuentaOperativa): boolean =>

@@ -14,7 +14,7 @@ import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identifica
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { alfabetico } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
@@ -60,7 +60,7 @@ export class BeneficiarioCedipComponent {
   detalleAbierto = false;
 
   constructor() {
-    void this.beneficiarios.cargar(async () => ordenadas(rows((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)));
+    void this.beneficiarios.cargar(async () => ordenadas(listaDe((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)));
   }
 
   get elegido(): Beneficiario | null {

@@ -110,7 +110,7 @@ export class ConstitucionPlazoFijoCtrl {
   get indices(): Fila[] {
     const { idCircular, indiceInicial, isTasaVariable, tasaEncuesta } = this.nuevo.tipo ?? {};
     const filas: Fila[] = [
-      ['Índice de ajuste', isUVA(Number(idCircular)) && formatCurrency(indiceInicial)],
+      ['Índice de ajuste', isUVA(idCircular) && formatCurrency(indiceInicial)],
       ['Tasa variable inicial', isTasaVariable && entre('', tasaEncuesta, '%')],
     ];
     return filas.filter(([, valor]) => valor);

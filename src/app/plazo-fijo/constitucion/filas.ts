@@ -31,7 +31,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
   const { altaPlazoFijo: alta, reembolso } = validado;
   const signo = `${validado.monedaSimbolo ?? ''} `;
   const comprobante = hecho?.comprobante;
-  const uva = isUVA(Number(alta.idCircular));
+  const uva = isUVA(alta.idCircular);
   const valorUVA = formatCurrency(alta.tasaIndice);
   const [renueva, terminos] = hecho ? [validado.renueva, validado] : [alta.renovacion, alta];
   const sinRenovacion: Fila = ['Renueva', nuevo.renueva ? !hecho && 'Si' : 'No'];

@@ -26,7 +26,7 @@ export interface Especificacion {
   cuerpo?: string;
 }
 
-export const isUVA = (circular?: number): boolean => CONST_CORE.plazoFijo.circularesUVA.some((uva) => uva === circular);
+export const isUVA = (circular?: number | string): boolean => CONST_CORE.plazoFijo.circularesUVA.some((uva) => uva === Number(circular));
 
 export const puedePrecancelar = ({ fechaValor }: PlazoFijo, ahora: number): boolean =>
   instantOf(fechaValor) + CONST_CORE.cantDiasPrecancelacion * 86_400_000 < ahora;

@@ -9,7 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { FormatRangoPuntosPipe } from '../../shared/filters/textos';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { List, rows } from '../../shared/list/rows';
+import { List, listaDe, rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PuntosOrvalentaResource, Rango, Rubro, conocida } from '../programas.resource';
 import { SaldoComponent } from '../saldo/saldo.component';
@@ -51,7 +51,7 @@ export class FiltrosCtrl {
   readonly buscar = oneAtATime(async (rubro: Rubro, rango: Rango) => {
     try {
       const answer = await this.whileShown(this.resource.getCatalogo({ idRubro: rubro.idRubro, idRango: rango.idRango }));
-      const catalogo = { puntos: this.puntos, rubro, rango, recompensas: rows(answer?.catalogo?.recompensas) };
+      const catalogo = { puntos: this.puntos, rubro, rango, recompensas: listaDe(answer?.catalogo?.recompensas) };
       this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo });
     } catch (fallo) {
       void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Catálogo vacío' : 'Aviso');

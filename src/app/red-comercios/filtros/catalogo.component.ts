@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { alfabetico } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrada, Id } from '../comercios.resource';
 
@@ -39,7 +39,7 @@ export class CatalogoComponent {
 
   readonly cargar = () =>
     void this.entradas.cargar(async () =>
-      alfabetico(rows(await this.pedir()), ({ nombre }) => nombre).map(({ id, nombre }) => ({ value: id, title: nombre })),
+      alfabetico(listaDe(await this.pedir()), ({ nombre }) => nombre).map(({ id, nombre }) => ({ value: id, title: nombre })),
     );
 
   elegir(id: Id): void {

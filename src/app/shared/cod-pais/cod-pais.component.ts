@@ -6,7 +6,7 @@ import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import { Listado } from '../list/listado';
-import { rows } from '../list/rows';
+import { listaDe } from '../list/rows';
 import { CodPaisService, Pais } from './cod-pais.resource';
 
 interface PaisConRotulo extends Pais {
@@ -32,7 +32,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
 
   async ngOnInit(): Promise<void> {
     await this.paises.cargar(async () =>
-      rows(await this.getCodPaises())
+      listaDe(await this.getCodPaises())
         .filter(isComplete)
         .map(withLabel),
     );

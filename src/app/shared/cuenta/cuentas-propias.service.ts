@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import type { Cuenta } from '../../core/user/user.model';
+import { listaDe } from '../list/rows';
 
 export interface CuentaPropia extends Cuenta {
   /** What the customer calls it. */
@@ -28,6 +29,6 @@ export class CuentasPropiasService {
   private readonly resource = inject(CuentasPropiasResource);
 
   async getCuentas(componente: string, moneda?: Moneda): Promise<CuentaPropia[]> {
-    return (await this.resource.getAll({ componente, moneda })).cuentas ?? [];
+    return listaDe((await this.resource.getAll({ componente, moneda })).cuentas);
   }
 }

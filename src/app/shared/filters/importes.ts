@@ -16,6 +16,9 @@ export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)
 /** Of a number, or of its text with a decimal point. Another text stays as it came. */
 export const formatCurrencyCabal = given((amount) => amount.trim() && (formatCents(toCents(Number(amount))) || amount));
 
+/** An amount with its currency. Where the bank gave none there is a dash, and no currency alone. */
+export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo}\u00a0${amount}` : '-');
+
 /** Without the currency sign in front. */
 export const deleteDolarChar = given((text) => text.replace(/^\D/, ''));
 
@@ -73,6 +76,11 @@ export class FormatCorrencyPipe implements PipeTransform {
 @Pipe({ name: 'formatCurrencyCabal' })
 export class FormatCurrencyCabalPipe implements PipeTransform {
   readonly transform = formatCurrencyCabal;
+}
+
+@Pipe({ name: 'conSigno' })
+export class ConSignoPipe implements PipeTransform {
+  readonly transform = conSigno;
 }
 
 @Pipe({ name: 'currencySymbolToWord' })

@@ -6,6 +6,7 @@ import { Filtro } from '../filter-sheet/filtro';
 import { alfabetico, buscar } from './buscar';
 import { Listado } from './listado';
 import { ListadoComponent } from './listado.component';
+import { listaDe } from './rows';
 import { Seleccion } from './seleccion';
 
 @Component({ imports: [ListadoComponent], template: '<app-listado [de]="listado" vacio="Nada">{{ listado.items }}</app-listado>' })
@@ -38,6 +39,7 @@ describe('a list that comes from the bank', () => {
     ['code -4', () => rechazo({ codigoError: '-4', mensaje: 'Sin datos' }), 'Nada'],
     ['a refusal', () => rechazo({ codigoError: -1, mensaje: 'Fuera de horario' }), 'Fuera de horario'],
     ['something that is no list', async () => ({}), 'Momentáneamente'],
+    ['a record in the place of its list', async () => listaDe({ id: 1 } as never), 'Momentáneamente'],
   ])('tells of %s', async (_, pedido, dicho) => {
     const { listado, texto } = await pantalla();
     await listado.cargar(Promise.resolve(['anterior']));

@@ -4,6 +4,7 @@ import { keepFromAlert } from '../../core/connectivity/untold';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
+import { listaDe } from './rows';
 
 type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
 export type Pedido<T> = Promise<readonly T[] | null | undefined>;
@@ -100,9 +101,7 @@ export class Listado<T> {
 /** Without items where they can't be had. */
 async function leer<T>(pedido: Pedido<T>): Promise<{ items?: T[]; fallo?: unknown }> {
   try {
-    const items = (await pedido) ?? [];
-    if (!Array.isArray(items)) throw new Error('The answer is no list');
-    return { items: [...items] };
+    return { items: listaDe(await pedido) };
   } catch (fallo) {
     return foundNothing(fallo) ? { items: [], fallo } : { fallo };
   }

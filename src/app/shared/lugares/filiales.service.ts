@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 import { Api } from '../../core/http/api';
-import { rows } from '../list/rows';
+import { listaDe } from '../list/rows';
 import { CysUtils, Punto } from './cys-utils';
 
 export interface Sucursal extends Punto {
@@ -26,7 +26,7 @@ export class FilialesService {
 
   /** Given a position, only the branches that have one too, with their distance. */
   async getAllSucursales(posicion?: Partial<Position>): Promise<Sucursal[]> {
-    const sucursales = rows(await this.getAll()).map(
+    const sucursales = listaDe(await this.getAll()).map(
       (sucursal) => ({ ...sucursal, coords: { latitude: sucursal.latitude, longitude: sucursal.longitude } }) as Sucursal,
     );
     return posicion && Object.keys(posicion).length ? this.utils.addDistance(sucursales, posicion as Position) : sucursales;

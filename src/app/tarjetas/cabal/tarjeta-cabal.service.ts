@@ -3,7 +3,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { onSessionEnd } from '../../core/session/session-end';
-import { rows } from '../../shared/list/rows';
+import { listaDe, rows } from '../../shared/list/rows';
 import type { CuentaTarjeta } from '../tarjetas.model';
 import type { CondicionesCuotificacion, DeCuenta, DestinoViaje, PlasticoCabal } from './cabal.model';
 import { TarjetaCabalResource } from './tarjeta-cabal.resource';
@@ -62,7 +62,9 @@ export class TarjetaCabalService {
   private async buscar(cuenta: DeCuenta): Promise<Impedimento | undefined> {
     const { nroCuenta } = cuenta;
     try {
-      const hallada = rows((await this.resource.findCuentasCabal())?.cuentas).find(({ numeroCuenta }) => numeroCuenta === nroCuenta);
+      const hallada = listaDe((await this.resource.findCuentasCabal())?.cuentas).find(
+        ({ numeroCuenta }) => String(numeroCuenta) === String(nroCuenta),
+      );
       if (!hallada) return { mensaje: sinPlasticosActivosCabal };
       cuenta.componente = hallada.componente;
       const tarjetas = await this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente });

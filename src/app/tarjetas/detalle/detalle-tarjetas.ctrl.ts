@@ -11,7 +11,7 @@ import { DiaPipe } from '../../shared/filters/fechas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe, rows } from '../../shared/list/rows';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { DebitosAutomaticosComponent } from '../cabal/consumos/debitos-automaticos.component';
 import { DesplegableComponent } from '../desplegable.component';
@@ -114,7 +114,7 @@ export class DetalleTarjetasCtrl {
 
   private leer(respuesta: UltimosMovimientos = {}): TarjetaMovimientos[] {
     this.ultimosMovimientos = respuesta;
-    const todas = rows(respuesta.tarjetas);
+    const todas = listaDe(respuesta.tarjetas);
     const propia = todas.find(({ numTarjeta }) => String(numTarjeta) === String(respuesta.idCuenta));
     const ultimoPago = this.cuenta.tipo === 'cabal' ? rows(propia?.movimientos).slice(0, 1) : [];
     this.pagos = [...recientes(respuesta.pagosAnteriores), ...ultimoPago];

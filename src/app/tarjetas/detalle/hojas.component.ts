@@ -8,7 +8,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { FormatMoneyArgPipe } from '../../shared/filters/importes';
+import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/filters/importes';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { TarjetaCabalResource } from '../cabal/tarjeta-cabal.resource';
@@ -21,6 +21,7 @@ import { simboloDe, tituloDe } from './titulo';
 @Component({
   selector: 'tarjeta-hojas',
   imports: [
+    ConSignoPipe,
     AccionesComponent,
     DatoComponent,
     DiaPipe,

@@ -1,7 +1,7 @@
 import { foundNothing } from '../../core/http/outcome';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
-import { rows } from '../../shared/list/rows';
+import { listaDe, rows } from '../../shared/list/rows';
 import type { TarjetasResource } from '../tarjetas.resource';
 
 /** A plastic that waits to be enabled. Its expiry goes to the bank as "YYMM". */
@@ -45,7 +45,7 @@ export const HABILITACIONES = {
 async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendiente[]> {
   const cuentas = (await resource.findTarjetasPorHabilitar())?.tarjetas;
   if (!cuentas) throw new Error('The answer has no cards');
-  return rows(cuentas).flatMap(({ nroCuenta: cuenta, esEmpresa: empresa, listItemTarjetaDTO }) =>
+  return listaDe(cuentas).flatMap(({ nroCuenta: cuenta, esEmpresa: empresa, listItemTarjetaDTO }) =>
     rows(listItemTarjetaDTO)
       .filter(({ esTitular }) => esTitular)
       .map(({ tarjetaNro, esTitular: titular, apellidoNombre }): Pendiente => {
@@ -78,7 +78,7 @@ async function pendientesDeDebito(resource: TarjetasResource): Promise<Pendiente
     if (foundNothing(failure)) return undefined;
     throw failure;
   });
-  return rows(respuesta?.tarjetas)
+  return listaDe(respuesta?.tarjetas)
     .filter(({ habilitadaParaCompra }) => !habilitadaParaCompra)
     .map(({ numeroTarjetaDebito: numeroTarjeta, numeroTarjetaDebitoEnmascarada }) => ({
       numero: formatDebitCard(numeroTarjetaDebitoEnmascarada),

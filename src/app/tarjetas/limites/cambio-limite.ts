@@ -1,7 +1,7 @@
 import { readTyped } from '../../core/money';
 import type { Cuenta } from '../../core/user/user.model';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import type { ClaseLimiteDebito, SolicitudCambioLimite, TarjetaDebitoCabal } from '../tarjetas.model';
 import type { TarjetasResource } from '../tarjetas.resource';
 
@@ -27,7 +27,7 @@ export const sinNuevoLimite = (data: CambioLimiteDebito): CambioLimiteDebito =>
 /** Asked for by the first form of a run, while it is being built. */
 export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource['getLimitesTarjetas']): Listado<ClaseLimiteDebito> {
   const esOtra = ({ claseTarjeta }: ClaseLimiteDebito) => String(claseTarjeta) !== String(data.tarjeta.claseTarjeta);
-  return (data.ofrecidos ??= new Listado(async () => rows((await pedir())?.limites).filter(esOtra)));
+  return (data.ofrecidos ??= new Listado(async () => listaDe((await pedir())?.limites).filter(esOtra)));
 }
 
 /** In whole pesos, of "150.000" or "150.000,00". */

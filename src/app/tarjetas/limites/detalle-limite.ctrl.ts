@@ -10,7 +10,7 @@ import { Entrega, PantallaFirmaComponent, fallida, leerCreacion } from '../../se
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
-import { formatCurrency } from '../../shared/filters/importes';
+import { ConSignoPipe, formatCurrency } from '../../shared/filters/importes';
 import { FIRMAS, LECTURA } from '../firma/firmas';
 import { TarjetasResource } from '../tarjetas.resource';
 import { solicitudDe } from './cambio-limite';
@@ -19,7 +19,15 @@ import { LimitesComponent } from './limites.component';
 /** Shows either change of limits once more, creates it and has it signed. */
 @Component({
   selector: 'detalle-limite',
-  imports: [ConfirmacionComponent, DatoComponent, FormatDebitCardPipe, LimitesComponent, PantallaFirmaComponent, ScreenComponent],
+  imports: [
+    ConSignoPipe,
+    ConfirmacionComponent,
+    DatoComponent,
+    FormatDebitCardPipe,
+    LimitesComponent,
+    PantallaFirmaComponent,
+    ScreenComponent,
+  ],
   templateUrl: './views/detalle-limite.html',
 })
 export class DetalleLimiteCtrl {

@@ -5,6 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
+import { ConSignoPipe } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
@@ -16,6 +17,7 @@ import { montoOfrecido, ofrecidosPara, sinNuevoLimite } from './cambio-limite';
 @Component({
   selector: 'limite-temporal',
   imports: [
+    ConSignoPipe,
     DatoComponent,
     FormatDebitCardPipe,
     FormsModule,

@@ -2,9 +2,10 @@ import { Component, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { ConSignoPipe } from '../../shared/filters/importes';
 
 /** Which of a debit card's two limits is to be raised for a while. */
-@Component({ selector: 'tipo-limite', imports: [FormsModule, ScreenComponent], templateUrl: './views/tipo-limite.html' })
+@Component({ selector: 'tipo-limite', imports: [ConSignoPipe, FormsModule, ScreenComponent], templateUrl: './views/tipo-limite.html' })
 export class TipoLimiteCtrl {
   readonly navigation = inject(NavigationService);
   readonly data = screenParams<'banca.tarjetas-modificar-limite-temporal'>().data;

@@ -8,10 +8,11 @@ import { UserService } from '../../core/user/user.service';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CardTypePipe, CardTypeToImagePipe, FormatAccountWithDashPipe, cardType } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { PesosAndCentsToTextPipe } from '../../shared/filters/importes';
+import { ConSignoPipe, PesosAndCentsToTextPipe, conSigno } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { unir } from '../../shared/textos';
 import { PagarTarjetasComponent } from '../pagar-tarjetas.component';
 import type { CuentaTarjeta, ResumenBuzonTarjeta } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
@@ -24,6 +25,7 @@ const sinDatos =
 @Component({
   selector: 'tarjetas-view',
   imports: [
+    ConSignoPipe,
     AccionesComponent,
     CardTypePipe,
     CardTypeToImagePipe,
@@ -64,6 +66,11 @@ export class TarjetasCtrl {
   constructor() {
     const resumenes = inject(TarjetasResource).getResumenesBuzon();
     void this.listado.cargar(resumenes.then((respuesta) => respuesta?.tarjetas));
+  }
+
+  /** The balances that the bank gave. */
+  saldos({ saldoActualPesos: pesos, saldoActualDolares: dolares }: ResumenBuzonTarjeta): string {
+    return unir([pesos && conSigno(pesos), dolares && conSigno(dolares, 'U$D')], ' - ');
   }
 
   abrir({ codigoProducto, cuentaProducto, fechaCierreActual, fechaVencimiento }: ResumenBuzonTarjeta): void {

@@ -14,7 +14,7 @@ import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-
 import { titleCaseFilter } from '../../shared/filters/textos';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { MotivoReposicion } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
@@ -81,6 +81,6 @@ export class ReposicionDetalleCtrl {
 
   private async pedirMotivos(): Promise<Opcion<MotivoReposicion>[]> {
     const respuesta = await this.resource.motivosReposicion();
-    return rows(respuesta?.motivos).map((value) => ({ value, title: plainText(value.descripcion ?? '') }));
+    return listaDe(respuesta?.motivos).map((value) => ({ value, title: plainText(value.descripcion ?? '') }));
   }
 }

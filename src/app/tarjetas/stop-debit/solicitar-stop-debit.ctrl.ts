@@ -3,6 +3,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
+import { ConSignoPipe } from '../../shared/filters/importes';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -18,7 +19,7 @@ const SIN_SELECCION = 'Seleccione al menos un débito automático para continuar
 /** The automatic debits of card statements, of which the customer ticks those to stop. */
 @Component({
   selector: 'solicitar-stop-debit',
-  imports: [ListadoComponent, ScreenComponent, TildeDirective],
+  imports: [ConSignoPipe, ListadoComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/solicitar-stop-debit.html',
 })
 export class SolicitarStopDebitCtrl {

@@ -8,13 +8,14 @@ import { whileShown } from '../../core/while-shown';
 import { RespuestaCreacion, crearOperacion } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { ConSignoPipe } from '../../shared/filters/importes';
 import { LECTURA } from '../firma/firmas';
 import { TarjetasResource } from '../tarjetas.resource';
 
 /** The debits that are about to be stopped, one or several. */
 @Component({
   selector: 'stop-debit-detalle',
-  imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
+  imports: [ConSignoPipe, ConfirmacionComponent, DatoComponent, ScreenComponent],
   templateUrl: './views/stop-debit-detalle.html',
   styles: 'dl + dl { padding-top: 12px; border-top: 1px solid var(--linea) }',
 })

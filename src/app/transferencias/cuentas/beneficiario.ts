@@ -42,7 +42,7 @@ export const mailsDe = ({ mail }: Beneficiario) =>
 /** Of an account in this bank: "947-12-345678/9". */
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
   const digitos = String(numero ?? '');
-  return frase`${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
+  return digitos && frase`${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
 }
 
 /** Of an account in this bank: "$" or "U$S". */

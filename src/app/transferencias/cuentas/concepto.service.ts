@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import type { Opcion } from '../../shared/selector/selector.component';
 
 /** What money is sent for. */
@@ -22,6 +22,6 @@ export class ConceptoService {
 
   /** As a picker lists them. */
   async getOpciones(componente: string): Promise<Opcion<Concepto>[]> {
-    return rows(await this.getConceptos(componente)).map((value) => ({ value, title: value.description }));
+    return listaDe(await this.getConceptos(componente)).map((value) => ({ value, title: value.description }));
   }
 }

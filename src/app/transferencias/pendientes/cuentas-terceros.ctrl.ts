@@ -10,7 +10,7 @@ import { whileShown } from '../../core/while-shown';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
@@ -87,7 +87,7 @@ export class CuentasTercerosCtrl {
   private async pedir(): Promise<CuentaTerceroPendiente[]> {
     const respuesta = await this.terceros.transferenciaCuentasTerceros();
     this.vacio = reasonOf(respuesta);
-    return alfabetico(rows(respuesta?.listCuentaTercerosPendientesDTO), ({ benficiario }) => benficiario);
+    return alfabetico(listaDe(respuesta?.listCuentaTercerosPendientesDTO), ({ benficiario }) => benficiario);
   }
 }
 

@@ -10,7 +10,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/rows';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import type { Datos, DatosTerceros, DatosUsuario } from '../datos';
@@ -102,7 +102,7 @@ export class ConsultaPagoVEPCtrl {
   }
 
   private async pedirAdheridos(): Promise<Contribuyente[]> {
-    return (this.data.contribuyentesDisponibles ??= rows((await this.resource.getContribuyentes({ tipo: false }))?.contribuyente));
+    return (this.data.contribuyentesDisponibles ??= listaDe((await this.resource.getContribuyentes({ tipo: false }))?.contribuyente));
   }
 
   private async cargarPropio(): Promise<void> {

@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { compactDay, formatDay } from '../../../shared/calendar/dates';
 import { DiaPipe } from '../../../shared/filters/fechas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
-import { rows } from '../../../shared/list/rows';
+import { listaDe, rows } from '../../../shared/list/rows';
 import type { AvisoViajeCabal, PlasticoCabal } from '../cabal.model';
 import { panHablado } from '../plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
@@ -26,7 +26,9 @@ export class AvisoDeViajeCtrl {
 
   readonly avisos = new Vigentes<AvisoViajeCabal & { tarjeta: PlasticoCabal }>({
     pedir: async (cuenta) =>
-      rows(await this.resource.findAvisosViaje(cuenta)).flatMap((aviso) => rows(aviso.pan_DTO).map((tarjeta) => ({ ...aviso, tarjeta }))),
+      listaDe(await this.resource.findAvisosViaje(cuenta)).flatMap((aviso) =>
+        rows(aviso.pan_DTO).map((tarjeta) => ({ ...aviso, tarjeta })),
+      ),
     pregunta: ({ nombrePais, fechaDesde, fechaHasta }) => ({
       titulo: 'Eliminar',
       texto: asText(

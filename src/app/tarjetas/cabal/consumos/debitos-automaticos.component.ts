@@ -1,10 +1,11 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { addMonths, dayOf, daysBetween } from '../../../shared/calendar/dates';
 import { DiaPipe, monthName } from '../../../shared/filters/fechas';
+import { ConSignoPipe } from '../../../shared/filters/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
-import { rows } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/rows';
 import type { DebitoAutomatico } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 
@@ -16,7 +17,7 @@ interface Mes {
 /** What merchants have charged by themselves over the last twelve months: a tab of the account's detail. */
 @Component({
   selector: 'debitos-automaticos',
-  imports: [DiaPipe, LeidoComponent, ListadoComponent],
+  imports: [ConSignoPipe, DiaPipe, LeidoComponent, ListadoComponent],
   host: { class: 'formulario' },
   templateUrl: './views/debitos-automaticos.html',
 })
@@ -34,7 +35,7 @@ export class DebitosAutomaticosComponent implements OnInit {
       fechaDesde: desde.toISOString(),
       fechaHasta: ahora.toISOString(),
     });
-    void this.meses.cargar(pedido.then((respuesta) => porMes(rows(respuesta?.debitos))));
+    void this.meses.cargar(pedido.then((respuesta) => porMes(listaDe(respuesta?.debitos))));
   }
 }
 

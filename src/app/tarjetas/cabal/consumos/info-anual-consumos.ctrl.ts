@@ -6,7 +6,7 @@ import { formatCurrency, pesosAndCentsToText } from '../../../shared/filters/imp
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
-import { rows } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/rows';
 import type { Concepto, ConsumoPeriodo } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
@@ -33,7 +33,7 @@ export class InfoAnualConsumosCtrl {
 
   constructor() {
     const pedido = inject(TarjetaCabalService).pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
-    void this.periodos.cargar(pedido.then((respuesta) => rows(respuesta?.consumosProcesados).map(describir)));
+    void this.periodos.cargar(pedido.then((respuesta) => listaDe(respuesta?.consumosProcesados).map(describir)));
   }
 }
 

@@ -3,7 +3,7 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
-import { rows } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/rows';
 import type { RubroCabal } from '../cabal.model';
 import { contarFallo } from '../contar-fallo';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
@@ -27,7 +27,7 @@ export class BloqueoTarjetaCtrl {
 
   readonly rubros = new PorTarjeta<Rubro>(async ({ componente, idTarjeta }, { nroCuenta }) => {
     const respuesta = await this.resource.findRubroPorTarjeta({ nroCuenta, componente, idTarjeta });
-    return rows(respuesta?.rubros).map((rubro) => ({ ...rubro, activo: String(rubro.activo) === 'true', editado: false }));
+    return listaDe(respuesta?.rubros).map((rubro) => ({ ...rubro, activo: String(rubro.activo) === 'true', editado: false }));
   });
 
   get ordenados(): Rubro[] {
