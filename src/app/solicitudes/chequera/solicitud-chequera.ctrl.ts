@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { EcheqResource } from '../../echeq';
 import { AutorizadosComponent, RetiroChequeraService } from '../../retiro-chequera';
@@ -35,7 +34,6 @@ export class SolicitudChequeraCtrl {
   private readonly resource = inject(SolicitudResource);
   private readonly retiro = inject(RetiroChequeraService);
   private readonly echeq = inject(EcheqResource);
-  private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.solicitudes.solicitudChequera'>();
   readonly navigation = inject(NavigationService);
 
@@ -51,7 +49,7 @@ export class SolicitudChequeraCtrl {
 
   constructor() {
     if (this.solicitud && this.cuenta) return;
-    void this.cargarTipos();
+    void this.tiposSolicitud.cargar(() => this.resource[this.chequera.tipos]());
     void this.cuentas.cargar(async () =>
       this.isDigital ? (await this.echeq.findCuentasHabilitadasEmision())?.cuentas : this.retiro.getCuentasCorrientes(),
     );
@@ -79,13 +77,6 @@ export class SolicitudChequeraCtrl {
   setCuenta(cuenta?: CuentaPropia): void {
     this.cuenta = cuenta;
     void this.autorizados.cargar(cuenta && !this.isDigital ? this.retiro.findChequesAutorizados(cuenta.id) : Promise.resolve([]));
-  }
-
-  private async cargarTipos(): Promise<void> {
-    await this.tiposSolicitud.cargar(() => this.resource[this.chequera.tipos]());
-    const { estado, motivo } = this.tiposSolicitud;
-    if (estado !== 'fallido') return;
-    void this.popups.inform(motivo ?? 'Ocurrió un error en la obtención de tipos de solicitud', 'Error ', 'button-energized');
   }
 
   continuar(): void {
