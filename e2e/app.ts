@@ -156,7 +156,9 @@ export class App {
     await this.tap(field);
     if (day.slice(0, 7) !== hoy().slice(0, 7)) await this.tap('Mes siguiente');
     const month = new Date(day).toLocaleDateString('es', { month: 'long', timeZone: 'UTC' });
-    await this.tap(` ${Number(day.slice(8))} de ${month} de`);
+    const button = this.button(` ${Number(day.slice(8))} de ${month} de`);
+    await button.click();
+    await expect(button).toBeHidden();
   }
 
   /** Taps the button of an open alert. */

@@ -164,6 +164,8 @@ test('a beneficiary without a name can be paid, and the calendar opens again on 
     await expect(page.getByRole('button', { name: 'Mes anterior' })).toBeEnabled();
     elegido = (await dia.getAttribute('aria-label'))!;
     await dia.click();
+    // The sheet that closes gives the focus back, away from what is typed meanwhile.
+    await expect(dia).toBeHidden();
   };
   await completar(app, { ...diferida, destino });
   await page.getByRole('button', { name: 'Editar' }).click();
