@@ -121,7 +121,7 @@ test('a screen whose code did not come says so, and comes when asked for again',
 });
 
 test('while the bank is waited for, no key acts on the screen', async ({ app, page }) => {
-  await app.answer('/login/v2', { delay: 1500 });
+  await app.answer('/login/v2', { delay: 4000 });
   await app.login('20333444');
   await page.getByRole('button', { name: '¿Olvidaste tu clave?' }).press('Enter');
   await page.waitForTimeout(500);
