@@ -4,6 +4,7 @@ import { UIView } from '@uirouter/angular';
 import { LoadingService } from './core/popup/loading.service';
 import { helpForms } from './core/screen/forms';
 import { setInputDefaults } from './core/screen/input-defaults';
+import { leadFocus } from './core/screen/lead-focus';
 import { StartUp } from './core/start-up';
 
 @Component({
@@ -17,7 +18,10 @@ export class AppComponent {
   constructor() {
     setInputDefaults();
     // Every tap and key passes there: it draws nothing again.
-    inject(NgZone).runOutsideAngular(helpForms);
+    inject(NgZone).runOutsideAngular(() => {
+      helpForms();
+      leadFocus();
+    });
     inject(StartUp).run();
   }
 }
