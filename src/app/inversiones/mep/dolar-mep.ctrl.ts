@@ -27,10 +27,18 @@ import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
 @Component({
   selector: 'dolar-mep-view',
   imports: [
-    CuentaComitenteComponent, CuentaComponent, DocumentoLegalComponent, EstimadoComponent, FormsModule, IconComponent,
-    InformacionComponent, MontoComponent, ScreenComponent, VerificarDolarMepComponent,
+    CuentaComitenteComponent,
+    CuentaComponent,
+    DocumentoLegalComponent,
+    EstimadoComponent,
+    FormsModule,
+    IconComponent,
+    InformacionComponent,
+    MontoComponent,
+    ScreenComponent,
     TabsComponent,
-  ], // prettier-ignore
+    VerificarDolarMepComponent,
+  ],
   templateUrl: './views/dolar-mep.html',
   styles: 'details > p { padding: 0 var(--espacio) 12px; } [open] .puntos { display: none; }',
 })

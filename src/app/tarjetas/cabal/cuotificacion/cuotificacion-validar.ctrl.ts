@@ -17,7 +17,7 @@ import { Cuotificacion, dosDigitos } from './cuotificacion';
 /** How much in how many instalments, and what that would cost. */
 @Component({
   selector: 'cuotificacion-validar',
-  imports: [ImporteDirective, CurrencySymbolToWordPipe, DatoComponent, FormsModule, PesosComponent, ScreenComponent, SelectorComponent],
+  imports: [CurrencySymbolToWordPipe, DatoComponent, FormsModule, ImporteDirective, PesosComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/cuotificacion-validar.html',
 })
 export class CuotificacionValidarCtrl {
