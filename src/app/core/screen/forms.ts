@@ -6,7 +6,7 @@ const MAIN = 'button.boton:not(.secundario, .enlace)';
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
-/** A list of which nothing is chosen, an amount of zero, and an empty field that is likely to be needed. */
+/** A field that says so, perhaps with a word of its own, and an empty one that is likely to be needed. */
 const MISSING =
   '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
 
@@ -101,7 +101,7 @@ function explain(button: HTMLButtonElement): void {
   const fault = firstFault(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
   // A field that says itself what it lacks needs no other words.
   if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
-  hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
+  hint.textContent = motivo || fault?.dataset.vacio || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
   else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
   show(hint);
@@ -120,7 +120,7 @@ const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
 
 /** Before the button, where it can be seen and changed. What stands in another `<form>` is no concern of this button's. */
-const firstFault = (button: HTMLButtonElement, selector: string): Element | undefined =>
+const firstFault = (button: HTMLButtonElement, selector: string): HTMLElement | undefined =>
   [...(layerOf(button)?.querySelectorAll<HTMLElement>(selector) ?? [])].find(
     (element) =>
       element.offsetParent &&

@@ -89,12 +89,6 @@ export class DolarMepCtrl extends PantallaInversion {
     return !!(this.estimado && this.cuentaVinculada && this.cuentaComitente);
   }
 
-  /** What no field says of why the customer can't go on. */
-  get motivo(): string | undefined {
-    if (!this.precio) return 'Sin la cotización de referencia no es posible continuar. Inténtelo más tarde.';
-    return this.monto === 0 ? 'Ingrese un monto mayor que cero.' : undefined;
-  }
-
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
     // What the field could not read left a null here, and it clears only for another value.

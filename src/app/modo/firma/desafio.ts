@@ -1,3 +1,4 @@
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome } from '../../core/http/outcome';
 import { Data2doFactor, Desafio, Entrega, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
@@ -36,8 +37,10 @@ export interface DesafioModo {
 }
 
 /** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
-export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> =>
-  pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
+export function pedirDesafio(pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> {
+  pedido.catch(keepFromAlert);
+  return pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
+}
 
 export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Operacion = {}): DesafioModo {
   const solicitud: Solicitud | undefined = respuesta.firma

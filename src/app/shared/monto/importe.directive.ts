@@ -10,7 +10,7 @@ import { NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
   host: {
     inputmode: 'decimal',
     autocomplete: 'off',
-    '[attr.data-vacio]': "value === 0 ? '' : null",
+    '[attr.data-vacio]': "value === 0 ? 'Ingrese un valor mayor que cero.' : null",
     '(input)': 'escribir($event)',
     '(blur)': 'ordenar()',
   },

@@ -21,7 +21,12 @@ export interface Limite {
   selector: 'app-monto',
   templateUrl: './monto.html',
   styleUrl: './monto.css',
-  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo', '[attr.data-vacio]': "value === 0 ? '' : null" },
+  host: {
+    class: 'campo',
+    role: 'group',
+    '[attr.aria-label]': 'titulo',
+    '[attr.data-vacio]': "value === 0 ? 'Ingrese un valor mayor que cero.' : null",
+  },
 })
 export class MontoComponent extends Field<number> implements OnChanges {
   readonly monedaHablada = monedaHablada;
