@@ -31,7 +31,7 @@ interface Operacion {
   tipoOperacion?: number;
 }
 
-export interface DesafioModo {
+interface DesafioModo {
   entrega: Entrega;
   tokenFirma?: string;
 }

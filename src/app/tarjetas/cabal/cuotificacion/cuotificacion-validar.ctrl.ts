@@ -7,6 +7,7 @@ import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { DatoComponent } from '../../../shared/dato/dato.component';
+import { porciento } from '../../../shared/dato/filas.component';
 import { CurrencySymbolToWordPipe } from '../../../shared/filters/importes';
 import { SelectorComponent } from '../../../shared/selector/selector.component';
 import { PesosComponent, enPesos } from '../pesos.component';
@@ -28,6 +29,7 @@ export class CuotificacionValidarCtrl {
   private readonly tarjeta = screenParams<'banca.tarjeta-cabal-cuotificacion-validar'>().tarjetaSeleccionada;
   readonly navigation = inject(NavigationService);
   readonly enPesos = enPesos;
+  readonly porciento = porciento;
 
   readonly condiciones = this.cabal.condicionesCuotificacion ?? {};
   readonly opciones = this.cuotasPosibles().map((value) => ({ value, title: value, desc: `Cantidad de cuotas ${value}` }));
