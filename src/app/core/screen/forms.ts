@@ -6,7 +6,10 @@ const MAIN = 'button.boton:not(.secundario, .enlace)';
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
-/** A list of which nothing is chosen, an amount of zero, and an empty field that is likely to be needed. */
+/**
+ * A list of which nothing is chosen, an amount of zero, and an empty field that is likely to be needed. `data-vacio` may hold
+ * the words for it.
+ */
 const MISSING =
   '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
 
@@ -101,7 +104,7 @@ function explain(button: HTMLButtonElement): void {
   const fault = firstFault(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
   // A field that says itself what it lacks needs no other words.
   if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
-  hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
+  hint.textContent = motivo || fault?.getAttribute('data-vacio') || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
   else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
   show(hint);

@@ -83,8 +83,7 @@ export class DolarMepCtrl extends PantallaInversion {
 
   /** What no field says of why the customer can't go on. */
   get motivo(): string | undefined {
-    if (!this.precio) return 'Sin la cotización de referencia no es posible continuar. Inténtelo más tarde.';
-    return this.monto === 0 ? 'Ingrese un monto mayor que cero.' : undefined;
+    return this.precio ? undefined : 'Sin la cotización de referencia no es posible continuar. Inténtelo más tarde.';
   }
 
   setMoneda(moneda: Moneda): void {
