@@ -64,16 +64,14 @@ export function leaveInSilence(): void {
 }
 
 function judgeTap(event: MouseEvent): void {
-  hint.remove();
   const target = event.target as Element;
+  const button = target.closest<HTMLButtonElement>(MAIN);
+  // The style sheet lets a tap through a disabled button, to what lies behind it. The hint's end may move the button.
+  const disabled = button ? undefined : mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
+  hint.remove();
   if (target.closest(WAY_OUT)) return leaveInSilence();
   if (screenIsHeld()) return;
-  const button = target.closest<HTMLButtonElement>(MAIN);
-  if (!button) {
-    // The style sheet lets a tap through a disabled button, to what lies behind it.
-    const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
-    return disabled && explain(disabled);
-  }
+  if (!button) return disabled && explain(disabled);
   const fault = firstFault(button, `[${FAULTY}]`);
   if (!fault) return showWhatItFinds(button);
   event.preventDefault();
@@ -103,7 +101,7 @@ function explain(button: HTMLButtonElement): void {
   if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
   hint.textContent = motivo || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
-  else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
+  else (button.closest('.botones, .barra-seleccion, .fila-acciones') ?? button).before(hint);
   show(hint);
 }
 
