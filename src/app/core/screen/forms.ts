@@ -3,6 +3,8 @@ import { screenIsHeld } from './hold';
 /** On a field whose entry can't be sent: no main button behind it acts. */
 export const FAULTY = 'data-mal';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
+/** One that is not a main button tells its reason where it has one. */
+const DISABLED = `${MAIN}[disabled], [data-motivo][disabled]`;
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
@@ -40,7 +42,8 @@ function submitByEnter(event: KeyboardEvent): void {
     event.preventDefault();
     return field.blur();
   }
-  const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
+  const button =
+    field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? buttonsAround(field, MAIN).find((other) => follows(other, field));
   if (!button) return;
   event.preventDefault();
   // What the last key changed is drawn with the next frame.
@@ -67,7 +70,7 @@ function judgeTap(event: MouseEvent): void {
   const target = event.target as Element;
   const button = target.closest<HTMLButtonElement>(MAIN);
   // The style sheet lets a tap through a disabled button, to what lies behind it. The hint's end may move the button.
-  const disabled = button ? undefined : mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
+  const disabled = button ? undefined : buttonsAround(target, DISABLED).find((other) => contains(other, event));
   hint.remove();
   if (target.closest(WAY_OUT)) return leaveInSilence();
   if (screenIsHeld()) return;
@@ -113,7 +116,9 @@ function show(place: Element): void {
 }
 
 const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen, login-frame');
-const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(MAIN) ?? [])];
+const buttonsAround = (element: Element, selector: string): HTMLButtonElement[] => [
+  ...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(selector) ?? []),
+];
 const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
 
