@@ -54,6 +54,21 @@ export function stopInputWhileHeld(): void {
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, stop, { capture: true });
 }
 
+/** The second of two quick taps is for what the first one hit, not for what an alert, a sheet or a screen has uncovered. */
+export function stopTapsThatFallThrough(): void {
+  let tapped: Element | null = null;
+  const stop = (event: MouseEvent) => {
+    const layer = (event.target as Element).closest('ion-alert, ion-modal, ion-menu, app-screen, login-frame');
+    if (event.detail > 1 && layer !== tapped) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    }
+    if (event.type === 'click') tapped = layer;
+  };
+  addEventListener('mousedown', stop, { capture: true });
+  addEventListener('click', stop, { capture: true });
+}
+
 function release(layers: Element[]): void {
   holds.delete(layers);
   const stillHeld = [...holds.keys()].flat();
