@@ -19,6 +19,9 @@ export function leadFocus(): void {
     );
   }
   document.addEventListener('focusin', describeFault);
+  const { classList } = document.body;
+  document.addEventListener('pointerdown', () => classList.add('por-toque'), { capture: true });
+  document.addEventListener('keydown', ({ key }) => key === 'Tab' && classList.remove('por-toque'), { capture: true });
   document.addEventListener('keydown', closeByEscape);
 }
 
