@@ -17,6 +17,8 @@ export class ModalComponent implements OnChanges, OnDestroy {
   private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   /** The sheet is drawn outside its screen, and keeps its colour. */
   tema = '';
+  /** The second tap of a double one lands beside the sheet, and would close it again. */
+  settled = false;
 
   @Input({ required: true }) titulo!: string;
   /** What screen readers say of the sheet; its title unless given. */
@@ -34,10 +36,12 @@ export class ModalComponent implements OnChanges, OnDestroy {
 
   shown(): void {
     this.cover.set(this, true);
+    setTimeout(() => (this.settled = true), 400);
   }
 
   hidden(): void {
     this.cover.set(this, false);
+    this.settled = false;
     this.openChange.emit((this.open = false));
   }
 
