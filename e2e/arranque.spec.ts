@@ -66,7 +66,13 @@ test('no typed address leads past the unsigned terms of a first login', async ({
   await app.login('21000006');
   const firmar = app.button('Firmar');
   await expect(firmar).toBeVisible();
-  for (const address of ['banca/cuentas', 'banca/transferencias/menu', 'qr-scan', 'retiro-dinero-digDoc']) {
+  for (const address of [
+    'banca/cuentas',
+    'banca/transferencias/menu',
+    'banca/primer-ingreso/tyc-final',
+    'qr-scan',
+    'retiro-dinero-digDoc',
+  ]) {
     await app.open(`#/${address}`);
     await app.page.waitForTimeout(500);
     await expect(firmar).toBeVisible();
@@ -118,6 +124,16 @@ test('a screen whose code did not come says so, and comes when asked for again',
   await page.unroute('**/*.js*');
   await app.enter('banca.transferencias.inmediatas', {});
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+});
+
+test('without a connection a screen keeps its pictures', async ({ app, page, context }) => {
+  await login(app, '20333444');
+  await context.setOffline(true);
+  await app.dismiss();
+  await app.enter('banca.cuentas', {});
+  const picture = page.getByRole('button', { name: 'Menú lateral' }).locator('use');
+  await page.waitForTimeout(500);
+  expect(await picture.evaluate((use: SVGUseElement) => use.getBBox().width)).toBeGreaterThan(0);
 });
 
 test('while the bank is waited for, no key acts on the screen', async ({ app, page }) => {

@@ -1,4 +1,4 @@
-import { Component, ElementRef, EventEmitter, Input, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
+import { Component, ElementRef, EventEmitter, Input, OnChanges, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { CoverService } from '../popup/cover.service';
 import { IconComponent } from '../screen/icon.component';
@@ -12,7 +12,7 @@ import { IconComponent } from '../screen/icon.component';
   imports: [IonModal, IconComponent],
   templateUrl: './modal.html',
 })
-export class ModalComponent implements OnDestroy {
+export class ModalComponent implements OnChanges, OnDestroy {
   readonly cover = inject(CoverService);
   private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   /** The sheet is drawn outside its screen, and keeps its colour. */
@@ -27,8 +27,12 @@ export class ModalComponent implements OnDestroy {
   @Input() open = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
 
+  /** Before the sheet is drawn: its buttons would fade from another colour into theirs. */
+  ngOnChanges(): void {
+    if (this.open) this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
+  }
+
   shown(): void {
-    this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     this.cover.set(this, true);
   }
 

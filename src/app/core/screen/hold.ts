@@ -30,11 +30,14 @@ export function keepScreen(): () => void {
   return () => void unrepeatable.delete(token);
 }
 
-/** For what comes from outside, such as a link: nothing is on its way any more, and the customer has read how it ended. */
+/**
+ * For what comes from outside, such as a link: nothing is on its way any more, the customer has read how it ended, and no
+ * question is left that another screen would stand under.
+ */
 export async function screenIsFree(): Promise<void> {
   const busy = () => holds.size + unrepeatable.size > 0;
-  if (!busy()) return;
-  while (busy() || document.querySelector('app-result')) await wait(200);
+  if (busy()) while (busy() || document.querySelector('app-result')) await wait(200);
+  while (document.querySelector('ion-alert')) await wait(200);
 }
 
 /** Whether what lies on top is held. */

@@ -15,8 +15,14 @@ const FOCO_MS = 3000;
 @Component({
   selector: 'modo-crear-pedido',
   imports: [
-    EnterAmountComponent, FormsModule, InformacionComponent, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, TextoHastaDirective,
-  ], // prettier-ignore
+    EnterAmountComponent,
+    FormsModule,
+    InformacionComponent,
+    ModoLogoComponent,
+    ScreenComponent,
+    SelectCuentaComponent,
+    TextoHastaDirective,
+  ],
   templateUrl: './views/crear-pedido.html',
 })
 export class CrearPedidoCtrl {
