@@ -126,6 +126,16 @@ test('a screen whose code did not come says so, and comes when asked for again',
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
 });
 
+test('lists whose code got lost at the start open all the same', async ({ app, page }) => {
+  const toLogin = () => page.locator('login-view').count();
+  await page.route('**/*.js', async (route) => ((await toLogin()) ? route.abort() : route.continue()));
+  await app.open();
+  await expect(app.button('Ingresar')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.unrouteAll();
+  await app.choose('Seleccione su banca', 'Banca Personal');
+});
+
 test('without a connection a screen keeps its pictures', async ({ app, page, context }) => {
   await login(app, '20333444');
   await context.setOffline(true);
