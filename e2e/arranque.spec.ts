@@ -95,9 +95,14 @@ test("the browser's back button does what a phone's does", async ({ app, page })
 
   await page.goBack();
   await app.dismiss('Si');
+  await page.reload();
+  await page.reload();
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
-  await page.goBack();
-  await expect(page).toHaveURL('about:blank');
+  // The button does nothing while the bank is waited for.
+  await expect(async () => {
+    if (page.url() !== 'about:blank') await page.goBack();
+    await expect(page).toHaveURL('about:blank', { timeout: 2000 });
+  }).toPass();
 });
 
 test('a browser that never stored anything shows the balances without SQLite', async ({ app, page }) => {
