@@ -13,6 +13,7 @@ import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PushNotificationsService } from './push/push-notifications.service';
 import { stopInputWhileHeld, stopTapsThatFallThrough } from './screen/hold';
+import { focusTitle } from './screen/lead-focus';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
@@ -49,6 +50,7 @@ export class StartUp {
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 
     this.idle.onTimeout = () => this.auth.expire();
+    this.loop.landed.subscribe(() => setTimeout(focusTitle));
     this.loop.failed.subscribe(() => this.firstScreenFailed());
     this.prefetch.start();
     this.address.start();
