@@ -95,9 +95,14 @@ test("the browser's back button does what a phone's does", async ({ app, page })
 
   await page.goBack();
   await app.dismiss('Si');
+  await page.reload();
+  await page.reload();
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
-  await page.goBack();
-  await expect(page).toHaveURL('about:blank');
+  // The button does nothing while the bank is waited for.
+  await expect(async () => {
+    if (page.url() !== 'about:blank') await page.goBack();
+    await expect(page).toHaveURL('about:blank', { timeout: 2000 });
+  }).toPass();
 });
 
 test('a browser that never stored anything shows the balances without SQLite', async ({ app, page }) => {
@@ -124,6 +129,16 @@ test('a screen whose code did not come says so, and comes when asked for again',
   await page.unroute('**/*.js*');
   await app.enter('banca.transferencias.inmediatas', {});
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+});
+
+test('lists whose code got lost at the start open all the same', async ({ app, page }) => {
+  const toLogin = () => page.locator('login-view').count();
+  await page.route('**/*.js', async (route) => ((await toLogin()) ? route.abort() : route.continue()));
+  await app.open();
+  await expect(app.button('Ingresar')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.unrouteAll();
+  await app.choose('Seleccione su banca', 'Banca Personal');
 });
 
 test('without a connection a screen keeps its pictures', async ({ app, page, context }) => {

@@ -3,7 +3,7 @@ import { screenIsHeld } from './hold';
 /** On a field whose entry can't be sent: no main button behind it acts. */
 export const FAULTY = 'data-mal';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
-/** One that is not a main button tells its reason where it has one. */
+/** Those that are not main buttons tell their reason where they have one, if only an empty text. */
 const DISABLED = `${MAIN}[disabled], [data-motivo][disabled]`;
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';

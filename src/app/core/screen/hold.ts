@@ -57,16 +57,16 @@ export function stopInputWhileHeld(): void {
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, stop, { capture: true });
 }
 
-/** The second of two quick taps is for what the first one hit, not for what an alert, a sheet or a screen has uncovered. */
+/** The second of two quick taps is for what the first one hit, not for what has come in its place. */
 export function stopTapsThatFallThrough(): void {
   let tapped: Element | null = null;
   const stop = (event: MouseEvent) => {
-    const layer = (event.target as Element).closest('ion-alert, ion-modal, ion-menu, app-screen, login-frame');
-    if (event.detail > 1 && layer !== tapped) {
+    const target = event.target as Element;
+    const hit = target.closest('label') ?? target.closest('button, a, summary, input, textarea') ?? target.closest('ion-alert, ion-modal, app-screen');
+    if (event.detail > 1 && hit !== tapped) {
       event.preventDefault();
       event.stopImmediatePropagation();
-    }
-    if (event.type === 'click') tapped = layer;
+    } else if (event.type === 'click') tapped = hit;
   };
   addEventListener('mousedown', stop, { capture: true });
   addEventListener('click', stop, { capture: true });

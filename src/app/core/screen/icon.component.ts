@@ -1,14 +1,14 @@
 import { Component, Input } from '@angular/core';
 
 /**
- * Brings the pictures into the page, where they outlast the connection: the browser asks for those of another file anew
- * with every screen.
+ * Brings the icons and the bank's mark into the page, where they outlast the connection: the browser asks for what lies in
+ * another file anew with every screen.
  */
 export async function loadIcons(): Promise<void> {
   const pictures = await fetch('img/iconos.svg')
     .then((answer) => (answer.ok ? answer.text() : ''))
     .catch(() => '');
-  if (pictures) document.body.insertAdjacentHTML('beforeend', `<div hidden>${pictures}</div>`);
+  if (pictures) document.body.insertAdjacentHTML('beforeend', `<div hidden>${pictures}<img src="img/icono.svg" alt="" /></div>`);
   else setTimeout(loadIcons, 3000);
 }
 
