@@ -95,7 +95,7 @@ test('a form tells what keeps it, sends itself at Enter, and is left without a w
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
   await page.getByLabel('parte entera').fill('0');
   await page.keyboard.press('Enter');
-  await expect(page.locator('app-monto')).toContainText('Complete este dato');
+  await expect(page.locator('app-monto')).toContainText('mayor que cero');
   await page.getByLabel('parte entera').fill('1500,5');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Ingrese los centavos con dos cifras')).toBeVisible();

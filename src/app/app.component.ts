@@ -5,6 +5,7 @@ import { LoadingService } from './core/popup/loading.service';
 import { helpForms } from './core/screen/forms';
 import { loadIcons } from './core/screen/icon.component';
 import { setInputDefaults } from './core/screen/input-defaults';
+import { leadFocus } from './core/screen/lead-focus';
 import { StartUp } from './core/start-up';
 
 @Component({
@@ -20,6 +21,7 @@ export class AppComponent {
     inject(NgZone).runOutsideAngular(() => {
       // Every tap and key passes there: it draws nothing again.
       helpForms();
+      leadFocus();
       void loadIcons();
     });
     inject(StartUp).run();

@@ -39,7 +39,10 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @Output() readonly openChange = new EventEmitter<boolean>();
 
   ngOnChanges(): void {
-    if (!this.open || code.here) return;
+    if (!this.open) return;
+    // Before the sheet is drawn: its buttons would fade from another colour into theirs.
+    this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
+    if (code.here) return;
     loadSheets().catch(() => {
       this.hidden();
       this.connectivity.reportLost();
@@ -47,7 +50,6 @@ export class ModalComponent implements OnChanges, OnDestroy {
   }
 
   shown(): void {
-    this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     this.cover.set(this, true);
   }
 

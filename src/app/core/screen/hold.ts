@@ -57,6 +57,21 @@ export function stopInputWhileHeld(): void {
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, stop, { capture: true });
 }
 
+/** The second of two quick taps is for what the first one hit, not for what has come in its place. */
+export function stopTapsThatFallThrough(): void {
+  let tapped: Element | null = null;
+  const stop = (event: MouseEvent) => {
+    const target = event.target as Element;
+    const hit = target.closest('label') ?? target.closest('button, a, summary, input, textarea') ?? target.closest('ion-alert, ion-modal, app-screen');
+    if (event.detail > 1 && hit !== tapped) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    } else if (event.type === 'click') tapped = hit;
+  };
+  addEventListener('mousedown', stop, { capture: true });
+  addEventListener('click', stop, { capture: true });
+}
+
 function release(layers: Element[]): void {
   holds.delete(layers);
   const stillHeld = [...holds.keys()].flat();
