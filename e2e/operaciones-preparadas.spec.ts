@@ -144,9 +144,10 @@ test('several are signed with one factor, and five activated with one request, e
 
 test('an operation whose date has passed gets a new one; another is deleted', async ({ app, page }) => {
   const [fletes, seguros] = [numero(app, 'Fletes Paraná'), numero(app, 'Seguros del Plata')];
+  // Shortly after midnight yesterday's still go through.
+  const vencer = (id: number) => (app.bank.operaciones.todas.find((operacion) => operacion.id === id)!.diaPago = '2020-01-02');
   await entrar(app);
-  // Yesterday's still goes through shortly after midnight.
-  for (const operacion of app.bank.operaciones.todas) if ([fletes, seguros].includes(operacion.id)) operacion.diaPago = '2020-01-02';
+  vencer(fletes);
   await tocar(page, fletes, 'Activar');
   await page.getByRole('button', { name: 'Fecha de Pago' }).click();
   await boton(page, 'Mes siguiente').click();
@@ -154,6 +155,8 @@ test('an operation whose date has passed gets a new one; another is deleted', as
   await app.activate();
   await boton(page, 'Volver').click();
 
+  await expect(fila(page, seguros)).toBeVisible();
+  vencer(seguros);
   await tocar(page, seguros, 'Activar');
   await boton(page, 'Eliminar Operación').click();
   await expect(page.getByText('La operación fue eliminada.')).toBeVisible();

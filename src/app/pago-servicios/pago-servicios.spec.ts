@@ -119,6 +119,17 @@ it('a debit card that could not be had is the reason why there are no bills', as
   app.backend.verify();
 });
 
+it('a debit card that a lost connection kept away is asked for again', async () => {
+  const app = testApp({ user, providers: [TarjetaDebito] });
+  await show(AgendaCtrl);
+  pedido(app, '/cargaVirtual/tarjeta').error(new ProgressEvent('error'));
+  await settled();
+  await show(AgendaCtrl);
+  pedido(app, '/cargaVirtual/tarjeta').flush({ numeroTarjetaDebito: '55' });
+  await settled();
+  pedido(app, '/agendaPagos/55');
+});
+
 it('bills that the form hands back are not asked for again', async () => {
   const { backend } = conTarjeta({ agenda: [editable] });
   const ctrl = (await show(AgendaCtrl)).componentInstance;

@@ -5,6 +5,7 @@ import { testApp } from '../../../testing/app';
 import { EventService } from '../events/event.service';
 import { LATEST_MOVEMENTS } from '../http/lost-answer';
 import { LoadingService } from '../popup/loading.service';
+import { PopupService } from '../popup/popup.service';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { whileShown } from '../while-shown';
@@ -72,6 +73,15 @@ it.each<[string, number, (one: Error, other: Error) => unknown]>([
   connectivity.report('connection:error');
   await vi.advanceTimersByTimeAsync(500);
   expect(alert).toHaveBeenCalledTimes(alerts + 1);
+});
+
+it('a connection that is lost with an answer leaves the customer the time to read of that', async () => {
+  const { alert, connectivity } = start('banca.cuentas');
+  vi.spyOn(TestBed.inject(PopupService), 'ask').mockReturnValue({ close: vi.fn(), closed: new Promise(() => undefined) });
+  TestBed.inject(EventService).broadcast('operations:unanswered', LATEST_MOVEMENTS);
+  connectivity.report('connection:disconnected');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(alert).not.toHaveBeenCalled();
 });
 
 it.each([

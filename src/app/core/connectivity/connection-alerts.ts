@@ -39,8 +39,14 @@ export class ConnectionAlerts {
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
 
+  /** The customer is being told of an answer that got lost: another alert would close that one unread. */
+  private leading = false;
+
   constructor() {
-    onSessionEnd(replaceAlert);
+    onSessionEnd(() => {
+      replaceAlert();
+      this.leading = false;
+    });
   }
 
   start(): void {
@@ -68,7 +74,9 @@ export class ConnectionAlerts {
       type: way === ways.at(-1) ? this.users.buttonClass : undefined,
       onTap: () => way,
     }));
+    this.leading = true;
     const { state, params } = ((await this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons).closed) as Lookup | undefined) ?? home;
+    this.leading = false;
     this.navigation.forgetWay();
     this.navigation.go(state!, params);
   }
@@ -78,6 +86,7 @@ export class ConnectionAlerts {
     await wait(100);
     // It may lead to a screen that tells of it.
     while (this.loading.changingScreen) await wait(100);
+    if (this.leading) replaceAlert();
     if (isAnyUntold()) {
       void this.popups.getAlert(text, title, [{ text: 'Aceptar', type }]);
       await wait(ALERT_DELAY);

@@ -1,22 +1,39 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { codeOf, reasonOrGeneric } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebitoResource } from './tarjeta-debito.resource';
 
 /** The debit card that bills and top-ups are keyed on. Asked for once, and gone with the screens that it serves. */
 @Injectable()
 export class TarjetaDebito {
+  private readonly resource = inject(TarjetaDebitoResource);
+  private readonly whileShown = whileShown();
+  private pedido?: Promise<string>;
   /** Why there is none; may hold markup. */
   motivo?: string;
 
-  /** Rejects where there is none, so that a list of what goes by the card tells why. */
-  readonly numero: Promise<string> = whileShown()(inject(TarjetaDebitoResource).getTarjeta()).then(
-    (respuesta) => respuesta?.numeroTarjetaDebito || Promise.reject(respuesta),
-  );
-
   constructor() {
-    this.numero.catch((failure) => (this.motivo = reasonOrGeneric(failure)));
+    this.numero.catch(() => undefined);
+  }
+
+  /** Rejects where there is none, so that a list of what goes by the card tells why. */
+  get numero(): Promise<string> {
+    return (this.pedido ??= this.pedir());
+  }
+
+  private async pedir(): Promise<string> {
+    try {
+      const respuesta = await this.whileShown(this.resource.getTarjeta());
+      if (!respuesta?.numeroTarjetaDebito) throw respuesta;
+      this.motivo = undefined;
+      return respuesta.numeroTarjetaDebito;
+    } catch (failure) {
+      this.motivo = reasonOrGeneric(failure);
+      // Only the bank's own word is final: the next screen asks anew.
+      if (!codeOf(failure)) this.pedido = undefined;
+      throw failure;
+    }
   }
 }
 
