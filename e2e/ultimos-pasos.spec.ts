@@ -232,6 +232,24 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/cheques/autorizarDeposito',
     consulta: 'Cheques Digitalizados',
   },
+  'a discount of paper cheques, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Descuento de CPD');
+      await app.choose('Selección de cuenta', 'Cuenta corriente');
+      await app.tap('Continuar');
+      await app.page
+        .getByRole('checkbox', { name: /^Cheque/ })
+        .first()
+        .click();
+      await app.tap('Descontar');
+      await app.dismiss('Confirmar');
+      for (const acepta of ['Acepto todos', 'Acepto anexo']) await app.page.getByLabel(acepta).check();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/echeq/operacion-cheque-CPD/false',
+    consulta: preparadas,
+  },
   'an alias': {
     dni: '30111222',
     llegar: async (app) => {
@@ -426,6 +444,59 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Modificar',
     path: '/privado/cedip/modificarAcreditacion',
     consulta: 'CEDIP',
+  },
+  'a product, contracted': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Contratar Producto');
+      await app.page.getByRole('button', { name: 'Contratar', exact: true }).first().click();
+      for (const termino of ['Declaro que mis datos', 'Acepto las condiciones']) await app.page.getByLabel(termino).check();
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Contratar',
+    path: firmarYActivar,
+    consulta: 'Productos por contratar',
+  },
+  'the proof of life': {
+    dni: '31100002',
+    llegar: async (app) => {
+      await app.tap('Hacerla ahora');
+      await app.page.getByLabel('Acepto términos').check();
+      await firmar(app, 'Firmar');
+    },
+    boton: 'Continuar',
+    path: firmarYActivar,
+    consulta: 'Pagos ANSES y Fe de Vida',
+  },
+  'a custody account': {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Menú contextual', 'Solicitud Cuenta Comitente');
+      await app.choose('Asociar a Cuenta', 'Cuenta corriente en pesos');
+      await app.choose('Correo electrónico de verificación', '@correo.example');
+      await app.page.getByLabel('Acepto expresamente').check();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Solicitar',
+    path: firmarYActivar,
+    consulta: 'Registro de Operaciones',
+  },
+  dollars: {
+    dni: '30111222',
+    llegar: async (app) => {
+      await app.menu('Acceso a tus Inversiones', 'Moneda Extranjera', 'Comprar Moneda Extranjera');
+      await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+      await app.choose('Cuenta Destino', 'Caja de ahorro en dólares');
+      await app.page.getByLabel('Ingrese el monto a debitar').fill('100');
+      await app.tap('Continuar');
+      await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
+      await firmar(app, 'Continuar');
+    },
+    boton: 'Comprar',
+    path: firmarYActivar,
+    consulta: movimientos,
   },
   'units of a fund, rescued': {
     dni: '30111222',

@@ -3,6 +3,8 @@ import { screenIsHeld } from './hold';
 /** On a field whose entry can't be sent: no main button behind it acts. */
 export const FAULTY = 'data-mal';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
+/** Those that are not main buttons tell their reason where they have one, if only an empty text. */
+const DISABLED = `${MAIN}[disabled], [data-motivo][disabled]`;
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
@@ -40,7 +42,8 @@ function submitByEnter(event: KeyboardEvent): void {
     event.preventDefault();
     return field.blur();
   }
-  const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
+  const button =
+    field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? buttonsAround(field, MAIN).find((other) => follows(other, field));
   if (!button) return;
   event.preventDefault();
   // What the last key changed is drawn with the next frame.
@@ -64,16 +67,14 @@ export function leaveInSilence(): void {
 }
 
 function judgeTap(event: MouseEvent): void {
-  hint.remove();
   const target = event.target as Element;
+  const button = target.closest<HTMLButtonElement>(MAIN);
+  // The style sheet lets a tap through a disabled button, to what lies behind it. The hint's end may move the button.
+  const disabled = button ? undefined : buttonsAround(target, DISABLED).find((other) => contains(other, event));
+  hint.remove();
   if (target.closest(WAY_OUT)) return leaveInSilence();
   if (screenIsHeld()) return;
-  const button = target.closest<HTMLButtonElement>(MAIN);
-  if (!button) {
-    // The style sheet lets a tap through a disabled button, to what lies behind it.
-    const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
-    return disabled && explain(disabled);
-  }
+  if (!button) return disabled && explain(disabled);
   const fault = firstFault(button, `[${FAULTY}]`);
   if (!fault) return showWhatItFinds(button);
   event.preventDefault();
@@ -103,7 +104,7 @@ function explain(button: HTMLButtonElement): void {
   if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
   hint.textContent = motivo || fault?.dataset.vacio || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
-  else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
+  else (button.closest('.botones, .barra-seleccion, .fila-acciones') ?? button).before(hint);
   show(hint);
 }
 
@@ -115,7 +116,9 @@ function show(place: Element): void {
 }
 
 const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen, login-frame');
-const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(MAIN) ?? [])];
+const buttonsAround = (element: Element, selector: string): HTMLButtonElement[] => [
+  ...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(selector) ?? []),
+];
 const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
 

@@ -17,7 +17,6 @@ export class EstimadoComponent {
   @Input({ required: true }) fontSmall!: boolean;
 
   get cifra(): string {
-    if (Number.isNaN(this.importe)) return '–';
-    return this.importe ? `${this.simboloMoneda} ${formatAmount(this.importe)}` : '0,00';
+    return Number.isNaN(this.importe) ? '–' : `${this.simboloMoneda} ${formatAmount(this.importe)}`;
   }
 }

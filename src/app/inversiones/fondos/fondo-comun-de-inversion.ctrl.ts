@@ -3,9 +3,11 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { plainText } from '../../core/popup/safe-html';
 import { OperacionesResource } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import { entre } from '../../shared/dato/filas.component';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import type { Opcion } from '../../shared/selector/selector.component';
+import { frase } from '../../shared/textos';
 import { Declaracion } from '../comun/declaracion';
 import { DocumentosService } from '../comun/documentos.service';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -46,6 +48,11 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
 
   get infoCard(): string {
     return this.fondo ? this.declaracion.textoDelFondo(this.fondo.codigo) : '';
+  }
+
+  /** A quote or a value of the chosen fund. */
+  enSuMoneda(valor?: string): string {
+    return entre(frase`${this.fondo?.simboloMoneda} `, valor);
   }
 
   readonly noElegible = ({ isAptoSolicitud }: CuentaPropia): boolean => !!isAptoSolicitud;

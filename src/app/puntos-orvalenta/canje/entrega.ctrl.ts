@@ -27,6 +27,8 @@ export class EntregaCtrl extends PasoDeCanje {
     return [calle, altura, provincia, localidad, cp].every((dato) => String(dato ?? '').trim());
   }
 
-  /** A number field that was emptied holds null. */
-  readonly continuar = oneAtATime(() => this.enviar({ ...this.datosCanje, piso: this.datosCanje.piso ?? '' }));
+  readonly continuar = oneAtATime(() => {
+    const { piso } = this.datosCanje;
+    return this.enviar({ ...this.datosCanje, piso: piso ? Number(piso) : '' });
+  });
 }

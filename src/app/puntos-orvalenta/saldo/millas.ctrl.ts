@@ -15,20 +15,27 @@ import { SaldoComponent } from './saldo.component';
     <app-screen titulo="Aerolíneas Plus" volver="banca.programa.menu">
       <programa-preguntas barra programa="millas" etiqueta="Menú lateral" />
       <programa-baja barra programa="millas" />
-      <programa-saldo titulo="Millas Acumuladas con Orvalenta" [total]="datosMillas.totalDesdeAdhesion" [fallo]="error" [filas]="filas" />
-      <p class="suave">Las presentes millas corresponden a las obtenidas por consumos con sus Tarjetas Orvalenta Aerolíneas Plus.</p>
-      <p class="suave">
-        Para conocer su saldo real y la caducidad de sus millas ingrese a
-        <button type="button" class="sumate" (click)="media.openWebsite(aerolinea.href)">{{ aerolinea.host }}</button>.<br />
-        La responsabilidad del Banco se limita exclusivamente al otorgamiento de millas por consumos.
-      </p>
+      @if (datosMillas || error) {
+        <programa-saldo
+          titulo="Millas Acumuladas con Orvalenta"
+          [total]="datosMillas?.totalDesdeAdhesion"
+          [fallo]="error"
+          [filas]="filas"
+        />
+        <p class="suave">Las presentes millas corresponden a las obtenidas por consumos con sus Tarjetas Orvalenta Aerolíneas Plus.</p>
+        <p class="suave">
+          Para conocer su saldo real y la caducidad de sus millas ingrese a
+          <button type="button" class="sumate" (click)="media.openWebsite(aerolinea.href)">{{ aerolinea.host }}</button>.<br />
+          La responsabilidad del Banco se limita exclusivamente al otorgamiento de millas por consumos.
+        </p>
+      }
     </app-screen>
   `,
 })
 export class CanjeMillasOrvalentaCtrl {
   readonly media = inject(MediaService);
   readonly aerolinea = new URL(SETTINGS.airlineSite);
-  datosMillas: Millas = {};
+  datosMillas?: Millas;
   error?: string;
 
   constructor() {
@@ -39,7 +46,7 @@ export class CanjeMillasOrvalentaCtrl {
   }
 
   get filas(): [string, Cifra][] {
-    const millas = this.datosMillas;
+    const millas: Millas = this.datosMillas ?? {};
     return [
       ['Millas acumuladas durante el mes en curso', millas.totalMensual],
       ['Bonus acumulados durante el mes en curso', millas.totalMensualBonus],

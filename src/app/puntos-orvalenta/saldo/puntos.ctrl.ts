@@ -17,7 +17,7 @@ import { SaldoComponent } from './saldo.component';
       <programa-baja barra programa="puntosorvalenta" />
       @if (error) {
         <p class="vacio" role="status" [appHtml]="error"></p>
-      } @else {
+      } @else if (puntos && (puntosAcumulados !== undefined || sinSaldo)) {
         <programa-saldo [total]="puntosAcumulados" [fallo]="sinSaldo" [filas]="filas" />
         <button type="button" class="boton" (click)="canjear()">{{ +(puntosAcumulados ?? 0) === 0 ? 'Ver Cátalogo' : 'Canjear' }}</button>
       }
@@ -26,7 +26,7 @@ import { SaldoComponent } from './saldo.component';
 })
 export class DetallePuntosOrvalentaCtrl {
   private readonly navigation = inject(NavigationService);
-  private puntos?: Puntos;
+  puntos?: Puntos;
   puntosAcumulados: Cifra;
   error?: string;
   sinSaldo?: string;

@@ -2,7 +2,7 @@ import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular
 import { readTyped, toCents } from '../../core/money';
 import { avisoDelCampo } from '../form/aviso';
 import { Field } from '../form/field';
-import { NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
+import { CERO, NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
 
 /** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
 @Directive({
@@ -10,7 +10,7 @@ import { NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
   host: {
     inputmode: 'decimal',
     autocomplete: 'off',
-    '[attr.data-vacio]': "value === 0 ? 'Ingrese un valor mayor que cero.' : null",
+    '[attr.data-vacio]': 'value === 0 ? cero : null',
     '(input)': 'escribir($event)',
     '(blur)': 'ordenar()',
   },
@@ -18,6 +18,7 @@ import { NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
 export class ImporteDirective extends Field<number> {
   private readonly caja = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   private readonly avisar = avisoDelCampo();
+  readonly cero = CERO;
   private texto = '';
   private rechazo?: string;
 

@@ -3,7 +3,7 @@ import type { ValidationErrors } from '@angular/forms';
 import { readTyped, toCents } from '../../core/money';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
-import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, recibir, sobreElLimite } from './entrada';
+import { CERO, DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, recibir, sobreElLimite } from './entrada';
 
 export interface Limite {
   /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
@@ -21,15 +21,11 @@ export interface Limite {
   selector: 'app-monto',
   templateUrl: './monto.html',
   styleUrl: './monto.css',
-  host: {
-    class: 'campo',
-    role: 'group',
-    '[attr.aria-label]': 'titulo',
-    '[attr.data-vacio]': "value === 0 ? 'Ingrese un valor mayor que cero.' : null",
-  },
+  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo', '[attr.data-vacio]': 'value === 0 ? cero : null' },
 })
 export class MontoComponent extends Field<number> implements OnChanges {
   readonly monedaHablada = monedaHablada;
+  readonly cero = CERO;
 
   @Input() titulo = 'Monto';
   /** What screen readers say of the two parts. */

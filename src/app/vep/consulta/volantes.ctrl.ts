@@ -32,7 +32,7 @@ export interface ListaParams {
   selector: 'volantes-view',
   imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent],
   templateUrl: '../views/volantes.html',
-  styles: 'details > .datos { grid-template-columns: 1fr 1fr; padding: 0 var(--espacio) 12px }',
+  styles: 'details > .datos { padding: 0 var(--espacio) 12px }',
 })
 export class VolantesCtrl {
   private readonly resource = inject(VEPResource);
