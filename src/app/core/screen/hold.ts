@@ -62,7 +62,10 @@ export function stopTapsThatFallThrough(): void {
   let tapped: Element | null = null;
   const stop = (event: MouseEvent) => {
     const target = event.target as Element;
-    const hit = target.closest('label') ?? target.closest('button, a, summary, input, textarea') ?? target.closest('ion-alert, ion-modal, app-screen');
+    const hit =
+      target.closest('label') ??
+      target.closest('button, a, summary, input, textarea') ??
+      target.closest('ion-alert, ion-modal, app-screen');
     if (event.detail > 1 && hit !== tapped) {
       event.preventDefault();
       event.stopImmediatePropagation();

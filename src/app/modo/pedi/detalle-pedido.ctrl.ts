@@ -20,7 +20,7 @@ import { ModoPediResource, PedidoDinero } from './pedi.resource';
         <dl class="datos">
           <div dato="Pedís" class="monto" [valor]="pedido.monto | formatCorrency"></div>
           <div dato="Recibís en tu cuenta" [valor]="pedido.cuentaOrigen?.tipoYcuentaFormateada"></div>
-          <div dato="Motivo">{{ pedido.motivo }}</div>
+          <div dato="Motivo" [valor]="pedido.motivo"></div>
         </dl>
       </app-confirmacion>
     </app-screen>

@@ -19,7 +19,7 @@ import { ResultComponent } from '../../shared/result/result.component';
       >
       <dl class="tarjeta datos">
         <div dato="Monto" class="monto" [valor]="pedido.monto | formatCorrency"></div>
-        <div dato="Motivo">{{ pedido.motivo }}</div>
+        <div dato="Motivo" [valor]="pedido.motivo"></div>
         <div dato="Recibís en tu cuenta" [valor]="pedido.cuentaOrigen?.tipoYcuentaFormateada"></div>
       </dl>
       <button type="button" class="boton" (click)="compartir()">Compartir Link</button>

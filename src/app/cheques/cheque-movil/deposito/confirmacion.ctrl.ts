@@ -22,7 +22,7 @@ const NO_SE_PUDO = 'No se pudo constituir el deposito';
   selector: 'confirmar-deposito-view',
   imports: [ConfirmacionComponent, DatosDepositoComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Digitalizar Cheque">
+    <app-screen titulo="Digitalizar Cheque" [volver]="editar">
       <app-confirmacion [editar]="editar" [cancelar]="cancelar" [confirmar]="constituirDeposito">
         <app-datos-deposito [deposito]="deposito" />
       </app-confirmacion>
