@@ -32,7 +32,10 @@ export class ModalComponent implements OnDestroy {
   shown(): void {
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     this.cover.set(this, true);
-    setTimeout(() => (this.settled = true), 400);
+  }
+
+  settle(): void {
+    setTimeout(() => (this.settled = this.open), 300);
   }
 
   hidden(): void {
