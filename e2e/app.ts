@@ -156,7 +156,7 @@ export class App {
     await this.tap(field);
     if (day.slice(0, 7) !== hoy().slice(0, 7)) await this.tap('Mes siguiente');
     const month = new Date(day).toLocaleDateString('es', { month: 'long', timeZone: 'UTC' });
-    const button = this.button(` ${Number(day.slice(8))} de ${month} de`);
+    const button = this.page.getByRole('button', { name: new RegExp(`\\b${Number(day.slice(8))} de ${month} de`) });
     await button.click();
     await expect(button).toBeHidden();
   }

@@ -66,7 +66,13 @@ test('no typed address leads past the unsigned terms of a first login', async ({
   await app.login('21000006');
   const firmar = app.button('Firmar');
   await expect(firmar).toBeVisible();
-  for (const address of ['banca/cuentas', 'banca/transferencias/menu', 'qr-scan', 'retiro-dinero-digDoc']) {
+  for (const address of [
+    'banca/cuentas',
+    'banca/transferencias/menu',
+    'banca/primer-ingreso/tyc-final',
+    'qr-scan',
+    'retiro-dinero-digDoc',
+  ]) {
     await app.open(`#/${address}`);
     await app.page.waitForTimeout(500);
     await expect(firmar).toBeVisible();
@@ -89,9 +95,14 @@ test("the browser's back button does what a phone's does", async ({ app, page })
 
   await page.goBack();
   await app.dismiss('Si');
+  await page.reload();
+  await page.reload();
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
-  await page.goBack();
-  await expect(page).toHaveURL('about:blank');
+  // The button does nothing while the bank is waited for.
+  await expect(async () => {
+    if (page.url() !== 'about:blank') await page.goBack();
+    await expect(page).toHaveURL('about:blank', { timeout: 2000 });
+  }).toPass();
 });
 
 test('a browser that never stored anything shows the balances without SQLite', async ({ app, page }) => {
@@ -118,6 +129,26 @@ test('a screen whose code did not come says so, and comes when asked for again',
   await page.unroute('**/*.js*');
   await app.enter('banca.transferencias.inmediatas', {});
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+});
+
+test('lists whose code got lost at the start open all the same', async ({ app, page }) => {
+  const toLogin = () => page.locator('login-view').count();
+  await page.route('**/*.js', async (route) => ((await toLogin()) ? route.abort() : route.continue()));
+  await app.open();
+  await expect(app.button('Ingresar')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.unrouteAll();
+  await app.choose('Seleccione su banca', 'Banca Personal');
+});
+
+test('without a connection a screen keeps its pictures', async ({ app, page, context }) => {
+  await login(app, '20333444');
+  await context.setOffline(true);
+  await app.dismiss();
+  await app.enter('banca.cuentas', {});
+  const picture = page.getByRole('button', { name: 'Menú lateral' }).locator('use');
+  await page.waitForTimeout(500);
+  expect(await picture.evaluate((use: SVGUseElement) => use.getBBox().width)).toBeGreaterThan(0);
 });
 
 test('while the bank is waited for, no key acts on the screen', async ({ app, page }) => {

@@ -21,7 +21,8 @@ test('a forgotten password is reset with a code, and the new one logs in', async
   await app.checkAccessibility();
 
   await page.getByPlaceholder('Nro. de documento').fill('30111222');
-  await page.getByPlaceholder('Fecha de nacimiento').fill('15061980');
+  // Pasted, and then another over it.
+  for (const fecha of ['1/2/1990', '15/6/1980']) await page.getByPlaceholder('Fecha de nacimiento').fill(fecha);
   await page.getByPlaceholder('Últimos 4 números').fill('1222');
   await page.getByPlaceholder('Código de seguridad').fill('123');
   await page.getByPlaceholder('Vencimiento').fill('1230');

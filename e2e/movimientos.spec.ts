@@ -1,4 +1,4 @@
-import { conGuiones } from '../demo/ground';
+import { conGuiones, hoy } from '../demo/ground';
 import { expect, test } from './app';
 
 test('a transfer shows among the day’s movements, and the account tells its past, its data and its state', async ({ app, page }) => {
@@ -40,7 +40,7 @@ test('statements of an account and of a card are listed and saved, and going bac
   expect(app.asked('/privado/cuentas/buzonElectronico')).toHaveLength(1);
   await app.choose('tipo de resumen', 'Tarjetas');
   await app.choose('Seleccione una tarjeta', 'VISA');
-  const pasado = `Año ${new Date().getFullYear() - 2}`;
+  const pasado = `Año ${Number(hoy().slice(0, 4)) - 2}`;
   await app.tap('Seleccione una fecha desde', 'marzo', pasado);
   await expect(page.locator('ion-modal .lista')).toBeHidden();
   await app.tap('Seleccione una fecha hasta', 'mayo', pasado, 'Consultar');

@@ -30,7 +30,7 @@ test('a person contracts one product, cancels the other, and is taken to the ins
   await page.evaluate(() => Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }));
   await app.tap('Cotizar');
   await expect(page.getByRole('heading', { name: '¡Ya casi estamos!' })).toBeVisible();
-  await page.getByRole('link', { name: 'Ir a la aseguradora' }).click();
+  await app.dismiss('Abrir página');
   await expect(await aseguradora).toHaveURL(/seguros\./);
 });
 

@@ -145,6 +145,8 @@ test('several are signed with one factor, and five activated with one request, e
 test('an operation whose date has passed gets a new one; another is deleted', async ({ app, page }) => {
   const [fletes, seguros] = [numero(app, 'Fletes Paraná'), numero(app, 'Seguros del Plata')];
   await entrar(app);
+  // Yesterday's still goes through shortly after midnight.
+  for (const operacion of app.bank.operaciones.todas) if ([fletes, seguros].includes(operacion.id)) operacion.diaPago = '2020-01-02';
   await tocar(page, fletes, 'Activar');
   await page.getByRole('button', { name: 'Fecha de Pago' }).click();
   await boton(page, 'Mes siguiente').click();

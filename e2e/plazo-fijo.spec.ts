@@ -71,7 +71,10 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await registro(app, 700102).locator('summary').click();
   await expect(registro(app, 700102).getByText('El plazo mínimo de precancelación')).toBeVisible();
   await accion(app, 700101, 'Precancelar');
-  await app.tap('Confirmar');
+  await expect(app.button('Confirmar')).toBeVisible();
+  await page.goBack();
+  await expect(app.button('Confirmar')).toHaveCount(0);
+  await app.tap('Precancelar', 'Confirmar');
   await app.sign();
   await expect(page.getByText('La solicitud de precancelación fue enviada con éxito')).toBeVisible();
   await app.tap('Volver a Plazo Fijos');

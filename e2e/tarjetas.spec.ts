@@ -211,7 +211,9 @@ test('a Cabal holder gives and deletes a travel notice, blocks a category and li
   await rubro('Juegos de azar').uncheck();
   await app.checkAccessibility();
   await app.tap('Continuar');
-  await app.alert('Se actualizaron los rubros correctamente.');
+  await expect(page.getByText('Se actualizaron los rubros correctamente.')).toBeVisible();
+  // The second tap blocks nothing of what lies behind the alert.
+  await app.button('Aceptar').dblclick();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveAccessibleName(/Turismo/);
   await app.tap('Tarjeta 2 de 2');
   await expect(rubro('Juegos de azar')).toBeChecked();

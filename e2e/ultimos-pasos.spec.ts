@@ -232,6 +232,24 @@ const pasos: Record<string, UltimoPaso> = {
     path: '/privado/cheques/autorizarDeposito',
     consulta: 'Cheques Digitalizados',
   },
+  'a discount of paper cheques, left to the signers': {
+    dni: '20333444',
+    llegar: async (app) => {
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Descuento de CPD');
+      await app.choose('Selección de cuenta', 'Cuenta corriente');
+      await app.tap('Continuar');
+      await app.page
+        .getByRole('checkbox', { name: /^Cheque/ })
+        .first()
+        .click();
+      await app.tap('Descontar');
+      await app.dismiss('Confirmar');
+      for (const acepta of ['Acepto todos', 'Acepto anexo']) await app.page.getByLabel(acepta).check();
+    },
+    boton: 'Enviar a la firma',
+    path: '/privado/echeq/operacion-cheque-CPD/false',
+    consulta: preparadas,
+  },
   'an alias': {
     dni: '30111222',
     llegar: async (app) => {

@@ -3,7 +3,7 @@ import { refuse } from './api';
 import type { Bank } from './bank';
 import type { Cliente, Usuario } from './clientes';
 import { Cuenta, mover } from './cuentas';
-import { hoy } from './dias';
+import { diaDe, hoy } from './dias';
 
 /** The states of an operation, and the bank's codes for them. */
 export const ESTADOS = {
@@ -130,7 +130,9 @@ export class Operaciones {
   /** Refuses one that is not signed, or whose payment date has passed. */
   activar(operacion: Operacion): ResultadoFirma {
     if (operacion.estado !== 'Firmada') noDisponible();
-    if (operacion.diaPago < hoy()) refuse({ codigoError: 105, mensaje: 'La fecha de pago de la operación ha expirado.' });
+    // Midnight may have passed while the customer was signing.
+    const haceUnaHora = diaDe(Date.now() - 3_600_000);
+    if (operacion.diaPago < haceUnaHora) refuse({ codigoError: 105, mensaje: 'La fecha de pago de la operación ha expirado.' });
     const { id, importe = 0, origen, destino, descripcion } = operacion;
     const partidas = operacion.partidas ?? [
       ...(origen && importe ? [{ cuenta: origen, importe: -importe }] : []),

@@ -3,7 +3,9 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { UIView } from '@uirouter/angular';
 import { LoadingService } from './core/popup/loading.service';
 import { helpForms } from './core/screen/forms';
+import { loadIcons } from './core/screen/icon.component';
 import { setInputDefaults } from './core/screen/input-defaults';
+import { leadFocus } from './core/screen/lead-focus';
 import { StartUp } from './core/start-up';
 
 @Component({
@@ -16,8 +18,12 @@ export class AppComponent {
 
   constructor() {
     setInputDefaults();
-    // Every tap and key passes there: it draws nothing again.
-    inject(NgZone).runOutsideAngular(helpForms);
+    inject(NgZone).runOutsideAngular(() => {
+      // Every tap and key passes there: it draws nothing again.
+      helpForms();
+      leadFocus();
+      void loadIcons();
+    });
     inject(StartUp).run();
   }
 }

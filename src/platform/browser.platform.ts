@@ -178,17 +178,20 @@ export class BrowserPlatform extends Platform {
  * leads to, and that comes back at once as a press of the phone's; and one more, for a second press that is faster.
  */
 function catchBackButton(): void {
-  // Without the screen's address that the page may have been opened with: the application begins with the login.
-  const address = location.pathname + location.search;
-  history.replaceState({ atras: 2 }, '', address);
-  history.pushState({ atras: 1 }, '');
-  history.pushState(null, '');
+  const here = { atras: 0 };
+  // After a reload the others are there already.
+  if (history.state?.atras !== 0) {
+    // Without the screen's address that the page may have been opened with: the application begins with the login.
+    history.replaceState({ atras: 2 }, '', location.pathname + location.search);
+    history.pushState({ atras: 1 }, '');
+    history.pushState(here, '');
+  }
   const listener = (event: PopStateEvent) => {
     if (!event.state?.atras) return;
     // The router would take it for a change of address.
     event.stopImmediatePropagation();
     if (event.state.atras === 2) history.pushState({ atras: 1 }, '');
-    history.pushState(null, '');
+    history.pushState(here, '');
     document.dispatchEvent(new Event('backbutton'));
   };
   addEventListener('popstate', listener, { capture: true });

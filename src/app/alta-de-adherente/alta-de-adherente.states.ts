@@ -16,8 +16,12 @@ export const altaDeAdherenteStates = {
   'alta-de-adherente.re-ingreso': screen<DatosParams>('/reingreso', datos).preset({ reIngreso: true }),
   'alta-de-adherente.ingreso-clave': screen<{ token: string }>('/clave', () =>
     import('./ingresar-clave.ctrl').then((m) => m.AltaAdherenteIngresarClaveCtrl),
-  ).preset({ token: '' }),
-  'alta-de-adherente.exitoso': screen('/altadeadherenteexitoso', () => import('./exitoso.ctrl').then((m) => m.AltaDeAdherenteExitosoCtrl)),
+  )
+    .preset({ token: '' })
+    .onlyFrom('alta-de-adherente', 'alta-de-adherente.dni'),
+  'alta-de-adherente.exitoso': screen('/altadeadherenteexitoso', () =>
+    import('./exitoso.ctrl').then((m) => m.AltaDeAdherenteExitosoCtrl),
+  ).onlyFrom('alta-de-adherente.ingreso-clave', 'alta-de-adherente.dni'),
   'alta-de-adherente.error': screen<{ mensajeError: string }>('/altadeadherenteerror', () =>
     import('./error.ctrl').then((m) => m.AltaDeAdherenteErrorCtrl),
   ).preset({ mensajeError: '' }),

@@ -1,7 +1,7 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { TestApp, settled, testApp } from '../../testing/app';
+import { TestApp, settled, testApp, typeInto } from '../../testing/app';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import { DatosLaboralesCcCtrl } from './comercial/actividad.ctrl';
 import { CapturaDniCcCtrl } from './comercial/captura-dni.ctrl';
@@ -82,10 +82,7 @@ it.each([
   screen.componentRef.setInput('valor', antes);
   screen.detectChanges();
   const caja = (screen.nativeElement as HTMLElement).querySelector('input')!;
-  for (const entrada of entradas) {
-    caja.value += entrada;
-    caja.dispatchEvent(new Event('input'));
-  }
+  for (const entrada of entradas) typeInto(caja, caja.value + entrada);
   expect(caja.value).toBe(despues);
 });
 

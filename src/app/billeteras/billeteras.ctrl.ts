@@ -4,9 +4,10 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { Listado } from '../shared/list/listado';
+import { whileShown } from '../core/while-shown';
+import { lista } from '../shared/list/rows';
 import { MenuComponent } from '../shared/menu/menu.component';
-import { BilleterasResource, Institucion } from './billeteras.resource';
+import { BilleterasResource } from './billeteras.resource';
 
 const menus: Record<string, { volver?: StateName; entradas: MenuEntry[] }> = {
   'banca.billeteras.menu': {
@@ -37,11 +38,10 @@ export class BilleterasCtrl {
 function validarTieneCuentasAsociadas(): Promise<void> {
   const navigation = inject(NavigationService);
   const popups = inject(PopupService);
-  const otorgados = new Listado<Institucion>([]);
   const pedido = inject(BilleterasResource).getConsentimientosOtorgados();
-  return otorgados.reemplazar(pedido.then((respuesta) => respuesta?.consentimientosOtorgados)).then(
-    () => {
-      if (otorgados.items.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados: otorgados.items });
+  return whileShown()(lista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados))).then(
+    (consentimientosOtorgados) => {
+      if (consentimientosOtorgados.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados });
       else navigation.go('banca.billeteras.sinCuentasAsociadas');
     },
     (failure) => void popups.failure(failure),

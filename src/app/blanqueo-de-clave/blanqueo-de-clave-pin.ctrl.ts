@@ -29,7 +29,7 @@ export class BlanqueoDeClavePinCtrl {
   /** What a password needs, and whether the entries have it. */
   requisitos(nueva: string, repetida: string): [texto: string, cumplido: boolean][] {
     return [
-      ['8 caracteres', nueva.length >= 8],
+      ['8 caracteres', nueva.length === 8],
       ['Al menos un número', /\d/.test(nueva)],
       ['Las claves deben coincidir', !!nueva && nueva === repetida],
     ];

@@ -22,7 +22,7 @@ export class BlanqueoComponent {
       '<b>Al salir de esta pantalla deberás comenzar nuevamente la solicitud de blanqueo de clave.</b><br>¿Está seguro que desea abandonar la operación?';
     this.popups.ask(text, '', [
       { text: 'Si', type: 'button-royal', onTap: () => this.navigation.go('login') },
-      { text: 'No', type: 'button-royal' },
+      { text: 'No' },
     ]);
   }
 }

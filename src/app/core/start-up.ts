@@ -12,7 +12,8 @@ import { ScreenLoop } from './navigation/screen-loop';
 import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PushNotificationsService } from './push/push-notifications.service';
-import { stopInputWhileHeld } from './screen/hold';
+import { stopInputWhileHeld, stopTapsThatFallThrough } from './screen/hold';
+import { focusTitle } from './screen/lead-focus';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
@@ -49,10 +50,12 @@ export class StartUp {
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 
     this.idle.onTimeout = () => this.auth.expire();
+    this.loop.landed.subscribe(() => setTimeout(focusTitle));
     this.loop.failed.subscribe(() => this.firstScreenFailed());
     this.prefetch.start();
     this.address.start();
     stopInputWhileHeld();
+    stopTapsThatFallThrough();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
     this.connectionAlerts.start();

@@ -45,9 +45,18 @@ export interface CuentasParams {
 @Component({
   selector: 'cuentas-view',
   imports: [
-    AccionesComponent, DatosContactoComponent, FeDeVidaComponent, HtmlDirective, IconComponent, MensajeComponent, MigracionComponent,
-    ScreenComponent, SecurityDirective, TenenciasComponent, ViewcomponentDirective,
-  ], // prettier-ignore
+    AccionesComponent,
+    DatosContactoComponent,
+    FeDeVidaComponent,
+    HtmlDirective,
+    IconComponent,
+    MensajeComponent,
+    MigracionComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TenenciasComponent,
+    ViewcomponentDirective,
+  ],
   providers: [AvisosDeEntrada, MostrarSaldos],
   templateUrl: './views/cuentas.html',
   styleUrl: './views/cuentas.css',

@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
 import type { Cuenta } from '../core/user/user.model';
+import { today } from '../shared/calendar/dates';
 import { cuentaVisible } from './cuenta-visible';
 import { CuentasCtrl } from './cuentas.ctrl';
 import { fechaInforme } from './tenencias-secciones';
@@ -74,5 +75,5 @@ it('the statement is dated by what was reported first, else by the last year', (
   expect(fechaInforme({ prestamosBSPS: [{ fecha: en(2019) } as never], cuentaTitulos: [{ fechaInformada: en(2018) } as never] })).toBe(
     '31/12/2019',
   );
-  expect(fechaInforme({ saldosCuentas: [], plazosFijos: [] })).toBe(`31/12/${new Date().getFullYear() - 1}`);
+  expect(fechaInforme({ saldosCuentas: [], plazosFijos: [] })).toBe(`31/12/${Number(today().slice(0, 4)) - 1}`);
 });

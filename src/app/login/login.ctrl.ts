@@ -40,9 +40,16 @@ export interface LoginParams {
 @Component({
   selector: 'login-view',
   imports: [
-    AccesosComponent, EnlacesComponent, FormsModule, HelpComponent, LoginFrameComponent, NumberValidationDirective, PasswordComponent,
-    PromocionDestacadaComponent, SelectorComponent,
-  ], // prettier-ignore
+    AccesosComponent,
+    EnlacesComponent,
+    FormsModule,
+    HelpComponent,
+    LoginFrameComponent,
+    NumberValidationDirective,
+    PasswordComponent,
+    PromocionDestacadaComponent,
+    SelectorComponent,
+  ],
   providers: [CollectorSession, UpdatePrompt],
   templateUrl: './views/login.html',
   styleUrl: './views/login.css',

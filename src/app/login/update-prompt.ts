@@ -24,7 +24,7 @@ export class UpdatePrompt {
       : 'Para continuar operando es necesario actualizar la aplicación Orvalenta Móvil Empresas. ¿Desea actualizarla ahora? ';
     this.popups.ask(text, '', [
       { text: 'Si', type: 'button-royal', onTap: () => (pending ? this.update.goWeb() : this.update.updateApp()) },
-      { text: 'No', type: 'button-royal' },
+      { text: 'No' },
     ]);
   }
 }

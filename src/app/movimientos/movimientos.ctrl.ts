@@ -38,9 +38,16 @@ export interface MovimientosParams {
 @Component({
   selector: 'movimientos-view',
   imports: [
-    AccionesComponent, BancaInternetComponent, DatosCuentaComponent, EstadoCuentaComponent, ListadoComponent, ModalComponent,
-    ScreenComponent, SecurityDirective, TabsComponent,
-  ], // prettier-ignore
+    AccionesComponent,
+    BancaInternetComponent,
+    DatosCuentaComponent,
+    EstadoCuentaComponent,
+    ListadoComponent,
+    ModalComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TabsComponent,
+  ],
   templateUrl: './views/movimientos.html',
   styleUrl: './views/movimientos.css',
 })

@@ -15,10 +15,25 @@ import { InformacionComponent } from '../shared/informacion/informacion.componen
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import {
-  Beneficiario, BeneficiarioComponent, Carga, ConceptoComponent, Confirmacion, CreacionService, DatosTransferencia,
-  DetalleTransferenciaComponent, FechaPagoComponent, IdentificadorDestinoComponent, ObservacionComponent, avisarSiEsCvu, destinosDe,
-  faltaNumero, faltaTipo, limiteDiario, mailsDe, nuevaTransferencia,
-} from '../transferencias'; // prettier-ignore
+  Beneficiario,
+  BeneficiarioComponent,
+  Carga,
+  ConceptoComponent,
+  Confirmacion,
+  CreacionService,
+  DatosTransferencia,
+  DetalleTransferenciaComponent,
+  FechaPagoComponent,
+  IdentificadorDestinoComponent,
+  ObservacionComponent,
+  avisarSiEsCvu,
+  destinosDe,
+  faltaNumero,
+  faltaTipo,
+  limiteDiario,
+  mailsDe,
+  nuevaTransferencia,
+} from '../transferencias';
 import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
 
 export interface ProveedoresParams {
@@ -31,9 +46,19 @@ export interface ProveedoresParams {
 @Component({
   selector: 'pago-proveedores-view',
   imports: [
-    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule,
-    IdentificadorDestinoComponent, InformacionComponent, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent,
-  ], // prettier-ignore
+    BeneficiarioComponent,
+    ConceptoComponent,
+    CuentaComponent,
+    DatoComponent,
+    FechaPagoComponent,
+    FormsModule,
+    IdentificadorDestinoComponent,
+    InformacionComponent,
+    MailsComponent,
+    MontoComponent,
+    ObservacionComponent,
+    ScreenComponent,
+  ],
   templateUrl: './views/pago-proveedores.html',
 })
 export class PagoProveedoresCtrl {

@@ -12,7 +12,7 @@ import { TasasComponent } from './tasas.component';
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */
 @Component({
   selector: 'prestamo-propuesta-view',
-  imports: [DatoComponent, FormsModule, InformacionComponent, ImporteDirective, ScreenComponent, TasasComponent],
+  imports: [DatoComponent, FormsModule, ImporteDirective, InformacionComponent, ScreenComponent, TasasComponent],
   templateUrl: './views/propuesta.html',
 })
 export class PropuestaCtrl {

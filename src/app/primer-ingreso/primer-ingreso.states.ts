@@ -20,6 +20,6 @@ export const primerIngresoStates = {
   ),
   'banca.primer-ingreso.tyc-final': screen<{ response?: Firmante[] | null }>('/tyc-final', () =>
     import('./tyc-final.ctrl').then((m) => m.TyCFinalCtrl),
-  ),
+  ).onlyFrom('banca.primer-ingreso.tyc-firma', 'banca.cuentas'),
   'banca.primer-ingreso.tyc-spinner': screen('/tyc-spinner', () => import('./tyc-spinner.ctrl').then((m) => m.TyCSpinnerCtrl)),
 };

@@ -19,9 +19,16 @@ import { finDe } from './vigencia';
 
 @Component({
   imports: [
-    AccionesComponent, CompartirComponent, DiaPipe, HtmlDirective, IconComponent, ListadoComponent, LogosTarjetasComponent, ModalComponent,
+    AccionesComponent,
+    CompartirComponent,
+    DiaPipe,
+    HtmlDirective,
+    IconComponent,
+    ListadoComponent,
+    LogosTarjetasComponent,
+    ModalComponent,
     ScreenComponent,
-  ], // prettier-ignore
+  ],
   templateUrl: './views/detalle.html',
   styles: 'h2 { display: flex; gap: 8px }',
 })

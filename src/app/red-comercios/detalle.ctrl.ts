@@ -23,9 +23,16 @@ const { generico } = CONST_CORE.mensajeError;
 
 @Component({
   imports: [
-    AccionesComponent, CompartirComponent, ConvertDistancePipe, FormatCurrencyCabalPipe, HtmlDirective, IconComponent,
-    LogosTarjetasComponent, ModalComponent, ScreenComponent,
-  ], // prettier-ignore
+    AccionesComponent,
+    CompartirComponent,
+    ConvertDistancePipe,
+    FormatCurrencyCabalPipe,
+    HtmlDirective,
+    IconComponent,
+    LogosTarjetasComponent,
+    ModalComponent,
+    ScreenComponent,
+  ],
   templateUrl: './views/detalle.html',
   styles: 'h3.suave { padding: 12px var(--espacio) }',
 })

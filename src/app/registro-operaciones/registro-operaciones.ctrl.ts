@@ -34,14 +34,14 @@ const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as s
 @Component({
   selector: 'registro-operacion',
   imports: [
-    ImporteDirective,
-    NumberValidationDirective,
     DatosOperacionComponent,
     FiltroComponent,
     FormsModule,
     IconComponent,
+    ImporteDirective,
     ListadoComponent,
     ModalComponent,
+    NumberValidationDirective,
     RangoDiasComponent,
     RegistroComponent,
     ScreenComponent,

@@ -32,8 +32,7 @@ const comoOpcion = (title: string) => ({ value: title, title });
     TextoHastaDirective,
   ],
   templateUrl: './views/formulario.html',
-  styles:
-    '.tres { grid-template-columns: 2fr 1fr 1fr } .telefono { display: grid; grid-template-columns: 2fr 3fr; gap: 12px } .campo-caja { min-width: 0 }',
+  styles: '.tres { grid-template-columns: 2fr 1fr 1fr } .campo-caja { min-width: 0 }',
 })
 export class RetiroDineroCtrl {
   private readonly resource = inject(RetiroDineroResource);

@@ -1,4 +1,5 @@
 import { CONST_CORE } from '../core/config/const-core';
+import { keepFromAlert } from '../core/connectivity/untold';
 import { ErrorBody, errorBody } from '../core/http/error-body';
 import { outcome, reasonOf, unanswered } from '../core/http/outcome';
 import type { Paso, Resultado } from './host';
@@ -40,8 +41,9 @@ export function leerVarios(paso: Paso, varios: Resultado[]): Resultado {
   return { paso, error: varios.every(({ error }) => error), mensaje: '', varios };
 }
 
-/** A request that failed. */
+/** A request that failed: the result tells of it. */
 export function leerFallo(failure: unknown, paso: Paso = 'final'): Resultado {
+  keepFromAlert(failure);
   const fallo = errorBody(failure);
   return { ...(paso !== 'creacion' && unanswered(failure) ? perdida(paso) : fallida(paso, reasonOf(fallo))), fallo };
 }

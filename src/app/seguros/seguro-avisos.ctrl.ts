@@ -9,7 +9,7 @@ export class SeguroAvisosCtrl {
 
   @Input({ required: true }) imagen!: string;
   @Input({ required: true }) idSeguro!: number;
-  @Input({ required: true }) cerrar!: (fallo?: unknown) => void;
+  @Input({ required: true }) cerrar!: (fallo?: unknown, sitio?: string) => void;
   saliendo = false;
 
   responder(accion: 'POSPONER_SEGURO_POPUP' | 'RECHAZAR_SEGURO_POPUP'): void {

@@ -1,6 +1,7 @@
 import { Injectable, Type, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { ENV } from '../core/config/env';
+import { MediaService } from '../core/media/media.service';
 import { PopupService } from '../core/popup/popup.service';
 import type { WhileShown } from '../core/while-shown';
 import { SaliendoComponent } from './saliendo.component';
@@ -12,6 +13,7 @@ const { generico } = CONST_CORE.mensajeError;
 @Injectable({ providedIn: 'root' })
 export class SegurosService {
   private readonly resource = inject(SegurosResource);
+  private readonly media = inject(MediaService);
   private readonly popups = inject(PopupService);
 
   /** Offers an insurance where the bank has one for the customer; says nothing else. Settles once that is over. */
@@ -33,8 +35,9 @@ export class SegurosService {
     inputs: Partial<C>,
   ): Promise<void> {
     let leido: unknown;
-    const cerrar = (fallo?: unknown) => {
+    const cerrar = (fallo?: unknown, sitio?: string) => {
       abierto.close();
+      if (sitio) leido = this.media.openWebsite(sitio);
       if (fallo) leido = this.popups.failure(fallo, generico, 'Error');
     };
     const abierto = this.popups.show(popup, etiqueta, { ...inputs, cerrar });

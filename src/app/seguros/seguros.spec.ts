@@ -26,42 +26,42 @@ function saliendo(accion: SaliendoComponent['accion']) {
   const cerrar = vi.fn();
   Object.assign(popup.componentInstance, { idSeguro: 7, accion, cerrar });
   popup.detectChanges();
-  return { ...app, popup, cerrar, pages: () => app.platform.called('pages.open') };
+  return { ...app, popup, cerrar };
 }
 
 it('who wants a quote is taken to the insurer three seconds after the bank has noted it', async () => {
-  const { backend, pages } = saliendo('COTIZAR_SEGURO_POPUP');
+  const { backend, cerrar } = saliendo('COTIZAR_SEGURO_POPUP');
   const noted = backend.expectOne(isAction);
   expect(noted.request.body).toEqual({ accion: 'COTIZAR_SEGURO_POPUP', idSegAutogestion: 7 });
   noted.flush(aceptada);
   await vi.advanceTimersByTimeAsync(2900);
-  expect(pages()).toEqual([]);
+  expect(cerrar).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(200);
-  expect(pages()).toEqual([[aceptada.linkAseguradora]]);
+  expect(cerrar).toHaveBeenCalledExactlyOnceWith(undefined, aceptada.linkAseguradora);
 });
 
 it.each([
-  [aceptada, [[aceptada.linkAseguradora]], []],
-  [{ errorMessage: 'Sin cupo' }, [], [{ errorMessage: 'Sin cupo' }]],
-  [{ errorMessage: 'OK', linkAseguradora: null }, [], [{}]],
-  [null, [], [{}]],
-])('the insurance screen waits three seconds before it asks, and is answered %j', async (answer, opened, closedWith) => {
-  const { backend, cerrar, pages } = saliendo('COTIZAR_SEGURO_COMPONENTE');
+  [aceptada, [undefined, aceptada.linkAseguradora]],
+  [{ errorMessage: 'Sin cupo' }, [{ errorMessage: 'Sin cupo' }]],
+  [{ errorMessage: 'OK', linkAseguradora: null }, [{}]],
+  [null, [{}]],
+])('the insurance screen waits three seconds before it asks, and is answered %j', async (answer, closedWith) => {
+  const { backend, cerrar } = saliendo('COTIZAR_SEGURO_COMPONENTE');
   await vi.advanceTimersByTimeAsync(2900);
   backend.expectNone(isAction);
   await vi.advanceTimersByTimeAsync(200);
   backend.expectOne(isAction).flush(answer);
   await vi.advanceTimersByTimeAsync(0);
-  expect([pages(), cerrar.mock.calls]).toEqual([opened, [closedWith]]);
+  expect(cerrar.mock.calls).toEqual([closedWith]);
 });
 
 it('who closes the notice does not go to the insurer', async () => {
-  const { backend, pages, popup } = saliendo('COTIZAR_SEGURO_POPUP');
+  const { backend, cerrar, popup } = saliendo('COTIZAR_SEGURO_POPUP');
   backend.expectOne(isAction).flush(aceptada);
   await vi.advanceTimersByTimeAsync(1000);
   popup.destroy();
   await vi.advanceTimersByTimeAsync(5000);
-  expect(pages()).toEqual([]);
+  expect(cerrar).not.toHaveBeenCalled();
 });
 
 it('an offer that is put off closes without waiting for the bank', () => {

@@ -27,9 +27,19 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 @Component({
   selector: 'otros-bancos-view',
   imports: [
-    BeneficiarioComponent, ConceptoComponent, CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule,
-    IdentificadorDestinoComponent, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent, SelectorComponent,
-  ], // prettier-ignore
+    BeneficiarioComponent,
+    ConceptoComponent,
+    CuentaComponent,
+    DatoComponent,
+    FechaPagoComponent,
+    FormsModule,
+    IdentificadorDestinoComponent,
+    MailsComponent,
+    MontoComponent,
+    ObservacionComponent,
+    ScreenComponent,
+    SelectorComponent,
+  ],
   templateUrl: './views/otros-bancos.html',
 })
 export class OtrosBancosCtrl extends TransferenciasCtrl {

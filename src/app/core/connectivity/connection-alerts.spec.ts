@@ -1,3 +1,4 @@
+import { EnvironmentInjector, createEnvironmentInjector, runInInjectionContext } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
@@ -6,6 +7,7 @@ import { LATEST_MOVEMENTS } from '../http/lost-answer';
 import { LoadingService } from '../popup/loading.service';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
+import { whileShown } from '../while-shown';
 import { ConnectionAlerts } from './connection-alerts';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
 import { keepFromAlert, replaceAlert } from './untold';
@@ -37,6 +39,16 @@ it.each<[string, number, (one: Error, other: Error) => unknown]>([
   ['a list that shows one of them', 1, (one) => keepFromAlert(one)],
   ['two lists', 0, (one, other) => [one, other].map(keepFromAlert)],
   ['a result', 0, () => replaceAlert()],
+  [
+    'a screen that was left',
+    0,
+    (...failures) => {
+      const screen = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
+      const shown = runInInjectionContext(screen, whileShown);
+      for (const failure of failures) void shown(Promise.reject(failure));
+      screen.destroy();
+    },
+  ],
   ['the end of the session', 0, () => TestBed.inject(UserService).removeUserInformation()],
   [
     'a screen that takes its time',

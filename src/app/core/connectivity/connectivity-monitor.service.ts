@@ -26,6 +26,11 @@ export class ConnectivityMonitor {
     });
   }
 
+  /** A part of the application could not be downloaded. */
+  reportLost(): void {
+    this.report(this.isOnline() ? 'connection:error' : 'connection:disconnected');
+  }
+
   report(trouble: 'connection:error' | 'connection:disconnected', failure: unknown = trouble): void {
     leaveToAlert(failure);
     if (!this.control) return;

@@ -14,14 +14,12 @@ export class ActivitySpinner {
   private timer?: ReturnType<typeof setTimeout>;
   /** The button that was tapped last, and whether a request that followed is still on its way. */
   private tapped?: { button: Element; waits: boolean };
-  /** The same, also once there is nothing to wait for. */
-  private last?: Element;
 
   constructor() {
     this.events.on('activitySpinner:start', () => this.loading.show());
     this.events.on('activitySpinner:stop', () => this.loading.hide());
     onSessionEnd(() => this.stop());
-    fromEvent<MouseEvent>(window, 'click', { capture: true })
+    fromEvent(window, 'click', { capture: true })
       .pipe(takeUntilDestroyed())
       .subscribe((click) => this.stopSecondTap(click));
   }
@@ -43,16 +41,14 @@ export class ActivitySpinner {
     this.events.broadcast('activitySpinner:stop');
   }
 
-  /** The overlay comes too late for a double tap, and stops no key. Its second half is not for what has come in the button's place. */
-  private stopSecondTap(click: MouseEvent): void {
+  /** The overlay comes too late for a double tap, and stops no key. */
+  private stopSecondTap(click: Event): void {
     const button = click.composedPath().find((target) => target instanceof HTMLButtonElement);
     if (!button) return;
-    const misplaced = click.detail > 1 && button !== this.last;
-    if (misplaced || (button === this.tapped?.button && this.tapped.waits)) {
+    if (button === this.tapped?.button && this.tapped.waits) {
       click.preventDefault();
       click.stopImmediatePropagation();
     } else {
-      this.last = button;
       this.tapped = { button, waits: false };
     }
   }

@@ -175,7 +175,6 @@ it('a button takes no second tap until what it asked for is answered, and holds 
   consultar.click();
   backend.expectOne(`${privado}/1`).flush({});
   consultar.click();
-  otro.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 2 }));
   otro.click();
   expect(backend.match(() => true).map(({ request }) => request.url)).toEqual([`${privado}/1`, `${privado}/2`]);
 });

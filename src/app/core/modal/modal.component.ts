@@ -1,7 +1,16 @@
-import { Component, ElementRef, EventEmitter, Input, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
+import { Component, ElementRef, EventEmitter, Input, OnChanges, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
 import { IonModal } from '@ionic/angular/ion-modal';
+import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { CoverService } from '../popup/cover.service';
 import { IconComponent } from '../screen/icon.component';
+
+const code = { here: false };
+
+/** A deferred block whose download fails once never shows again in any sheet, so it begins when its code has come. */
+export async function loadSheets(): Promise<void> {
+  await import('@ionic/angular/ion-modal');
+  code.here = true;
+}
 
 /**
  * A sheet over the screen, open while `open` is true. It keeps the screen behind from screen readers, gives the focus
@@ -12,13 +21,13 @@ import { IconComponent } from '../screen/icon.component';
   imports: [IonModal, IconComponent],
   templateUrl: './modal.html',
 })
-export class ModalComponent implements OnDestroy {
+export class ModalComponent implements OnChanges, OnDestroy {
+  readonly code = code;
+  private readonly connectivity = inject(ConnectivityMonitor);
   readonly cover = inject(CoverService);
   private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   /** The sheet is drawn outside its screen, and keeps its colour. */
   tema = '';
-  /** The second tap of a double one lands beside the sheet, and would close it again. */
-  settled = false;
 
   @Input({ required: true }) titulo!: string;
   /** What screen readers say of the sheet; its title unless given. */
@@ -29,18 +38,23 @@ export class ModalComponent implements OnDestroy {
   @Input() open = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
 
-  shown(): void {
+  ngOnChanges(): void {
+    if (!this.open) return;
+    // Before the sheet is drawn: its buttons would fade from another colour into theirs.
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
-    this.cover.set(this, true);
+    if (code.here) return;
+    loadSheets().catch(() => {
+      this.hidden();
+      this.connectivity.reportLost();
+    });
   }
 
-  settle(): void {
-    setTimeout(() => (this.settled = this.open), 300);
+  shown(): void {
+    this.cover.set(this, true);
   }
 
   hidden(): void {
     this.cover.set(this, false);
-    this.settled = false;
     this.openChange.emit((this.open = false));
   }
 

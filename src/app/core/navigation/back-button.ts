@@ -1,6 +1,6 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
 import { Platform as Ionic } from '@ionic/angular/platform';
-import { alertController } from '@ionic/core/components';
+import { alertController, modalController } from '@ionic/core/components';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
@@ -77,9 +77,9 @@ export class BackButton {
 
   async press(): Promise<void> {
     if (this.waiting) return;
-    const alert = await alertController.getTop();
-    if (alert) {
-      await alert.dismiss();
+    const popup = (await alertController.getTop()) ?? (await modalController.getTop());
+    if (popup) {
+      await popup.dismiss();
       return;
     }
     leaveInSilence();

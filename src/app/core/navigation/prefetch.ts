@@ -1,5 +1,6 @@
 import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { loadSheets } from '../modal/modal.component';
 import { wait } from '../wait';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
@@ -34,8 +35,9 @@ export class Prefetch {
   /** One at a time, so that a slow line stays free for what the customer asks for. */
   private async fetch(): Promise<void> {
     this.fetching = true;
-    // First of all what tells of a lost connection.
+    // First of all what tells of a lost connection, and what every field opens.
     await import('../popup/create-alert').catch(() => undefined);
+    await loadSheets().catch(() => undefined);
     while (this.wanted.length && this.network.isOnline()) {
       await wait(PAUSE);
       const name = this.wanted.shift()!;

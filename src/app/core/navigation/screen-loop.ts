@@ -70,7 +70,7 @@ export class ScreenLoop {
       if (this.cambio !== cambio) return;
       // This may end the session, which would take the alert along.
       this.failed.next();
-      this.connectivity.report(this.connectivity.isOnline() ? 'connection:error' : 'connection:disconnected');
+      this.connectivity.reportLost();
     } finally {
       release();
       // A screen may send the customer on while it is being built.

@@ -5,6 +5,7 @@ import { ModoDeepLinkService } from '../modo/modo-deep-link.service';
 import { screenIsFree } from '../screen/hold';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
+import { BackButton } from './back-button';
 import { NavigationService } from './navigation.service';
 
 /** Links of the bank that open the application instead of a page. */
@@ -13,6 +14,7 @@ export class UniversalLinks {
   private readonly platform = inject(Platform);
   private readonly users = inject(UserService);
   private readonly navigation = inject(NavigationService);
+  private readonly backButton = inject(BackButton);
   private readonly deepLinks = inject(ModoDeepLinkService);
   private readonly primerIngreso = inject(PrimerIngresoService);
 
@@ -28,7 +30,7 @@ export class UniversalLinks {
 
   private openHome(): void {
     if (this.platform.installedOn === 'ios') this.platform.pages.closeTab();
-    if (this.users.user.token) this.navigation.go('banca.cuentas');
+    if (this.users.user.token) this.backButton.depart(() => this.navigation.go('banca.cuentas'));
   }
 
   private openPedido(id: string): void {

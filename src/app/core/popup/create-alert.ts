@@ -4,10 +4,12 @@ import { defineCustomElement } from '@ionic/core/components/ion-alert.js';
 import { plainText, safeHtml } from './safe-html';
 
 /** Draws an alert and cleans its text. Both are no part of the first download: `Prefetch` brings them. */
-export function createAlert({ message, inputs, ...options }: AlertOptions & { message: string }): Promise<HTMLIonAlertElement> {
+export function createAlert({ message, inputs, header, ...options }: AlertOptions & { message: string }): Promise<HTMLIonAlertElement> {
   defineCustomElement();
   return alertController.create({
     ...options,
+    header,
+    htmlAttributes: header ? undefined : { 'aria-label': 'Aviso' },
     message: new IonicSafeString(safeHtml(message)),
     inputs: inputs?.map((input) => ({ ...input, attributes: { 'aria-label': plainText(message) } })),
   });

@@ -59,7 +59,9 @@ export class PopupService {
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
     if (this.told?.message === message) return this.told.alert;
     const told = (this.told = { message, alert: this.alert(message, title, buttons) });
-    void told.alert.then(() => this.told === told && (this.told = undefined));
+    const over = () => void (this.told === told && (this.told = undefined));
+    // Also one that could not be drawn, for want of its code.
+    told.alert.then(over, over);
     return told.alert;
   }
 

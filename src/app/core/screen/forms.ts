@@ -3,13 +3,12 @@ import { screenIsHeld } from './hold';
 /** On a field whose entry can't be sent: no main button behind it acts. */
 export const FAULTY = 'data-mal';
 const MAIN = 'button.boton:not(.secundario, .enlace)';
+/** Those that are not main buttons tell their reason where they have one, if only an empty text. */
+const DISABLED = `${MAIN}[disabled], [data-motivo][disabled]`;
 const WAY_OUT = '.boton.secundario, .boton-barra';
 const BUTTON = '.boton:not([aria-haspopup]), .boton-barra';
 const WRONG = `.campo-error, [aria-invalid=true], [${FAULTY}]`;
-/**
- * A list of which nothing is chosen, an amount of zero, and an empty field that is likely to be needed. `data-vacio` may hold
- * the words for it.
- */
+/** A field that says so, perhaps with a word of its own, and an empty one that is likely to be needed. */
 const MISSING =
   '[data-vacio], input:is([required], [aria-required=true], [inputmode=numeric], [inputmode=decimal]:not(.importe-decimal)):placeholder-shown';
 
@@ -43,7 +42,8 @@ function submitByEnter(event: KeyboardEvent): void {
     event.preventDefault();
     return field.blur();
   }
-  const button = field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? mainButtons(field).find((other) => follows(other, field));
+  const button =
+    field.form?.querySelector<HTMLButtonElement>('[type=submit]') ?? buttonsAround(field, MAIN).find((other) => follows(other, field));
   if (!button) return;
   event.preventDefault();
   // What the last key changed is drawn with the next frame.
@@ -67,16 +67,14 @@ export function leaveInSilence(): void {
 }
 
 function judgeTap(event: MouseEvent): void {
-  hint.remove();
   const target = event.target as Element;
+  const button = target.closest<HTMLButtonElement>(MAIN);
+  // The style sheet lets a tap through a disabled button, to what lies behind it. The hint's end may move the button.
+  const disabled = button ? undefined : buttonsAround(target, DISABLED).find((other) => contains(other, event));
+  hint.remove();
   if (target.closest(WAY_OUT)) return leaveInSilence();
   if (screenIsHeld()) return;
-  const button = target.closest<HTMLButtonElement>(MAIN);
-  if (!button) {
-    // The style sheet lets a tap through a disabled button, to what lies behind it.
-    const disabled = mainButtons(target).find((other) => other.matches('[disabled]') && contains(other, event));
-    return disabled && explain(disabled);
-  }
+  if (!button) return disabled && explain(disabled);
   const fault = firstFault(button, `[${FAULTY}]`);
   if (!fault) return showWhatItFinds(button);
   event.preventDefault();
@@ -104,9 +102,9 @@ function explain(button: HTMLButtonElement): void {
   const fault = firstFault(button, motivo ? WRONG : `${WRONG}, ${MISSING}`);
   // A field that says itself what it lacks needs no other words.
   if (fault && (!fault.matches(MISSING) || fault.closest('.campo')?.querySelector('.campo-error'))) return show(fault);
-  hint.textContent = motivo || fault?.getAttribute('data-vacio') || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
+  hint.textContent = motivo || fault?.dataset.vacio || `Complete ${fault ? 'este dato' : 'los datos'} para continuar.`;
   if (fault) (fault.closest('.campo') ?? fault.parentElement!).append(hint);
-  else (button.closest('.botones, .barra-seleccion') ?? button).before(hint);
+  else (button.closest('.botones, .barra-seleccion, .fila-acciones') ?? button).before(hint);
   show(hint);
 }
 
@@ -118,12 +116,14 @@ function show(place: Element): void {
 }
 
 const layerOf = (element: Element): Element | null => element.closest('ion-modal, app-screen, login-frame');
-const mainButtons = (element: Element): HTMLButtonElement[] => [...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(MAIN) ?? [])];
+const buttonsAround = (element: Element, selector: string): HTMLButtonElement[] => [
+  ...(layerOf(element)?.querySelectorAll<HTMLButtonElement>(selector) ?? []),
+];
 const follows = (later: Element, earlier: Element): boolean =>
   !!(earlier.compareDocumentPosition(later) & Node.DOCUMENT_POSITION_FOLLOWING);
 
 /** Before the button, where it can be seen and changed. What stands in another `<form>` is no concern of this button's. */
-const firstFault = (button: HTMLButtonElement, selector: string): Element | undefined =>
+const firstFault = (button: HTMLButtonElement, selector: string): HTMLElement | undefined =>
   [...(layerOf(button)?.querySelectorAll<HTMLElement>(selector) ?? [])].find(
     (element) =>
       element.offsetParent &&

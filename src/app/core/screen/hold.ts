@@ -30,11 +30,14 @@ export function keepScreen(): () => void {
   return () => void unrepeatable.delete(token);
 }
 
-/** For what comes from outside, such as a link: nothing is on its way any more, and the customer has read how it ended. */
+/**
+ * For what comes from outside, such as a link: nothing is on its way any more, the customer has read how it ended, and no
+ * question is left that another screen would stand under.
+ */
 export async function screenIsFree(): Promise<void> {
   const busy = () => holds.size + unrepeatable.size > 0;
-  if (!busy()) return;
-  while (busy() || document.querySelector('app-result')) await wait(200);
+  if (busy()) while (busy() || document.querySelector('app-result')) await wait(200);
+  while (document.querySelector('ion-alert')) await wait(200);
 }
 
 /** Whether what lies on top is held. */
@@ -52,6 +55,21 @@ export function stopInputWhileHeld(): void {
     event.stopImmediatePropagation();
   };
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, stop, { capture: true });
+}
+
+/** The second of two quick taps is for what the first one hit, not for what has come in its place. */
+export function stopTapsThatFallThrough(): void {
+  let tapped: Element | null = null;
+  const stop = (event: MouseEvent) => {
+    const target = event.target as Element;
+    const hit = target.closest('label') ?? target.closest('button, a, summary, input, textarea') ?? target.closest('ion-alert, ion-modal, app-screen');
+    if (event.detail > 1 && hit !== tapped) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    } else if (event.type === 'click') tapped = hit;
+  };
+  addEventListener('mousedown', stop, { capture: true });
+  addEventListener('click', stop, { capture: true });
 }
 
 function release(layers: Element[]): void {

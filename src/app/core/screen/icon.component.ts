@@ -1,9 +1,21 @@
 import { Component, Input } from '@angular/core';
 
+/**
+ * Brings the icons and the bank's mark into the page, where they outlast the connection: the browser asks for what lies in
+ * another file anew with every screen.
+ */
+export async function loadIcons(): Promise<void> {
+  const pictures = await fetch('img/iconos.svg')
+    .then((answer) => (answer.ok ? answer.text() : ''))
+    .catch(() => '');
+  if (pictures) document.body.insertAdjacentHTML('beforeend', `<div hidden>${pictures}<img src="img/icono.svg" alt="" /></div>`);
+  else setTimeout(loadIcons, 3000);
+}
+
 /** One of the pictures of `img/iconos.svg`, in the colour of the text around it. */
 @Component({
   selector: 'app-icon',
-  template: '<svg aria-hidden="true"><use [attr.href]="\'img/iconos.svg#\' + name" /></svg>',
+  template: '<svg aria-hidden="true"><use [attr.href]="\'#\' + name" /></svg>',
 })
 export class IconComponent {
   @Input({ required: true }) name!: IconName;

@@ -46,16 +46,18 @@ it('once it is done both lead on without asking, and nowhere where only the scre
   expect([onward, popups.confirm, pantalla.volver, navigation.go].map((fake) => fake.mock.calls.length)).toEqual([2, 0, 0, 0]);
 });
 
-it('what comes from outside waits for the answer, and until the customer has read it', async () => {
+it('what comes from outside waits for the answer, until the customer has read it, and for a question', async () => {
   vi.useFakeTimers();
   const free = vi.fn();
   const release = holdScreen();
   void screenIsFree().then(free);
-  const result = document.body.appendChild(document.createElement('app-result'));
+  const shown = ['app-result', 'ion-alert'].map((name) => document.body.appendChild(document.createElement(name)));
   release();
-  await vi.advanceTimersByTimeAsync(1000);
-  expect(free).not.toHaveBeenCalled();
-  result.remove();
+  for (const element of shown) {
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(free).not.toHaveBeenCalled();
+    element.remove();
+  }
   await vi.advanceTimersByTimeAsync(1000);
   expect(free).toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { ChangeDetectorRef, Component, DestroyRef, Input, OnChanges, ViewChild, inject } from '@angular/core';
+import { ChangeDetectorRef, Component, DestroyRef, Input, OnChanges, SimpleChanges, ViewChild, inject } from '@angular/core';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -12,6 +12,7 @@ import { CoverService } from '../popup/cover.service';
 import { MENU_FRAME } from './frame';
 import { keepScreen } from './hold';
 import { IconComponent } from './icon.component';
+import { focusTitle } from './lead-focus';
 
 /**
  * The frame of every screen: a bar with its title and a way back, and the content. What is marked `barra` stands in
@@ -60,8 +61,10 @@ export class ScreenComponent implements OnChanges {
   }
 
   /** The bar is drawn before the content: should that throw, the way out is there all the same. */
-  ngOnChanges(): void {
+  ngOnChanges({ titulo }: SimpleChanges): void {
     this.view.detectChanges();
+    // Other content has taken the place of what was tapped.
+    if (titulo && !titulo.firstChange) setTimeout(focusTitle);
   }
 
   /** For a screen that replaces its content. */

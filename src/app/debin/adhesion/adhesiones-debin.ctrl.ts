@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -37,7 +38,7 @@ export class AdhesionesDebinCtrl {
     if (!(await this.whileShown(this.popups.confirm(PREGUNTA, '', ['NO', 'SI'])))) return;
     const baja = this.resource.modificacionDeAdhesionDebin({ email: null, idCuenta: id, guardaEmail: false, codigoModificacion: 'BV' });
     await this.whileShown(baja).then(
-      () => void this.cuentas.quitar((cuenta) => cuenta.id === id, this.debin.cargarCuentasAdheridas()).catch(() => undefined),
+      () => void this.cuentas.quitar((cuenta) => cuenta.id === id, this.debin.cargarCuentasAdheridas()).catch(keepFromAlert),
       (failure) => void this.avisos.mostrarAviso(failure),
     );
   });

@@ -8,6 +8,7 @@ import { EcheqUtil } from '../../echeq';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasResource } from '../../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { porciento } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
@@ -15,7 +16,7 @@ import { Listado } from '../../shared/list/listado';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
 import { Condiciones, DescuentosResource, TasaDeReferencia } from '../descuentos.resource';
-import { TIPOS, filasDe, porciento, tasaEntera } from './solicitud';
+import { TIPOS, filasDe, tasaEntera } from './solicitud';
 
 type Opcion = 'tasaReferencia' | 'nroOperacion';
 

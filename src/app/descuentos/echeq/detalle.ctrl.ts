@@ -6,9 +6,10 @@ import { whileShown } from '../../core/while-shown';
 import { esResultado, leerCreacion } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { porciento } from '../../shared/dato/filas.component';
 import { errorDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
-import { TIPOS, descuentoDe, filasDe, negociacionDe, porciento, totalDe } from './solicitud';
+import { TIPOS, descuentoDe, filasDe, negociacionDe, totalDe } from './solicitud';
 
 @Component({
   selector: 'detalle-descuento-view',

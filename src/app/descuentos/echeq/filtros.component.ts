@@ -13,7 +13,7 @@ import { Filtros, filtrosIniciales } from './filtros';
 /** The fields of the search. A cheque's number stands alone: it empties and closes all the others. */
 @Component({
   selector: 'app-filtros-descuento',
-  imports: [ImporteDirective, DateFieldComponent, FormsModule, IconComponent, MaskDirective, NgTemplateOutlet, NumberValidationDirective],
+  imports: [DateFieldComponent, FormsModule, IconComponent, ImporteDirective, MaskDirective, NgTemplateOutlet, NumberValidationDirective],
   templateUrl: './views/filtros.html',
   styles: '.fila-detalle { display: grid; gap: 8px } .lista[inert] { opacity: 0.5 }',
   host: { class: 'formulario' },

@@ -6,7 +6,9 @@ import { PantallaFirmaComponent } from '../../segundo-factor';
 @Component({
   selector: 'firmar-descuento-view',
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma titulo="Operación pendiente de firma" [host]="host" [entrega]="entrega" />',
+  template: `
+    <app-pantalla-firma titulo="Operación pendiente de firma" tituloResultado="Descuento y Negociación" [host]="host" [entrega]="entrega" />
+  `,
 })
 export class FirmarDescuentoCtrl {
   readonly entrega = screenParams<'banca.echeq.firmarEnvioDescuento'>().entrega;

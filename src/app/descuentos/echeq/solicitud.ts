@@ -1,7 +1,7 @@
 import { formatAmount } from '../../core/money';
 import { Cheque, fechaDe } from '../../echeq';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { entre } from '../../shared/dato/filas.component';
+import { entre, porciento } from '../../shared/dato/filas.component';
 import { sumar } from '../comun';
 import type { Condiciones, Ddjj, Descuento, Negociacion, TasaDeReferencia } from '../descuentos.resource';
 
@@ -61,7 +61,6 @@ export function tasaEntera(tasa?: string | number): number | undefined {
 
 /** The bank sends figures as numbers or as texts, and some in words. */
 const pesos = (valor?: string | number) => entre('$ ', formatAmount(valor) || valor);
-export const porciento = (valor?: string | number) => entre('', valor && String(valor).replace(/^(\d+)\.(\d+)$/, '$1,$2'), '%');
 
 export function filasDe(condiciones: Condiciones, tipo: Tipo): [descripcion: string, valor?: string | number][] {
   const enCustodia = tipo === 'custodia' ? condiciones : {};

@@ -1,5 +1,6 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { FormsModule } from '@angular/forms';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { lostAnswerText } from '../../core/http/lost-answer';
 import { unanswered } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -122,7 +123,7 @@ export class BeneficiarioComponent implements OnInit {
       void this.popups.inform(lostAnswerText({ texto: 'Beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;
-    void this.agendados.reemplazar(this.pedir()).catch(() => undefined);
+    void this.agendados.reemplazar(this.pedir()).catch(keepFromAlert);
   });
 
   /** Leaving the sheet in any way but by "Continuar" leaves the cheque without a beneficiary, an earlier one too. */

@@ -29,9 +29,18 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
 @Component({
   selector: 'rescatar-fci-view',
   imports: [
-    CuentaComitenteComponent, CuentaComponent, DatoComponent, FormsModule, HtmlDirective, InformacionComponent,
-    ImporteDirective, PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
-  ], // prettier-ignore
+    CuentaComitenteComponent,
+    CuentaComponent,
+    DatoComponent,
+    FormsModule,
+    HtmlDirective,
+    ImporteDirective,
+    InformacionComponent,
+    PlainTextPipe,
+    ScreenComponent,
+    SelectorComponent,
+    VerificarFondoComponent,
+  ],
   templateUrl: './views/rescatar-fci.html',
   styles:
     '.opcion > .campo, .campo-caja > input { flex: 1; width: 0; height: auto; } small { padding-right: 14px; } :placeholder-shown + small { display: none; }',

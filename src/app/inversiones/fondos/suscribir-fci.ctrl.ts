@@ -20,9 +20,18 @@ import { VerificarFondoComponent } from './verificar-fondo.component';
 @Component({
   selector: 'suscribir-fci-view',
   imports: [
-    CuentaComitenteComponent, CuentaComponent, DatoComponent, FormsModule, HtmlDirective, InformacionComponent, MontoComponent,
-    PlainTextPipe, ScreenComponent, SelectorComponent, VerificarFondoComponent,
-  ], // prettier-ignore
+    CuentaComitenteComponent,
+    CuentaComponent,
+    DatoComponent,
+    FormsModule,
+    HtmlDirective,
+    InformacionComponent,
+    MontoComponent,
+    PlainTextPipe,
+    ScreenComponent,
+    SelectorComponent,
+    VerificarFondoComponent,
+  ],
   templateUrl: './views/suscribir-fci.html',
 })
 export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {

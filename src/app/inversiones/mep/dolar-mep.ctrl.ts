@@ -27,10 +27,18 @@ import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
 @Component({
   selector: 'dolar-mep-view',
   imports: [
-    CuentaComitenteComponent, CuentaComponent, DocumentoLegalComponent, EstimadoComponent, FormsModule, IconComponent,
-    InformacionComponent, MontoComponent, ScreenComponent, VerificarDolarMepComponent,
+    CuentaComitenteComponent,
+    CuentaComponent,
+    DocumentoLegalComponent,
+    EstimadoComponent,
+    FormsModule,
+    IconComponent,
+    InformacionComponent,
+    MontoComponent,
+    ScreenComponent,
     TabsComponent,
-  ], // prettier-ignore
+    VerificarDolarMepComponent,
+  ],
   templateUrl: './views/dolar-mep.html',
   styles: 'details > p { padding: 0 var(--espacio) 12px; } [open] .puntos { display: none; }',
 })
@@ -79,11 +87,6 @@ export class DolarMepCtrl extends PantallaInversion {
 
   get completo(): boolean {
     return !!(this.estimado && this.cuentaVinculada && this.cuentaComitente);
-  }
-
-  /** What no field says of why the customer can't go on. */
-  get motivo(): string | undefined {
-    return this.precio ? undefined : 'Sin la cotización de referencia no es posible continuar. Inténtelo más tarde.';
   }
 
   setMoneda(moneda: Moneda): void {

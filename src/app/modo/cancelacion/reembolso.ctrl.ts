@@ -19,9 +19,16 @@ const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFU
 @Component({
   selector: 'modo-reembolso',
   imports: [
-    ConfirmacionComponent, DatoComponent, FormatCorrencyPipe, HtmlDirective, ModoLogoComponent, ModoMedioPagoFormatPipe, NgTemplateOutlet,
-    ResultComponent, ScreenComponent,
-  ], // prettier-ignore
+    ConfirmacionComponent,
+    DatoComponent,
+    FormatCorrencyPipe,
+    HtmlDirective,
+    ModoLogoComponent,
+    ModoMedioPagoFormatPipe,
+    NgTemplateOutlet,
+    ResultComponent,
+    ScreenComponent,
+  ],
   templateUrl: './views/reembolso.html',
 })
 export class ReembolsoCtrl {

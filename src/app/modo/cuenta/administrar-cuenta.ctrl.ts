@@ -4,6 +4,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
+import { DatoComponent } from '../../shared/dato/dato.component';
 import { given } from '../../shared/filters/given';
 import { alResponder } from '../respuestas';
 
@@ -18,7 +19,7 @@ const enDosLineas = given((correo) => correo.replace('@', '\u200b@'));
 /** What the wallet is registered with. */
 @Component({
   selector: 'modo-administrar-cuenta',
-  imports: [IconComponent, ScreenComponent],
+  imports: [DatoComponent, IconComponent, ScreenComponent],
   templateUrl: './views/administrar-cuenta.html',
   styles: '.campo-caja > span { overflow-wrap: anywhere } app-icon { color: var(--tema) }',
 })

@@ -23,8 +23,14 @@ import { EnvioDinero, EnvioParams, destinatario, importe } from './envia.service
 @Component({
   selector: 'modo-enviar-a-contacto',
   imports: [
-    EnterAmountComponent, FormsModule, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, SelectorComponent, TextoHastaDirective,
-  ], // prettier-ignore
+    EnterAmountComponent,
+    FormsModule,
+    ModoLogoComponent,
+    ScreenComponent,
+    SelectCuentaComponent,
+    SelectorComponent,
+    TextoHastaDirective,
+  ],
   templateUrl: './views/enviar-a-contacto.html',
   styles: '.pedido { font-size: 28px; font-weight: 650 }',
 })

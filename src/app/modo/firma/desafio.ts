@@ -1,3 +1,4 @@
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome } from '../../core/http/outcome';
 import { Data2doFactor, Desafio, Entrega, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
@@ -30,14 +31,16 @@ interface Operacion {
   tipoOperacion?: number;
 }
 
-export interface DesafioModo {
+interface DesafioModo {
   entrega: Entrega;
   tokenFirma?: string;
 }
 
 /** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
-export const pedirDesafio = (pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> =>
-  pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
+export function pedirDesafio(pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> {
+  pedido.catch(keepFromAlert);
+  return pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));
+}
 
 export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Operacion = {}): DesafioModo {
   const solicitud: Solicitud | undefined = respuesta.firma

@@ -15,8 +15,14 @@ const FOCO_MS = 3000;
 @Component({
   selector: 'modo-crear-pedido',
   imports: [
-    EnterAmountComponent, FormsModule, InformacionComponent, ModoLogoComponent, ScreenComponent, SelectCuentaComponent, TextoHastaDirective,
-  ], // prettier-ignore
+    EnterAmountComponent,
+    FormsModule,
+    InformacionComponent,
+    ModoLogoComponent,
+    ScreenComponent,
+    SelectCuentaComponent,
+    TextoHastaDirective,
+  ],
   templateUrl: './views/crear-pedido.html',
 })
 export class CrearPedidoCtrl {
@@ -29,7 +35,7 @@ export class CrearPedidoCtrl {
   constructor() {
     const pantalla = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     // Not away from a field that the customer has turned to meanwhile.
-    const foco = setTimeout(() => document.activeElement === document.body && pantalla.querySelector('input')?.focus(), FOCO_MS);
+    const foco = setTimeout(() => document.activeElement?.matches('body, h1') && pantalla.querySelector('input')?.focus(), FOCO_MS);
     inject(DestroyRef).onDestroy(() => clearTimeout(foco));
   }
 

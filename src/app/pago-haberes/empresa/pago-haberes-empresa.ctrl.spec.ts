@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { typeInto } from '../../../testing/app';
 import { corriente, empleado, fechaPago } from '../../../testing/pagos-de-empresa';
 import { openScreen } from '../../../testing/screen';
 import { Beneficiario, Confirmacion, sinCargar } from '../../transferencias';
@@ -54,8 +55,7 @@ it('each gets an amount of their own, though the bank gives nobody a number', as
     formulario.addCuentas([sinNumero[i]]);
     screen.changeDetectorRef.markForCheck();
     await screen.whenStable();
-    cajas()[i].value = monto;
-    cajas()[i].dispatchEvent(new Event('input'));
+    typeInto(cajas()[i], monto);
     await screen.whenStable();
   }
   expect(formulario.lineas.map(({ montoCompleto }) => montoCompleto)).toEqual([100, 250]);

@@ -15,9 +15,19 @@ import type { FormularioLote } from './formulario-lote';
 @Component({
   selector: 'app-lote',
   imports: [
-    TextoHastaDirective, BeneficiarioTextoComponent, ConceptoComponent, CuentaComponent, ElegirBeneficiariosComponent,
-    FechaPagoComponent, FormsModule, IconComponent, IdentificadorDestinoComponent, InformacionComponent, MontoComponent, ScreenComponent,
-  ], // prettier-ignore
+    BeneficiarioTextoComponent,
+    ConceptoComponent,
+    CuentaComponent,
+    ElegirBeneficiariosComponent,
+    FechaPagoComponent,
+    FormsModule,
+    IconComponent,
+    IdentificadorDestinoComponent,
+    InformacionComponent,
+    MontoComponent,
+    ScreenComponent,
+    TextoHastaDirective,
+  ],
   templateUrl: '../views/lote.html',
 })
 export class LoteComponent {

@@ -16,8 +16,15 @@ import { tipoPago } from './pago';
 @Component({
   selector: 'pago-haberes-view',
   imports: [
-    CuentaComponent, DatoComponent, FechaPagoComponent, FormsModule, LeidoComponent, MontoComponent, ObservacionComponent, ScreenComponent,
-  ], // prettier-ignore
+    CuentaComponent,
+    DatoComponent,
+    FechaPagoComponent,
+    FormsModule,
+    LeidoComponent,
+    MontoComponent,
+    ObservacionComponent,
+    ScreenComponent,
+  ],
   templateUrl: '../views/pago-haberes.html',
 })
 export class PagoHaberesCtrl {

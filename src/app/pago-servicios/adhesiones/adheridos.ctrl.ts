@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -86,7 +87,7 @@ export class AdheridosCtrl {
     } catch (failure) {
       return void this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error' : 'Aviso');
     }
-    await this.servicios.quitar(({ servicioId }) => servicioId === idServicio, this.pedirServicios()).catch(() => undefined);
+    await this.servicios.quitar(({ servicioId }) => servicioId === idServicio, this.pedirServicios()).catch(keepFromAlert);
   });
 
   private async pedirServicios() {

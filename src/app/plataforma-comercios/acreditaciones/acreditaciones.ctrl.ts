@@ -38,7 +38,7 @@ const VISTAS_DE_NOVEDADES = 3;
   ],
   templateUrl: './views/acreditaciones.html',
   styles:
-    '.fila-titulo > span { margin-left: auto } .lista > h3 { padding: 8px var(--espacio); background: var(--fondo) } ol { margin: 0; padding-left: 20px }',
+    '.fila-titulo { flex-wrap: wrap } .fila-titulo > span { margin-left: auto } .lista > h3 { padding: 8px var(--espacio); background: var(--fondo) } ol { margin: 0; padding-left: 20px }',
 })
 export class AcreditacionesCtrl {
   private readonly resource = inject(PlataformaComerciosResource);

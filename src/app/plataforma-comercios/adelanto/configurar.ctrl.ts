@@ -26,7 +26,9 @@ import { LineaComponent } from './linea.component';
         @if (impedimento.pedido; as pedido) {
           <button type="button" class="boton" (click)="solicitarAdhesion(pedido.tieneComercio)">{{ pedido.texto }}</button>
         }
-        <button type="button" class="boton secundario" (click)="navigation.go('banca.cuentas')">Ir al inicio</button>
+        <button type="button" class="boton" [class.secundario]="impedimento.pedido" (click)="navigation.go('banca.cuentas')">
+          Ir al inicio
+        </button>
       }
     </app-screen>
   `,

@@ -5,6 +5,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { entre, porciento } from '../../shared/dato/filas.component';
 import { PaginadorComponent } from '../../shared/paginador/paginador.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { precalificar } from './precalificar';
@@ -20,6 +21,8 @@ export class AdelantoCuponesCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
+  readonly entre = entre;
+  readonly porciento = porciento;
   readonly tasas = screenParams<'banca.plataforma-comercios.adelanto-cupones'>().datosCupon;
 
   readonly continuarAdquirente = oneAtATime(async () => {

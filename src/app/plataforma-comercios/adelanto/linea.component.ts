@@ -15,7 +15,7 @@ import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto
 /** One merchant and its amount. Each field opens the next. */
 @Component({
   selector: 'app-linea-adelanto',
-  imports: [CuentaComponent, FormsModule, InformacionComponent, ImporteDirective, SelectorComponent],
+  imports: [CuentaComponent, FormsModule, ImporteDirective, InformacionComponent, SelectorComponent],
   templateUrl: './views/linea.html',
   host: { class: 'formulario' },
 })

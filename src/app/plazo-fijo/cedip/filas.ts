@@ -1,6 +1,6 @@
 import type { User } from '../../core/user/user.model';
 import { formatDay } from '../../shared/calendar/dates';
-import { Fila, entre } from '../../shared/dato/filas.component';
+import { Fila, porciento } from '../../shared/dato/filas.component';
 import { formatCuit } from '../../shared/filters/cuentas';
 import { sinGuiones } from '../../shared/textos';
 import { Cedip, CuentaAcreditacion, esFraccionado, importe, textoCuenta, unirCuit } from './cedip';
@@ -29,8 +29,8 @@ export const detallePropio = (cedip: Cedip): Fila[] => [
   ['ID CEDIP:', cedip.id],
   ['Tenedor:', cedip.tenedorNombre],
   ['CUIT / CUIL / CDI:', cuit(cedip.tenedorDocumento)],
-  ['TNA:', entre('', cedip.tna, '%')],
-  ['TEA:', entre('', cedip.tea, '%')],
+  ['TNA:', porciento(cedip.tna)],
+  ['TEA:', porciento(cedip.tea)],
   ['Código ruta:', cedip.codigoRuta],
   ['Fraccionado:', esFraccionado(cedip) ? 'Si' : 'No'],
   ['ID Fracción:', cedip.fraccionNumero],
@@ -45,8 +45,8 @@ export const detalleRecibido = (cedip: Cedip): Fila[] => [
   ['ID CEDIP:', cedip.id],
   ['Tenedor:', cedip.ultimaTransmision?.razonSocialTransmisor],
   ['CUIT / CUIL / CDI:', unirCuit(cedip.ultimaTransmision?.cuitTransmisor, '-')],
-  ['TNA:', entre('', cedip.tna, '%')],
-  ['TEA:', entre('', cedip.tea, '%')],
+  ['TNA:', porciento(cedip.tna)],
+  ['TEA:', porciento(cedip.tea)],
   ['Código ruta:', cedip.codigoRuta],
   ['Fraccionado:', SI_NO[String(cedip.fraccionado)]],
   ['ID Fracción:', cedip.fraccionNumero],

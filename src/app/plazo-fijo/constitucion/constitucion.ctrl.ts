@@ -14,7 +14,7 @@ import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
-import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
+import { Fila, FilasComponent, porciento } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { formatCurrency } from '../../shared/filters/importes';
 import { HelpComponent } from '../../shared/help/help.component';
@@ -111,7 +111,7 @@ export class ConstitucionPlazoFijoCtrl {
     const { idCircular, indiceInicial, isTasaVariable, tasaEncuesta } = this.nuevo.tipo ?? {};
     const filas: Fila[] = [
       ['Índice de ajuste', isUVA(idCircular) && formatCurrency(indiceInicial)],
-      ['Tasa variable inicial', isTasaVariable && entre('', tasaEncuesta, '%')],
+      ['Tasa variable inicial', isTasaVariable && porciento(tasaEncuesta)],
     ];
     return filas.filter(([, valor]) => valor);
   }

@@ -1,5 +1,5 @@
 import { formatDay } from '../../shared/calendar/dates';
-import { Fila, entre } from '../../shared/dato/filas.component';
+import { Fila, entre, porciento } from '../../shared/dato/filas.component';
 import { formatCurrency } from '../../shared/filters/importes';
 import { rows } from '../../shared/list/rows';
 import { isUVA } from '../listado/plazo-fijo';
@@ -45,7 +45,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Monto Depositado', entre(signo, alta.monto), { monto: true }],
     ['Cantidad Equivalente en UVAs', uva && entre('', formatCurrency(validado.cantEquivalenteUVAs), ' UVA(s)')],
     ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
-    ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && entre('', tipo.tasaEncuesta, '%')],
+    ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && porciento(tipo.tasaEncuesta)],
     ['Interés', entre(signo, validado.interes)],
     ...rows(validado.impuestos).map(({ nombre, importe }): Fila => [nombre ?? '', entre(signo, importe)]),
     ['Monto a Reembolsar', uva && reembolso ? reembolsoUVA : entre(signo, reembolso)],
@@ -53,8 +53,8 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Plazo en días', !!hecho && !!nuevo.periodo && nuevo.diasPlazo],
     ['Fecha de vencimiento', formatDay(validado.fechaVencimiento)],
     ['Período', nuevo.periodo],
-    ['T.N.A/Tasa Fija Adicional', entre('', validado.tasaNominalAnual, '%'), hecho ? {} : rectificacion(validado)],
-    ['T.E.M', entre('', validado.tasaEfectivaMensual, '%')],
+    ['T.N.A/Tasa Fija Adicional', porciento(validado.tasaNominalAnual), hecho ? {} : rectificacion(validado)],
+    ['T.E.M', porciento(validado.tasaEfectivaMensual)],
     ...(renueva ? renovacion(terminos) : [sinRenovacion]),
     ['', validado.instruccionAplicacion],
     ...precancelables.flatMap(({ cantDias, tasaAcordada }): Fila[] => [

@@ -18,9 +18,16 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
 @Component({
   selector: 'modo-qr-amount',
   imports: [
-    CostosComponent, CuentaListItemComponent, FormatCurrencyPipe, IconComponent, ModalComponent, ModoLogoComponent, NgTemplateOutlet,
-    ScreenComponent, SelectTarjetaListComponent,
-  ], // prettier-ignore
+    CostosComponent,
+    CuentaListItemComponent,
+    FormatCurrencyPipe,
+    IconComponent,
+    ModalComponent,
+    ModoLogoComponent,
+    NgTemplateOutlet,
+    ScreenComponent,
+    SelectTarjetaListComponent,
+  ],
   templateUrl: '../views/amount.html',
   styleUrl: '../views/amount.css',
 })

@@ -5,8 +5,19 @@ import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
 import type { Payment, Plan } from '../modo-wallet.resource';
 import {
-  Medio, MedioCuenta, MedioTarjeta, Pago, centavosDe, esDe, esPropia, fueraDeRango, paymentDe, precioDe, qrStatus, tipoDe,
-} from '../pago'; // prettier-ignore
+  Medio,
+  MedioCuenta,
+  MedioTarjeta,
+  Pago,
+  centavosDe,
+  esDe,
+  esPropia,
+  fueraDeRango,
+  paymentDe,
+  precioDe,
+  qrStatus,
+  tipoDe,
+} from '../pago';
 
 const ORDEN_PROPIAS = ['cabal credito', 'visa credito', 'master credito', 'cabal debito'];
 const ORDEN_OTRAS = ['visa credito', 'cabal debito', 'cabal credito', 'visa debito', 'maestro debito', 'master debito'];

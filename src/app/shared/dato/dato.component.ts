@@ -12,7 +12,7 @@ export function letrasDe(texto: unknown): number | undefined {
  */
 @Component({
   selector: 'div[dato]',
-  host: { '[hidden]': 'ausente', '[class.cantidad]': 'cantidad', '[style.--letras]': 'letras' },
+  host: { '[hidden]': 'ausente', '[style.--letras]': 'letras' },
   template: `
     @if (!ausente) {
       <dt>{{ dato }}</dt>
@@ -24,8 +24,6 @@ export class DatoComponent {
   @Input({ required: true }) dato!: string;
   texto = '';
   ausente = false;
-  /** A number, with its sign. */
-  cantidad = false;
   /** The style sheet makes a long word smaller before it breaks. */
   letras?: number;
 
@@ -33,7 +31,6 @@ export class DatoComponent {
   @Input() set valor(valor: string | number | false | null | undefined) {
     this.texto = valor || valor === 0 ? String(valor).trim() : '';
     this.ausente = !this.texto;
-    this.cantidad = /^\D{0,5}[\d.,]+$/.test(this.texto);
     this.letras = letrasDe(this.texto);
   }
 }

@@ -26,6 +26,9 @@ const falta = (valor: Valor) => valor !== 0 && !String(valor || '').trim();
 export const entre = (antes: string | undefined, valor: Valor, despues = ''): string =>
   falta(valor) ? '' : `${antes ?? ''}${valor}${despues}`;
 
+/** A rate, "42,5%", which the bank sends as a number or as a text. */
+export const porciento = (tasa: Valor): string => entre('', tasa && String(tasa).replace(/^(\d+)\.(\d+)$/, '$1,$2'), '%');
+
 /** Rows as data, for those that a table decides or that one screen hands to another. */
 @Component({
   selector: 'app-filas',

@@ -46,7 +46,26 @@ export class NumeroEnPartes {
       />
     }
   `,
-  styles: ':host { display: grid; grid-template-columns: 4em auto 1fr auto 3em; align-items: center; gap: 6px; font-size: 16px }',
+  styles: `
+    :host {
+      display: flex;
+      align-items: center;
+      gap: 6px;
+      font-size: 16px;
+    }
+    input {
+      flex: 1 1 calc(1.3ch + 18px);
+      min-width: 0;
+      padding-inline: 8px;
+      text-align: center;
+    }
+    input:first-of-type {
+      flex: 2 1 calc(2.3ch + 18px);
+    }
+    input:nth-of-type(2) {
+      flex: 6 1 calc(8.3ch + 18px);
+    }
+  `,
 })
 export class NumeroEnPartesComponent {
   @Input({ required: true }) de!: NumeroEnPartes;

@@ -20,9 +20,10 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
         // The zeros come with what is typed at the end, or with the whole text.
         const { value, selection } = elementState;
-        const completed = withZeros(pattern, value + data);
-        const changesWithin = data && selection[0] < value.length;
-        if (changesWithin || completed === soloDigitos(value + data)) return { elementState, data };
+        const kept = data ? value.slice(0, selection[0]) + value.slice(selection[1]) : value;
+        const completed = withZeros(pattern, kept + data);
+        const changesWithin = data && selection[0] < kept.length;
+        if (changesWithin || completed === soloDigitos(kept + data)) return { elementState, data };
         if (data) return { elementState: { value: '', selection: [0, 0] }, data: completed };
         return { elementState: { value: completed, selection: [completed.length, completed.length] }, data };
       },

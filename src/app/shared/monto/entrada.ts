@@ -3,10 +3,10 @@ import { bareAmount, formatCents, readTyped } from '../../core/money';
 export const NO_ES_MONTO = 'Ingrese un monto en números, por ejemplo 1.500,50';
 export const SIN_CENTAVOS = 'Ingrese un monto sin centavos';
 /** Said only to who would go on with it. */
-export const CERO = 'Ingrese un monto mayor que cero.';
+export const CERO = 'Ingrese un valor mayor que cero.';
 export const DOS_CIFRAS = 'Ingrese los centavos con dos cifras, por ejemplo 05 o 50';
 export const sobreElLimite = (simbolo: string, centavos: number): string =>
-  `El monto supera el límite de ${simbolo} ${formatCents(centavos)}`;
+  `El monto supera el límite de ${simbolo}\u00a0${formatCents(centavos)}`;
 
 export interface Entrada {
   /** What stands in the box from now on. */

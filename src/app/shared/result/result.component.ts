@@ -1,13 +1,14 @@
-import { Component, Input, OnChanges } from '@angular/core';
+import { AfterViewInit, Component, ElementRef, Input, OnChanges, inject } from '@angular/core';
 import { replaceAlert } from '../../core/connectivity/untold';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
+import { focusIfLost } from '../../core/screen/lead-focus';
 
 /** How an operation ended: its mark, what the bank says, and what stands between its tags. */
 @Component({
   selector: 'app-result',
   imports: [HtmlDirective, IconComponent],
-  host: { class: 'tarjeta resultado', role: 'status' },
+  host: { class: 'tarjeta resultado', role: 'status', tabindex: '-1' },
   template: `
     @if (name; as name) {
       <app-icon [name]="name" [attr.data-icono]="icono" />
@@ -18,13 +19,20 @@ import { IconComponent, resultIcon } from '../../core/screen/icon.component';
     <ng-content />
   `,
 })
-export class ResultComponent implements OnChanges {
+export class ResultComponent implements OnChanges, AfterViewInit {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
   /** "0" success, "1" error, "2" notice. */
   @Input({ required: true }) icono!: string | number | null | undefined;
   @Input() mensaje?: string;
 
   ngOnChanges(): void {
     if (this.name === 'cross-circle') replaceAlert();
+  }
+
+  /** It often takes the place of the button that was tapped. */
+  ngAfterViewInit(): void {
+    setTimeout(() => focusIfLost(this.element));
   }
 
   get name() {

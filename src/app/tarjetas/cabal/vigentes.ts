@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { alreadyReported } from '../../core/http/error-body';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -33,7 +34,7 @@ export class Vigentes<T> {
     if (!(await this.whileShown(this.popups.confirm(texto, titulo, ['Cancelar', 'Continuar'])))) return;
     try {
       await this.whileShown(this.cabal.pedir((cuenta) => this.clase.eliminar(item, cuenta)));
-      void this.listado.quitar((otro) => otro === item, this.pedir()).catch(() => undefined);
+      void this.listado.quitar((otro) => otro === item, this.pedir()).catch(keepFromAlert);
     } catch (failure) {
       contarFallo(this.popups, failure, this.clase.falloAlEliminar);
     }

@@ -21,8 +21,8 @@ import { simboloDe, tituloDe } from './titulo';
 @Component({
   selector: 'tarjeta-hojas',
   imports: [
-    ConSignoPipe,
     AccionesComponent,
+    ConSignoPipe,
     DatoComponent,
     DiaPipe,
     FormatMoneyArgPipe,

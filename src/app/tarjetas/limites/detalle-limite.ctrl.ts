@@ -20,8 +20,8 @@ import { LimitesComponent } from './limites.component';
 @Component({
   selector: 'detalle-limite',
   imports: [
-    ConSignoPipe,
     ConfirmacionComponent,
+    ConSignoPipe,
     DatoComponent,
     FormatDebitCardPipe,
     LimitesComponent,

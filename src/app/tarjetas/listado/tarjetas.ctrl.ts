@@ -25,10 +25,10 @@ const sinDatos =
 @Component({
   selector: 'tarjetas-view',
   imports: [
-    ConSignoPipe,
     AccionesComponent,
     CardTypePipe,
     CardTypeToImagePipe,
+    ConSignoPipe,
     DiaPipe,
     FormatAccountWithDashPipe,
     IconComponent,

@@ -8,7 +8,7 @@ import type { Concepto } from '../cuentas/concepto.service';
 /** What money goes to another bank for: one of the bank's concepts, and a few words of the customer's. Edits the given record. */
 @Component({
   selector: 'app-concepto',
-  imports: [TextoHastaDirective, FormsModule, SelectorComponent],
+  imports: [FormsModule, SelectorComponent, TextoHastaDirective],
   template: `
     <span aria-hidden="true">Concepto</span>
     <app-selector

@@ -5,7 +5,7 @@ import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directi
 /** The customer's optional comment on a payment. */
 @Component({
   selector: 'app-observacion',
-  imports: [TextoHastaDirective, FormsModule],
+  imports: [FormsModule, TextoHastaDirective],
   template: `
     <label class="campo">
       Observación

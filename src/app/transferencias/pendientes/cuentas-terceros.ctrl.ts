@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { evenIfRefused, reasonOf } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -67,7 +68,7 @@ export class CuentasTercerosCtrl {
     );
     this.selectAll = false;
     this.seleccion.vaciar();
-    await this.pendientes.quitar((pendiente) => !!eliminados?.includes(pendiente), this.pedir()).catch(() => undefined);
+    await this.pendientes.quitar((pendiente) => !!eliminados?.includes(pendiente), this.pedir()).catch(keepFromAlert);
   });
 
   readonly agendar = oneAtATime(async () => {

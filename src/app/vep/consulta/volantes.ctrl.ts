@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -31,7 +32,7 @@ export interface ListaParams {
   selector: 'volantes-view',
   imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent],
   templateUrl: '../views/volantes.html',
-  styles: 'details > .datos { grid-template-columns: 1fr 1fr; padding: 0 var(--espacio) 12px }',
+  styles: 'details > .datos { padding: 0 var(--espacio) 12px }',
 })
 export class VolantesCtrl {
   private readonly resource = inject(VEPResource);
@@ -45,7 +46,7 @@ export class VolantesCtrl {
   readonly importeDe = importeDe;
   readonly consulta = this.params.consulta;
   readonly volantes = new Listado<Volante>();
-  readonly filtro = new Filtro<RangoDias>(this.params.dias ?? {});
+  readonly filtro = new Filtro<RangoDias>(this.params.dias ?? {}, {});
   readonly minimo = addDays(today(), -DIAS);
   readonly maximo = addDays(today(), DIAS);
 
@@ -68,12 +69,7 @@ export class VolantesCtrl {
     }
     await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
     const todos = pedirVolantes(this.resource, this.consulta);
-    await this.volantes
-      .quitar((volante) => volante.nroVep === nroVep, todos)
-      .then(
-        () => this.filtro.aplicar({}),
-        () => undefined,
-      );
+    await this.volantes.quitar((volante) => volante.nroVep === nroVep, todos).then(() => this.filtro.aplicar({}), keepFromAlert);
   });
 
   pagar(pago: Volante): void {

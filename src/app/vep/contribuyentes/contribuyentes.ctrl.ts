@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -46,7 +47,7 @@ export class ContribuyentesCtrl {
     } catch (failure) {
       return void this.popups.failure(failure);
     }
-    await this.contribuyentes.quitar((contribuyente) => contribuyente.cuit === cuit, this.pedir()).catch(() => undefined);
+    await this.contribuyentes.quitar((contribuyente) => contribuyente.cuit === cuit, this.pedir()).catch(keepFromAlert);
   });
 
   private async pedir() {

@@ -13,7 +13,6 @@ import { importeDe, monedas } from '../datos';
   selector: 'confeccion-pago-vep-view',
   imports: [CuentaComponent, DatoComponent, DiaPipe, ScreenComponent],
   templateUrl: '../views/confeccion.html',
-  styles: '.pares { grid-template-columns: 1fr 1fr }',
 })
 export class ConfeccionPagoVEPCtrl {
   private readonly params = screenParams<'banca.pagosVEP.pagoVEP'>();

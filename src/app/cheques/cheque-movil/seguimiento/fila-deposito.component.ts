@@ -9,7 +9,7 @@ import type { DepositoDigitalizado } from '../../cheques.resource';
   imports: [DiaPipe, FormatCorrencyPipe],
   host: { class: 'registro' },
   template: `
-    <b>Nro. de cheque {{ deposito.cmc7Cheque }}</b>
+    <b>Nro.&nbsp;de&nbsp;cheque {{ deposito.cmc7Cheque }}</b>
     <span class="registro-importe">
       <span class="solo-lector">Monto: {{ deposito.importe }} pesos</span>
       <span aria-hidden="true">{{ deposito.importe | formatCorrency }}</span>

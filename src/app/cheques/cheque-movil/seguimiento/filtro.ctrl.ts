@@ -4,14 +4,16 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
+import { whileShown } from '../../../core/while-shown';
 import { addDays, today } from '../../../shared/calendar/dates';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
 import { Listado } from '../../../shared/list/listado';
+import { lista } from '../../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';
 import { frase } from '../../../shared/textos';
-import { ChequesResource, DepositoDigitalizado, EstadoGUV } from '../../cheques.resource';
+import { ChequesResource, EstadoGUV } from '../../cheques.resource';
 import { OperadorService } from '../operador.service';
 
 @Component({
@@ -22,9 +24,8 @@ import { OperadorService } from '../operador.service';
 export class FiltroChequesDigitalesCtrl {
   private readonly resource = inject(ChequesResource);
   private readonly popups = inject(PopupService);
+  private readonly whileShown = whileShown();
   readonly catalogo = new Listado<EstadoGUV>();
-  /** Shown by the next screen, so that a failure is told in an alert. */
-  private readonly encontrados = new Listado<DepositoDigitalizado>([]);
   readonly navigation = inject(NavigationService);
 
   readonly cuentas = new Listado(inject(OperadorService).cuentas);
@@ -59,8 +60,11 @@ export class FiltroChequesDigitalesCtrl {
     if (!estadoCheque) return void this.popups.inform(catalogo.motivo ?? catalogo.aviso(this.sinEstados));
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
-    const pedido = this.resource.getDepositosGUV(filtro).then((r) => r?.chequeMovilDepositosDTO);
-    if (await this.encontrados.renovar(pedido)) this.navigation.go('banca.cheques.filtered', { data: this.encontrados.items });
+    const depositos = lista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
+    await this.whileShown(depositos).then(
+      (data) => this.navigation.go('banca.cheques.filtered', { data }),
+      (failure) => void this.popups.failure(failure),
+    );
   });
 
   private cargarEstados(): Promise<void> {

@@ -7,6 +7,7 @@ import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { DatoComponent } from '../../../shared/dato/dato.component';
+import { porciento } from '../../../shared/dato/filas.component';
 import { CurrencySymbolToWordPipe } from '../../../shared/filters/importes';
 import { SelectorComponent } from '../../../shared/selector/selector.component';
 import { PesosComponent, enPesos } from '../pesos.component';
@@ -17,7 +18,7 @@ import { Cuotificacion, dosDigitos } from './cuotificacion';
 /** How much in how many instalments, and what that would cost. */
 @Component({
   selector: 'cuotificacion-validar',
-  imports: [ImporteDirective, CurrencySymbolToWordPipe, DatoComponent, FormsModule, PesosComponent, ScreenComponent, SelectorComponent],
+  imports: [CurrencySymbolToWordPipe, DatoComponent, FormsModule, ImporteDirective, PesosComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/cuotificacion-validar.html',
 })
 export class CuotificacionValidarCtrl {
@@ -28,6 +29,7 @@ export class CuotificacionValidarCtrl {
   private readonly tarjeta = screenParams<'banca.tarjeta-cabal-cuotificacion-validar'>().tarjetaSeleccionada;
   readonly navigation = inject(NavigationService);
   readonly enPesos = enPesos;
+  readonly porciento = porciento;
 
   readonly condiciones = this.cabal.condicionesCuotificacion ?? {};
   readonly opciones = this.cuotasPosibles().map((value) => ({ value, title: value, desc: `Cantidad de cuotas ${value}` }));

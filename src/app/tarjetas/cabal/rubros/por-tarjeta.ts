@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { keepFromAlert } from '../../../core/connectivity/untold';
 import { whileShown } from '../../../core/while-shown';
 import { Listado } from '../../../shared/list/listado';
 import { DeCuenta, PlasticoCabal, deCredito } from '../cabal.model';
@@ -26,7 +27,7 @@ export class PorTarjeta<T> {
 
   /** After a change what shows is right already, and stays should the bank not answer. */
   renovar(): void {
-    void this.listado.reemplazar(this.pedir(this.rubrosDe)).catch(() => undefined);
+    void this.listado.reemplazar(this.pedir(this.rubrosDe)).catch(keepFromAlert);
   }
 
   /** Makes a request for the card that shows. */

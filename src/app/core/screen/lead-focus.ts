@@ -1,0 +1,47 @@
+const TITLE = 'ion-app > ui-view h1';
+let described = 0;
+
+/** Whoever goes by keyboard or screen reader goes on from the button that was pressed, or else from the screen's title. */
+export function leadFocus(): void {
+  let pressed: HTMLElement | null = null;
+  const press = (event: Event) => {
+    const button = (event.target as Element).closest<HTMLElement>('button');
+    if (!button?.closest('ion-alert')) pressed = button;
+  };
+  document.addEventListener('click', press, { capture: true });
+  // Ionic gives the focus back only to what had it: a button that waits for the bank is disabled, and an entry of the menu hidden.
+  for (const closed of ['ionAlertDidDismiss', 'ionDidClose']) {
+    document.addEventListener(closed, () =>
+      setTimeout(() => {
+        focusIfLost(pressed);
+        focusTitle();
+      }),
+    );
+  }
+  document.addEventListener('focusin', describeFault);
+  document.addEventListener('keydown', closeByEscape);
+}
+
+/** So that a reader begins there, and says which screen it is. */
+export function focusTitle(): void {
+  const title = [...document.querySelectorAll<HTMLElement>(TITLE)].at(-1);
+  if (title) title.tabIndex = -1;
+  focusIfLost(title);
+}
+
+export function focusIfLost(place?: HTMLElement | null): void {
+  if (document.activeElement === document.body) place?.focus({ preventScroll: true });
+}
+
+/** Ionic closes only what a tap beside it closes, too. */
+function closeByEscape({ key, target }: KeyboardEvent): void {
+  const popup = key === 'Escape' && (target as Element).closest<HTMLIonAlertElement | HTMLIonModalElement>('ion-alert, ion-modal');
+  if (popup && !popup.backdropDismiss) void popup.dismiss();
+}
+
+/** What is wrong with a field is read with its name, which it belongs to already within a label. */
+function describeFault({ target }: Event): void {
+  const field = target as HTMLElement;
+  const faults = field.closest('label') ? [] : [...(field.closest('.campo')?.querySelectorAll('.campo-error') ?? [])];
+  if (faults.length) field.setAttribute('aria-describedby', faults.map((fault) => (fault.id ||= `falta-${++described}`)).join(' '));
+}
