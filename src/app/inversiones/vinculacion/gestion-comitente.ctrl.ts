@@ -51,9 +51,8 @@ export class GestionComitenteCtrl extends PantallaInversion {
     this.cuentas = cambiar(this.cuentas, cuenta, true);
   }
 
-  /** The second half of a double tap would fall on the row that has moved up. */
-  eliminarCuenta(cuenta: CuentaOperativa, tap?: MouseEvent): void {
-    if ((tap?.detail ?? 0) < 2) this.cuentas = cambiar(this.cuentas, cuenta, false);
+  eliminarCuenta(cuenta: CuentaOperativa): void {
+    this.cuentas = cambiar(this.cuentas, cuenta, false);
   }
 
   continuar(): void {
