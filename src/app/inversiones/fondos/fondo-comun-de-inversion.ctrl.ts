@@ -50,9 +50,9 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     return this.fondo ? this.declaracion.textoDelFondo(this.fondo.codigo) : '';
   }
 
-  /** A quote or a value of the chosen fund. */
+  /** A quote or a value of the chosen fund. The bank's text may begin with the currency already. */
   enSuMoneda(valor?: string): string {
-    return entre(frase`${this.fondo?.simboloMoneda} `, valor);
+    return entre(/^\d/.test(String(valor)) ? frase`${this.fondo?.simboloMoneda} ` : '', valor);
   }
 
   readonly noElegible = ({ isAptoSolicitud }: CuentaPropia): boolean => !!isAptoSolicitud;

@@ -24,6 +24,17 @@ describe('a subscription', () => {
     expect(ctrl.infoCard).toBe('Resto');
   });
 
+  it('shows a quote with its currency, which the bank may have written already', async () => {
+    const { ctrl } = await pantalla(SuscribirFciCtrl);
+    ctrl.fondo = { codigo: 'A', simboloMoneda: '$' };
+    expect(['12,5', '$ 12,5', 'Sin cotización', undefined].map((valor) => ctrl.enSuMoneda(valor))).toEqual([
+      '$ 12,5',
+      '$ 12,5',
+      'Sin cotización',
+      '',
+    ]);
+  });
+
   it('never opens its form while the survey has lapsed', async () => {
     const { ctrl, responder, navigation } = await pantalla(SuscribirFciCtrl, {}, { operadorFirmante: true });
     await responder('/v2', { encuestaVigente: 'N', cuentasComitentes: [{ numero: '10' }] });
