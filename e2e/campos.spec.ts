@@ -88,8 +88,8 @@ for (const { donde, rotulo, entrar, sinCentavos } of campos) {
 
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
   await transferencia(app);
-  // A finger on a disabled button, which is no click of it.
-  await app.button('Continuar').click({ force: true });
+  // A quick finger on a disabled button, which is no click of it.
+  await app.button('Continuar').dblclick({ force: true });
   await expect(page.locator('.campo', { hasText: 'Cuenta Origen' })).toContainText('Complete este dato');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');

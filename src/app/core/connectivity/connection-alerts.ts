@@ -75,8 +75,8 @@ export class ConnectionAlerts {
       onTap: () => way,
     }));
     this.leading = true;
-    const { state, params } = ((await this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons).closed) as Lookup | undefined) ?? home;
-    this.leading = false;
+    const { closed } = this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons);
+    const { state, params } = ((await closed.finally(() => (this.leading = false))) as Lookup | undefined) ?? home;
     this.navigation.forgetWay();
     this.navigation.go(state!, params);
   }

@@ -69,6 +69,8 @@ export function leaveInSilence(): void {
 function judgeTap(event: MouseEvent): void {
   const target = event.target as Element;
   const button = target.closest<HTMLButtonElement>(MAIN);
+  // A second quick tap on a disabled button: the hint has moved it away, and is to stay.
+  if (!button && event.detail > 1) return;
   // The style sheet lets a tap through a disabled button, to what lies behind it. The hint's end may move the button.
   const disabled = button ? undefined : buttonsAround(target, DISABLED).find((other) => contains(other, event));
   hint.remove();

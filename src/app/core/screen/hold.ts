@@ -35,9 +35,9 @@ export function keepScreen(): () => void {
  * question is left that another screen would stand under.
  */
 export async function screenIsFree(): Promise<void> {
-  const busy = () => holds.size + unrepeatable.size > 0;
+  // A question counts as well: with its answer something may begin.
+  const busy = () => holds.size + unrepeatable.size > 0 || document.querySelector('ion-alert');
   if (busy()) while (busy() || document.querySelector('app-result')) await wait(200);
-  while (document.querySelector('ion-alert')) await wait(200);
 }
 
 /** Whether what lies on top is held. */

@@ -46,18 +46,24 @@ it('once it is done both lead on without asking, and nowhere where only the scre
   expect([onward, popups.confirm, pantalla.volver, navigation.go].map((fake) => fake.mock.calls.length)).toEqual([2, 0, 0, 0]);
 });
 
-it('what comes from outside waits for the answer, until the customer has read it, and for a question', async () => {
+it('what comes from outside waits for a question, for what begins with its answer, and until the customer has read how it ended', async () => {
   vi.useFakeTimers();
   const free = vi.fn();
-  const release = holdScreen();
-  void screenIsFree().then(free);
-  const shown = ['app-result', 'ion-alert'].map((name) => document.body.appendChild(document.createElement(name)));
-  release();
-  for (const element of shown) {
+  const waits = async () => {
     await vi.advanceTimersByTimeAsync(1000);
     expect(free).not.toHaveBeenCalled();
-    element.remove();
-  }
+  };
+  const [question, result] = ['ion-alert', 'app-result'].map((name) => document.createElement(name));
+  document.body.append(question);
+  void screenIsFree().then(free);
+  await waits();
+  const release = holdScreen();
+  question.remove();
+  await waits();
+  document.body.append(result);
+  release();
+  await waits();
+  result.remove();
   await vi.advanceTimersByTimeAsync(1000);
   expect(free).toHaveBeenCalled();
 });
