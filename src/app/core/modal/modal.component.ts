@@ -8,7 +8,7 @@ const code = { here: false };
 
 /** A deferred block whose download fails once never shows again in any sheet, so it begins when its code has come. */
 export async function loadSheets(): Promise<void> {
-  await import('@ionic/angular/ion-modal');
+  await Promise.all([import('@ionic/angular/ion-modal'), import('../screen/icon.component')]);
   code.here = true;
 }
 

@@ -17,9 +17,11 @@ import { SaldoComponent } from './saldo.component';
       <programa-baja barra programa="puntosorvalenta" />
       @if (error) {
         <p class="vacio" role="status" [appHtml]="error"></p>
-      } @else if (puntos && (puntosAcumulados !== undefined || sinSaldo)) {
+      } @else if (puntos) {
         <programa-saldo [total]="puntosAcumulados" [fallo]="sinSaldo" [filas]="filas" />
-        <button type="button" class="boton" (click)="canjear()">{{ +(puntosAcumulados ?? 0) === 0 ? 'Ver Cátalogo' : 'Canjear' }}</button>
+        @if (puntosAcumulados !== undefined || sinSaldo) {
+          <button type="button" class="boton" (click)="canjear()">{{ +(puntosAcumulados ?? 0) === 0 ? 'Ver Cátalogo' : 'Canjear' }}</button>
+        }
       }
     </app-screen>
   `,
