@@ -71,7 +71,7 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await registro(app, 700102).locator('summary').click();
   await expect(registro(app, 700102).getByText('El plazo mínimo de precancelación')).toBeVisible();
   await accion(app, 700101, 'Precancelar');
-  await expect(app.button('Confirmar')).toBeVisible();
+  await expect(page.locator('ion-modal.show-modal')).toContainText('Confirmar');
   await page.goBack();
   await expect(app.button('Confirmar')).toHaveCount(0);
   await app.tap('Precancelar', 'Confirmar');
