@@ -1,4 +1,3 @@
-import { conSigno } from '../../shared/filters/importes';
 import { rows } from '../../shared/list/rows';
 import type { DisponibleCabal, ResumenesVisa } from '../tarjetas.model';
 import { tituloDe } from './titulo';
@@ -6,27 +5,27 @@ import { tituloDe } from './titulo';
 /** A card's limits, whichever its brand. Without `filas` the bank has none for it. */
 export interface LimitesDeTarjeta {
   titulo: string;
-  filas?: { rotulo: string; valor: string }[];
+  filas?: { rotulo: string; valor?: string }[];
 }
 
 const VISA = {
-  compra: 'Límite de compra',
-  compracuotas: 'Límite de compra en cuotas',
-  compradisp: 'Límite de compra disponible',
-  compracuotasdisp: 'Límite de compra en cuotas disponible',
-  financiacion: 'Límite de financiación',
-  adelantos: 'Límite de adelantos',
+  compra: 'Límite de compra\u00a0$',
+  compracuotas: 'Límite de compra en cuotas\u00a0$',
+  compradisp: 'Límite de compra disponible\u00a0$',
+  compracuotasdisp: 'Límite de compra en cuotas disponible\u00a0$',
+  financiacion: 'Límite de financiación\u00a0$',
+  adelantos: 'Límite de adelantos\u00a0$',
 };
 
-const CABAL: [keyof DisponibleCabal, rotulo: string, signo: string][] = [
-  ['importePesosCompra', 'Compra', '$'],
-  ['importePesosCompraCuotas', 'Compra Cuota', '$'],
-  ['importePesosAnticipo', 'Adelantos', '$'],
-  ['importePesosAnticipoCuotas', 'Adelantos Cuotas', '$'],
-  ['importeDolaresCompra', 'Compra', 'U$S'],
-  ['importeDolaresCompraCuotas', 'Compra Cuota', 'U$S'],
-  ['importeDolaresAnticipo', 'Adelanto', 'U$S'],
-  ['importeDolaresAnticipoCuotas', 'Adelanto Cuotas', 'U$S'],
+const CABAL: [keyof DisponibleCabal, string][] = [
+  ['importePesosCompra', 'Compra\u00a0$'],
+  ['importePesosCompraCuotas', 'Compra Cuota\u00a0$'],
+  ['importePesosAnticipo', 'Adelantos\u00a0$'],
+  ['importePesosAnticipoCuotas', 'Adelantos Cuotas\u00a0$'],
+  ['importeDolaresCompra', 'Compra\u00a0U$S'],
+  ['importeDolaresCompraCuotas', 'Compra Cuota\u00a0U$S'],
+  ['importeDolaresAnticipo', 'Adelanto\u00a0U$S'],
+  ['importeDolaresAnticipoCuotas', 'Adelanto Cuotas\u00a0U$S'],
 ];
 
 export function limitesVisa(respuesta: ResumenesVisa = {}): LimitesDeTarjeta[] {
@@ -37,7 +36,7 @@ export function limitesVisa(respuesta: ResumenesVisa = {}): LimitesDeTarjeta[] {
       rows(limits).find(({ descriptionKey }) => descriptionKey === `tarjetas.visa.resumen.cuenta.limite.${clave}`)?.value;
     return {
       titulo: tituloDe(rows([nombre, apellido]).join(' '), tarjetaActiva),
-      filas: limits && Object.entries(VISA).map(([clave, rotulo]) => ({ rotulo, valor: conSigno(valorDe(clave)) })),
+      filas: limits && Object.entries(VISA).map(([clave, rotulo]) => ({ rotulo, valor: valorDe(clave) })),
     };
   });
 }
@@ -45,6 +44,6 @@ export function limitesVisa(respuesta: ResumenesVisa = {}): LimitesDeTarjeta[] {
 export function limitesCabal(respuesta?: { tarjetas?: DisponibleCabal[] }): LimitesDeTarjeta[] {
   return rows(respuesta?.tarjetas).map((tarjeta) => ({
     titulo: tituloDe(tarjeta.titularTarjeta, tarjeta.numeroTarjeta),
-    filas: CABAL.map(([campo, rotulo, signo]) => ({ rotulo, valor: conSigno(tarjeta[campo], signo) })),
+    filas: CABAL.map(([campo, rotulo]) => ({ rotulo, valor: tarjeta[campo] })),
   }));
 }
