@@ -25,8 +25,20 @@ export default tseslint.config(
       '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/directive-class-suffix': 'off',
       '@typescript-eslint/no-empty-function': 'off',
-      // The whole of it would come into the first download.
-      'no-restricted-imports': ['error', { paths: [{ name: '@ionic/angular', message: "Import the piece: '@ionic/angular/ion-…'" }] }],
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            // The whole of it would come into the first download.
+            { name: '@ionic/angular', message: "Import the piece: '@ionic/angular/ion-…'" },
+            {
+              name: '@angular/forms',
+              importNames: ['FormsModule'],
+              message: 'Use that of shared/form: it checks a form, and asks before it is left',
+            },
+          ],
+        },
+      ],
       // Imports run one way: feature, shared, core, platform. Of another feature only what its index offers.
       'boundaries/dependencies': [
         'error',

@@ -79,7 +79,7 @@ export class App {
     if (await contrasena.isVisible()) {
       await contrasena.fill(usuario.clave);
     } else if (usuario.factor === 'TARJETA_COORDENADAS') {
-      for (const celda of await form.locator('label.campo').all()) {
+      for (const celda of await form.locator('label[campo]').all()) {
         await celda.locator('input').fill(valorDeCelda((await celda.innerText()).trim()));
       }
     } else if (await otroDispositivo.isVisible()) {
@@ -225,17 +225,6 @@ export function hurry(): void {
   Object.assign(window, { setTimeout: hurried, later, requests });
 }
 
-/** Runs in the page before the application does, and gets hold of its `ScreenLoop` when that is built. */
-function catchRouter(): void {
-  Object.defineProperty(Object.prototype, 'landed', {
-    configurable: true,
-    set(value: unknown) {
-      Object.assign(window, { screens: this, zone: Reflect.get(window, 'Zone').current });
-      Object.defineProperty(this, 'landed', { value });
-    },
-  });
-}
-
 export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {
     const app = new App(page);
@@ -243,7 +232,9 @@ export const test = base.extend<{ app: App }>({
     app.address = address;
     // It would lie over the login after every logout.
     destacada(app.bank).ofrecida = false;
-    await page.addInitScript(catchRouter);
+    await page.addInitScript(() => {
+      window.takeScreens = (screens, zone) => Object.assign(window, { screens, zone });
+    });
     await app.open();
     await use(app);
     close();

@@ -66,7 +66,7 @@ for (const { donde, rotulo, entrar, sinCentavos } of campos) {
     await entrar(app);
     const entero = page.getByLabel(rotulo);
     await expect(entero).toBeVisible();
-    const campo = page.locator('.campo', { has: entero }).last();
+    const campo = page.locator('[campo]', { has: entero }).last();
     const centavos = campo.locator('.importe-decimal:visible');
     const dosCajas = (await centavos.count()) > 0;
     for (const [texto, pesos, decimales] of textos) {
@@ -88,9 +88,8 @@ for (const { donde, rotulo, entrar, sinCentavos } of campos) {
 
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
   await transferencia(app);
-  // A quick finger on a disabled button, which is no click of it.
   await app.button('Continuar').dblclick({ force: true });
-  await expect(page.locator('.campo', { hasText: 'Cuenta Origen' })).toContainText('Complete este dato');
+  await expect(page.locator('[campo]', { hasText: 'Cuenta Origen' })).toContainText('Complete “Cuenta Origen” para continuar.');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
   await page.getByLabel('parte entera').fill('0');

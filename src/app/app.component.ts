@@ -2,7 +2,7 @@ import { Component, NgZone, inject } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { UIView } from '@uirouter/angular';
 import { LoadingService } from './core/popup/loading.service';
-import { helpForms } from './core/screen/forms';
+import { helpFields } from './core/screen/forms';
 import { loadIcons } from './core/screen/icon.component';
 import { setInputDefaults } from './core/screen/input-defaults';
 import { leadFocus } from './core/screen/lead-focus';
@@ -20,7 +20,7 @@ export class AppComponent {
     setInputDefaults();
     inject(NgZone).runOutsideAngular(() => {
       // Every tap and key passes there: it draws nothing again.
-      helpForms();
+      helpFields();
       leadFocus();
       void loadIcons();
     });

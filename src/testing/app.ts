@@ -81,3 +81,14 @@ export function typeInto(input: HTMLInputElement, text: string): void {
   input.value = text;
   input.dispatchEvent(new Event('input'));
 }
+
+/** Whether a button can't act yet: it stays tappable, and tells why. */
+export const espera = (button: Element): boolean => button.getAttribute('aria-disabled') === 'true';
+
+/** Taps the main button of a form, and gives the words that keep it from being sent, if any. */
+export async function enviar(screen: ComponentFixture<unknown>): Promise<string | undefined> {
+  await screen.whenStable();
+  const element = screen.nativeElement as HTMLElement;
+  element.querySelector<HTMLButtonElement>('[type=submit]')!.click();
+  return element.querySelector('[role=alert]')?.textContent;
+}

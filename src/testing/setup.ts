@@ -3,7 +3,7 @@ import '@angular/compiler';
 import { getTestBed } from '@angular/core/testing';
 import { BrowserTestingModule, platformBrowserTesting } from '@angular/platform-browser/testing';
 import { afterEach, vi } from 'vitest';
-import { releaseScreen } from '../app/core/screen/hold';
+import { releaseScreen } from '../app/core/screen/guard';
 
 // The files of a run share one page, so the environment is set up once, and every test starts with fresh services.
 const page = globalThis as { angularReady?: boolean };
@@ -19,6 +19,7 @@ class NothingInSight {
   disconnect = () => undefined;
 }
 Object.assign(globalThis, { IntersectionObserver: NothingInSight });
+Element.prototype.scrollIntoView = () => undefined;
 
 afterEach(() => {
   getTestBed().resetTestingModule();

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { evenIfRefused, reasonOf } from '../core/http/outcome';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
+import { FormsModule } from '../shared/form/forms.module';
 import { PasswordComponent } from '../shared/password/password.component';
 import { AdministracionUsuarioService } from './administracion-usuario.service';
 

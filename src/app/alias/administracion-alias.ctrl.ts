@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { pedirFirma } from './cambio-alias';
 import { revisarAlias } from './revisar-alias';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -7,6 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CardDataComponent } from '../shared/card-data/card-data.component';
 import { isFechaNacimiento, isVencimiento } from '../shared/date/typed-date';
+import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 import { AltaDeAdherenteResource, RespuestaDatos } from './alta-de-adherente.resource';
 import { AltaDeAdherenteService } from './alta-de-adherente.service';

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { FormsModule } from '../shared/form/forms.module';
 import { esAlfanumerica, faltasDeClave } from '../shared/password-pair/clave-alfanumerica';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { AltaDeAdherenteResource } from './alta-de-adherente.resource';

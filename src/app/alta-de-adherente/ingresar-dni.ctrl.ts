@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 
 @Component({

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { evenIfRefused, outcome, reasonOrGeneric } from '../core/http/outcome';
 import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -11,6 +10,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { CardData, CardDataComponent } from '../shared/card-data/card-data.component';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { MesaAyudaService } from '../shared/mesa-de-ayuda/mesa-de-ayuda.service';
 import { ResendComponent } from '../shared/resend/resend.component';
 import { ResultComponent } from '../shared/result/result.component';

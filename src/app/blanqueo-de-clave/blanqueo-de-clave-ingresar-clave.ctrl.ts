@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -7,6 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { whileShown } from '../core/while-shown';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { ResendComponent } from '../shared/resend/resend.component';
 import { ResultComponent } from '../shared/result/result.component';
 import { BlanqueoService } from './blanqueo.service';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
 import { alreadyReported } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
@@ -8,6 +7,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { FormsModule } from '../shared/form/forms.module';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { BlanqueoService } from './blanqueo.service';
 

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { Canal, BlanqueoService } from './blanqueo.service';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
 import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
@@ -8,6 +7,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { documentTypes } from '../shared/document-type/document-types';
 import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
+import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import type { Documento } from './blanqueo-de-clave.resource';

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { collectorContext } from '../shared/collector/collector-context';
+import { FormsModule } from '../shared/form/forms.module';
 import type { Lugar } from '../shared/lugares/cercanos';
 import { DistanciaComponent } from '../shared/lugares/distancia.component';
 import { LugaresComponent } from '../shared/lugares/lugares.component';

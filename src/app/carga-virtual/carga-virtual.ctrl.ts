@@ -4,6 +4,7 @@ import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
+import { FormsModule } from '../shared/form/forms.module';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -12,7 +13,7 @@ import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
 /** Where a top-up starts: a category, then one of its companies. */
 @Component({
   selector: 'carga-virtual-view',
-  imports: [HtmlDirective, InformacionComponent, ScreenComponent, SelectorComponent],
+  imports: [FormsModule, HtmlDirective, InformacionComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/carga-virtual.html',
 })
 export class CargaVirtualCtrl {

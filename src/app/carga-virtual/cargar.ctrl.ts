@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -13,6 +12,7 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';

@@ -8,6 +8,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { inicialesContacto } from '../shared/filters/modo';
+import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { listaDe } from '../shared/list/rows';
@@ -31,7 +32,7 @@ const operatoriaDe = ({ operatoria, operatorias }: Contacto) => operatoria || op
 /** The registered operators and other contacts. Every change starts here. */
 @Component({
   selector: 'whatsapp-contactos-view',
-  imports: [IconComponent, ListadoComponent, ScreenComponent, SelectorComponent],
+  imports: [FormsModule, IconComponent, ListadoComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/contactos.html',
   styleUrl: './views/contactos.css',
 })

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { plainText } from '../core/popup/safe-html';
@@ -12,6 +11,7 @@ import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { formatCuit } from '../shared/filters/cuentas';
 import { titleCaseFilter } from '../shared/filters/textos';
+import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { rows } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';

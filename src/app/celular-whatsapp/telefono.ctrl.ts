@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CodPaisComponent } from '../shared/cod-pais/cod-pais.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { Catalogo, avisos } from './comun';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil';
 import { reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { FormsModule } from '../shared/form/forms.module';
 import { fueRechazado, tiposDeClave } from './tipos-de-clave';
 
 /** Proves the request with the mobile key: its 4 digits where this device has the seed, else a code made on another. */

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -7,6 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { UltimosCuatroPipe } from '../shared/filters/cuentas';
+import { FormsModule } from '../shared/form/forms.module';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Tarjeta, tiposDeClave } from './tipos-de-clave';
 

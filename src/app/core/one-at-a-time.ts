@@ -1,5 +1,5 @@
 import { DestroyRef, inject } from '@angular/core';
-import { holdScreen } from './screen/hold';
+import { holdScreen } from './screen/guard';
 
 const ofTaps = new WeakSet<object>();
 

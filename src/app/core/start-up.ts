@@ -1,4 +1,4 @@
-import { Injectable, inject } from '@angular/core';
+import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ConnectionAlerts } from './connectivity/connection-alerts';
 import { SqliteWrapService } from './database/sqlite-wrap.service';
@@ -12,16 +12,24 @@ import { ScreenLoop } from './navigation/screen-loop';
 import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PushNotificationsService } from './push/push-notifications.service';
-import { stopInputWhileHeld, stopTapsThatFallThrough } from './screen/hold';
+import { guardTaps } from './screen/guard';
 import { focusTitle } from './screen/lead-focus';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
 import { UserService } from './user/user.service';
 
+declare global {
+  interface Window {
+    /** The browser tests enter screens that no other leads to. The production page sets none. */
+    takeScreens?: (screens: ScreenLoop, zone: NgZone) => void;
+  }
+}
+
 /** What happens once, when the application starts. Nothing here is waited for. */
 @Injectable({ providedIn: 'root' })
 export class StartUp {
+  private readonly zone = inject(NgZone);
   private readonly platform = inject(Platform);
   private readonly device = inject(DeviceDataService);
   private readonly database = inject(SqliteWrapService);
@@ -40,6 +48,7 @@ export class StartUp {
   private readonly links = inject(UniversalLinks);
 
   run(): void {
+    window.takeScreens?.(this.loop, this.zone);
     // In the browser the databases are a download of their own, and the login screen comes first.
     setTimeout(() => void this.openDatabases(), 1000);
     void this.calmScreenReader();
@@ -54,8 +63,7 @@ export class StartUp {
     this.loop.failed.subscribe(() => this.firstScreenFailed());
     this.prefetch.start();
     this.address.start();
-    stopInputWhileHeld();
-    stopTapsThatFallThrough();
+    guardTaps();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
     this.connectionAlerts.start();

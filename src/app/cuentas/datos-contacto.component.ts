@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../core/modal/modal.component';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -8,6 +7,7 @@ import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../shared/form/field-error.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { listaDe } from '../shared/list/rows';
 import { DatosBasicosResource, DatosContacto } from '../shared/resources/datos-basicos.resource';

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
-import { settled, testApp } from '../../testing/app';
+import { enviar, settled } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
 import { CONST_CORE } from '../core/config/const-core';
 import { UserService } from '../core/user/user.service';
@@ -103,15 +103,15 @@ describe('request', () => {
   });
 
   it('is asked of the payer that shows: another CBU or alias forgets the one that was found', async () => {
-    const { ctrl, answer, popups } = await conPagador();
+    const { ctrl, answer, popups, screen } = await conPagador();
     ctrl.escribirClave(' felix.rio');
-    expect(ctrl.completo).toBe(true);
+    expect(ctrl.nuevoDebin.titular?.cuit).toBe('20333');
     ctrl.escribirClave('nadie.rio');
-    expect([ctrl.completo, ctrl.motivo]).toEqual([false, 'Consulte el alias de quien paga para continuar.']);
+    expect(await enviar(screen)).toBe('Consulte el alias de quien paga para continuar.');
     void ctrl.solicitarDatosDeCuenta();
     await answer('/findTitular', { mensaje: 'No existe.' }, 400);
     expect(popups.inform).toHaveBeenLastCalledWith('No existe.', 'Aviso');
-    expect(ctrl.completo).toBe(false);
+    expect(ctrl.nuevoDebin.titular).toBeUndefined();
   });
 
   it('looks no wrong CBU up', async () => {
@@ -121,7 +121,10 @@ describe('request', () => {
     expect(popups.inform).toHaveBeenLastCalledWith('El CBU ingresado es incorrecto. Por favor reingréselo.');
   });
 
-  it('needs a holder', async () => expect((await conPagador(1, [])).ctrl.completo).toBe(false));
+  it('needs a holder', async () => {
+    const { screen } = await conPagador(1, []);
+    expect(await enviar(screen)).toBe('Consulte el alias de quien paga para continuar.');
+  });
 
   it.each([
     [{ errorCode: '0' }, 'se ha creado satisfactoriamente'],
@@ -319,17 +322,6 @@ describe('pre-authorisations', () => {
     ctrl.filtro.abrir();
     ctrl.filtrar(ctrl.filtro.copia);
     expect(await answer('/findPreautorizaciones', {})).toMatchObject({ idCuenta: '7' });
-  });
-
-  it('is not rejected by the second half of the double tap that opened it', () => {
-    const params = { pendiente: true, cuentaDebito: cuenta, preautorizacionData: { idPreautorizado: 1 } };
-    testApp({ params });
-    const screen = TestBed.createComponent(DetallePreautorizacionCtrl);
-    screen.detectChanges();
-    const rechazar = [...(screen.nativeElement as HTMLElement).querySelectorAll('button')].find(({ textContent }) =>
-      textContent.includes('Rechazar'),
-    )!;
-    expect(rechazar.matches(':disabled')).toBe(true);
   });
 
   it('tells of a refused rejection, and then returns to the list', async () => {

@@ -4,6 +4,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { FormsModule } from '../shared/form/forms.module';
 import type { Seleccion } from '../shared/list/seleccion';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
@@ -14,7 +15,7 @@ export type Orden<T> = Opcion<(cheque: T) => number>;
 /** The cheques that can be sold, to tick. `<ng-template #fila let-cheque>` is a row, `#detalle` what it opens. */
 @Component({
   selector: 'app-seleccion-cheques',
-  imports: [DatoComponent, IconComponent, NgTemplateOutlet, SelectorComponent, TildeDirective],
+  imports: [DatoComponent, FormsModule, IconComponent, NgTemplateOutlet, SelectorComponent, TildeDirective],
   templateUrl: './views/seleccion-cheques.html',
   host: { class: 'formulario' },
 })

@@ -1,5 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
@@ -8,6 +8,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
 import { TextoHastaDirective } from '../shared/directives/texto-hasta.directive';
 import { FieldErrorComponent } from '../shared/form/field-error.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { tipoDocumentos } from './orden';
 

@@ -7,12 +7,13 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { crearOperacion } from '../segundo-factor';
 import { collectorContext } from '../shared/collector/collector-context';
+import { FormsModule } from '../shared/form/forms.module';
 import { FeDeVidaResource } from './fe-de-vida.resource';
 
 /** The sworn statement that proves a pensioner alive. */
 @Component({
   selector: 'fe-de-vida-declaracion',
-  imports: [ScreenComponent],
+  imports: [FormsModule, ScreenComponent],
   templateUrl: './views/declaracion.html',
   styles: 'ul { display: grid; gap: 8px; margin: 0; padding-left: 20px }',
 })

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { codeOf, reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -8,6 +7,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { AuthService } from '../core/session/auth.service';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
+import { FormsModule } from '../shared/form/forms.module';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { PasswordComponent } from '../shared/password/password.component';
 

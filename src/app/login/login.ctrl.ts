@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
 import { listen } from '../core/events/event.service';
@@ -14,6 +13,7 @@ import { UserService } from '../core/user/user.service';
 import type { TipoUsuario } from '../core/user/user.model';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { documentTypes } from '../shared/document-type/document-types';
+import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { latestOnly } from '../shared/latest-only';
 import { pageScript } from '../shared/page-script';

@@ -1,4 +1,6 @@
+import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
+import { testApp } from '../../testing/app';
 import { Bandeja, Vista } from './bandeja';
 import type { OperacionPreparada } from './operaciones-preparadas.resource';
 
@@ -8,7 +10,8 @@ const marcas = { F: firmable, A: { aptaActivacion: true }, '2': { ...firmable, a
 /** A letter an operation: to sign, to activate, both or neither. Its number is its place. */
 function bandejaCon(letras: string, vista: Vista = 'todas') {
   const operaciones = [...letras].map((letra, idOperacion) => ({ idOperacion, ...marcas[letra as 'F'] }) as OperacionPreparada);
-  const bandeja = new Bandeja();
+  testApp();
+  const bandeja = TestBed.runInInjectionContext(() => new Bandeja());
   bandeja.mostrar(vista, operaciones);
   const numeros = (lista: readonly OperacionPreparada[]) => lista.map(({ idOperacion }) => idOperacion).join('');
   return {

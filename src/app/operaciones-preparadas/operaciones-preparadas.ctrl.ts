@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { screenParams } from '../core/navigation/navigation.service';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { PopupService } from '../core/popup/popup.service';
@@ -13,6 +12,7 @@ import { RangoDiasComponent } from '../shared/date/rango-dias.component';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
 import { DiaPipe } from '../shared/filters/fechas';
+import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TildeDirective } from '../shared/list/tilde.directive';

@@ -1,5 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -11,6 +11,7 @@ import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
+import { FormsModule } from '../shared/form/forms.module';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';

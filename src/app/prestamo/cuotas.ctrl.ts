@@ -2,13 +2,14 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import type { OpcionDePago } from './prestamo.resource';
 import { TasasComponent } from './tasas.component';
 
 @Component({
   selector: 'prestamo-cuotas-view',
-  imports: [IconComponent, ScreenComponent, TasasComponent, TildeDirective],
+  imports: [FormsModule, IconComponent, ScreenComponent, TasasComponent, TildeDirective],
   templateUrl: './views/cuotas.html',
 })
 export class CuotasCtrl {

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { calculoDeCuotas } from './calculo';

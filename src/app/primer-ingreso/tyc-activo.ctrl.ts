@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { evenIfRefused } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -11,6 +10,7 @@ import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
 import { DE_DOCUMENTO, DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
+import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
 import type { Documento } from '../shared/onboarding/const-obcc';
 import { PrimerIngresoResource } from './primer-ingreso.resource';

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';

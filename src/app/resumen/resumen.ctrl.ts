@@ -4,6 +4,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { collectorContext } from '../shared/collector/collector-context';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
+import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { DatepickeryearmonthComponent } from '../shared/month-range/datepickeryearmonth.component';
 import { rangoInicial } from '../shared/month-range/rango-meses';
@@ -13,7 +14,7 @@ import { FiltroResumen, tarjetas } from './filtro-resumen';
 /** Chooses whose statements to list, and of which months. */
 @Component({
   selector: 'resumen-filtro',
-  imports: [DatepickeryearmonthComponent, ScreenComponent, SelectorComponent],
+  imports: [DatepickeryearmonthComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/resumen.html',
   styleUrl: './views/resumen.css',
 })

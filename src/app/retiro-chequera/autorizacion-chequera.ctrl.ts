@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';

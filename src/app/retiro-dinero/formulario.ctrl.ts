@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ENV } from '../core/config/env';
 import { formatAmount, toCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -8,6 +7,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.directive';
 import { TextoHastaDirective } from '../shared/directives/texto-hasta.directive';
 import { FieldErrorComponent } from '../shared/form/field-error.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';

@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ClaveMovilService } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
 import { BackButton } from '../core/navigation/back-button';
@@ -11,6 +10,7 @@ import { UserService } from '../core/user/user.service';
 import { CodeBoxesComponent } from '../shared/code-boxes/code-boxes.component';
 import { BiocatchService } from '../shared/collector/biocatch.service';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
+import { FormsModule } from '../shared/form/forms.module';
 import { PasswordComponent } from '../shared/password/password.component';
 import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
 

@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../core/config/const-core';
 import { codeOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { addDays, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { DateFieldComponent } from '../shared/date/date-field.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
 import type { OperacionAFirmar, SigningHost } from './host';
 import { OperacionesResource } from './operaciones.resource';

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { today } from '../shared/calendar/dates';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
+import { FormsModule } from '../shared/form/forms.module';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { BeneficiarioComponent } from './campos/beneficiario.component';

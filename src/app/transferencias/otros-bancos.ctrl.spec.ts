@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { show, testApp } from '../../testing/app';
+import { espera, show, testApp } from '../../testing/app';
 import type { UserSource } from '../core/user/user.model';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
@@ -45,9 +45,9 @@ describe('a destination that the interbank networks are asked about', () => {
     void ctrl.setCuentaDestino(pedro);
     await answer('2850001234567890123451/null/%24', { detalleCBU: titular(30712345671) });
     await settled();
-    expect([ctrl.datos.detalleDestino, ctrl.datos.cuentaPropia, continuar().disabled]).toEqual([undefined, false, true]);
+    expect([ctrl.datos.detalleDestino, ctrl.datos.cuentaPropia, espera(continuar())]).toEqual([undefined, false, true]);
     await answer('0110045600000098765432/null/%24', { detalleCBU: titular(20300000003) });
-    expect([ctrl.datos.cuentaDestino?.beneficiario, continuar().disabled]).toEqual(['Pedro', false]);
+    expect([ctrl.datos.cuentaDestino?.beneficiario, espera(continuar())]).toEqual(['Pedro', false]);
   });
 
   it('is dropped where they do not know it', async () => {
@@ -75,7 +75,7 @@ describe('a destination that the interbank networks are asked about', () => {
     popups.ask.mockReturnValueOnce({ close: vi.fn(), closed: Promise.resolve(true as never) });
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
-    expect([ctrl.datos.cuentaDestino?.cbu, continuar().disabled]).toEqual([marta.cbu, false]);
+    expect([ctrl.datos.cuentaDestino?.cbu, espera(continuar())]).toEqual([marta.cbu, false]);
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
     expect(ctrl.datos.cuentaDestino).toBeUndefined();
@@ -97,11 +97,11 @@ describe('a destination that the interbank networks are asked about', () => {
     const { ctrl, answer, continuar } = await formulario('credin');
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU: titular(30712345671) });
-    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, continuar().disabled]).toEqual(['N', true, false]);
+    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, espera(continuar())]).toEqual(['N', true, false]);
     ctrl.quitarDestino();
     void ctrl.setCuentaDestino(pedro);
     await answer('/externas/0110', { detalleCBU: titular(20300000003) });
-    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, continuar().disabled]).toEqual([false, false, true]);
+    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, espera(continuar())]).toEqual([false, false, true]);
   });
 });
 
@@ -122,7 +122,7 @@ it('a deferred transfer asks for the identifier that was not saved, and checks i
   void ctrl.setCuentaDestino(pedro);
   ctrl.datos.cuentaPropia = 'false';
   await settled();
-  expect(continuar().disabled).toBe(true);
+  expect(espera(continuar())).toBe(true);
   ctrl.datos.tipoIdentificador = '2';
   ctrl.datos.numIdentificador = '20300000009';
   await ctrl.continuar();

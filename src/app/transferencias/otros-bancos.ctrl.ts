@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { AdhesionService } from '../adhesion';
 import { CONST_CORE } from '../core/config/const-core';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -7,6 +6,8 @@ import { UtilTransferenciaService } from '../shared/checks/util-transferencia.se
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
+import { FichasComponent } from '../shared/form/fichas.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { MailsComponent } from '../shared/mails/mails.component';
 import { MontoComponent } from '../shared/monto/monto.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -18,7 +19,7 @@ import { ObservacionComponent } from './campos/observacion.component';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
-import { faltaNumero, faltaTipo, nombreDelTipo } from './cuentas/identificador';
+import { faltaNumero, nombreDelTipo } from './cuentas/identificador';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
 import { esSociedad, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
@@ -39,6 +40,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
     ObservacionComponent,
     ScreenComponent,
     SelectorComponent,
+    FichasComponent,
   ],
   templateUrl: './views/otros-bancos.html',
 })
@@ -66,18 +68,6 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     this.cargarBeneficiarios();
     void this.carga.fechas();
     if (!this.vuelve) this.carga.conceptos();
-  }
-
-  override get completo(): boolean {
-    const { datos } = this;
-    return (
-      super.completo &&
-      datos.montoCompleto! >= 1 &&
-      !!datos.concepto &&
-      (!datos.concepto.requiereAceptarCondiciones || datos.acepta) &&
-      (this.esDiferida ? !!datos.diaPago && (!faltaTipo(datos) || !!datos.tipoIdentificador) : !!datos.detalleDestino) &&
-      (this.tipoTransferencia === 'inmediata' || !!datos.cuentaPropia)
-    );
   }
 
   get titular() {

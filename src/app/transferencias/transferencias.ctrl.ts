@@ -43,14 +43,6 @@ export abstract class TransferenciasCtrl {
     void collectorContext(this.tipo.contexto);
   }
 
-  readonly cambiado = () => !!(this.datos.cuentaDestino || this.datos.montoCompleto);
-
-  /** All that the confirmation needs has been entered. */
-  get completo(): boolean {
-    const { cuentaOrigen, cuentaDestino, montoCompleto } = this.datos;
-    return !!cuentaOrigen && !!cuentaDestino && !!montoCompleto;
-  }
-
   /** The destination depends on the source, and is chosen anew after it. */
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
     this.datos.cuentaOrigen = cuentaOrigen;

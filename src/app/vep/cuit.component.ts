@@ -13,7 +13,7 @@ export const nuevoCuit = () =>
   selector: 'app-cuit',
   imports: [NumeroEnPartesComponent],
   template: '<span aria-hidden="true">{{ titulo }}</span><app-numero-en-partes [de]="de" />',
-  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo' },
+  host: { campo: '', role: 'group', '[attr.aria-label]': 'titulo' },
 })
 export class CuitComponent {
   @Input({ required: true }) titulo!: string;

@@ -3,6 +3,7 @@ import { keepFromAlert } from '../../core/connectivity/untold';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ciiuuSectorFilter } from '../../shared/filters/listas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { alfabetico } from '../../shared/list/buscar';
 import { rows } from '../../shared/list/rows';
@@ -21,6 +22,7 @@ import { FlujoComercial } from './flujo-comercial';
 @Component({
   selector: 'apertura-actividad',
   imports: [
+    FormsModule,
     IconComponent,
     IngresosComponent,
     ListaComponent,

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { esAlfanumerica, faltasDeClave } from '../../shared/password-pair/clave-alfanumerica';
 import { PasswordPairComponent } from '../../shared/password-pair/password-pair.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { correoValido } from '../../shared/correo/direccion';
+import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Paso, paramsDelPaso } from '../paso';

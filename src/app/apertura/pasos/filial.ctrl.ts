@@ -5,6 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { ConvertDistancePipe, calculateDistanceFilter } from '../../shared/filters/distancias';
+import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
@@ -28,6 +29,7 @@ const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de busc
     BuscadorComponent,
     ConvertDistancePipe,
     DistanciaComponent,
+    FormsModule,
     HtmlDirective,
     IconComponent,
     LeidoComponent,

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
 import { pausa } from '../../shared/pausa';
@@ -10,7 +11,7 @@ import { LugaresService, Sugerencia } from './lugares.service';
 
 @Component({
   selector: 'apertura-otro-domicilio',
-  imports: [CampoComponent, InformacionComponent, ProgressbarComponent, ScreenComponent],
+  imports: [CampoComponent, FormsModule, InformacionComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/otro-domicilio.html',
 })
 export class OtroDomicilioCtrl extends Paso {

@@ -7,13 +7,14 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import type { Documento } from '../../shared/onboarding/const-obcc';
 import { DESCARGA } from '../flujo';
 import { Paso, paramsDelPaso } from '../paso';
 
 @Component({
   selector: 'apertura-terminos',
-  imports: [DocumentoLegalComponent, HtmlDirective, IconComponent, ScreenComponent],
+  imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, IconComponent, ScreenComponent],
   templateUrl: './views/terminos.html',
   styles: `
     .tarjeta > app-icon {

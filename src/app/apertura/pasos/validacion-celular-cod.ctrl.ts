@@ -1,9 +1,9 @@
 import { AfterViewInit, Component, ViewChild } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { hashNumber } from '../../shared/filters/cuentas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { hashNumber } from '../../shared/filters/cuentas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Celular } from '../apertura.model';
 import { Paso } from '../paso';
@@ -12,7 +13,7 @@ import { celularValido, numeroCompleto } from '../reglas';
 /** The number that the code will go to, which can still be changed. */
 @Component({
   selector: 'apertura-validacion-celular',
-  imports: [CelularComponent, IconComponent, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [CelularComponent, FormsModule, IconComponent, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/validacion-celular.html',
   styles: '.resultado > app-icon { color: var(--tema) }',
 })

@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
-import { FAULTY, afterTap } from '../../core/screen/forms';
+import { afterTap } from '../../core/screen/forms';
 import { sinSeparadores } from '../../shared/textos';
 
 /** A line of text, judged at every key and told what is wrong once it has been left. What is marked `junto` stands beside it. */
 @Component({
   selector: 'apertura-campo',
-  host: { class: 'campo', '[class.invalido]': 'falta', [`[attr.${FAULTY}]`]: "demasiado ? '' : null" },
+  host: { campo: '', '[class.invalido]': 'falta' },
   template: `
     @if (titulo) {
       <span aria-hidden="true">{{ titulo }}</span>

@@ -16,7 +16,7 @@ import { ListaComponent } from './lista.component';
 @Component({
   selector: 'apertura-celular',
   imports: [CampoComponent],
-  host: { class: 'campo' },
+  host: { campo: '' },
   template: `
     <span>{{ titulo }}</span>
     <div class="numero">

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '../../shared/form/forms.module';
 import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { OBLIGATORIO } from '../reglas';
@@ -6,8 +7,8 @@ import { OBLIGATORIO } from '../reglas';
 /** A choice that has to be made: it says so once it has been looked at, or is `exigida`. */
 @Component({
   selector: 'apertura-lista',
-  imports: [SelectorComponent],
-  host: { class: 'campo' },
+  imports: [FormsModule, SelectorComponent],
+  host: { campo: '' },
   template: `
     <span aria-hidden="true">{{ titulo }}</span>
     <app-selector
@@ -19,8 +20,8 @@ import { OBLIGATORIO } from '../reglas';
       [de]="de"
       [disabled]="disabled"
       [alAbrir]="visitar"
-      [value]="valor || null"
-      (elegir)="$event !== valor && valorChange.emit($event)"
+      [ngModel]="valor || null"
+      (ngModelChange)="$event !== valor && valorChange.emit($event)"
     />
     @if (!valor && (exigida || (visitada && !lista.open))) {
       <span class="campo-error" role="alert">{{ obligatorio }}</span>

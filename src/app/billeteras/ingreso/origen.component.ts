@@ -16,7 +16,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
   imports: [HtmlDirective, IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
   templateUrl: '../views/origen.html',
   styles: '.clave { font-size: min(15px, 3.6vw) }',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class OrigenComponent {
   private readonly resource = inject(BilleterasResource);

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { foundNothing, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -10,6 +9,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { ChequesResource } from '../cheques.resource';

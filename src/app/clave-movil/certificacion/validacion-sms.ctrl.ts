@@ -1,6 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { reasonOf, unanswered } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -8,6 +7,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import { Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
 import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';

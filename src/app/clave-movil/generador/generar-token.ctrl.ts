@@ -1,5 +1,4 @@
 import { Component, OnInit, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { logFailure } from '../../core/log';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -10,6 +9,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil.service';

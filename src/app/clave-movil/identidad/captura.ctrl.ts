@@ -41,7 +41,7 @@ interface Modo {
   template: `
     <app-screen [titulo]="modo.titulo" [volver]="volver">
       <app-antes-de-capturar [captura]="params.captura" />
-      <button type="button" class="boton" [disabled]="siguiente.busy" (click)="siguiente()">Siguiente</button>
+      <button type="button" class="boton" (click)="siguiente()">Siguiente</button>
     </app-screen>
   `,
 })

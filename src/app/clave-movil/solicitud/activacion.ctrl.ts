@@ -1,6 +1,5 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
@@ -11,6 +10,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import { unir } from '../../shared/textos';

@@ -6,7 +6,6 @@ import { ENV } from '../config/env';
 import { AppEvents, EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 import { UserService } from '../user/user.service';
-import { ActivitySpinner } from './activity-spinner.service';
 import { Api } from './api';
 
 const privado = `${ENV.endpoint.url}/privado/datos`;
@@ -161,20 +160,4 @@ it('a file that is refused with status 200 is not handed over as the file', asyn
   const file = TestBed.inject(Api).file(privado);
   backend.expectOne(privado).flush(new Blob([JSON.stringify(refusal)], { type: 'application/json' }));
   await expect(file).rejects.toMatchObject({ error: refusal });
-});
-
-it('a button takes no second tap until what it asked for is answered, and holds up no other', () => {
-  const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
-  const [consultar, otro] = ['1', '2'].map((path) => {
-    const button = document.body.appendChild(document.createElement('button'));
-    button.addEventListener('click', () => TestBed.inject(HttpClient).get(`${privado}/${path}`).subscribe());
-    return button;
-  });
-  TestBed.inject(ActivitySpinner);
-  consultar.click();
-  consultar.click();
-  backend.expectOne(`${privado}/1`).flush({});
-  consultar.click();
-  otro.click();
-  expect(backend.match(() => true).map(({ request }) => request.url)).toEqual([`${privado}/1`, `${privado}/2`]);
 });

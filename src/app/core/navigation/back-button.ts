@@ -4,8 +4,7 @@ import { alertController, modalController } from '@ionic/core/components';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
-import { leaveInSilence } from '../screen/forms';
-import { screenIsHeld } from '../screen/hold';
+import { screenIsHeld } from '../screen/guard';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
@@ -37,11 +36,17 @@ export class BackButton {
   readonly own = new Set<() => unknown>();
   /** Each tells whether leaving would lose what was typed. */
   readonly typed = new Set<() => unknown>();
+  /** Rows that are ticked are unticked before the screen is left. */
+  readonly ticked = new Set<{ readonly items: readonly unknown[]; vaciar(): void }>();
   /** Each tells whether an operation waits to be confirmed or signed. */
   readonly unconfirmed = new Set<() => unknown>();
 
+  private get ticks() {
+    return [...this.ticked].find(({ items }) => items.length);
+  }
+
   private get losesTyped(): boolean {
-    return [...this.typed].some((loses) => loses());
+    return !!this.ticks || [...this.typed].some((loses) => loses());
   }
 
   private get losesOperation(): boolean {
@@ -58,9 +63,9 @@ export class BackButton {
     this.ionic.backButton.subscribeWithPriority(PRIORITY, () => this.press());
   }
 
-  whileShown(list: Set<() => unknown>, action: () => unknown, owner = inject(DestroyRef)): void {
-    list.add(action);
-    owner.onDestroy(() => list.delete(action));
+  whileShown<T>(list: Set<T>, item: T, owner = inject(DestroyRef)): void {
+    list.add(item);
+    owner.onDestroy(() => list.delete(item));
   }
 
   /** A way out that the customer has chosen: asks first where that would lose what was typed. */
@@ -82,7 +87,7 @@ export class BackButton {
       await popup.dismiss();
       return;
     }
-    leaveInSilence();
+    if (this.ticks) return this.ticks.vaciar();
     const own = [...this.own].at(-1);
     if (own) this.abandon(own);
     else await this.leave();

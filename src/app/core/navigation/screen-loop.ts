@@ -6,7 +6,8 @@ import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.servic
 import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
-import { holdScreen, releaseScreen } from '../screen/hold';
+import { leaveInSilence } from '../screen/forms';
+import { holdScreen, releaseScreen } from '../screen/guard';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserDataService } from '../user/user-data.service';
 import { wait } from '../wait';
@@ -61,6 +62,7 @@ export class ScreenLoop {
     const cambio = (this.cambio = { to, justAsked: !!this.current });
     const hold = cambio.justAsked && wait(HOLD).then(() => (cambio.justAsked = false));
     const release = holdScreen();
+    leaveInSilence();
     this.loading.changingScreen = true;
     try {
       const [target] = await Promise.all([inTime(this.resolve(to), DOWNLOAD_LIMIT), hold]);

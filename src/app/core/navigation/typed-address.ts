@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { logFailure } from '../log';
-import { screenIsFree } from '../screen/hold';
+import { screenIsFree } from '../screen/guard';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
 import type { StateName } from './states';

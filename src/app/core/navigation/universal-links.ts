@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { Link, Platform } from '../../../platform/platform';
 import { ModoDeepLinkService } from '../modo/modo-deep-link.service';
-import { screenIsFree } from '../screen/hold';
+import { screenIsFree } from '../screen/guard';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
 import { BackButton } from './back-button';

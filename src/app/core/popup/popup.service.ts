@@ -5,10 +5,12 @@ import { CONST_CORE } from '../config/const-core';
 import { replaceAlert } from '../connectivity/untold';
 import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
+import { shownScreen } from '../screen/guard';
 import { onSessionEnd, whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
+import { LoadingService } from './loading.service';
 
 /** How long an alert takes to open. */
 export const ALERT_DELAY = 400;
@@ -39,6 +41,7 @@ export class PopupService {
   private readonly application = inject(ApplicationRef);
   private readonly injector = inject(EnvironmentInjector);
   private readonly cover = inject(CoverService);
+  private readonly loading = inject(LoadingService);
   private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
@@ -135,11 +138,19 @@ export class PopupService {
 
   private alert(message: string, title: string, buttons: PopupButton[]): Promise<unknown> {
     this.closeAll();
-    return this.whileInSession(wait(ALERT_DELAY)).then(() => {
+    return this.whileInSession(this.delay()).then(() => {
       this.cover.extraBodyHidden = true;
       const { closed } = this.hold(this.open(message, title, buttons));
       return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
     });
+  }
+
+  /** Never ends once the screen that asked has been left. What is asked for together with a change of screen is for the next one. */
+  private async delay(): Promise<void> {
+    let screen: Element | undefined;
+    setTimeout(() => (screen = this.loading.changingScreen ? undefined : shownScreen()));
+    await wait(ALERT_DELAY);
+    if (screen && (this.loading.changingScreen || !screen.isConnected)) await new Promise(() => undefined);
   }
 
   private hold(popup: Popup): Popup {

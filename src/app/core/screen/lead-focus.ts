@@ -45,6 +45,6 @@ function closeByEscape({ key, target }: KeyboardEvent): void {
 /** What is wrong with a field is read with its name, which it belongs to already within a label. */
 function describeFault({ target }: Event): void {
   const field = target as HTMLElement;
-  const faults = field.closest('label') ? [] : [...(field.closest('.campo')?.querySelectorAll('.campo-error') ?? [])];
+  const faults = field.closest('label') ? [] : [...(field.closest('[campo]')?.querySelectorAll('[role=alert]') ?? [])];
   if (faults.length) field.setAttribute('aria-describedby', faults.map((fault) => (fault.id ||= `falta-${++described}`)).join(' '));
 }

@@ -3,14 +3,13 @@ import { TestBed } from '@angular/core/testing';
 import { afterEach, expect, it, vi } from 'vitest';
 import { show, testApp } from '../../../testing/app';
 import { BackButton } from '../navigation/back-button';
-import { holdScreen, screenIsFree } from './hold';
+import { holdScreen, screenIsFree } from './guard';
 import { ScreenComponent } from './screen.component';
 
-@Component({ imports: [ScreenComponent], template: '<app-screen titulo="Pago" [volver]="volver" [cambiado]="formulario" />' })
+@Component({ imports: [ScreenComponent], template: '<app-screen titulo="Pago" [volver]="volver" />' })
 class Pantalla {
   @ViewChild(ScreenComponent) readonly screen!: ScreenComponent;
   readonly volver = vi.fn();
-  readonly formulario = { dirty: false };
 }
 
 async function start() {
@@ -21,22 +20,10 @@ async function start() {
 
 afterEach(() => void vi.useRealTimers());
 
-it('what was typed is not lost without asking, by the arrow or by the phone’s button', async () => {
-  const { pantalla, popups, navigation, button } = await start();
-  pantalla.screen.back();
-  expect([popups.confirm.mock.calls.length, pantalla.volver.mock.calls.length]).toEqual([0, 1]);
-  pantalla.formulario.dirty = true;
-  popups.answer = false;
-  pantalla.screen.back();
-  await button.press();
-  expect(popups.confirm).toHaveBeenCalledTimes(2);
-  expect([pantalla.volver.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 0]);
-});
-
 it('once it is done both lead on without asking, and nowhere where only the screen’s buttons may', async () => {
   const { pantalla, popups, navigation, button } = await start();
   const onward = vi.fn();
-  pantalla.formulario.dirty = true;
+  button.typed.add(() => true);
   pantalla.screen.leadOn(onward);
   pantalla.screen.back();
   await button.press();

@@ -10,7 +10,7 @@ import { NavigationService } from '../navigation/navigation.service';
 import type { StateName } from '../navigation/states';
 import { CoverService } from '../popup/cover.service';
 import { MENU_FRAME } from './frame';
-import { keepScreen } from './hold';
+import { keepScreen } from './guard';
 import { IconComponent } from './icon.component';
 import { focusTitle } from './lead-focus';
 
@@ -36,8 +36,6 @@ export class ScreenComponent implements OnChanges {
   @Input({ required: true }) titulo!: string;
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: StateName | (() => void);
-  /** Something was typed that would be lost: the arrow and the phone's button ask first. */
-  @Input() cambiado?: { readonly dirty: boolean | null } | (() => boolean | null);
   @Input() etiquetaVolver = 'Volver atrás';
   /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
   @Input() deshace?: string;
@@ -48,13 +46,6 @@ export class ScreenComponent implements OnChanges {
   private onward?: () => unknown;
   /** Only its own buttons lead out. */
   closed = false;
-
-  constructor() {
-    this.backButton.whileShown(
-      this.backButton.typed,
-      () => !this.onward && (typeof this.cambiado === 'function' ? this.cambiado() : this.cambiado?.dirty),
-    );
-  }
 
   get hasMenu(): boolean {
     return !!this.frame?.hasMenu && !this.closed;
@@ -74,13 +65,16 @@ export class ScreenComponent implements OnChanges {
 
   back(): void {
     const { volver } = this;
-    this.backButton.abandon(this.onward ?? (typeof volver === 'function' ? volver : () => this.navigation.go(volver!)));
+    const action = this.onward ?? (typeof volver === 'function' ? volver : () => this.navigation.go(volver!));
+    if (this.deshace) void action();
+    else this.backButton.abandon(action);
   }
 
   /** What the screen was for is done: the arrow and the phone's button lead on from now. Without an action neither leads anywhere. */
   leadOn(action?: () => unknown): void {
     this.closed = !action;
     this.onward = action ?? (() => undefined);
+    this.backButton.typed.clear();
     this.backButton.whileShown(this.backButton.own, this.onward, this.destroyed);
     if (this.closed) this.destroyed.onDestroy(keepScreen());
   }

@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { FormsModule } from '../../shared/form/forms.module';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { toldTogether } from '../../core/connectivity/untold';
 import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -14,6 +13,7 @@ import { CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.servi
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { lista, rows } from '../../shared/list/rows';
 import { AvisosDebin } from '../avisos-debin.service';

@@ -7,6 +7,7 @@ import { asText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { FormsModule } from '../../shared/form/forms.module';
 import { AvisosDebin } from '../avisos-debin.service';
 import { admiteDevolucion } from '../contracargo/contracargo-debin';
 import { DatosDebinComponent } from '../datos-debin.component';
@@ -17,7 +18,7 @@ import { DebinService } from '../debin.service';
 /** One DEBIN, as the bank has it now. From the acceptance list it is there to be answered. */
 @Component({
   selector: 'detalle-debin',
-  imports: [DatosDebinComponent, IconComponent, ScreenComponent, SecurityDirective],
+  imports: [DatosDebinComponent, FormsModule, IconComponent, ScreenComponent, SecurityDirective],
   templateUrl: './views/detalle-debin.html',
 })
 export class DetalleDebinCtrl {

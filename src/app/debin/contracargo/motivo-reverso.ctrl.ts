@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 
 @Component({
   selector: 'motivo-reverso',

@@ -2,6 +2,7 @@ import { Component, Input, booleanAttribute } from '@angular/core';
 import { today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import type { Listado } from '../../shared/list/listado';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
@@ -11,7 +12,7 @@ import { EstadoComponent } from './estado.component';
 /** The fields of the filter sheet. The status and the account are asked where there is a list of them. */
 @Component({
   selector: 'debin-campos-filtro',
-  imports: [CuentaComponent, EstadoComponent, RangoDiasComponent],
+  imports: [CuentaComponent, EstadoComponent, FormsModule, RangoDiasComponent],
   templateUrl: './views/campos-filtro.html',
   host: { class: 'formulario' },
 })

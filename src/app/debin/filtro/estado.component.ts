@@ -1,18 +1,19 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '../../shared/form/forms.module';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { EstadoFiltro, nombreDe } from './criterio';
 
 @Component({
   selector: 'debin-estado',
-  imports: [SelectorComponent],
+  imports: [FormsModule, SelectorComponent],
   template: `
     <app-selector
       etiqueta="Estado"
       placeholder="Seleccione un estado para filtrar"
       [titulo]="titulo"
       [opciones]="estados"
-      [value]="estado"
-      (elegir)="estadoChange.emit($event)"
+      [ngModel]="estado"
+      (ngModelChange)="estadoChange.emit($event)"
     >
       <ng-template #fila let-value let-enLista="enLista"
         ><span>{{ texto(value, enLista) }}</span></ng-template

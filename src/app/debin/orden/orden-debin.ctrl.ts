@@ -1,9 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { toCents } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -15,6 +13,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';
@@ -89,18 +88,6 @@ export class OrdenDebinCtrl {
 
   get tieneForma(): boolean {
     return FORMAS[this.por].test(this.CBUoAliasValor);
-  }
-
-  get completo(): boolean {
-    const { titular, cuentaAcreditar, titularidad, monto, horaElegida, conceptoElegido } = this.nuevoDebin;
-    return !!(titular && cuentaAcreditar && titularidad && horaElegida && conceptoElegido) && toCents(monto) >= 100;
-  }
-
-  /** What keeps "Solicitar" disabled though every field may be filled. */
-  get motivo(): string | undefined {
-    const { titular, monto } = this.nuevoDebin;
-    if (!titular && this.CBUoAliasValor) return `Consulte el ${this.por === 'cbu' ? 'CBU' : 'alias'} de quien paga para continuar.`;
-    return toCents(monto) < 100 ? 'El importe debe ser de 1,00 o más.' : undefined;
   }
 
   /** The DEBIN is asked of the payer that shows, which is that of this text. */

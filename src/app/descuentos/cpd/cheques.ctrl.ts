@@ -9,6 +9,7 @@ import { EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { entre } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
 import { alFinal, centavos, motivoDe } from '../comun';
@@ -24,7 +25,7 @@ const ORDENES: Orden<ChequeCpd>[] = [
 
 @Component({
   selector: 'cheques-cpd-view',
-  imports: [DatoComponent, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
+  imports: [DatoComponent, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
   templateUrl: './views/cheques.html',
 })
 export class ChequesCpdCtrl {

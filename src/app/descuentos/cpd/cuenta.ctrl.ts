@@ -7,13 +7,14 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasResource } from '../../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
 import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
 
 @Component({
   selector: 'cuenta-cpd-view',
-  imports: [CuentaComponent, DatoComponent, ScreenComponent],
+  imports: [CuentaComponent, DatoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Descuento CPD" [volver]="volver">
       <section class="tarjeta">
@@ -23,7 +24,7 @@ import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
           [alAbrir]="cargarCuentas"
           [cuentas]="cuentas"
           [admite]="recibeDescuentos"
-          [(cuenta)]="cuenta"
+          [(ngModel)]="cuenta"
         />
       </section>
       <section class="tarjeta">

@@ -9,6 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { Cheque, EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
@@ -33,7 +34,7 @@ const ORDENES: Orden<Cheque>[] = [
 /** Finds the eCheqs that can be discounted or negotiated. What is ticked stays so from one search to the next. */
 @Component({
   selector: 'busqueda-descuento-view',
-  imports: [DatoComponent, FiltrosComponent, IconComponent, ScreenComponent, SeleccionChequesComponent, TabsComponent],
+  imports: [DatoComponent, FiltrosComponent, FormsModule, IconComponent, ScreenComponent, SeleccionChequesComponent, TabsComponent],
   templateUrl: './views/busqueda.html',
 })
 export class EcheqDescuentoNegociadoCtrl {

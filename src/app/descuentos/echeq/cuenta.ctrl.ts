@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { codeOf, outcome, reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -10,6 +9,7 @@ import { CuentaPropia, CuentasPropiasResource } from '../../shared/cuenta/cuenta
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { porciento } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -8,6 +7,7 @@ import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.co
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';

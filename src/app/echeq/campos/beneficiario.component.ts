@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { lostAnswerText } from '../../core/http/lost-answer';
 import { unanswered } from '../../core/http/outcome';
@@ -12,6 +11,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
@@ -50,7 +50,7 @@ const SIN_AGENDAR: Beneficiario = {};
     SelectorComponent,
   ],
   templateUrl: '../views/beneficiario.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class BeneficiarioComponent implements OnInit {
   private readonly resource = inject(EcheqResource);

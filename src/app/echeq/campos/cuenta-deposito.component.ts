@@ -3,6 +3,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { EcheqUtil } from '../echeq-util';
 import { EcheqResource } from '../echeq.resource';
@@ -16,7 +17,7 @@ const monedas: Record<string, string> = { '032': '1', '840': '2' };
 /** The own account that cheques go into. One is taken only once the bank has said that it takes them. */
 @Component({
   selector: 'echeq-cuenta-deposito',
-  imports: [CuentaComponent],
+  imports: [CuentaComponent, FormsModule],
   template: `
     <app-cuenta
       etiquetaCerrar="Cerrar pantalla de selección"
@@ -25,8 +26,8 @@ const monedas: Record<string, string> = { '032': '1', '840': '2' };
       [cuentas]="cuentas"
       [admite]="admite"
       [acepta]="checkCuenta"
-      [cuenta]="cuenta"
-      (cuentaChange)="cuentaChange.emit($event)"
+      [ngModel]="cuenta"
+      (ngModelChange)="cuentaChange.emit($event)"
     >
       @if (noHayCuentasDolares) {
         <p class="suave">No tiene cuentas en dólares.</p>

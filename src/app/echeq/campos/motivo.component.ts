@@ -8,7 +8,7 @@ export const motivoValido = (motivo: string | undefined, largo: number): boolean
 @Component({
   selector: 'echeq-motivo',
   template: `
-    <label class="campo">
+    <label campo>
       {{ titulo }}
       <input
         #campo
@@ -26,7 +26,7 @@ export const motivoValido = (motivo: string | undefined, largo: number): boolean
       <span class="campo-error" role="alert">Use hasta {{ largo }} letras sin acento ni ñ, números, puntos y espacios.</span>
     }
   `,
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class MotivoComponent {
   @Input() titulo = 'Motivo';

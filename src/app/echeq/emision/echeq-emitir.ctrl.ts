@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -11,6 +10,7 @@ import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

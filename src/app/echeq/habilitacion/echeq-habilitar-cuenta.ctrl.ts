@@ -4,6 +4,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { sinGuiones } from '../../shared/textos';
@@ -35,7 +36,7 @@ const cuerpoDeHabilitacion = (cuenta: CuentaPorHabilitar) => ({
 /** Enables an account to issue eCheqs: the choice, and its confirmation. */
 @Component({
   selector: 'echeq-habilitar-cuenta',
-  imports: [ConfirmacionComponent, FilasComponent, IconComponent, ListadoComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, FilasComponent, FormsModule, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: '../views/echeq-habilitar-cuenta.html',
 })
 export class EcheqHabilitarCuentaCtrl {

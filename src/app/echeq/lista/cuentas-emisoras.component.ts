@@ -17,7 +17,7 @@ import { GENERADOS } from '../operacion';
   selector: 'echeq-cuentas-emisoras',
   imports: [IconComponent, ModalComponent, TildeDirective],
   templateUrl: '../views/cuentas-emisoras.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class CuentasEmisorasComponent {
   private readonly resource = inject(EcheqResource);

@@ -1,5 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { HtmlDirective } from '../../core/screen/html.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import type { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -8,7 +9,7 @@ import type { EstadoEcheq } from '../echeq.resource';
 /** A field that opens the states, each with what can be done in it. */
 @Component({
   selector: 'echeq-estado',
-  imports: [HtmlDirective, InformacionComponent, SelectorComponent],
+  imports: [FormsModule, HtmlDirective, InformacionComponent, SelectorComponent],
   template: `
     <span aria-hidden="true">{{ titulo }}</span>
     <app-selector
@@ -18,8 +19,8 @@ import type { EstadoEcheq } from '../echeq.resource';
       vacio="No se encontraron estados."
       [de]="estados"
       [opciones]="opciones"
-      [value]="estado ?? null"
-      (elegir)="estadoChange.emit($event)"
+      [ngModel]="estado ?? null"
+      (ngModelChange)="estadoChange.emit($event)"
     >
       @if (recibidos) {
         <app-informacion>Debajo de cada estado verás las acciones que podrás realizar sobre el Echeq.</app-informacion>
@@ -34,7 +35,7 @@ import type { EstadoEcheq } from '../echeq.resource';
       </ng-template>
     </app-selector>
   `,
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class EstadoComponent {
   @Input({ required: true }) titulo!: string;

@@ -1,5 +1,6 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { PopupService } from '../../core/popup/popup.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { CuentaComitente } from '../cuentas-comitentes.resource';
@@ -7,8 +8,8 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
 /** A field that opens the list of custody accounts. Who picks a blocked one is told why, and is left with none. */
 @Component({
   selector: 'app-cuenta-comitente',
-  imports: [SelectorComponent],
-  host: { class: 'campo' },
+  imports: [FormsModule, SelectorComponent],
+  host: { campo: '' },
   template: `
     <span aria-hidden="true">{{ titulo }}</span>
     <app-selector
@@ -20,8 +21,8 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
       [de]="de"
       [opciones]="opciones"
       [disabled]="disabled"
-      [value]="numero ?? null"
-      (elegir)="elegir($event)"
+      [ngModel]="numero ?? null"
+      (ngModelChange)="elegir($event)"
     />
   `,
 })

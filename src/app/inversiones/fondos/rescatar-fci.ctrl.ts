@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { logFailure } from '../../core/log';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -7,6 +6,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { latestOnly } from '../../shared/latest-only';

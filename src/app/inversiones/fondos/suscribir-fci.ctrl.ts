@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { SETTINGS } from '../../../settings';
 import { MediaService } from '../../core/media/media.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -8,6 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';

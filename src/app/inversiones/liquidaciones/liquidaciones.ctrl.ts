@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { List, lista, listaDe } from '../../shared/list/rows';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
@@ -23,7 +24,7 @@ const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): 
 /** Asks which settlement vouchers are wanted. */
 @Component({
   selector: 'liquidaciones-view',
-  imports: [CuentaComitenteComponent, DatepickeryearmonthComponent, ScreenComponent, SelectorComponent],
+  imports: [CuentaComitenteComponent, DatepickeryearmonthComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/liquidaciones.html',
 })
 export class LiquidacionesCtrl extends PantallaInversion {

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { formatCents, toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { lista, listaDe } from '../../shared/list/rows';

@@ -1,5 +1,4 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { logFailure } from '../../core/log';
 import { toCents } from '../../core/money';
@@ -10,6 +9,7 @@ import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { listaDe, rows } from '../../shared/list/rows';
 import { MontoComponent } from '../../shared/monto/monto.component';

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -12,7 +13,7 @@ import { Vinculacion, cambiar, cuentasOperativas, describir, esLaMisma } from '.
 /** Links bank accounts to a custody account and unlinks them; nothing is sent from here. */
 @Component({
   selector: 'gestion-comitente-view',
-  imports: [IconComponent, ScreenComponent, SelectorComponent],
+  imports: [FormsModule, IconComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/gestion-comitente.html',
   styles: '.vinculadas { margin: 0; padding: 0; list-style: none; }',
 })

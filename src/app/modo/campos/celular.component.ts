@@ -30,7 +30,7 @@ export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Num
 /** A mobile phone's ten digits, behind the country's prefix. */
 @Component({
   selector: 'modo-celular',
-  host: { class: 'campo' },
+  host: { campo: '' },
   template: `
     @let error = tocado && errorDeCelular(numero, uso);
     <span class="campo-caja campo-prefijo" [class.invalido]="error">

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { correoValido } from '../../shared/correo/direccion';
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
+import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 
 const formato = 'El formato del correo electrónico ingresado es inválido.';
@@ -24,7 +24,7 @@ export function errorDeCorreo(correo: string, uso: Uso): string | undefined {
 @Component({
   selector: 'modo-correo',
   imports: [FormsModule],
-  host: { class: 'campo' },
+  host: { campo: '' },
   template: `
     @let falta = errorDeCorreo(correo, uso);
     @let error = (uso === 'registro' ? campo.touched : campo.dirty) && falta;

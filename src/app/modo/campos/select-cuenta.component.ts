@@ -2,6 +2,7 @@ import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { formatCents } from '../../core/money';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { saldoEnCentavos, saldoModo } from '../../shared/filters/modo';
+import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { esFavorita } from '../../shared/modo/medios';
@@ -12,7 +13,7 @@ import { alResponder } from '../respuestas';
 /** One of the wallet's accounts: the favourite, until the customer chooses another. */
 @Component({
   selector: 'select-cuenta',
-  imports: [LeidoComponent, SelectorComponent],
+  imports: [FormsModule, LeidoComponent, SelectorComponent],
   template: `
     <app-selector
       placeholder="Seleccione"
@@ -22,8 +23,8 @@ import { alResponder } from '../respuestas';
       vacio="No se encontraron cuentas."
       [de]="cuentas"
       [opciones]="opciones"
-      [value]="cuenta ?? null"
-      (elegir)="cuentaChange.emit($event)"
+      [ngModel]="cuenta ?? null"
+      (ngModelChange)="cuentaChange.emit($event)"
     >
       <ng-template #fila let-cuenta let-enLista="enLista">
         <span class="lineas" [leido]="enLista ? leidaEnLista(cuenta) : leida(cuenta)">

@@ -6,6 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
 import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { FormsModule } from '../../shared/form/forms.module';
 import { cuotasEnTexto } from '../../shared/modo/medios';
 import { alResponder } from '../respuestas';
 import { CompraParams, ModoCancelacionService } from './cancelacion.service';
@@ -13,7 +14,7 @@ import { EstadoPagoComponent } from './estado-pago.component';
 
 @Component({
   selector: 'modo-compra-detalle',
-  imports: [DatoComponent, EstadoPagoComponent, FormatCorrencyPipe, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
+  imports: [DatoComponent, EstadoPagoComponent, FormatCorrencyPipe, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/compra-detalle.html',
 })
 export class CompraDetalleCtrl {

@@ -1,5 +1,4 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
@@ -11,6 +10,7 @@ import { wait } from '../../core/wait';
 import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { telefonoFormat } from '../../shared/filters/modo';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ModoAdhesionResource, ModoAdhesionService, Verificacion } from '../adhesion.service';
 
 export interface CodigoParams {

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { FormsModule } from '../../shared/form/forms.module';
 import { CelularComponent, errorDeCelular } from '../campos/celular.component';
 import { ModoContactosService, numeroModo } from './contactos.service';
 
@@ -16,8 +16,8 @@ import { ModoContactosService, numeroModo } from './contactos.service';
     <app-screen titulo="Enviar" volver="banca.modo.envia.seleccionar-contactos">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Escribí el número al que le querés enviar.</p>
-        <div class="tarjeta campo">Celular<modo-celular uso="envio" [(numero)]="numero" /></div>
-        <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
+        <div campo class="tarjeta">Celular<modo-celular uso="envio" [(numero)]="numero" /></div>
+        <button type="submit" class="boton" [disabled]="!valido">Continuar</button>
       </form>
     </app-screen>
   `,

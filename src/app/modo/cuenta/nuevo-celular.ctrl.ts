@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ModoAdhesionService } from '../adhesion.service';
 import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
 import { alResponder } from '../respuestas';
@@ -14,8 +14,8 @@ import { alResponder } from '../respuestas';
     <app-screen titulo="Cambio de celular" volver="banca.modo.administrar-cuenta">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Ingresá tu <strong>nuevo número</strong></p>
-        <div class="tarjeta campo">Celular<modo-celular uso="cambio" [(numero)]="numero" /></div>
-        <button type="submit" class="boton" [disabled]="!valido || continuar.busy">Continuar</button>
+        <div campo class="tarjeta">Celular<modo-celular uso="cambio" [(numero)]="numero" /></div>
+        <button type="submit" class="boton" [disabled]="!valido">Continuar</button>
       </form>
     </app-screen>
   `,

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorGenerico } from '../../core/modo/error-generico';
 import { formatCents, toCents } from '../../core/money';
@@ -12,6 +11,7 @@ import { SaldoService } from '../../shared/checks/saldo.service';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { saldoEnCentavos } from '../../shared/filters/modo';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

@@ -1,10 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DocumentService } from '../../shared/files/document.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { soloDigitos } from '../../shared/textos';

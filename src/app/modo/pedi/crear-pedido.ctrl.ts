@@ -1,9 +1,9 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { SelectCuentaComponent } from '../campos/select-cuenta.component';

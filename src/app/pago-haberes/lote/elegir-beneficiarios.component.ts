@@ -2,6 +2,7 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
 import type { Listado } from '../../shared/list/listado';
@@ -14,7 +15,16 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
 /** "Agregar Beneficiario", and the sheet in which several are ticked. */
 @Component({
   selector: 'elegir-beneficiarios',
-  imports: [BeneficiarioTextoComponent, BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TandasComponent, TildeDirective],
+  imports: [
+    BeneficiarioTextoComponent,
+    BuscadorComponent,
+    FormsModule,
+    HtmlDirective,
+    IconComponent,
+    ModalComponent,
+    TandasComponent,
+    TildeDirective,
+  ],
   templateUrl: '../views/elegir-beneficiarios.html',
   styleUrl: '../views/elegir-beneficiarios.css',
 })

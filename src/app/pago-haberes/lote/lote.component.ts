@@ -1,10 +1,10 @@
 import { Component, Input, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { BeneficiarioTextoComponent, ConceptoComponent, FechaPagoComponent, IdentificadorDestinoComponent } from '../../transferencias';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -7,6 +6,7 @@ import { SaldoService } from '../../shared/checks/saldo.service';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
 import { Carga, FechaPagoComponent, ObservacionComponent, limiteDiario, monedaDe, numeroFormateado } from '../../transferencias';

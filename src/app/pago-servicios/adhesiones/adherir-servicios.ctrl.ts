@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { reasonOrGeneric } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -7,6 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -13,6 +12,7 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { Limite, MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource, Limites } from '../../shared/resources/contrato.resource';

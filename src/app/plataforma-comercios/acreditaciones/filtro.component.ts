@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -7,6 +6,7 @@ import { addDays, today } from '../../shared/calendar/dates';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import type { Filtro } from '../../shared/filter-sheet/filtro';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import type { Opcion } from '../../shared/selector/selector.component';

@@ -15,7 +15,7 @@ import { LineaComponent } from './linea.component';
   selector: 'adelanto-configurar-view',
   imports: [LineaComponent, ResultComponent, ScreenComponent],
   template: `
-    <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver" [cambiado]="cambiado">
+    <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver">
       @if (adelanto) {
         <app-linea-adelanto [adelanto]="adelanto" />
       } @else if (impedimento) {

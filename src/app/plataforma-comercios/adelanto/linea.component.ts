@@ -1,9 +1,9 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { formatCents } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { formatSucursal } from '../../shared/filters/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';

@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, Output, ViewChild, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -9,6 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -37,7 +37,7 @@ import { cuit } from './filas';
     TextoHastaDirective,
   ],
   templateUrl: '../views/beneficiario.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class BeneficiarioCedipComponent {
   private readonly resource = inject(PlazoFijoResource);

@@ -1,6 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -9,6 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { cuentaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import type { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';

@@ -1,6 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { addDays, today } from '../../shared/calendar/dates';
@@ -9,6 +8,7 @@ import { RangoDias, RangoDiasComponent } from '../../shared/date/rango-dias.comp
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';

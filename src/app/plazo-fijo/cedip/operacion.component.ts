@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';

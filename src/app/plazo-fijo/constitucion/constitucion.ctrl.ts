@@ -1,5 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { FormsModule, NgForm } from '@angular/forms';
+import { NgForm } from '@angular/forms';
 import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -17,6 +17,7 @@ import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { Fila, FilasComponent, porciento } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { formatCurrency } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { reasonOf, reasonOrGeneric } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CorreoComponent } from '../../shared/correo/correo.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { Listado } from '../../shared/list/listado';
 import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resource';

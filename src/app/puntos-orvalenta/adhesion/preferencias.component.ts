@@ -10,7 +10,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
 @Component({
   selector: 'programa-preferencias',
   imports: [HtmlDirective, IconComponent, ModalComponent],
-  host: { class: 'campo' },
+  host: { campo: '' },
   template: `
     <span aria-hidden="true">Preferencias</span>
     <button type="button" class="campo-caja" aria-haspopup="dialog" [disabled]="disabled" (click)="abrir()">

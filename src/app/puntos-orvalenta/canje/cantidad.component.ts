@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import type { Canje } from './canje';
 import { PREFIJO_SUBE } from './validacion-sube';
@@ -11,7 +11,7 @@ import { PREFIJO_SUBE } from './validacion-sube';
   imports: [FormsModule, ImporteDirective, NumberValidationDirective],
   template: `
     @if (canje.esTransporte) {
-      <label class="campo">
+      <label campo>
         Tarjeta:
         <span class="campo-caja campo-prefijo">
           <span>6061 26</span>
@@ -29,7 +29,7 @@ import { PREFIJO_SUBE } from './validacion-sube';
         }
       </label>
     } @else {
-      <label class="campo">
+      <label campo>
         Cantidad:
         <input
           appImporte

@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrega, Provincia } from '../programas.resource';

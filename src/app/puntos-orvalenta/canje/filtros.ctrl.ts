@@ -7,6 +7,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { FormatRangoPuntosPipe } from '../../shared/filters/textos';
+import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { List, listaDe, rows } from '../../shared/list/rows';
@@ -15,7 +16,7 @@ import { PuntosOrvalentaResource, Rango, Rubro, conocida } from '../programas.re
 import { SaldoComponent } from '../saldo/saldo.component';
 
 @Component({
-  imports: [FormatRangoPuntosPipe, HtmlDirective, LeidoComponent, SaldoComponent, ScreenComponent, SelectorComponent],
+  imports: [FormatRangoPuntosPipe, FormsModule, HtmlDirective, LeidoComponent, SaldoComponent, ScreenComponent, SelectorComponent],
   templateUrl: '../views/filtros.html',
 })
 export class FiltrosCtrl {

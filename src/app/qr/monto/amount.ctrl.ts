@@ -6,6 +6,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { SelectTarjetaListComponent } from '../../shared/modo/select-tarjeta-list.component';
@@ -21,6 +22,7 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
     CostosComponent,
     CuentaListItemComponent,
     FormatCurrencyPipe,
+    FormsModule,
     IconComponent,
     ModalComponent,
     ModoLogoComponent,

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { errorBody } from '../../core/http/error-body';
 import { toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -8,6 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { FormatCurrencyPipe, formatCurrency } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Pago, fueraDeRango, paymentDe, precioDe, qrStatus, signoDe } from '../pago';

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { FormsModule } from '../../shared/form/forms.module';
 import { alfabetico } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
@@ -8,8 +9,8 @@ import type { Entrada, Id } from '../comercios.resource';
 /** A choice whose list is asked for when it opens. */
 @Component({
   selector: 'red-catalogo',
-  imports: [SelectorComponent],
-  host: { class: 'campo' },
+  imports: [FormsModule, SelectorComponent],
+  host: { campo: '' },
   template: `
     <span aria-hidden="true">{{ etiqueta }}</span>
     <app-selector
@@ -21,8 +22,8 @@ import type { Entrada, Id } from '../comercios.resource';
       [de]="entradas"
       [opciones]="entradas.items"
       [alAbrir]="cargar"
-      [value]="elegida?.id ?? null"
-      (elegir)="elegir($event)"
+      [ngModel]="elegida?.id ?? null"
+      (ngModelChange)="elegir($event)"
     />
   `,
 })

@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { FormsModule } from '../form/forms.module';
 import { HelpComponent } from '../help/help.component';
 import { MaskDirective } from '../mask/mask.directive';
 

@@ -1,7 +1,7 @@
 import { Component, ViewChild } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { show, testApp } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { CodPaisComponent } from './cod-pais.component';
 
 @Component({ imports: [FormsModule, CodPaisComponent], template: '<cod-pais [(codigoPaisDefecto)]="pais" [(ngModel)]="codigo" />' })

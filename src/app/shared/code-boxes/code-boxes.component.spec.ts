@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { expect, it } from 'vitest';
 import { show, testApp } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { CodeBoxesComponent } from './code-boxes.component';
 
 @Component({ imports: [FormsModule, CodeBoxesComponent], template: '<app-code-boxes [largo]="4" etiqueta="Clave" [(ngModel)]="codigo" />' })

@@ -3,7 +3,7 @@ import { Field } from '../form/field';
 import { soloDigitos } from '../textos';
 
 /** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. */
-@Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.html', host: { class: 'campo' } })
+@Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.html', host: { campo: '' } })
 export class CodeBoxesComponent extends Field<string> {
   @Input({ required: true }) largo!: number;
   /** What screen readers say of the whole. */

@@ -1,10 +1,13 @@
-import { Component, DoCheck, Input, OnDestroy, inject, signal } from '@angular/core';
+import { Component, Input, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { BackButton } from '../../core/navigation/back-button';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
+
+import { FormsModule } from '../form/forms.module';
+import { FormularioDirective } from '../form/formulario.directive';
 
 /** "s" asks for the signature at once, "n" leaves the operation to other signers. */
 export type ConFirma = 's' | 'n';
@@ -19,21 +22,19 @@ export interface Firmantes {
   paraTodos?: boolean;
 }
 
-/** The second half of a double tap on the form's button must not confirm what nobody has seen. */
-const UNSEEN_MS = 400;
-
 /**
  * What is about to be sent, once more. Its content is the card's; what is marked `debajo` stands between the card and
  * the buttons. A button shows only where it is given something to do.
  */
 @Component({
   selector: 'app-confirmacion',
-  imports: [IconComponent, SecurityDirective],
+  imports: [FormsModule, IconComponent, SecurityDirective],
+  // It may ask for a last thing between its tags.
+  hostDirectives: [FormularioDirective],
   templateUrl: './confirmacion.html',
   styleUrl: './confirmacion.css',
 })
-export class ConfirmacionComponent implements DoCheck, OnDestroy {
-  private readonly hoja = inject(ModalComponent, { optional: true });
+export class ConfirmacionComponent {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   /** The empty text leaves the card without its heading. */
@@ -44,40 +45,21 @@ export class ConfirmacionComponent implements DoCheck, OnDestroy {
   @Input() cancelar?: () => void;
   @Input() etiquetaCancelar?: string;
   /** Made with `oneAtATime`. */
-  @Input() confirmar?: ((conFirma: ConFirma) => unknown) & { readonly busy: boolean };
+  @Input() confirmar?: (conFirma: ConFirma) => unknown;
   @Input() boton = 'Continuar';
   @Input() etiquetaBoton?: string;
   /** The one button asks for one of these. */
   @Input() pares?: Pair[];
   /** Without it a company gets the one button of a person. */
   @Input() firmantes?: Firmantes;
-  /** Something is still to be accepted. */
-  @Input() incompleta = false;
-  /** What it is, for who taps a button meanwhile. */
-  @Input() motivo?: string;
+  /** Why the buttons can't act yet, such as something to be accepted. */
+  @Input() impide?: string | false | null;
 
   readonly lista = (pares?: Pair | Pair[]) => pares && [pares].flat();
-  readonly vista = signal(false);
-  private visible = false;
-  private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
     const button = inject(BackButton);
     // The phone's button closes a sheet, and loses nothing.
-    button.whileShown(button.unconfirmed, () => !this.hoja);
-  }
-
-  /** What a sheet holds is built long before the sheet opens. */
-  ngDoCheck(): void {
-    const visible = this.hoja?.open ?? true;
-    if (visible === this.visible) return;
-    this.visible = visible;
-    this.vista.set(false);
-    clearTimeout(this.timer);
-    if (visible) this.timer = setTimeout(() => this.vista.set(true), UNSEEN_MS);
-  }
-
-  ngOnDestroy(): void {
-    clearTimeout(this.timer);
+    if (!inject(ModalComponent, { optional: true })) button.whileShown(button.unconfirmed, () => true);
   }
 }

@@ -1,4 +1,6 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, Input } from '@angular/core';
+import { Field } from '../form/field';
+import { FormsModule } from '../form/forms.module';
 import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
 import { DIRECCION } from './direccion';
@@ -6,12 +8,12 @@ import { DIRECCION } from './direccion';
 /** One of the customer's registered addresses; who has none types one. What is typed counts as empty until it is an address. */
 @Component({
   selector: 'app-correo',
-  imports: [SelectorComponent],
+  imports: [FormsModule, SelectorComponent],
   templateUrl: './correo.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
   styles: ':host { overflow-wrap: anywhere }',
 })
-export class CorreoComponent {
+export class CorreoComponent extends Field<string> {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) tituloLista!: string;
   @Input({ required: true }) correos!: Listado<{ email: string }>;
@@ -20,8 +22,6 @@ export class CorreoComponent {
   @Input() etiquetaCerrar?: string;
   /** Where only a registered address will do: what the list says to who has none. */
   @Input() vacio?: string;
-  @Input() correo = '';
-  @Output() readonly correoChange = new EventEmitter<string>();
 
   escrito = '';
 
@@ -30,11 +30,11 @@ export class CorreoComponent {
   }
 
   get invalido(): boolean {
-    return !!this.escrito && !this.correo;
+    return !!this.escrito && !this.value;
   }
 
   escribir(texto: string): void {
     this.escrito = texto.trim();
-    this.correoChange.emit(DIRECCION.test(this.escrito) ? this.escrito : '');
+    this.set(DIRECCION.test(this.escrito) ? this.escrito : '');
   }
 }

@@ -1,4 +1,6 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, Input } from '@angular/core';
+import { Field } from '../form/field';
+import { FormsModule } from '../form/forms.module';
 import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
 import { frase } from '../textos';
@@ -8,11 +10,11 @@ import type { CuentaPropia } from './cuentas-propias.service';
 /** A field that opens the list of the customer's own accounts. What stands inside its tag shows above the list. */
 @Component({
   selector: 'app-cuenta',
-  imports: [CuentaTextoComponent, SelectorComponent],
+  imports: [CuentaTextoComponent, FormsModule, SelectorComponent],
   templateUrl: './cuenta.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
-export class CuentaComponent {
+export class CuentaComponent extends Field<Partial<CuentaPropia>> {
   @Input({ required: true }) titulo!: string;
   /** The list's title, where it is not the field's. */
   @Input() tituloLista?: string;
@@ -32,9 +34,6 @@ export class CuentaComponent {
   /** These two as those of `app-selector`. */
   @Input() alAbrir?: () => unknown;
   @Input() acepta?: (cuenta: CuentaPropia) => Promise<boolean>;
-  @Input() disabled = false;
-  @Input() cuenta?: Partial<CuentaPropia>;
-  @Output() readonly cuentaChange = new EventEmitter<CuentaPropia>();
 
   get opciones(): Opcion<CuentaPropia>[] {
     return this.cuentas.items.filter(this.admite).map((cuenta) => ({
@@ -47,6 +46,7 @@ export class CuentaComponent {
 
   /** The list may have been fetched anew since it was chosen. */
   get elegida(): CuentaPropia | null {
-    return this.cuenta ? (this.cuentas.items.find(({ id }) => id === this.cuenta!.id) ?? (this.cuenta as CuentaPropia)) : null;
+    const { value } = this;
+    return value && (this.cuentas.items.find(({ id }) => id === value.id) ?? (value as CuentaPropia));
   }
 }

@@ -10,7 +10,7 @@ import { CalendarComponent } from './calendar.component';
   selector: 'app-date-field',
   imports: [CalendarComponent, IconComponent, ModalComponent],
   templateUrl: './date-field.html',
-  host: { '[class.campo]': 'rotulado' },
+  host: { '[attr.campo]': "rotulado ? '' : null" },
 })
 export class DateFieldComponent extends Field<string> {
   /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */

@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { FormsModule } from '../form/forms.module';
 import { DateFieldComponent } from './date-field.component';
 
 export interface RangoDias {

@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { ENV } from '../../core/config/env';
 import { show, testApp, typeInto } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { MaskDirective } from '../mask/mask.directive';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';

@@ -1,7 +1,7 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
-import { NgControl } from '@angular/forms';
 import { afterTap } from '../../core/screen/forms';
-import { avisoDelCampo, faltaDeCifras, sinCifras } from '../form/aviso';
+import { faltaDeCifras, sinCifras } from '../form/aviso';
+import { CampoDirective } from '../form/campo.directive';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -11,8 +11,8 @@ import { soloDigitos, telefonoDe } from '../textos';
 @Directive({ selector: '[numberValidation]', host: { inputmode: 'numeric', pattern: '[0-9]*' } })
 export class NumberValidationDirective {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
-  private readonly control = inject(NgControl, { self: true, optional: true })?.control;
-  private readonly avisar = avisoDelCampo();
+  private readonly campo = inject(CampoDirective);
+  private readonly control = this.campo.control.control!;
 
   /**
    * How many it has: "8" for up to eight, "7-8", "11-11". A key too many is passed over. A pasted number of another length
@@ -30,7 +30,7 @@ export class NumberValidationDirective {
   private before = '';
 
   constructor() {
-    this.control?.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
+    this.control.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
   }
 
   @HostListener('input', ['$event']) clean(event: Event): void {
@@ -44,15 +44,15 @@ export class NumberValidationDirective {
     this.before = digits;
     if (digits !== value) {
       this.input.value = digits;
-      this.control?.setValue(digits);
+      this.control.setValue(digits);
     }
     // Too few are told when the field is left.
-    this.avisar(sinCifras(value) || tooMany || undefined, !!this.falta(digits));
+    this.campo.decir(sinCifras(value) || tooMany || '');
   }
 
   @HostListener('blur') tell(): void {
     const falta = this.falta(this.input.value);
-    afterTap(() => this.avisar(falta, !!falta));
+    if (falta) afterTap(() => this.campo.decir(falta));
   }
 
   private get limites(): [minimo: number, maximo: number] {

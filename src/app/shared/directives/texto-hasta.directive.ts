@@ -1,6 +1,5 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject, numberAttribute } from '@angular/core';
-import { NgControl } from '@angular/forms';
-import { avisoDelCampo } from '../form/aviso';
+import { CampoDirective } from '../form/campo.directive';
 
 /**
  * A text of so many characters at most. A key too many is passed over; a longer one that was pasted stays whole, is told,
@@ -9,14 +8,14 @@ import { avisoDelCampo } from '../form/aviso';
 @Directive({ selector: 'input[textoHasta], textarea[textoHasta]' })
 export class TextoHastaDirective {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
-  private readonly avisar = avisoDelCampo();
+  private readonly campo = inject(CampoDirective);
 
   @Input({ required: true, transform: numberAttribute }) textoHasta!: number;
   @Input({ transform: booleanAttribute }) sinBlancos = false;
 
   constructor() {
     const { input } = this;
-    inject(NgControl, { self: true }).control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
+    this.campo.control.control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
     // The form reads what is left.
     const sinBlancos = () => this.sinBlancos && /\s/.test(input.value) && (input.value = input.value.replace(/\s/g, ''));
     input.addEventListener('input', sinBlancos, { capture: true });
@@ -29,8 +28,7 @@ export class TextoHastaDirective {
   }
 
   @HostListener('input') medir(): void {
-    const sobra = this.sobra(this.input.value);
-    this.avisar(sobra ? `Ingrese hasta ${this.textoHasta} caracteres` : undefined, sobra);
+    this.campo.decir(this.sobra(this.input.value) ? `Ingrese hasta ${this.textoHasta} caracteres` : '');
   }
 
   private sobra(texto: string | null | undefined): boolean {

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { expect, it } from 'vitest';
 import { show, testApp, typeInto } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { EnterAmountComponent } from './enter-amount.component';
 
 @Component({

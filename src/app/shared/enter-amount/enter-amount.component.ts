@@ -5,7 +5,7 @@ import { MontoComponent } from '../monto/monto.component';
 @Component({
   selector: 'enter-amount',
   templateUrl: '../monto/monto.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class EnterAmountComponent extends MontoComponent {
   @Input() min?: number;

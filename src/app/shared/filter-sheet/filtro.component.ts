@@ -1,6 +1,8 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
+import { BotonDirective } from '../form/boton.directive';
+import { FormularioDirective } from '../form/formulario.directive';
 import type { Filtro } from './filtro';
 
 /**
@@ -9,7 +11,9 @@ import type { Filtro } from './filtro';
  */
 @Component({
   selector: 'app-filtro',
-  imports: [IconComponent, ModalComponent],
+  imports: [BotonDirective, FormularioDirective, IconComponent, ModalComponent],
+  // The fields between the tags are known to it, and through it to the form.
+  hostDirectives: [FormularioDirective],
   templateUrl: './filtro.html',
 })
 export class FiltroComponent {
@@ -19,10 +23,8 @@ export class FiltroComponent {
   @Input() etiqueta = 'Abrir filtro';
   @Input() etiquetaCerrar = 'Cerrar pantalla';
   @Input() etiquetaQuitar?: string;
-  /** Enough has been entered for "Filtrar". */
-  @Input() completo = true;
-  /** What is still missing. */
-  @Input() motivo?: string;
+  /** Why "Filtrar" can't act yet, where no field says so. */
+  @Input() impide?: string | false | null;
   @Output() readonly abrir = new EventEmitter<void>();
   @Output() readonly filtrar = new EventEmitter<void>();
   @Output() readonly quitar = new EventEmitter<void>();

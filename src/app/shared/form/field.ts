@@ -1,4 +1,4 @@
-import { ChangeDetectorRef, Directive, inject } from '@angular/core';
+import { ChangeDetectorRef, Directive, Input, booleanAttribute, inject } from '@angular/core';
 import { ControlValueAccessor, NgControl } from '@angular/forms';
 
 /** What every input component of ours shares: it is used with `ngModel`, like the browser's own inputs. */
@@ -6,6 +6,8 @@ import { ControlValueAccessor, NgControl } from '@angular/forms';
 export abstract class Field<T> implements ControlValueAccessor {
   private readonly changes = inject(ChangeDetectorRef);
   readonly control = inject(NgControl, { self: true, optional: true });
+  /** The form can't be sent without it. */
+  @Input({ transform: booleanAttribute }) required = false;
   value: T | null = null;
   disabled = false;
   private onChange: (value: T | null) => void = () => undefined;

@@ -1,6 +1,6 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { NumberValidationDirective } from '../directives/number-validation.directive';
+import { FormsModule } from '../form/forms.module';
 import { SelectorComponent } from '../selector/selector.component';
 import { tiposIdentificador } from './identificador';
 
@@ -10,7 +10,7 @@ import { tiposIdentificador } from './identificador';
   imports: [FormsModule, NumberValidationDirective, SelectorComponent],
   templateUrl: './identificador.html',
   styles: '.partes { display: flex; gap: 8px; } app-selector { flex: none; } input { flex: 3 1 140px; min-width: 0; }',
-  host: { class: 'campo', role: 'group' },
+  host: { campo: '', role: 'group' },
 })
 export class IdentificadorComponent {
   @Input() tipos = tiposIdentificador;
@@ -21,5 +21,6 @@ export class IdentificadorComponent {
   /** What is known already is not asked. */
   @Input() pideTipo = true;
   @Input() pideNumero = true;
+  @Input({ transform: booleanAttribute }) required = false;
   @Input() placeholder = 'Número';
 }

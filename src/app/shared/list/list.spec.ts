@@ -1,5 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
 import { Filtro } from '../filter-sheet/filtro';
@@ -98,7 +99,8 @@ describe('a filter', () => {
 });
 
 it('ticks in order and within the rule, one by one or all', () => {
-  const seleccion = new Seleccion<string>((_, tildados) => tildados.length < 2);
+  testApp();
+  const seleccion = TestBed.runInInjectionContext(() => new Seleccion<string>((_, tildados) => tildados.length < 2));
   seleccion.alternar('b');
   seleccion.tildar(['b', 'a', 'c']);
   expect([seleccion.alternar('c'), seleccion.items]).toEqual([false, ['b', 'a']]);

@@ -1,3 +1,6 @@
+import { inject } from '@angular/core';
+import { BackButton } from '../../core/navigation/back-button';
+
 /** Whether one more may join those that are ticked: a limit, the same currency. */
 export type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
 
@@ -5,7 +8,10 @@ export type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
 export class Seleccion<T> {
   items: readonly T[] = [];
 
-  constructor(private readonly cabe: Regla<T> = () => true) {}
+  constructor(private readonly cabe: Regla<T> = () => true) {
+    const button = inject(BackButton);
+    button.whileShown(button.ticked, this);
+  }
 
   tiene(item: T): boolean {
     return this.items.includes(item);

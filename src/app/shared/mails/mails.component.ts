@@ -1,8 +1,9 @@
 import { Component, Input } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { ControlContainer, NgForm } from '@angular/forms';
 import { IconComponent } from '../../core/screen/icon.component';
 import { OverwriteEmailDirective } from '../directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../form/field-error.component';
+import { FormsModule } from '../form/forms.module';
 
 /** Up to three addresses that the bank tells of an operation. Edits the given list; a wrong one makes the form invalid. */
 @Component({
@@ -10,7 +11,7 @@ import { FieldErrorComponent } from '../form/field-error.component';
   imports: [FieldErrorComponent, FormsModule, IconComponent, OverwriteEmailDirective],
   templateUrl: './mails.html',
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
-  host: { class: 'campo', role: 'group', 'aria-label': 'Correo electrónico' },
+  host: { campo: '', role: 'group', 'aria-label': 'Correo electrónico' },
 })
 export class MailsComponent {
   @Input({ required: true }) mails!: string[];

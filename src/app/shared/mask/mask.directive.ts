@@ -1,7 +1,8 @@
 import { Directive, ElementRef, Input, OnDestroy, OnInit, booleanAttribute, inject } from '@angular/core';
 import { Maskito } from '@maskito/core';
 import { afterTap } from '../../core/screen/forms';
-import { avisoDelCampo, faltaDeCifras } from '../form/aviso';
+import { faltaDeCifras } from '../form/aviso';
+import { CampoDirective } from '../form/campo.directive';
 import { soloDigitos } from '../textos';
 import { maskOf } from './mask';
 
@@ -9,7 +10,7 @@ import { maskOf } from './mask';
 @Directive({ selector: 'input[appMask]', host: { inputmode: 'numeric', '(focus)': 'before.digits = digits.length', '(blur)': 'tell()' } })
 export class MaskDirective implements OnInit, OnDestroy {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
-  private readonly avisar = avisoDelCampo();
+  private readonly campo = inject(CampoDirective);
   private mask?: Maskito;
   readonly before = { digits: 0 };
 
@@ -18,9 +19,10 @@ export class MaskDirective implements OnInit, OnDestroy {
   @Input({ transform: booleanAttribute }) sinAviso = false;
 
   ngOnInit(): void {
+    this.campo.control.control!.addValidators(() => (this.falta ? { cifras: true } : null));
     this.mask = new Maskito(
       this.input,
-      maskOf(this.appMask, (falta) => this.avisar(falta, false), this.before),
+      maskOf(this.appMask, (falta) => this.campo.decir(falta), this.before),
     );
   }
 
@@ -29,9 +31,13 @@ export class MaskDirective implements OnInit, OnDestroy {
   }
 
   tell(): void {
+    const { falta } = this;
+    if (falta && !this.sinAviso) afterTap(() => this.campo.decir(falta));
+  }
+
+  private get falta(): string | undefined {
     const [maximo, opcionales] = [/\d/g, /\?/g].map((lugar) => this.appMask.match(lugar)?.length ?? 0);
-    const falta = faltaDeCifras(this.digits, maximo - opcionales, maximo);
-    if (falta && !this.sinAviso) afterTap(() => this.avisar(falta, true));
+    return faltaDeCifras(this.digits, maximo - opcionales, maximo);
   }
 
   ngOnDestroy(): void {

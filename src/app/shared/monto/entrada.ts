@@ -1,10 +1,17 @@
-import { bareAmount, formatCents, readTyped } from '../../core/money';
+import type { ValidationErrors } from '@angular/forms';
+import { bareAmount, formatCents, readTyped, toCents } from '../../core/money';
+import { AL_ENVIAR } from '../form/campo.directive';
 
 export const NO_ES_MONTO = 'Ingrese un monto en números, por ejemplo 1.500,50';
 export const SIN_CENTAVOS = 'Ingrese un monto sin centavos';
-/** Said only to who would go on with it. */
-export const CERO = 'Ingrese un valor mayor que cero.';
 export const DOS_CIFRAS = 'Ingrese los centavos con dos cifras, por ejemplo 05 o 50';
+/** What is wrong with an amount that is too small; a zero is told only to who would go on with it. */
+export function faltaDeMonto(monto: number | null, minimo: number, requerido: boolean, simbolo = '$'): ValidationErrors | null {
+  if (monto === null || monto >= (minimo || Number(requerido) / 100)) return null;
+  const texto = minimo ? `Ingrese un monto de ${simbolo}\u00a0${formatCents(toCents(minimo))} o más` : 'Ingrese un valor mayor que cero.';
+  return { [monto ? 'minimo' : AL_ENVIAR]: texto };
+}
+
 export const sobreElLimite = (simbolo: string, centavos: number): string =>
   `El monto supera el límite de ${simbolo}\u00a0${formatCents(centavos)}`;
 

@@ -1,8 +1,9 @@
-import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular/core';
+import { Directive, ElementRef, Input, booleanAttribute, inject, numberAttribute } from '@angular/core';
+import type { ValidationErrors } from '@angular/forms';
 import { readTyped, toCents } from '../../core/money';
-import { avisoDelCampo } from '../form/aviso';
+import { CampoDirective } from '../form/campo.directive';
 import { Field } from '../form/field';
-import { CERO, NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
+import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, recibir } from './entrada';
 
 /** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
 @Directive({
@@ -10,27 +11,26 @@ import { CERO, NO_ES_MONTO, SIN_CENTAVOS, recibir } from './entrada';
   host: {
     inputmode: 'decimal',
     autocomplete: 'off',
-    '[attr.data-vacio]': 'value === 0 ? cero : null',
     '(input)': 'escribir($event)',
     '(blur)': 'ordenar()',
   },
 })
 export class ImporteDirective extends Field<number> {
   private readonly caja = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
-  private readonly avisar = avisoDelCampo();
-  readonly cero = CERO;
+  private readonly campo = inject(CampoDirective);
   private texto = '';
   private rechazo?: string;
 
   /** How many the whole part may have. */
   @Input() digitos = 13;
   @Input({ transform: booleanAttribute }) sinCentavos = false;
+  @Input({ transform: numberAttribute }) minimo = 0;
   /** The word for what is no amount, where the field has its own. */
   @Input() aviso?: string;
 
   constructor() {
     super();
-    this.control?.control?.addValidators(() => (this.defecto ? { monto: true } : null));
+    this.control?.control?.addValidators(() => this.errores);
   }
 
   override writeValue(monto: number | null): void {
@@ -63,7 +63,11 @@ export class ImporteDirective extends Field<number> {
   }
 
   private decir(): void {
-    this.avisar(this.rechazo ?? this.defecto, !!this.defecto);
+    this.campo.decir(this.rechazo ?? this.defecto ?? this.errores?.['minimo']);
+  }
+
+  private get errores(): ValidationErrors | null {
+    return this.defecto ? { monto: this.defecto } : faltaDeMonto(this.value, this.minimo, this.required);
   }
 
   private get defecto(): string | undefined {

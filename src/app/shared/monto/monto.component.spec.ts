@@ -1,7 +1,8 @@
 import { Component, ViewChild } from '@angular/core';
-import { FormsModule, NgModel } from '@angular/forms';
+import { NgModel } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { show, testApp, typeInto } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { Limite, MontoComponent } from './monto.component';
 
 @Component({

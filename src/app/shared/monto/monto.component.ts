@@ -1,9 +1,9 @@
-import { Component, Input, OnChanges, booleanAttribute } from '@angular/core';
+import { Component, Input, OnChanges, booleanAttribute, numberAttribute } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
 import { readTyped, toCents } from '../../core/money';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
-import { CERO, DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, recibir, sobreElLimite } from './entrada';
+import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, recibir, sobreElLimite } from './entrada';
 
 export interface Limite {
   /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
@@ -21,11 +21,10 @@ export interface Limite {
   selector: 'app-monto',
   templateUrl: './monto.html',
   styleUrl: './monto.css',
-  host: { class: 'campo', role: 'group', '[attr.aria-label]': 'titulo', '[attr.data-vacio]': 'value === 0 ? cero : null' },
+  host: { campo: '', role: 'group', '[attr.aria-label]': 'titulo' },
 })
 export class MontoComponent extends Field<number> implements OnChanges {
   readonly monedaHablada = monedaHablada;
-  readonly cero = CERO;
 
   @Input() titulo = 'Monto';
   /** What screen readers say of the two parts. */
@@ -38,6 +37,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
   /** Cents alone are no amount: fifty of them are typed as 0 and 50. */
   @Input({ transform: booleanAttribute }) exigeEntero = false;
   @Input() simboloMoneda = '$';
+  @Input({ transform: numberAttribute }) minimo = 0;
   @Input() limite?: Limite;
   /** An amount above the limit is not only marked: it is the form's error `limite`. */
   @Input({ transform: booleanAttribute }) exigeLimite = false;
@@ -50,7 +50,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
 
   constructor() {
     super();
-    this.control?.control?.addValidators(() => this.defecto() ?? (this.exigeLimite && this.excedido ? { limite: true } : null));
+    this.control?.control?.addValidators(() => this.defecto() ?? (this.exigeLimite && this.excedido ? { limite: true } : this.bajo));
   }
 
   /** The limit may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
@@ -80,10 +80,14 @@ export class MontoComponent extends Field<number> implements OnChanges {
     return this.alLimite && this.centavos > toCents(this.limite!.maximo!);
   }
 
+  private get bajo(): ValidationErrors | null {
+    return faltaDeMonto(this.value, this.minimo, this.required, this.simboloMoneda);
+  }
+
   /** What is wrong. */
   get falta(): string | undefined {
     const limite = this.excedido && sobreElLimite(this.simboloMoneda, toCents(this.limite!.maximo!));
-    return this.rechazo ?? Object.values(this.defecto() ?? {})[0] ?? (limite || undefined);
+    return this.rechazo ?? Object.values(this.defecto() ?? {})[0] ?? (limite || this.bajo?.['minimo']);
   }
 
   get invalido(): boolean {

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { expect, it } from 'vitest';
 import { show, typeInto } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { PasswordPairComponent } from './password-pair.component';
 
 @Component({ imports: [FormsModule, PasswordPairComponent], template: '<app-password-pair [regla]="regla" [(ngModel)]="clave" />' })

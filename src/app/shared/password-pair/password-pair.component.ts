@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
+import { FormsModule } from '../form/forms.module';
 import { PasswordComponent } from '../password/password.component';
 
 type Pair<T> = readonly [T, T];

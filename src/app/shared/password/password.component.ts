@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
-import { FAULTY } from '../../core/screen/forms';
 import { Field } from '../form/field';
 
 /** A text that shows as dots until the eye beside it is tapped. */
@@ -8,7 +7,6 @@ import { Field } from '../form/field';
   selector: 'app-password',
   imports: [IconComponent],
   templateUrl: './password.html',
-  host: { [`[attr.${FAULTY}]`]: "sobra ? '' : null" },
 })
 export class PasswordComponent extends Field<string> {
   @Input() placeholder = 'Contraseña';
@@ -18,6 +16,11 @@ export class PasswordComponent extends Field<string> {
   @Input() collector?: string;
   @Input() shown = false;
   @Output() readonly shownChange = new EventEmitter<boolean>();
+
+  constructor() {
+    super();
+    this.control?.control?.addValidators(() => (this.sobra ? { largo: true } : null));
+  }
 
   get sobra(): boolean {
     return String(this.value ?? '').length > this.maxlength;

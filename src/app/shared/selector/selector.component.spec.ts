@@ -1,9 +1,9 @@
 import { Component, ViewChild } from '@angular/core';
 import { HttpErrorResponse } from '@angular/common/http';
 import { TestBed } from '@angular/core/testing';
-import { FormsModule } from '@angular/forms';
 import { expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
+import { FormsModule } from '../form/forms.module';
 import { Listado } from '../list/listado';
 import { SelectorComponent } from './selector.component';
 

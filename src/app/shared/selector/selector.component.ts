@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, EventEmitter, Input, Output, TemplateRef, booleanAttribute } from '@angular/core';
+import { Component, ContentChild, Input, TemplateRef, booleanAttribute } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -23,8 +23,7 @@ export interface Opcion<T> {
 }
 
 /**
- * A field that opens the list of what can be chosen; used with `ngModel`, or with `value` and `elegir`. What stands
- * inside its tag shows above the list, what is marked `junto` beside the search, and an `<ng-template #fila let-value>`
+ * A field that opens the list of what can be chosen; used with `ngModel`. What stands inside its tag shows above the list, what is marked `junto` beside the search, and an `<ng-template #fila let-value>`
  * in place of the titles.
  */
 @Component({
@@ -32,7 +31,7 @@ export interface Opcion<T> {
   imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
-  host: { '[class.campo]': 'rotulado' },
+  host: { '[attr.campo]': "rotulado ? '' : null" },
 })
 export class SelectorComponent<T> extends Field<T> {
   private readonly whileShown = whileShown();
@@ -59,9 +58,6 @@ export class SelectorComponent<T> extends Field<T> {
   @Input() alAbrir?: () => unknown;
   /** Is asked before a row is taken; until it says yes the list stays open, and the earlier choice stands. */
   @Input() acepta?: (value: T) => Promise<boolean>;
-  @Input() override value: T | null = null;
-  @Input() override disabled = false;
-  @Output() readonly elegir = new EventEmitter<T>();
   @ContentChild('fila') fila?: TemplateRef<{ $implicit: T; enLista: boolean }>;
   open = false;
   buscado = '';
@@ -87,8 +83,7 @@ export class SelectorComponent<T> extends Field<T> {
 
   readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {
     if (this.acepta && !(await this.whileShown(this.acepta(value)))) return;
-    if (this.control) this.set(value);
-    this.elegir.emit(value);
+    this.set(value);
     this.open = false;
   });
 }

@@ -6,6 +6,7 @@ import { EcheqResource } from '../../echeq';
 import { AutorizadosComponent, RetiroChequeraService } from '../../retiro-chequera';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -22,6 +23,7 @@ const TIPO_SIN_CANTIDAD = '4';
   imports: [
     AutorizadosComponent,
     CuentaComponent,
+    FormsModule,
     InformacionComponent,
     ListadoComponent,
     ScreenComponent,

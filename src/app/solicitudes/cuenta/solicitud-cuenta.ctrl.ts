@@ -17,6 +17,7 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resource';
@@ -28,7 +29,15 @@ const { generico } = CONST_CORE.mensajeError;
 /** Asks for a savings account in dollars or a custody account, linked to one that the customer has. */
 @Component({
   selector: 'solicitud-cuenta',
-  imports: [CorreoComponent, CuentaComponent, DocumentoLegalComponent, InformacionComponent, ScreenComponent, SecurityDirective],
+  imports: [
+    CorreoComponent,
+    CuentaComponent,
+    DocumentoLegalComponent,
+    FormsModule,
+    InformacionComponent,
+    ScreenComponent,
+    SecurityDirective,
+  ],
   templateUrl: './views/solicitud-cuenta.html',
   styles: 'app-informacion p + p { margin-top: 8px }',
 })

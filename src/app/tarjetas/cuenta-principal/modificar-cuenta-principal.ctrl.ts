@@ -9,6 +9,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { lista, rows } from '../../shared/list/rows';
@@ -24,7 +25,7 @@ const { generico } = CONST_CORE.mensajeError;
 /** Which of its accounts a debit card charges in the country, and which abroad. */
 @Component({
   selector: 'modificar-cuenta-principal',
-  imports: [HtmlDirective, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective],
+  imports: [FormsModule, HtmlDirective, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective],
   templateUrl: './views/modificar-cuenta-principal.html',
   styles: '.tarjeta { gap: 0 } .tilde { gap: 12px; padding: 0 }',
 })

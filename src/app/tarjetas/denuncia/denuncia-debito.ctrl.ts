@@ -3,6 +3,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -14,7 +15,7 @@ import { titular } from '../titular';
 /** Which debit card is gone, and how. */
 @Component({
   selector: 'denuncia-debito',
-  imports: [InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
+  imports: [FormsModule, InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
   templateUrl: './views/denuncia-debito.html',
 })
 export class DenunciaDebitoCtrl {

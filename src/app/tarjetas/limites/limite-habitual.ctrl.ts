@@ -3,6 +3,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { TarjetasResource } from '../tarjetas.resource';
 import { ofrecidosPara, sinNuevoLimite } from './cambio-limite';
@@ -11,7 +12,7 @@ import { LimitesComponent } from './limites.component';
 /** Moves a debit card to another class of limits. */
 @Component({
   selector: 'limite-habitual',
-  imports: [DatoComponent, FormatDebitCardPipe, LimitesComponent, ScreenComponent, SelectorComponent],
+  imports: [DatoComponent, FormatDebitCardPipe, FormsModule, LimitesComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/limite-habitual.html',
 })
 export class LimiteHabitualCtrl {

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
 import { ConSignoPipe } from '../../shared/filters/importes';

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConSignoPipe } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 
 /** Which of a debit card's two limits is to be raised for a while. */
 @Component({ selector: 'tipo-limite', imports: [ConSignoPipe, FormsModule, ScreenComponent], templateUrl: './views/tipo-limite.html' })

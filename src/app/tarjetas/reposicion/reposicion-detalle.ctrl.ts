@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { evenIfRefused } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -12,6 +11,7 @@ import { leerDesafio } from '../../segundo-factor';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { titleCaseFilter } from '../../shared/filters/textos';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';

@@ -2,6 +2,8 @@ import { Component, EventEmitter, Input, Output, booleanAttribute, inject } from
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
+import { Field } from '../../shared/form/field';
+import { FormsModule } from '../../shared/form/forms.module';
 import { alfabetico } from '../../shared/list/buscar';
 import type { Listado } from '../../shared/list/listado';
 import { NuevaAppComponent } from '../../shared/nueva-app/nueva-app.component';
@@ -13,20 +15,17 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 /** A field that opens the list of saved beneficiaries. */
 @Component({
   selector: 'app-beneficiario',
-  imports: [BeneficiarioTextoComponent, IconComponent, ModalComponent, NuevaAppComponent, SelectorComponent],
+  imports: [BeneficiarioTextoComponent, FormsModule, IconComponent, ModalComponent, NuevaAppComponent, SelectorComponent],
   templateUrl: '../views/beneficiario.html',
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
-export class BeneficiarioComponent {
+export class BeneficiarioComponent extends Field<CuentaDestino> {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   @Input({ required: true }) de!: Listado<Beneficiario>;
   /** Which of them can be paid. */
   @Input({ required: true }) beneficiarios!: Beneficiario[];
   @Input({ transform: booleanAttribute }) otroBanco = false;
-  @Input() disabled = false;
-  @Input() elegido?: CuentaDestino;
-  @Output() readonly elegir = new EventEmitter<Beneficiario>();
   /** The list is about to show. */
   @Output() readonly abrir = new EventEmitter<void>();
   readonly alAbrir = () => this.abrir.emit();

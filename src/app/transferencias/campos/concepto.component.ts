@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { ControlContainer, NgForm } from '@angular/forms';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Listas } from '../carga';
 import type { Concepto } from '../cuentas/concepto.service';
@@ -10,9 +11,10 @@ import type { Concepto } from '../cuentas/concepto.service';
   selector: 'app-concepto',
   imports: [FormsModule, SelectorComponent, TextoHastaDirective],
   template: `
-    <span aria-hidden="true">Concepto</span>
     <app-selector
       name="concepto"
+      required
+      rotulado
       etiqueta="Concepto"
       titulo="Seleccione Concepto"
       placeholder="Seleccione"
@@ -21,7 +23,7 @@ import type { Concepto } from '../cuentas/concepto.service';
       [opciones]="datos.listas!.conceptos.items"
       [alAbrir]="alAbrir"
       [(ngModel)]="datos.concepto"
-      (elegir)="elegir.emit($event)"
+      (ngModelChange)="elegir.emit($event)"
     />
     @if (!sinDescripcion) {
       <input
@@ -35,7 +37,7 @@ import type { Concepto } from '../cuentas/concepto.service';
     }
   `,
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
-  host: { class: 'campo' },
+  host: { class: 'formulario' },
 })
 export class ConceptoComponent {
   @Input({ required: true }) datos!: { listas?: Pick<Listas, 'conceptos'>; concepto?: Concepto; conceptoIngresado?: string };

@@ -1,6 +1,7 @@
 import { Component, Input } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { ControlContainer, NgForm } from '@angular/forms';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import type { Cargado } from '../carga';
 
 /** The day of a payment, among those that the bank allows. Edits the given record. */
@@ -11,6 +12,7 @@ import type { Cargado } from '../carga';
     <span aria-hidden="true">Fecha</span>
     <app-date-field
       name="diaPago"
+      required
       titulo="Fecha"
       [etiqueta]="etiqueta"
       [desde]="datos.fechaDesde"
@@ -21,7 +23,7 @@ import type { Cargado } from '../carga';
     />
   `,
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
-  host: { class: 'campo' },
+  host: { campo: '' },
 })
 export class FechaPagoComponent {
   @Input({ required: true }) datos!: Cargado;

@@ -12,6 +12,7 @@ import { ConIdentificador, faltaNumero, faltaTipo, nombreDelTipo } from '../cuen
     }
     @if (faltaTipo(datos) || faltaNumero(datos)) {
       <app-identificador
+        required
         aria-label="Identificador del beneficiario"
         placeholder="Num.Identificador"
         [pideTipo]="faltaTipo(datos)"

@@ -1,13 +1,14 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { ControlContainer, FormsModule, NgForm } from '@angular/forms';
+import { ControlContainer, NgForm } from '@angular/forms';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 
 /** The customer's optional comment on a payment. */
 @Component({
   selector: 'app-observacion',
   imports: [FormsModule, TextoHastaDirective],
   template: `
-    <label class="campo">
+    <label campo>
       Observación
       <input
         class="campo-caja"

@@ -8,6 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { FormsModule } from '../../shared/form/forms.module';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
@@ -19,7 +20,7 @@ import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transf
 /** The beneficiaries that the bank proposes to a company: a signer adds them to the agenda, or discards them. */
 @Component({
   selector: 'cuentas-terceros-view',
-  imports: [BuscadorComponent, HtmlDirective, ScreenComponent, TildeDirective],
+  imports: [BuscadorComponent, FormsModule, HtmlDirective, ScreenComponent, TildeDirective],
   templateUrl: '../views/cuentas-terceros.html',
 })
 export class CuentasTercerosCtrl {

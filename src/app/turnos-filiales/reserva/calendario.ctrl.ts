@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Franja } from '../turnos.resource';
 import { PasoDeReserva } from './paso-de-reserva';

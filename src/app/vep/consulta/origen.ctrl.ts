@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -8,6 +7,7 @@ import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { listaDe } from '../../shared/list/rows';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { CONST_CORE } from '../../core/config/const-core';
 import { codeOf, evenIfRefused, outcome, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -9,6 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import { VEPResource } from '../vep.resource';
 

@@ -5,13 +5,14 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { importeDe, monedas } from '../datos';
 
 /** Shows a slip, and asks for the account that pays it. */
 @Component({
   selector: 'confeccion-pago-vep-view',
-  imports: [CuentaComponent, DatoComponent, DiaPipe, ScreenComponent],
+  imports: [CuentaComponent, DatoComponent, DiaPipe, FormsModule, ScreenComponent],
   templateUrl: '../views/confeccion.html',
 })
 export class ConfeccionPagoVEPCtrl {

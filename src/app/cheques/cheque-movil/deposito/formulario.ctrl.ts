@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { ModalComponent } from '../../../core/modal/modal.component';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { IconComponent } from '../../../core/screen/icon.component';
@@ -7,6 +6,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
 import { MontoComponent } from '../../../shared/monto/monto.component';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
@@ -9,6 +8,7 @@ import { addDays, today } from '../../../shared/calendar/dates';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { lista } from '../../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { ScreenComponent } from '../../../core/screen/screen.component';
@@ -7,6 +6,7 @@ import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
 import { UltimosDigitosPipe } from '../../../shared/filters/cuentas';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { MaskDirective } from '../../../shared/mask/mask.directive';
 import { pedirFirma } from '../firmar';
 import { PlanComponent } from './plan.component';

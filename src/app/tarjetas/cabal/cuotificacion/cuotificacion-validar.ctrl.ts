@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { ImporteDirective } from '../../../shared/monto/importe.directive';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';

@@ -1,0 +1,96 @@
+import { Directive, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
+import { NgControl } from '@angular/forms';
+import { FormularioDirective } from './formulario.directive';
+
+/** The error of a field that says nothing while it is being filled in: its value is told to who would send it. */
+export const AL_ENVIAR = 'alEnviar';
+
+/** Every field with a model. The words about it stand at the end of the `campo` around it. */
+@Directive({ selector: '[ngModel]' })
+export class CampoDirective implements OnDestroy {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly campos = inject(FormularioDirective, { optional: true })?.campos;
+  private readonly aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
+  readonly control = inject(NgControl, { self: true });
+  /** Told to who would send it, and gone with the next change. */
+  private deEnvio = false;
+
+  readonly required = input(false, { transform: booleanAttribute });
+  /** What it is called, where its caption doesn't say so. */
+  readonly nombre = input<string>();
+  /** What is wrong with it by the screen's own rule: told to who would send it. */
+  readonly impide = input<string | false | null>();
+
+  constructor() {
+    this.campos?.add(this);
+    this.control.valueChanges!.subscribe((value) => {
+      // What the screen has emptied has nothing wrong.
+      if (this.deEnvio || (!value && !this.element.contains(document.activeElement))) this.decir();
+    });
+  }
+
+  ngOnDestroy(): void {
+    this.campos?.delete(this);
+    this.aviso.remove();
+  }
+
+  get invalido(): boolean {
+    return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide());
+  }
+
+  /** Puts a word below the field, or takes it away. */
+  decir(texto = '', deEnvio = false): void {
+    this.deEnvio = deEnvio;
+    if (texto === this.aviso.textContent) return;
+    this.aviso.textContent = texto;
+    this.caja.setAttribute('aria-invalid', String(!!texto));
+    if (texto) this.lugar.append(this.aviso);
+    else this.aviso.remove();
+  }
+
+  /** Leads the customer to it, with the reason. */
+  mostrar(): void {
+    // A field has more to say once it is left.
+    (document.activeElement as HTMLElement | null)?.blur();
+    if (this.motivo) this.decir(this.motivo, true);
+    this.element.closest('details')?.setAttribute('open', '');
+    this.lugar.scrollIntoView({ block: 'center' });
+    this.caja.focus({ preventScroll: true });
+  }
+
+  estaAntesQue(otro: CampoDirective): boolean {
+    return !!(this.element.compareDocumentPosition(otro.element) & Node.DOCUMENT_POSITION_FOLLOWING);
+  }
+
+  /** `false` is no choice yet: many a record begins with it. */
+  private get vacio(): boolean {
+    const { value } = this.control;
+    return this.required() && (value === false || !String(value ?? '').trim());
+  }
+
+  /** Nothing where the field says so itself. */
+  private get motivo(): string | false | null | undefined {
+    if (this.vacio) return `Complete “${this.rotulo}” para continuar.`;
+    return this.control.errors ? this.control.errors[AL_ENVIAR] : this.impide();
+  }
+
+  private get lugar(): Element {
+    return this.element.closest('[campo]') ?? (this.element === this.caja ? this.element.parentElement! : this.element);
+  }
+
+  /** What takes the focus: a component of ours has it within. */
+  private get caja(): HTMLElement {
+    return this.element.querySelector<HTMLElement>('input, button') ?? this.element;
+  }
+
+  /** As the customer reads it: the caption comes first. */
+  private get rotulo(): string {
+    if (this.nombre()) return this.nombre()!;
+    const textos = document.createTreeWalker(this.lugar, NodeFilter.SHOW_TEXT);
+    while (textos.nextNode()) {
+      const texto = textos.currentNode.textContent!.trim().replace(/:$/, '');
+      if (texto) return texto;
+    }
+    return this.caja.getAttribute('placeholder') ?? '';
+  }
+}

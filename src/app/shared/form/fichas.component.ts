@@ -1,0 +1,19 @@
+import { Component, Input } from '@angular/core';
+import type { Opcion } from '../selector/selector.component';
+import { Field } from './field';
+
+/** A choice among few, each a button. */
+@Component({
+  selector: 'app-fichas',
+  template: `
+    @for (opcion of opciones; track opcion.value) {
+      <button type="button" class="ficha" [attr.aria-pressed]="opcion.value === value" (click)="set(opcion.value)">
+        {{ opcion.title }}
+      </button>
+    }
+  `,
+  host: { role: 'group', class: 'lado-a-lado' },
+})
+export class FichasComponent<T> extends Field<T> {
+  @Input({ required: true }) opciones!: readonly Opcion<T>[];
+}

@@ -1,0 +1,93 @@
+import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { expect, it, vi } from 'vitest';
+import { espera, show, testApp, typeInto } from '../../../testing/app';
+import { BackButton } from '../../core/navigation/back-button';
+import { SelectorComponent } from '../selector/selector.component';
+import { FormsModule } from './forms.module';
+
+@Component({
+  imports: [FormsModule, SelectorComponent],
+  template: `
+    <form id="pago" [soloToque]="soloToque" [sinPerdida]="sinPerdida" (ngSubmit)="pagar()">
+      <div campo>
+        <span>Titular</span>
+        <app-selector name="titular" required etiqueta="¿Sos titular?" [opciones]="opciones" [(ngModel)]="titular" />
+      </div>
+      @if (pideDetalle) {
+        <label campo>Detalle<input name="detalle" required [(ngModel)]="detalle" /></label>
+      }
+      <label campo>Correo:<input name="correo" [impide]="correo === 'x' && 'No es un correo.'" [(ngModel)]="correo" /></label>
+    </form>
+    <button type="submit" form="pago" [impide]="!acepta && 'Acepte las condiciones.'">Pagar</button>
+  `,
+})
+class Formulario {
+  opciones = [{ value: 'S', title: 'Sí' }];
+  titular: string | false = false;
+  pideDetalle = false;
+  detalle = ' ';
+  correo = 'x';
+  acepta = false;
+  soloToque = false;
+  sinPerdida = false;
+  readonly pagar = vi.fn();
+}
+
+async function formulario() {
+  const app = testApp({ user: { tipo: 'persona', token: 'abc' } });
+  const screen = await show(Formulario);
+  document.body.append(screen.nativeElement);
+  const element = screen.nativeElement as HTMLElement;
+  const boton = [...element.querySelectorAll('button')].at(-1)!;
+  const cambiar = async (datos: Partial<Formulario>) => {
+    Object.assign(screen.componentInstance, datos);
+    screen.changeDetectorRef.markForCheck();
+    await screen.whenStable();
+  };
+  const enviar = () => {
+    boton.click();
+    return [...element.querySelectorAll('[role=alert]')].map(({ textContent }) => textContent);
+  };
+  return { ...app, element, boton, cambiar, enviar, form: screen.componentInstance };
+}
+
+it('a button outside its form names the first thing that is missing, and sends once nothing is', async () => {
+  const { boton, cambiar, enviar, form } = await formulario();
+  expect([espera(boton), enviar(), document.activeElement?.tagName]).toEqual([true, ['Complete “Titular” para continuar.'], 'BUTTON']);
+  // Drawn after the others, it stands before the last.
+  await cambiar({ titular: 'S', pideDetalle: true });
+  expect(enviar()).toEqual(['Complete “Detalle” para continuar.']);
+  await cambiar({ detalle: 'Cena' });
+  expect(enviar()).toEqual(['No es un correo.']);
+  await cambiar({ correo: '' });
+  expect(enviar()).toEqual(['Acepte las condiciones.']);
+  expect(form.pagar).not.toHaveBeenCalled();
+  await cambiar({ acepta: true });
+  expect([espera(boton), enviar(), form.pagar.mock.calls.length]).toEqual([false, [], 1]);
+});
+
+it.each([
+  [false, false],
+  [true, true],
+])('where a tap alone may send it (%s), Enter in a field is stopped: %s', async (soloToque, stopped) => {
+  const { element, cambiar } = await formulario();
+  await cambiar({ soloToque });
+  const enter = new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true });
+  element.querySelector('input')!.dispatchEvent(enter);
+  expect(enter.defaultPrevented).toBe(stopped);
+});
+
+it('asks before what was entered is lost, and never untouched', async () => {
+  const { element, cambiar, popups, navigation } = await formulario();
+  const button = TestBed.inject(BackButton);
+  await button.press();
+  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([0, 1]);
+  typeInto(element.querySelector('input')!, 'ana');
+  popups.answer = false;
+  await button.press();
+  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 1]);
+  await cambiar({ sinPerdida: true });
+  await button.press();
+  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 2]);
+});
