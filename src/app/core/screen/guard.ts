@@ -2,7 +2,6 @@ import { wait } from '../wait';
 
 /** On whatever takes no tap and no key for now: the style sheet stops the pointer, `guardTaps` keys and screen readers. */
 const HELD = 'data-ocupado';
-const SHEETS = 'ion-modal.show-modal:not(.overlay-hidden)';
 /** A second tap that comes so soon is for what the first one hit. */
 const DOUBLE_TAP = 350;
 
@@ -20,11 +19,14 @@ let endOfTap: ReturnType<typeof setTimeout> | undefined;
  * a sheet that opens later is a question to the customer, and can be answered.
  */
 export function holdScreen(): () => void {
-  const layers = [...document.querySelectorAll(`ion-app > ui-view, ${SHEETS}`)];
+  const layers = [...document.querySelectorAll('ion-app > ui-view'), ...openSheets()];
   holds.set(layers, shownScreen());
   for (const layer of layers) layer.toggleAttribute(HELD, true);
   return () => release(layers);
 }
+
+/** A closed one stays in the page, unseen. */
+const openSheets = (): Element[] => [...document.querySelectorAll('ion-modal')].filter((sheet) => sheet.getClientRects().length);
 
 export const shownScreen = (): Element | undefined => [...document.querySelectorAll('app-screen-host')].at(-1);
 
@@ -65,7 +67,7 @@ export async function screenIsFree(): Promise<void> {
 
 /** Whether what lies on top is held. */
 export function screenIsHeld(): boolean {
-  const top = [...document.querySelectorAll(`${SHEETS}, ion-alert`)].at(-1);
+  const top = [...openSheets(), ...document.querySelectorAll('ion-alert')].at(-1);
   return top ? top.hasAttribute(HELD) : holds.size > 0;
 }
 
