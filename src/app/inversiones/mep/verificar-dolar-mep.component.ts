@@ -6,6 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { DocumentosService } from '../comun/documentos.service';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -24,7 +25,7 @@ const legales = [
 /** A MEP operation once more, in place of its form; creates it once its statement is accepted. */
 @Component({
   selector: 'app-verificar-dolar-mep',
-  imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, InformacionComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/verificar-dolar-mep.html',
   styles: '.alerta { color: var(--error); }',
 })
