@@ -95,6 +95,7 @@ describe('a rescue', () => {
     expect(espera(element.querySelector('[type=submit]')!)).toBe(false);
     ctrl.setCuentaComitente('20');
     ctrl.cuentaVinculada = pesos;
+    screen.changeDetectorRef.markForCheck();
     expect(await enviar(screen)).toContain('No se conoce su tenencia de este fondo.');
   });
 
