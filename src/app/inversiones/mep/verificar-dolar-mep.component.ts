@@ -1,6 +1,7 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused } from '../../core/http/outcome';
+import { BackButton } from '../../core/navigation/back-button';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
@@ -40,6 +41,13 @@ export class VerificarDolarMepComponent extends PantallaInversion {
 
   readonly volverAlFormulario = () => this.editar.emit();
   readonly cancelar = () => this.navigation.go('banca.monex.menu');
+
+  constructor() {
+    super();
+    const button = inject(BackButton);
+    // The arrow leads out, not back to the form.
+    button.whileShown(button.typed, () => true);
+  }
 
   get titulo(): string {
     return lados[this.operacion.pedido.tipoAccion].titulo;
