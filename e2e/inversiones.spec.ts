@@ -16,8 +16,8 @@ async function entrar(app: App, dni: string, ...entradas: string[]): Promise<Usu
 async function verificar(app: App, texto: string): Promise<void> {
   await app.tap('Continuar');
   await expect(app.page.locator('app-confirmacion')).toContainText(texto);
-  // The card takes no tap for its first moment, and no key can scroll it meanwhile.
-  await expect(app.button('Editar')).toBeEnabled();
+  // A forced tap would not wait until the card takes any.
+  await expect(app.page.locator('.sin-toques')).toHaveCount(0);
 }
 
 async function firmar(app: App): Promise<void> {
@@ -81,7 +81,6 @@ test('a company buys MEP dollars typed in pesos, and sends a sale for signature'
   await page.getByRole('checkbox').check();
   await app.tap('Editar');
   await verificar(app, 'U$S 100,00');
-  // A finger on a disabled button, which is no click of it.
   await page.getByRole('button', { name: 'Firmar', exact: true }).click({ force: true });
   await expect(page.getByText('Acepte la declaración')).toBeVisible();
   expect((await app.download('Comisiones Banca Empresa')).name).toBe('comisionesBancaEmpresa.pdf');

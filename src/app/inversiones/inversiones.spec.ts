@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { settled } from '../../testing/app';
+import { enviar, settled } from '../../testing/app';
 import { pantalla } from '../../testing/inversiones';
 import { EncuestaInversionesCtrl } from './encuesta/encuesta-inversiones.ctrl';
 import { FirmaInversionCtrl } from './firma/firma-inversion.ctrl';
@@ -75,11 +75,11 @@ it.each([
 });
 
 it('a summary needs no kind of operation, and both months go as their first day', async () => {
-  const { ctrl, responder } = await pantalla(LiquidacionesCtrl);
+  const { ctrl, screen, responder } = await pantalla(LiquidacionesCtrl);
   Object.assign(ctrl, { cuentaComitente: '10', comprobante: { id: '3', codigoComprobanteBuzon: 'R' } });
   Object.assign(ctrl.meses, { desde: '2024-05', hasta: '2024-11' });
-  expect(ctrl.completo).toBe(true);
-  void ctrl.consultar();
+  screen.changeDetectorRef.markForCheck();
+  expect(await enviar(screen)).toBeUndefined();
   const { params } = await responder('/getComprobantes');
   expect(params.toString()).toBe('tipoOperacion=7&tipoComprobante=R&cuentaComitente=10&fechaDesde=2024-05-01&fechaHasta=2024-11-01');
 });

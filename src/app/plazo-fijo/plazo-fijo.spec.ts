@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
+import { enviar, settled } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
 import { addDays, today } from '../shared/calendar/dates';
 import { ConstitucionPlazoFijoCtrl } from './constitucion/constitucion.ctrl';
 import { DetallePlazoFijoCtrl } from './constitucion/detalle.ctrl';
-import { Nuevo, completo, cuerpoValidacion, subperiodos } from './constitucion/nuevo';
+import { Nuevo, cuerpoValidacion, subperiodos } from './constitucion/nuevo';
 import { cuerpoPrecancelacion, puedePrecancelar } from './listado/plazo-fijo';
 import { SegundoFactorPlazoFijoCtrl } from './listado/precancelacion.ctrl';
 
@@ -20,16 +21,23 @@ const nuevo = (mas: Partial<Nuevo> = {}): Nuevo => ({
 });
 
 describe('the form', () => {
-  it.each<[Partial<Nuevo>, boolean]>([
-    [{}, true],
-    [{ monto: 999.99 }, false],
-    [{ diasPlazo: '29' }, false],
-    [{ diasPlazo: '91' }, false],
-    [{ diasPlazo: '40' }, false],
-    [{ renueva: true, plazoRenovacion: '30', cantRenovacion: '1' }, false],
-    [{ renueva: true, plazoRenovacion: '29', cantRenovacion: '1', capitaliza: true }, false],
-    [{ renueva: true, plazoRenovacion: '30', cantRenovacion: '1', capitaliza: false }, true],
-  ])('with %j is complete: %s', (mas, esperado) => expect(completo(nuevo(mas))).toBe(esperado));
+  it.each<[Partial<Nuevo>, string?]>([
+    [{}],
+    [{ monto: 999.99 }, 'Ingrese un monto de $\u00a01.000,00 o más'],
+    [{ diasPlazo: '29' }, 'Ingrese una cantidad válida de días'],
+    [{ diasPlazo: '91' }, 'Ingrese una cantidad válida de días'],
+    [{ diasPlazo: '40' }, 'Ingrese una cantidad válida de días'],
+    [{ renueva: true, plazoRenovacion: '30', cantRenovacion: '1' }, 'Indique si capitaliza intereses.'],
+    [{ renueva: true, plazoRenovacion: '29', cantRenovacion: '1', capitaliza: true }, 'Ingrese una cantidad válida de días'],
+    [{ renueva: true, plazoRenovacion: '30', cantRenovacion: '1', capitaliza: false }],
+  ])('with %j is told %s', async (mas, falta) => {
+    const { screen, backend } = await openScreen(ConstitucionPlazoFijoCtrl, { params: { nuevo: nuevo(mas) } });
+    const dicho = await enviar(screen);
+    await settled();
+    if (falta) expect(dicho).toContain(falta);
+    else expect(dicho).toBeUndefined();
+    expect(backend.match(({ url }) => url.endsWith('/validar'))).toHaveLength(falta ? 0 : 1);
+  });
 
   it('sends the amount in its shortest form', () => {
     expect([250, 250.05, 250.5].map((monto) => cuerpoValidacion(nuevo({ monto })).monto)).toEqual(['250', '250,05', '250,5']);

@@ -1,5 +1,6 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, Input, inject } from '@angular/core';
 import { PopupService } from '../../core/popup/popup.service';
+import { Field } from '../../shared/form/field';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -13,6 +14,7 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
   template: `
     <span aria-hidden="true">{{ titulo }}</span>
     <app-selector
+      #selector
       titulo="Cuenta Comitente"
       placeholder="Seleccione"
       etiquetaCerrar="salir"
@@ -21,29 +23,28 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
       [de]="de"
       [opciones]="opciones"
       [disabled]="disabled"
-      [ngModel]="numero ?? null"
-      (ngModelChange)="elegir($event)"
+      [ngModel]="value"
+      (ngModelChange)="elegir($event, selector)"
     />
   `,
 })
-export class CuentaComitenteComponent {
+export class CuentaComitenteComponent extends Field<string | undefined> {
   private readonly popups = inject(PopupService);
 
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) de!: Listado<CuentaComitente>;
   /** The bank's words for a blocked one. */
   @Input() mensajeCuentaBloqueada?: string;
-  @Input() disabled = false;
-  @Input() numero?: string;
-  @Output() readonly numeroChange = new EventEmitter<string | undefined>();
 
   get opciones(): Opcion<string>[] {
     return this.de.items.filter(({ numero }) => numero).map(({ numero }) => ({ value: numero, title: numero }));
   }
 
-  elegir(numero: string): void {
+  elegir(numero: string, selector: SelectorComponent<string>): void {
     const bloqueada = this.de.items.some((cuenta) => cuenta.numero === numero && cuenta.bloqueda);
-    this.numeroChange.emit(bloqueada ? undefined : numero);
-    if (bloqueada) void this.popups.inform(this.mensajeCuentaBloqueada || 'La cuenta comitente se encuentra bloqueada.');
+    this.set(bloqueada ? undefined : numero);
+    if (!bloqueada) return;
+    selector.writeValue(null);
+    void this.popups.inform(this.mensajeCuentaBloqueada || 'La cuenta comitente se encuentra bloqueada.');
   }
 }

@@ -5,6 +5,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { rows } from '../../shared/list/rows';
 import { ResultComponent } from '../../shared/result/result.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -18,7 +19,7 @@ export interface EncuestaParams {
 /** The investor's questionnaire, in two halves. The bank works out the profile. */
 @Component({
   selector: 'encuesta-inversiones-view',
-  imports: [ResultComponent, ScreenComponent],
+  imports: [FormsModule, ResultComponent, ScreenComponent],
   templateUrl: './views/encuesta-inversiones.html',
 })
 export class EncuestaInversionesCtrl extends PantallaInversion {
@@ -42,10 +43,6 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
     const todas = this.encuestas ?? [];
     const mitad = Math.ceil(todas.length / 2);
     return this.panel === 'primera' ? todas.slice(0, mitad) : todas.slice(mitad);
-  }
-
-  get respondidas(): boolean {
-    return this.preguntas.every(({ id }) => this.opts.has(id));
   }
 
   continuar(): void {

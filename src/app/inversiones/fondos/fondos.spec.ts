@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { enviar, espera } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import { datosOperacion } from './operacion-fondo';
 import { RescatarFciCtrl } from './rescatar-fci.ctrl';
@@ -62,6 +63,7 @@ describe('a rescue', () => {
     app.ctrl.setCuentaComitente('10');
     app.ctrl.setTipoFondo({ codigo: 'A' });
     app.ctrl.cuentaVinculada = pesos;
+    app.screen.changeDetectorRef.markForCheck();
     return app;
   }
 
@@ -81,19 +83,28 @@ describe('a rescue', () => {
   });
 
   it('in total waits for the quote of what is chosen now, and drops one that comes late', async () => {
-    const { ctrl, pedido, responder } = await rescate();
+    const { ctrl, screen, element, pedido, responder } = await rescate();
     const deA = pedido('/findCotizacionTenencia');
     ctrl.clickInput('total');
     ctrl.setTipoFondo({ codigo: 'B' });
     ctrl.cuentaVinculada = pesos;
     const deB = pedido('/findCotizacionTenencia');
     await responder(deA, { saldo: { cuotasPartes: 111 } });
-    expect(ctrl.completo).toBe(false);
+    expect(await enviar(screen)).toContain('No se conoce su tenencia de este fondo.');
     await responder(deB, { saldo: { cuotasPartes: 222 } });
-    expect(ctrl.completo).toBe(true);
+    expect(espera(element.querySelector('[type=submit]')!)).toBe(false);
     ctrl.setCuentaComitente('20');
     ctrl.cuentaVinculada = pesos;
-    expect(ctrl.completo).toBe(false);
+    screen.changeDetectorRef.markForCheck();
+    expect(await enviar(screen)).toContain('No se conoce su tenencia de este fondo.');
+  });
+
+  it('asks for one of its three ways, and for the amount of that one alone', async () => {
+    const { ctrl, screen } = await rescate();
+    expect(await enviar(screen)).toBe('Complete “Valor a rescatar” para continuar.');
+    ctrl.clickInput('cuotaparte');
+    screen.changeDetectorRef.markForCheck();
+    expect(await enviar(screen)).toBe('Complete “Por cuotapartes” para continuar.');
   });
 
   it('of a holding that cannot be quoted is a free one', async () => {

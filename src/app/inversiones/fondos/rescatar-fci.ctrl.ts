@@ -43,7 +43,7 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
   ],
   templateUrl: './views/rescatar-fci.html',
   styles:
-    '.opcion > .campo, .campo-caja > input { flex: 1; width: 0; height: auto; } small { padding-right: 14px; } :placeholder-shown + small { display: none; }',
+    '.opcion > [campo], .campo-caja > input { flex: 1; width: 0; height: auto; } small { padding-right: 14px; } :placeholder-shown + small { display: none; }',
 })
 export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   private readonly ultimaCotizacion = latestOnly();
@@ -67,14 +67,9 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     if (tenencia && cuenta) void this.partirDe(tenencia, cuenta);
   }
 
-  get completo(): boolean {
-    return this.valor !== undefined && !!(this.fondo && this.cuentaVinculada && this.cuentaComitente);
-  }
-
-  /** Why the chosen way gives nothing to rescue. */
-  get motivo(): string | undefined {
-    if (!this.modo || !this.fondo || this.valor) return undefined;
-    if (this.modo !== 'total') return 'Ingrese cuánto quiere rescatar.';
+  /** Why a total rescue, once chosen, has nothing to rescue. */
+  get sinTotal(): string | false {
+    if (this.modo !== 'total' || this.valor) return false;
     const sinTenencia = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se conoce su tenencia de este fondo.';
     return `${sinTenencia} Puede rescatar por monto o por cuotapartes.`;
   }

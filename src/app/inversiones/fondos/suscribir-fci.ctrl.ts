@@ -47,12 +47,6 @@ export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
     void this.cargarFondos();
   }
 
-  readonly cambiado = () => !!this.monto;
-
-  get completo(): boolean {
-    return !!(this.monto && this.fondo && this.cuentaVinculada && this.cuentaComitente);
-  }
-
   readonly validarSuscripcion = oneAtATime(async () => {
     const importe = this.monto!;
     if (this.saldos.saldoInsuficiente(this.cuentaVinculada!.saldo ?? '', importe)) {

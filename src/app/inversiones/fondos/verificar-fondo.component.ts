@@ -1,5 +1,6 @@
-import { Component, EventEmitter, Input, OnInit, Output } from '@angular/core';
+import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { evenIfRefused } from '../../core/http/outcome';
+import { BackButton } from '../../core/navigation/back-button';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
@@ -36,6 +37,13 @@ export class VerificarFondoComponent extends PantallaInversion implements OnInit
 
   filas: Fila[] = [];
   readonly volverAlFormulario = () => this.editar.emit();
+
+  constructor() {
+    super();
+    const button = inject(BackButton);
+    // The arrow leads out, not back to the form.
+    button.whileShown(button.typed, () => true);
+  }
 
   get tipo() {
     return tiposOperacion[this.operacion.tipo];

@@ -55,10 +55,6 @@ export class LiquidacionesCtrl extends PantallaInversion {
     return Number(this.comprobante?.id) === RESUMEN;
   }
 
-  get completo(): boolean {
-    return !!(this.cuentaComitente && this.comprobante && (this.operacion || this.esResumen) && this.meses.desde && this.meses.hasta);
-  }
-
   readonly consultar = oneAtATime(async () => {
     const { cuentaComitente, comprobante, operacion, meses } = this;
     const consulta = {

@@ -83,12 +83,6 @@ export class DolarMepCtrl extends PantallaInversion {
     return this.moneda === 'Dólares' ? (monto * cotizacion) / 100 : (monto * 100) / cotizacion;
   }
 
-  readonly cambiado = () => !!this.monto;
-
-  get completo(): boolean {
-    return !!(this.estimado && this.cuentaVinculada && this.cuentaComitente);
-  }
-
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
     // What the field could not read left a null here, and it clears only for another value.

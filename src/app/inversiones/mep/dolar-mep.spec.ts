@@ -1,6 +1,6 @@
 import { By } from '@angular/platform-browser';
 import { expect, it } from 'vitest';
-import { settled, typeInto } from '../../../testing/app';
+import { enviar, espera, settled, typeInto } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import { DolarMepCtrl } from './dolar-mep.ctrl';
 import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
@@ -59,9 +59,11 @@ it('another currency empties the field, also of what could not be read, and its 
 });
 
 it('what was typed before the quote came waits for it', async () => {
-  const { ctrl, responder } = await pantalla(DolarMepCtrl, { compro: true });
+  const { ctrl, screen, element, responder } = await pantalla(DolarMepCtrl, { compro: true });
   Object.assign(ctrl, elegidas);
-  expect([ctrl.estimado, ctrl.completo]).toEqual([NaN, false]);
+  screen.changeDetectorRef.markForCheck();
+  expect(await enviar(screen)).toContain('Sin la cotización de referencia');
+  expect(ctrl.estimado).toBeNaN();
   await responder('TitulosDolarMEP', { especies: [especie] });
-  expect([ctrl.estimado, ctrl.completo]).toEqual([125_000, true]);
+  expect([ctrl.estimado, espera(element.querySelector('[type=submit]')!)]).toEqual([125_000, false]);
 });

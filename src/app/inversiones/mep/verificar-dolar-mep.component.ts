@@ -1,11 +1,13 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused } from '../../core/http/outcome';
+import { BackButton } from '../../core/navigation/back-button';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { DocumentosService } from '../comun/documentos.service';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -24,7 +26,7 @@ const legales = [
 /** A MEP operation once more, in place of its form; creates it once its statement is accepted. */
 @Component({
   selector: 'app-verificar-dolar-mep',
-  imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, InformacionComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/verificar-dolar-mep.html',
   styles: '.alerta { color: var(--error); }',
 })
@@ -39,6 +41,13 @@ export class VerificarDolarMepComponent extends PantallaInversion {
 
   readonly volverAlFormulario = () => this.editar.emit();
   readonly cancelar = () => this.navigation.go('banca.monex.menu');
+
+  constructor() {
+    super();
+    const button = inject(BackButton);
+    // The arrow leads out, not back to the form.
+    button.whileShown(button.typed, () => true);
+  }
 
   get titulo(): string {
     return lados[this.operacion.pedido.tipoAccion].titulo;

@@ -71,14 +71,6 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
 
-  readonly cambiado = () => !!(this.datos.cuentaOrigen || this.datos.montoCompleto);
-
-  get completo(): boolean {
-    const { entero, decimales } = this.monto;
-    const { cuentaOrigen, cuentaDestino, montoCompleto } = this.datos;
-    return !!(cuentaOrigen && cuentaDestino && entero && (Number(entero) || decimales)) && montoCompleto !== null;
-  }
-
   get conEspecial(): boolean {
     return !!this.especial && !!this.monto.entero && this.centavos <= this.especial.tope;
   }

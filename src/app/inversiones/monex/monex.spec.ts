@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { settled, typeInto } from '../../../testing/app';
+import { espera, settled, typeInto } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CompraVentaCtrl } from './compra-venta.ctrl';
@@ -92,12 +92,14 @@ describe('the form', () => {
   });
 
   it.each([
-    ['0', '', false],
     ['0', '00', true],
-    ['', '50', false],
-    ['5', '5', false],
-  ])('with "%s,%s" it is complete: %s', async (entero, decimales, completo) => {
-    expect((await formulario(true, entero, decimales)).ctrl.completo).toBe(completo);
+    ['0', '50', false],
+    ['', '50', true],
+    ['5', '5', true],
+  ])('with "%s,%s" it waits: %s', async (entero, decimales, falta) => {
+    const { element, screen } = await formulario(true, entero, decimales);
+    await screen.whenStable();
+    expect(espera(element.querySelector('[type=submit]')!)).toBe(falta);
   });
 
   it('tells why it stays empty when the bank lets nobody in', async () => {

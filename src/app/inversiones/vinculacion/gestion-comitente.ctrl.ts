@@ -36,7 +36,9 @@ export class GestionComitenteCtrl extends PantallaInversion {
     return libres.map((value) => ({ value, title: describir(value) }));
   }
 
-  readonly cambiado = (): boolean => this.cuentas.some(({ cambiada }) => cambiada);
+  get cambiado(): boolean {
+    return this.cuentas.some(({ cambiada }) => !!cambiada);
+  }
 
   readonly goToVincular = async (): Promise<boolean> => {
     try {
@@ -58,7 +60,7 @@ export class GestionComitenteCtrl extends PantallaInversion {
 
   continuar(): void {
     const { cuentaSeleccionada, cuentas, popups } = this;
-    if (!this.cambiado()) void popups.inform('Debe seleccionar una opción para poder continuar.', 'Atención');
+    if (!this.cambiado) void popups.inform('Debe seleccionar una opción para poder continuar.', 'Atención');
     else if (!this.vinculadas.length) void popups.inform('Debe vincular al menos una cuenta antes de continuar.', 'Información');
     else this.navigation.go('banca.cuentaComitente.detalleCC', { cuentaSeleccionada, cuentasVinculadas: cuentas });
   }

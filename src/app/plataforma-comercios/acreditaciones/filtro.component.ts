@@ -83,8 +83,8 @@ export class FiltroAcreditacionesComponent {
   }
 
   /** An account may have been fetched anew since it was chosen. */
-  esElegida({ control }: Grupo, valor: unknown): boolean {
-    return JSON.stringify(this.de.copia[control]) === JSON.stringify(valor);
+  elegida({ control, opciones }: Grupo): Opcion<unknown> | undefined {
+    return opciones.find(({ value }) => JSON.stringify(this.de.copia[control]) === JSON.stringify(value));
   }
 
   aplicar(): void {

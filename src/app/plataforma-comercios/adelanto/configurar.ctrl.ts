@@ -1,4 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { outcome } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -35,7 +35,6 @@ import { LineaComponent } from './linea.component';
   styles: 'p { white-space: pre-line }',
 })
 export class ConfigurarAdelantoCtrl {
-  @ViewChild(LineaComponent) private readonly linea?: LineaComponent;
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -44,8 +43,6 @@ export class ConfigurarAdelantoCtrl {
 
   readonly adelanto = 'lineas' in this.calificacion ? this.calificacion : undefined;
   readonly impedimento = 'titulo' in this.calificacion ? this.calificacion : undefined;
-
-  readonly cambiado = () => !!this.linea?.empezada;
 
   constructor() {
     onBackButton(() => this.volver());

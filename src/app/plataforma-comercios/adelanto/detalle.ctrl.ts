@@ -16,6 +16,7 @@ import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirm
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { formatSucursal } from '../../shared/filters/cuentas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
@@ -27,6 +28,7 @@ import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalD
     ConfirmacionComponent,
     DatoComponent,
     DocumentoLegalComponent,
+    FormsModule,
     IconComponent,
     InformacionComponent,
     NgTemplateOutlet,
@@ -73,7 +75,6 @@ export class DetalleFirmaCupones {
   readonly cancelar = () => this.configurar([]);
   /** From the summary back to the lines; from there, without them. */
   readonly volver = () => void (this.editing ? this.cancelar() : this.editar());
-  readonly cambiado = () => this.editing;
 
   constructor() {
     onBackButton(this.volver);

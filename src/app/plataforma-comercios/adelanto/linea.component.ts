@@ -22,6 +22,7 @@ import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto
 export class LineaComponent implements OnInit {
   private readonly navigation = inject(NavigationService);
   readonly FISERV = FISERV;
+  readonly MONTO_MINIMO = MONTO_MINIMO;
   readonly formatCents = formatCents;
   readonly todas = () => true;
 
@@ -38,17 +39,6 @@ export class LineaComponent implements OnInit {
     void this.cuentas.cargar(Promise.resolve(this.adelanto.cuentas));
     if (this.adelanto.lineas.length) this.cuenta = this.adelanto.cuenta;
     this.adquirentes = [...new Set(libres(this.adelanto).map(adquirenteDe))].map((nombre) => ({ value: nombre!, title: nombre! }));
-  }
-
-  get reparo(): string {
-    if (this.monto === null) return '';
-    if (this.monto * 100 > this.adelanto.limite) return 'El monto ingresado supera el límite total disponible';
-    return this.monto < MONTO_MINIMO ? 'El monto ingresado es inferior al mínimo' : '';
-  }
-
-  /** Something would be lost with it. */
-  get empezada(): boolean {
-    return !!(this.adquirente ?? this.monto);
   }
 
   setCuenta(cuenta: CuentaPropia): void {

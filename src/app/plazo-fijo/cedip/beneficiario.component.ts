@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output, ViewChild, inject } from '@angular/core';
+import { Component, ViewChild, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -8,6 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
+import { Field } from '../../shared/form/field';
 import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
@@ -39,16 +40,13 @@ import { cuit } from './filas';
   templateUrl: '../views/beneficiario.html',
   host: { campo: '' },
 })
-export class BeneficiarioCedipComponent {
+export class BeneficiarioCedipComponent extends Field<Beneficiario> {
   private readonly resource = inject(PlazoFijoResource);
   private readonly checks = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
   readonly cuit = cuit;
-
-  @Input() beneficiario?: Beneficiario;
-  @Output() readonly beneficiarioChange = new EventEmitter<Beneficiario>();
 
   readonly beneficiarios = new Listado<Opcion<Beneficiario>>();
   readonly tipos = ['CUIL', 'CUIT', 'CDI'].map((tipo) => ({ value: tipo, title: tipo }));
@@ -60,12 +58,12 @@ export class BeneficiarioCedipComponent {
   detalleAbierto = false;
 
   constructor() {
+    super();
     void this.beneficiarios.cargar(async () => ordenadas(listaDe((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)));
   }
 
   get elegido(): Beneficiario | null {
-    const { beneficiario } = this;
-    return this.beneficiarios.items.find(({ value }) => value.cuitCuil === beneficiario?.cuitCuil)?.value ?? beneficiario ?? null;
+    return this.beneficiarios.items.find(({ value }) => value.cuitCuil === this.value?.cuitCuil)?.value ?? this.value;
   }
 
   readonly buscarBeneficiario = oneAtATime(async () => {
@@ -94,7 +92,7 @@ export class BeneficiarioCedipComponent {
     try {
       await this.whileShown(this.resource.altaBeneficiario({ ...nuevo, baja: false }));
       this.beneficiarios.items = ordenadas([...this.beneficiarios.items, opcion(nuevo)]);
-      this.beneficiarioChange.emit(nuevo);
+      this.set(nuevo);
       this.detalleAbierto = this.lista.open = false;
     } catch (failure) {
       void this.popups.failure(failure);

@@ -9,6 +9,7 @@ import { cuentaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { FormsModule } from '../../shared/form/forms.module';
+import { FormularioDirective } from '../../shared/form/formulario.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import type { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
@@ -30,6 +31,8 @@ import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
     SelectorComponent,
   ],
   templateUrl: '../views/cuenta-acreditacion.html',
+  // The confirmation around it does not wait for the search in its sheet.
+  viewProviders: [{ provide: FormularioDirective, useValue: null }],
 })
 export class CuentaAcreditacionComponent {
   private readonly terceros = inject(TercerosExternosService);

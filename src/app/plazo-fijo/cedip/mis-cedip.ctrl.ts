@@ -45,7 +45,6 @@ const filtroInicial = (estado = '', numIdentificador = ''): Required<FiltroCedip
   vencimiento: {},
 });
 const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
-const cruzado = ({ desde, hasta }: RangoDias) => !!desde && !!hasta && desde > hasta;
 
 /** The certificates that the customer holds or has transmitted, one state at a time. */
 @Component({
@@ -73,6 +72,8 @@ export class MisCedipCtrl {
   hayMas = false;
   private readonly sinFiltrar = filtroInicial();
   readonly filtro = new Filtro(filtroInicial(), this.sinFiltrar);
+  /** What the field above the list shows: also while its answer is on its way. */
+  readonly visto = { estado: '' };
   readonly estados = new Listado<EstadoCedip>();
 
   constructor() {
@@ -96,19 +97,9 @@ export class MisCedipCtrl {
     return this.estados.items.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
   }
 
-  get cuitValido(): boolean {
-    return /^(\d{11})?$/.test(this.filtro.copia.numIdentificador);
-  }
-
-  get puedeFiltrar(): boolean {
-    const { estado, emision, vencimiento } = this.filtro.copia;
-    return !!estado && this.cuitValido && !cruzado(emision) && !cruzado(vencimiento);
-  }
-
   /** Outside the filter's sheet it is another look, at other days than those that were filtered by. */
   setEstado(estado: string): void {
-    if (this.filtro.abierto) this.filtro.copia.estado = estado;
-    else void this.consultar(filtroInicial(estado, this.filtro.vigente.numIdentificador));
+    if (!this.filtro.abierto) void this.consultar(filtroInicial(estado, this.filtro.vigente.numIdentificador));
   }
 
   ejecutarFiltro(): void {
@@ -127,7 +118,9 @@ export class MisCedipCtrl {
   private async consultar(valores: Required<FiltroCedips>): Promise<void> {
     let respuesta: RespuestaCedips | undefined;
     const pedir = async (pedidos: FiltroCedips) => (respuesta = await this.resource.getCedipTransmitidos(consulta(pedidos)))?.cedips;
-    if (!(await this.filtro.filtrar(this.cedips, pedir, valores))) return;
+    const vino = await this.filtro.filtrar(this.cedips, pedir, valores);
+    this.visto.estado = this.filtro.vigente.estado;
+    if (!vino) return;
     this.hayMas = !!respuesta?.excedeLimiteBM;
     // The state shows beside the filter's button: it is no filter.
     this.sinFiltrar.estado = this.filtro.vigente.estado;

@@ -7,6 +7,7 @@ import { UserService } from '../../core/user/user.service';
 import { formatDay, today } from '../../shared/calendar/dates';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { BeneficiarioCedipComponent } from './beneficiario.component';
 import { Beneficiario, importe } from './cedip';
@@ -18,17 +19,24 @@ import { firmantes } from './operaciones';
 /** The whole certificate passes to a beneficiary's name. */
 @Component({
   selector: 'cedip-transmitir',
-  imports: [BeneficiarioCedipComponent, ConfirmacionComponent, FilasComponent, ModalComponent, ScreenComponent],
+  imports: [BeneficiarioCedipComponent, ConfirmacionComponent, FilasComponent, FormsModule, ModalComponent, ScreenComponent],
   template: `
     <app-screen titulo="Transmisión Nominal CEDIP" volver="banca.plazofijo.miscedip">
-      <section class="tarjeta">
-        <cedip-beneficiario [(beneficiario)]="beneficiario" />
-        <app-filas [filas]="datos" />
-      </section>
-      <div class="botones">
-        <button type="button" class="boton secundario" (click)="navigation.go('banca.plazofijo.miscedip')">Cancelar</button>
-        <button type="button" class="boton" [disabled]="!beneficiario?.cuitCuil" (click)="confirmando = true">Continuar</button>
-      </div>
+      <form class="formulario" (ngSubmit)="confirmando = true">
+        <section class="tarjeta">
+          <cedip-beneficiario
+            name="beneficiario"
+            required
+            [impide]="!beneficiario?.cuitCuil && 'No se conoce el CUIT del beneficiario.'"
+            [(ngModel)]="beneficiario"
+          />
+          <app-filas [filas]="datos" />
+        </section>
+        <div class="botones">
+          <button type="button" class="boton secundario" (click)="navigation.go('banca.plazofijo.miscedip')">Cancelar</button>
+          <button type="submit" class="boton">Continuar</button>
+        </div>
+      </form>
       <app-modal titulo="Transmisión Nominal CEDIP" etiquetaCerrar="Cerrar pantalla de selección" [(open)]="confirmando">
         <div class="contenido">
           <app-confirmacion [firmantes]="firmantes" [cancelar]="cerrar" [confirmar]="generarOperacionTrasmitir">

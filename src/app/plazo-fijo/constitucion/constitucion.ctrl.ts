@@ -1,6 +1,5 @@
-import { Component, ViewChild, inject } from '@angular/core';
-import { NgForm } from '@angular/forms';
-import { formatAmount } from '../../core/money';
+import { Component, inject } from '@angular/core';
+import { formatAmount, toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -31,8 +30,6 @@ import {
   Circular,
   DIAS_CON_FERIADOS,
   Nuevo,
-  bajoElMinimo,
-  completo,
   conSubperiodos,
   cuerpoValidacion,
   limitesDelPlazo,
@@ -67,15 +64,14 @@ export class ConstitucionPlazoFijoCtrl {
   private readonly saldos = inject(SaldoService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly devuelto = screenParams<'banca.plazofijo.constitucion'>().nuevo;
-  @ViewChild(NgForm) private readonly formulario!: NgForm;
+  readonly devuelto = screenParams<'banca.plazofijo.constitucion'>().nuevo;
   readonly navigation = inject(NavigationService);
   readonly user = inject(UserService).user;
-  readonly bajoElMinimo = bajoElMinimo;
-  readonly completo = completo;
   readonly conSubperiodos = conSubperiodos;
   readonly plazoAdmitido = plazoAdmitido;
   readonly vencimiento = vencimiento;
+  readonly plazoInvalido =
+    'Ingrese una cantidad válida de días. El vencimiento no debe coincidir con un día feriado o fin de semana. Verifique la fecha ingresada.';
 
   readonly nuevo: Nuevo = this.devuelto ?? { diasDeshabilitados: [], renueva: false };
   readonly cuentas = (this.nuevo.cuentas ??= new Listado());
@@ -108,6 +104,11 @@ export class ConstitucionPlazoFijoCtrl {
     return formatAmount(this.nuevo.tipo?.montoMinimo);
   }
 
+  /** The cents don't help to reach the bank's. */
+  get minimo(): number {
+    return Math.ceil(toCents(this.nuevo.tipo?.montoMinimo) / 100) || 1;
+  }
+
   get indices(): Fila[] {
     const { idCircular, indiceInicial, isTasaVariable, tasaEncuesta } = this.nuevo.tipo ?? {};
     const filas: Fila[] = [
@@ -122,19 +123,12 @@ export class ConstitucionPlazoFijoCtrl {
     return { desde: addDays(today(), minimo), hasta: addDays(today(), maximo) };
   }
 
-  get showAlert(): boolean {
-    return this.nuevo.diasPlazo !== undefined && !vencimiento(this.nuevo);
-  }
-
   /** Of the sworn declaration, where the chosen type asks for one. */
   get parrafos(): ParrafoDdjj[] {
     const { ddjj, parrafos } = this.declaracion ?? {};
     const aplicaDDJJ = ddjj?.habilitar && rows(ddjj.circulares).map(Number).includes(Number(this.nuevo.tipo?.idCircular));
     return aplicaDDJJ ? rows(parrafos).filter(({ mostrar }) => mostrar) : [];
   }
-
-  readonly cambiado = () => !!this.devuelto || this.formulario.dirty;
-  readonly tocar = () => this.formulario.form.markAsDirty();
 
   setCuenta(cuenta: CuentaPropia): void {
     Object.assign(this.nuevo, { cuenta, tipo: undefined });
@@ -159,7 +153,7 @@ export class ConstitucionPlazoFijoCtrl {
     const nuevo = { ...this.nuevo };
     // Another term may have been typed since.
     if (nuevo.periodo && !subperiodos(nuevo).includes(nuevo.periodo)) nuevo.periodo = '';
-    if (!completo(nuevo) || !(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
+    if (!(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
     try {
       const nuevoValidado = await this.whileShown(this.resource.validar(cuerpoValidacion(nuevo)));
       if (!nuevoValidado?.altaPlazoFijo) throw new Error('The answer prices no deposit');

@@ -128,15 +128,6 @@ export function tramosPorMonto({ tramos }: Circular): { hasta: number; tramos: T
   return topes.map((hasta) => ({ hasta, tramos: rows(tramos).filter(({ monto }) => Object.is(toCents(monto), hasta)) }));
 }
 
-/** The cents don't help to reach the minimum. */
-export const bajoElMinimo = (tipo: Circular | undefined, monto: number): boolean => Math.floor(monto) * 100 < toCents(tipo?.montoMinimo);
-
-export function completo(nuevo: Nuevo): boolean {
-  const { cuenta, tipo, monto, renueva, capitaliza, plazoRenovacion, cantRenovacion } = nuevo;
-  const renovacion = !renueva || (capitaliza !== undefined && plazoAdmitido(tipo, plazoRenovacion) && Number(cantRenovacion) > 0);
-  return !!cuenta && !!tipo && !!monto && monto >= 1 && !bajoElMinimo(tipo, monto) && !!vencimiento(nuevo) && renovacion;
-}
-
 const entero = (texto?: string) => (texto ? Number(texto) : undefined);
 
 export const cuerpoValidacion = ({ cuenta, tipo, ...nuevo }: Nuevo) => ({

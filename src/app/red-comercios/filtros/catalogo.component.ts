@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { FormsModule } from '../../shared/form/forms.module';
 import { alfabetico } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
@@ -18,6 +18,7 @@ import type { Entrada, Id } from '../comercios.resource';
       [placeholder]="elegida?.nombre || 'Seleccione'"
       [etiqueta]="etiqueta"
       [buscar]="buscar"
+      [required]="required"
       [disabled]="disabled"
       [de]="entradas"
       [opciones]="entradas.items"
@@ -33,6 +34,7 @@ export class CatalogoComponent {
   @Input({ required: true }) pedir!: () => Promise<Entrada[]>;
   @Input() buscar?: string;
   @Input() disabled = false;
+  @Input({ transform: booleanAttribute }) required = false;
   /** The next list may not hold it. */
   @Input() elegida?: Entrada;
   @Output() readonly elegidaChange = new EventEmitter<Entrada>();

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ComerciosResource, Entrada } from '../comercios.resource';
 import type { Filtros } from '../comercios.service';
 import { RedCtrl } from '../red.ctrl';
@@ -11,7 +12,7 @@ import { NombreComponent } from './nombre.component';
 /** The filter's button, and the sheet of either search. */
 @Component({
   selector: 'red-filtros',
-  imports: [AccionesComponent, CatalogoComponent, IconComponent, ModalComponent, NombreComponent],
+  imports: [AccionesComponent, CatalogoComponent, FormsModule, IconComponent, ModalComponent, NombreComponent],
   templateUrl: '../views/filtros.html',
 })
 export class FiltrosComponent {
@@ -25,10 +26,6 @@ export class FiltrosComponent {
 
   get filtros() {
     return this.red.filter.copia;
-  }
-
-  get completo(): boolean {
-    return !!(this.por === 'Comercio' ? this.filtros.query : this.filtros.subrubro);
   }
 
   abrir(por: typeof this.por): void {

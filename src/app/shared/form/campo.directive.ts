@@ -1,32 +1,45 @@
-import { Directive, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
+import { Directive, DoCheck, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
 import { NgControl } from '@angular/forms';
+import { afterTap } from '../../core/screen/forms';
 import { FormularioDirective } from './formulario.directive';
 
 /** The error of a field that says nothing while it is being filled in: its value is told to who would send it. */
 export const AL_ENVIAR = 'alEnviar';
 
 /** Every field with a model. The words about it stand at the end of the `campo` around it. */
-@Directive({ selector: '[ngModel]' })
-export class CampoDirective implements OnDestroy {
+@Directive({ selector: '[ngModel]', host: { '(focusin)': 'dejado = false', '(focusout)': 'dejar()' } })
+export class CampoDirective implements DoCheck, OnDestroy {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly campos = inject(FormularioDirective, { optional: true })?.campos;
   private readonly aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
   readonly control = inject(NgControl, { self: true });
   /** Told to who would send it, and gone with the next change. */
   private deEnvio = false;
+  dejado = false;
 
   readonly required = input(false, { transform: booleanAttribute });
   /** What it is called, where its caption doesn't say so. */
   readonly nombre = input<string>();
   /** What is wrong with it by the screen's own rule: told to who would send it. */
   readonly impide = input<string | false | null>();
+  /** Who else is told: who leaves the field, or already who types. */
+  readonly avisa = input<'alDejar' | 'alEscribir'>();
 
   constructor() {
     this.campos?.add(this);
     this.control.valueChanges!.subscribe((value) => {
       // What the screen has emptied has nothing wrong.
-      if (this.deEnvio || (!value && !this.element.contains(document.activeElement))) this.decir();
+      const vaciado = !value && !this.element.contains(document.activeElement);
+      if (vaciado) this.dejado = false;
+      if (vaciado || this.deEnvio) this.decir();
     });
+  }
+
+  /** What is wrong may change with another field, or with an answer. */
+  ngDoCheck(): void {
+    const { dirty, disabled, value } = this.control;
+    if (this.deEnvio && !this.invalido) this.decir();
+    else if (!disabled && (this.dejado || (this.avisa() === 'alEscribir' && dirty && value))) this.avisar();
   }
 
   ngOnDestroy(): void {
@@ -46,6 +59,10 @@ export class CampoDirective implements OnDestroy {
     this.caja.setAttribute('aria-invalid', String(!!texto));
     if (texto) this.lugar.append(this.aviso);
     else this.aviso.remove();
+  }
+
+  dejar(): void {
+    if (this.avisa()) afterTap(() => (this.dejado = !this.element.contains(document.activeElement)));
   }
 
   /** Leads the customer to it, with the reason. */
@@ -69,9 +86,14 @@ export class CampoDirective implements OnDestroy {
   }
 
   /** Nothing where the field says so itself. */
-  private get motivo(): string | false | null | undefined {
+  private get motivo(): string | undefined {
     if (this.vacio) return `Complete “${this.rotulo}” para continuar.`;
-    return this.control.errors ? this.control.errors[AL_ENVIAR] : this.impide();
+    return this.impide() || this.control.errors?.[AL_ENVIAR];
+  }
+
+  private avisar(): void {
+    const motivo = this.impide() || (this.vacio && 'Campo obligatorio.');
+    if (motivo) this.decir(motivo, true);
   }
 
   private get lugar(): Element {
