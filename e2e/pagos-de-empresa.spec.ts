@@ -46,7 +46,7 @@ test('a company pays salaries in the bank, after a refusal and a change', async 
   await monto(app, 'Valeria Quiroga', '600000', '10');
   await monto(app, 'Andrés Bustos', '', '20');
   await app.checkAccessibility();
-  await continuar(app).click({ force: true });
+  await continuar(app).dispatchEvent('click');
   await expect(linea(app, 'Andrés Bustos')).toContainText('Complete “Monto” para continuar.');
   await monto(app, 'Andrés Bustos', '0', '20');
   await app.tap('Continuar', 'Firmar');
@@ -79,7 +79,7 @@ test('an operator prepares salaries for other banks, and leaves them to the sign
   await monto(app, 'Joaquín Ledesma', '100', '50');
   await page.getByLabel('Número Identificador').fill('20300000004');
   await app.choose('Concepto', 'Varios');
-  await continuar(app).click({ force: true });
+  await continuar(app).dispatchEvent('click');
   await expect(page.getByText('Complete “Tipo de identificador” para continuar.')).toBeVisible();
   await app.choose('Tipo de identificador', 'CUIL');
   await app.tap('Continuar');
