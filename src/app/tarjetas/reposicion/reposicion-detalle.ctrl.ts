@@ -18,7 +18,7 @@ import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { MotivoReposicion } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
-import { REPOSICIONES, SolicitudParams, MOTIVO_VALIDO, lugarDeEntrega, numeroDe, ultimosNrosDe } from './reposicion';
+import { MOTIVO_VALIDO, REPOSICIONES, SolicitudParams, lugarDeEntrega, numeroDe, ultimosNrosDe } from './reposicion';
 
 /** Asks for a new plastic: its terms, where it is sent, and for a debit card the reason. */
 @Component({
