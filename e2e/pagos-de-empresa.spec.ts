@@ -46,8 +46,8 @@ test('a company pays salaries in the bank, after a refusal and a change', async 
   await monto(app, 'Valeria Quiroga', '600000', '10');
   await monto(app, 'Andrés Bustos', '', '20');
   await app.checkAccessibility();
-  await continuar(app).click();
-  await app.alert('deben ser mayor a cero');
+  await continuar(app).dispatchEvent('click');
+  await expect(linea(app, 'Andrés Bustos')).toContainText('Complete “Monto” para continuar.');
   await monto(app, 'Andrés Bustos', '0', '20');
   await app.tap('Continuar', 'Firmar');
   await app.alert('El monto supera el límite diario.');
@@ -79,11 +79,11 @@ test('an operator prepares salaries for other banks, and leaves them to the sign
   await monto(app, 'Joaquín Ledesma', '100', '50');
   await page.getByLabel('Número Identificador').fill('20300000004');
   await app.choose('Concepto', 'Varios');
-  await app.tap('Continuar');
-  await expect(page.getByText('Se debe completar el tipo de identificador')).toBeVisible();
-  await app.tap('Aceptar');
-  await app.alert('20-30000000-4 ingresado es incorrecto');
+  await continuar(app).dispatchEvent('click');
+  await expect(page.getByText('Complete “Tipo de identificador” para continuar.')).toBeVisible();
   await app.choose('Tipo de identificador', 'CUIL');
+  await app.tap('Continuar');
+  await app.alert('20-30000000-4 ingresado es incorrecto');
   await page.getByLabel('Número Identificador').fill('20300000003');
   await app.tap('Continuar', 'Editar');
   await expect(page.getByLabel('Número Identificador')).toHaveValue('20300000003');
@@ -122,6 +122,7 @@ test('a company pays a supplier in the bank, and one in another', async ({ app, 
   await app.choose('Tipo de identificador', 'CUIL');
   await app.choose('Concepto', 'Facturas');
   await page.getByLabel(decimal).fill('50');
+  await page.getByLabel('Número Identificador').fill('20300000004');
   await app.tap('Continuar');
   await app.alert('El número de cuit ingresado es incorrecto.');
   await page.getByLabel('Número Identificador').fill('20300000003');

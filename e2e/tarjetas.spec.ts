@@ -121,8 +121,8 @@ test('a one-person business stops two automatic debits, and then the last', asyn
   for (const cuantos of [2, 1]) {
     await accion(app, 'Solicitar Stop Debit');
     await app.alert('Fuera de ese plazo');
-    await app.tap('Continuar');
-    await app.alert('Seleccione al menos un débito automático');
+    await app.button('Continuar').dispatchEvent('click');
+    await ver(app, 'Seleccione al menos un débito automático');
     for (let i = 0; i < cuantos; i++) await page.getByRole('checkbox').nth(i).click();
     await app.tap('Continuar');
     await confirmar(app);
@@ -175,7 +175,7 @@ test("a person changes a card's principal account, has two cards replaced and re
   expect(await app.sent('/privado/solicitud/reposicion')).toEqual({ ultimosNrosTarjeta: '2001', nombre: 'JULIÁN MEDINA', motivo: '' });
 
   await accion(app, 'Denuncia de Robo o Extravío');
-  const perdida = page.locator('section', { hasText: '2008' });
+  const perdida = page.locator('form', { hasText: '2008' });
   await perdida.getByRole('button', { name: 'Tipo de Denuncia' }).click();
   await app.tap('Extravío');
   await perdida.getByRole('button', { name: 'Denunciar' }).click();

@@ -12,7 +12,6 @@ const excedente: TipoLote = {
   componenteFecha: '3',
   diaDe: utcDayOf,
   origen: { titulo: 'Cuenta a Debitar', elegida: 'Cuenta a debitar seleccionada' },
-  faltanMontos: 'Se deben completar todos los montos y deben ser mayores a cero',
   seleccionaTodo: true,
   controlaSaldo: true,
   largoDescripcion: 50,

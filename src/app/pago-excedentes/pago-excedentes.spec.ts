@@ -18,10 +18,10 @@ it.each([
   ['1.000,00', [500.99, 500.99], true],
   ['0,00', [600], true],
   ['-1.000,00', [2000], true],
-])('with a balance of %s, %o can be paid: %s', async (saldo, montos, completo) => {
+])('with a balance of %s, %o can be paid: %s', async (saldo, montos, alcanza) => {
   const { formulario } = (await openScreen(PagoExcedenteEmpresaCtrl, { user })).ctrl;
   Object.assign(formulario.lote, { cuentaOrigen: { ...corriente, saldo }, beneficiariosCuentas: lineas(...montos) });
-  expect(formulario.completo).toBe(completo);
+  expect(!formulario.superaSaldo).toBe(alcanza);
 });
 
 it('"Seleccionar todo" takes the first 20 received, and a line that is there already counts twice', async () => {

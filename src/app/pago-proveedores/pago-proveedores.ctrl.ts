@@ -1,5 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
-import { NgForm } from '@angular/forms';
+import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -30,7 +29,6 @@ import {
   avisarSiEsCvu,
   destinosDe,
   faltaNumero,
-  faltaTipo,
   limiteDiario,
   mailsDe,
   nuevaTransferencia,
@@ -70,7 +68,6 @@ export class PagoProveedoresCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly avisarSiEsCvu = avisarSiEsCvu();
   private readonly params = screenParams<'banca.pago-proveedores.diferidas'>();
-  @ViewChild(NgForm) private readonly form?: NgForm;
 
   readonly tipo = tipos[this.params.tipoTransferencia];
   readonly otroBanco = !!this.tipo.otroBanco;
@@ -93,16 +90,6 @@ export class PagoProveedoresCtrl {
     return cuentaOrigen && !this.otroBanco ? destinosDe(cuentaOrigen, items) : items;
   }
 
-  get completo(): boolean {
-    const { datos } = this;
-    if (!datos.cuentaOrigen || !datos.cuentaDestino || !datos.montoCompleto) return false;
-    const identificado = (!faltaTipo(datos) || !!datos.tipoIdentificador) && [0, 11].includes(datos.numIdentificador.length);
-    return !this.otroBanco || (identificado && !!datos.concepto && !!datos.diaPago);
-  }
-
-  readonly cambiado = () => !!this.params.data || !!this.form?.dirty;
-  /** Opening a list counts as a change. */
-  readonly tocar = () => this.form?.form.markAsDirty();
   readonly cancelar = () => this.navigation.go(menuProveedores);
 
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
@@ -111,7 +98,6 @@ export class PagoProveedoresCtrl {
   }
 
   abrirDestinos(): void {
-    this.tocar();
     if (this.otroBanco) Object.assign(this.datos, { cuentaDestino: undefined, numIdentificador: '' });
   }
 

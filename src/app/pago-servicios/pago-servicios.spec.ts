@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { TestApp, settled, show, testApp } from '../../testing/app';
+import { TestApp, enviar, espera, settled, show, testApp } from '../../testing/app';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { addDays, formatDay, today } from '../shared/calendar/dates';
 import { AdheridosCtrl } from './adhesiones/adheridos.ctrl';
@@ -55,7 +55,7 @@ it.each([
   pedido(app, '/limites/pagoServicios').flush({ limites }, { status, statusText: '-' });
   await settled();
   screen.detectChanges();
-  expect(screen.nativeElement.querySelector('[type=submit]').disabled).toBe(bloqueado);
+  expect(espera(screen.nativeElement.querySelector('[type=submit]'))).toBe(bloqueado);
 });
 
 it("another bank's card is paid in pesos only", async () => {
@@ -79,14 +79,14 @@ it('an amount in pesos is not taken for dollars', async () => {
 });
 
 it.each([
-  [600.5, true],
-  [undefined, false],
-  ['0', false],
-])("a card's fixed bill of %s is paid in pesos, if at all", async (importe, completo) => {
+  [600.5, undefined],
+  [undefined, 'La factura no tiene un importe para pagar.'],
+  ['0', 'La factura no tiene un importe para pagar.'],
+])("a card's fixed bill of %s is paid in pesos, if at all", async (importe, aviso) => {
   const app = conTarjeta({ data: { ...nuevoPago({ ...editable, tarjeta: true, concepto: {}, importe }), cuentaOrigen } });
-  const ctrl = (await show(PagoServiciosPagarCtrl)).componentInstance;
+  const screen = await show(PagoServiciosPagarCtrl);
   pedido(app, '/cuentas/pesos/pagoServicios');
-  expect(ctrl.completo).toBe(completo);
+  expect(await enviar(screen)).toBe(aviso);
 });
 
 it.each([

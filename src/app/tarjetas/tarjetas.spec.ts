@@ -13,7 +13,7 @@ import { TarjetasCtrl } from './listado/tarjetas.ctrl';
 import { MovimientosDebitoCtrl } from './movimientos-debito/movimientos-debito.ctrl';
 import { ReposicionDetalleCtrl } from './reposicion/reposicion-detalle.ctrl';
 import { ReposicionListaCtrl } from './reposicion/reposicion-lista.ctrl';
-import { esMotivoValido, ultimosNrosDe } from './reposicion/reposicion';
+import { MOTIVO_VALIDO, ultimosNrosDe } from './reposicion/reposicion';
 import { SolicitarStopDebitCtrl } from './stop-debit/solicitar-stop-debit.ctrl';
 import { StopDebitDetalleCtrl } from './stop-debit/stop-debit-detalle.ctrl';
 
@@ -138,7 +138,10 @@ describe('enabling', () => {
     ['credito', '7/27 12/10', '0/27 13/27 07/05 07/2'],
   ])('%s takes %s, and not %s', async (tipo, validas, invalidas) => {
     const { ctrl } = await abrir(tipo);
-    const completa = (fecha: string) => ctrl.completa({ month: fecha.split('/')[0], year: fecha.split('/')[1] });
+    const completa = (fecha: string) => {
+      const [month, year] = fecha.split('/');
+      return !ctrl.falta('month', { month, year }) && !ctrl.falta('year', { month, year });
+    };
     expect(`${validas} ${invalidas}`.split(' ').filter(completa).join(' ')).toBe(validas);
   });
 
@@ -201,7 +204,7 @@ describe('a replacement', () => {
     ['', false],
     ['roto/gastado', false],
     ['<b>', false],
-  ])('takes the reason "%s": %s', (texto, valido) => expect(esMotivoValido(texto)).toBe(valido));
+  ])('takes the reason "%s": %s', (texto, valido) => expect(MOTIVO_VALIDO.test(texto)).toBe(valido));
 
   it.each([
     [{ idOperacion: 7, firma }, { operacion: { idOperacion: 7, ...firma } }],

@@ -15,7 +15,7 @@ export { ConceptoService } from './cuentas/concepto.service';
 export type { Concepto } from './cuentas/concepto.service';
 export { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 export { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
-export { faltaNumero, faltaTipo, identificadorDe, nombreDelTipo } from './cuentas/identificador';
+export { faltaNumero, identificadorDe, nombreDelTipo } from './cuentas/identificador';
 export { TercerosExternosService } from './cuentas/terceros-externos.service';
 export type { DetalleCBU } from './cuentas/terceros-externos.service';
 export { nuevaTransferencia } from './datos-transferencia';

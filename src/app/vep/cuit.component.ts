@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, booleanAttribute } from '@angular/core';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../shared/identificador/numero-en-partes.component';
 
 export const nuevoCuit = () =>
@@ -12,10 +12,11 @@ export const nuevoCuit = () =>
 @Component({
   selector: 'app-cuit',
   imports: [NumeroEnPartesComponent],
-  template: '<span aria-hidden="true">{{ titulo }}</span><app-numero-en-partes [de]="de" />',
+  template: '<span aria-hidden="true">{{ titulo }}</span><app-numero-en-partes [required]="required" [de]="de" />',
   host: { campo: '', role: 'group', '[attr.aria-label]': 'titulo' },
 })
 export class CuitComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) de!: NumeroEnPartes;
+  @Input({ transform: booleanAttribute }) required = false;
 }

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { TestApp, settled, show, testApp } from '../../testing/app';
+import { TestApp, enviar, settled, show, testApp } from '../../testing/app';
 import { Consulta, cuerpoDe, documentoDe } from './consulta/consulta';
 import { ConsultaPagoVEPCtrl } from './consulta/origen.ctrl';
 import { VolantesCtrl } from './consulta/volantes.ctrl';
@@ -106,6 +106,21 @@ it("the contributors and the customer's own CUIT are asked for side by side", as
   pedido(app, '/findContribuyentes/false').flush({ contribuyente: [{ cuit: elegido }] });
   await settled();
   expect([ctrl.dataUser.propio, ctrl.data.contribuyentesDisponibles]).toEqual([{ cuit: propio }, [{ cuit: elegido }]]);
+});
+
+it.each([
+  ['terceros', {}, 'Complete “Contribuyentes Disponibles” para continuar.'],
+  ['terceros', { elegido: { cuit: elegido } }, 'No se encontró su CUIT.'],
+  ['porUnTercero', {}, 'Complete “Número de VEP” para continuar.'],
+  ['porUnTercero', { nroVEP: '77', originante: escrito(tipeadoG) }, undefined],
+])('of the slips "%s" what is needed is asked for, and no more: %#', async (origen, data, falta) => {
+  const app = testApp({ user, params: { origen, data: { contribuyentesDisponibles: [], ...data } } });
+  const screen = await show(ConsultaPagoVEPCtrl);
+  if (origen === 'terceros') pedido(app, '/findContribuyentes/true').flush({ contribuyente: [] });
+  await settled();
+  expect(await enviar(screen)).toBe(falta);
+  if (!falta) pedido(app, '/v2/getVolantesPagados');
+  app.backend.verify();
 });
 
 it("an adhesion's result shows the bank's words under its code, whatever that is", async () => {

@@ -13,6 +13,8 @@ const waiting = new Set<Element>();
 /** Lies over everything while a second tap would hit something else than the first. */
 const pane = Object.assign(document.createElement('div'), { className: 'sin-toques' });
 let endOfTap: ReturnType<typeof setTimeout> | undefined;
+/** What the last tap hit, while a second may follow. */
+let lastTap: { x: number; y: number; hit: Element } | undefined;
 
 /**
  * Until the returned function is called, the screen and the sheets that are open now take no tap and no key. A popup or
@@ -75,7 +77,7 @@ export function screenIsHeld(): boolean {
 export function guardTaps(): void {
   const judge = (event: Event) => {
     const target = event.target as Element;
-    if (event.isTrusted && target.closest?.(`[${HELD}]`) && (event as KeyboardEvent).key !== 'Tab') {
+    if (event.isTrusted && (target.closest?.(`[${HELD}]`) || hitsWhatCame(event, target)) && (event as KeyboardEvent).key !== 'Tab') {
       event.preventDefault();
       event.stopImmediatePropagation();
     } else if (event.type === 'click') {
@@ -86,18 +88,27 @@ export function guardTaps(): void {
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, judge, { capture: true });
 }
 
+/** A second tap so quick that the pane was not there yet. A label taps its field by itself. */
+function hitsWhatCame(event: Event, target: Element): boolean {
+  if (event.type !== 'click' || !lastTap || target === pane) return false;
+  const { clientX, clientY } = event as MouseEvent;
+  const { x, y, hit } = lastTap;
+  return Math.hypot(clientX - x, clientY - y) < 10 && !hit.contains(target) && (hit as HTMLLabelElement).control !== target;
+}
+
 /** Whatever takes the place of what was tapped, a screen, a row that moved up or what lay behind a sheet, can't be hit by the same double tap. */
 function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): void {
   clearTimeout(endOfTap);
   pane.remove();
-  // Pressed by keyboard.
-  if (!x && !y) return;
-  const end = (endOfTap = setTimeout(() => {
-    endOfTap = undefined;
+  // Without a place it was pressed by keyboard.
+  const tap = (lastTap = x || y ? { x, y, hit } : undefined);
+  if (!tap) return;
+  endOfTap = setTimeout(() => {
+    lastTap = undefined;
     pane.remove();
-  }, DOUBLE_TAP));
+  }, DOUBLE_TAP);
   const look = () => {
-    if (end !== endOfTap || pane.isConnected) return;
+    if (tap !== lastTap || pane.isConnected) return;
     if (!hit.contains(document.elementFromPoint(x, y))) document.body.append(pane);
     else requestAnimationFrame(look);
   };

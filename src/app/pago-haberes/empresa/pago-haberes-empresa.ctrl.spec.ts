@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { typeInto } from '../../../testing/app';
+import { enviar as tocar, typeInto } from '../../../testing/app';
 import { corriente, empleado, fechaPago } from '../../../testing/pagos-de-empresa';
 import { openScreen } from '../../../testing/screen';
 import { Beneficiario, Confirmacion, sinCargar } from '../../transferencias';
@@ -63,16 +63,16 @@ it('each gets an amount of their own, though the bank gives nobody a number', as
 });
 
 it('a batch to other banks sends the typed identifier, and leaves the beneficiary without it', async () => {
-  const { formulario, lote, answer, enviar } = await abrir('diferidaHaberes');
+  const { formulario, lote, screen, answer, enviar } = await abrir('diferidaHaberes');
   await answer('/fechaPago', { fechaPago: String(fechaPago) });
   await answer('/20990808', [{ fecha: '2099-05-25' }]);
   const guardado = { idCuentaTercero: 1, beneficiario: 'Ana', cbu: '285', tipoCuit: 0, cuit: '' };
   formulario.addCuentas([guardado]);
   lote.concepto = { businessPK: 'HAB', description: 'Haberes' };
   Object.assign(formulario.lineas[0], { montoCompleto: 1500.5, conceptoIngresado: 'Mayo', tipoIdentificador: '2' });
-  expect(formulario.completo).toBe(false);
+  screen.changeDetectorRef.markForCheck();
+  expect(await tocar(screen)).toBe('Complete “Número de identificador” para continuar.');
   formulario.lineas[0].numIdentificador = '20123456786';
-  expect(formulario.completo).toBe(true);
   expect(await enviar('/pagoHaberesDiferido/n')).toEqual({
     idCuentaOrigen: '11',
     montoTotal: 1500.5,
@@ -127,7 +127,6 @@ it('every fault of the lines is told, in order, and nothing goes on', async () =
   Object.assign(formulario.lineas[2], { tipoIdentificador: '3', numIdentificador: '20123456781' });
   await formulario.continuar();
   expect(popups.inform.mock.calls).toEqual([
-    ['Se deben completar todos los montos y deben ser mayor a cero', 'Aviso'],
     ['Se debe completar el tipo de identificador', 'Aviso'],
     [expect.stringContaining('CUIT 20-12345678-0'), 'CUIT inválido'],
     [expect.stringContaining('CDI 20-12345678-1'), 'CDI inválido'],

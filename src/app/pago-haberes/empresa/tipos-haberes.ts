@@ -18,7 +18,6 @@ const haberes = {
   diaDe: utcDayOf,
   menu: 'banca.pago-haberes.menuHaberes',
   origen: { titulo: 'Cuenta Origen' },
-  faltanMontos: 'Se deben completar todos los montos y deben ser mayor a cero',
 } as const;
 
 export const tipos: Record<TipoHaberes, Tipo> = {

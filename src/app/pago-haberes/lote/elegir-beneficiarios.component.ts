@@ -2,6 +2,7 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
+import { Field } from '../../shared/form/field';
 import { FormsModule } from '../../shared/form/forms.module';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
@@ -12,7 +13,7 @@ import { TildeDirective } from '../../shared/list/tilde.directive';
 import { Beneficiario, BeneficiarioTextoComponent, avisarSiEsCvu } from '../../transferencias';
 import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
 
-/** "Agregar Beneficiario", and the sheet in which several are ticked. */
+/** "Agregar Beneficiario", and the sheet in which several are ticked. As a field it holds how many there are. */
 @Component({
   selector: 'elegir-beneficiarios',
   imports: [
@@ -28,7 +29,7 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
   templateUrl: '../views/elegir-beneficiarios.html',
   styleUrl: '../views/elegir-beneficiarios.css',
 })
-export class ElegirBeneficiariosComponent {
+export class ElegirBeneficiariosComponent extends Field<number> {
   private readonly avisarSiEsCvu = avisarSiEsCvu();
 
   @Input({ required: true }) tipo!: TipoLote;
@@ -37,7 +38,6 @@ export class ElegirBeneficiariosComponent {
   @Input({ required: true }) beneficiarios!: Beneficiario[];
   /** How many may be ticked, whether they have a line already or not. */
   @Input({ required: true }) lugares!: number;
-  @Input() disabled = false;
   @Output() readonly elegir = new EventEmitter<readonly Beneficiario[]>();
 
   readonly seleccion = new Seleccion<Beneficiario>();

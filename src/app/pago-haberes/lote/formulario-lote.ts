@@ -9,7 +9,7 @@ import { formatCuit } from '../../shared/filters/cuentas';
 import { Beneficiario, Carga, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
 import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';
 
-type Aviso = [mensaje: string, titulo: string];
+const SUPERA_SALDO = 'El monto que desea transferir es mayor al que posee en su cuenta de origen.';
 
 /** What the form of a batch decides, as a field of its screen's controller; `app-lote` shows it. */
 export class FormularioLote {
@@ -44,26 +44,16 @@ export class FormularioLote {
     return cuentaOrigen && !this.tipo.otroBanco ? destinosDe(cuentaOrigen, items) : items;
   }
 
-  /** They are not dropped without asking. */
-  readonly hayLineas = () => this.lineas.length > 0;
-
   /** How many lines can still be added. */
   get lugares(): number {
     return MAXIMO_DE_LINEAS - this.lineas.length;
   }
 
-  /** Cents take no part in it, and an account that is empty or overdrawn is left to the bank. */
-  get superaSaldo(): boolean {
+  /** The word for it. Cents take no part in it, and an account that is empty or overdrawn is left to the bank. */
+  get superaSaldo(): string | false {
     const saldo = toCents(this.lote.cuentaOrigen?.saldo);
     const pesos = this.lineas.reduce((suma, { montoCompleto }) => suma + Math.floor(montoCompleto ?? 0), 0);
-    return !!this.tipo.controlaSaldo && saldo > 0 && pesos * 100 > saldo;
-  }
-
-  get completo(): boolean {
-    const { cuentaOrigen, concepto, diaPago } = this.lote;
-    if (!cuentaOrigen || !this.lineas.length || this.superaSaldo) return false;
-    const identificadas = this.lineas.every((linea) => !faltaNumero(linea) || linea.numIdentificador.length === 11);
-    return !this.tipo.otroBanco || (identificadas && !!concepto && !!diaPago);
+    return !!this.tipo.controlaSaldo && saldo > 0 && pesos * 100 > saldo && SUPERA_SALDO;
   }
 
   /** Whoever has a line already keeps it as it is. */
@@ -81,16 +71,14 @@ export class FormularioLote {
   });
 
   readonly continuar = oneAtATime(async () => {
-    const avisos = this.revisar();
+    const avisos = this.tipo.otroBanco ? this.revisar() : [];
     for (const aviso of avisos) await this.whileShown(this.popups.inform(...aviso));
     if (!avisos.length) this.confirmar(this.lote);
   });
 
-  private revisar(): Aviso[] {
-    const avisos: Aviso[] = [];
-    if (!this.lineas.every(({ montoCompleto }) => montoCompleto)) avisos.push([this.tipo.faltanMontos, 'Aviso']);
-    if (!this.tipo.otroBanco) return avisos;
-    if (!this.lineas.every(nombreDelTipo)) avisos.push(['Se debe completar el tipo de identificador', 'Aviso']);
+  private revisar(): [mensaje: string, titulo: string][] {
+    // Saved with a kind that is none of ours.
+    const avisos: [string, string][] = this.lineas.every(nombreDelTipo) ? [] : [['Se debe completar el tipo de identificador', 'Aviso']];
     for (const linea of this.lineas.filter(faltaNumero)) {
       const numero = formatCuit(linea.numIdentificador);
       const tipo = nombreDelTipo(linea) || 'Identificador';

@@ -32,8 +32,6 @@ export interface TipoLote extends TipoPago {
   menu: StateName;
   /** The caption of the account to debit, and what screen readers say once it is chosen. */
   origen: { titulo: string; elegida?: string };
-  /** Tells of a line without an amount. */
-  faltanMontos: string;
   /** The picker offers "Seleccionar todo", and adds in the order of the bank's list in place of that of the ticks. */
   seleccionaTodo?: boolean;
   /** No more than the balance can be paid. */

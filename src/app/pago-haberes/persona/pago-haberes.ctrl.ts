@@ -39,8 +39,6 @@ export class PagoHaberesCtrl {
   private readonly carga = new Carga(tipoPago, this.data);
   limite = this.leerLimite();
 
-  readonly cambiado = () => !!(this.data.cuentaOrigen || this.data.montoCompleto);
-
   constructor() {
     // What was still on its way when the form was left is asked for again.
     if (!this.data.diaPagoLong) void this.carga.fechas();

@@ -23,7 +23,6 @@ export class AdherirServiciosCtrl {
   private readonly tarjeta = inject(TarjetaDebito);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  private abrioLista = false;
 
   readonly rubros = new Listado<Rubro>();
   readonly empresas = new Listado<Ente>();
@@ -40,12 +39,7 @@ export class AdherirServiciosCtrl {
     return items.map((value) => ({ value, title: value.descripcion }));
   }
 
-  readonly abrirEmpresas = () => void (this.abrioLista = true);
-
-  readonly abrirRubros = () => {
-    this.abrioLista = true;
-    this.codIdentificador = this.anotacion = '';
-  };
+  readonly abrirRubros = () => void (this.codIdentificador = this.anotacion = '');
 
   elegirRubro(rubro: Rubro): void {
     this.rubro = rubro;
@@ -70,8 +64,6 @@ export class AdherirServiciosCtrl {
     );
     this.navigation.go('banca.pagoservicios.resultado-adhesion', params);
   });
-
-  readonly cambiado = () => this.abrioLista || !!(this.codIdentificador + this.anotacion);
 
   private async pedirRubros() {
     return (await this.resource.getRubros({ tarjetaDebito: await this.tarjeta.numero }))?.rubros;

@@ -49,6 +49,7 @@ export class PagoServiciosPagarCtrl {
   readonly servicio = this.data.servicio;
   readonly identificador = identificadorDe(this.servicio);
   readonly editable = esEditable(this.servicio);
+  readonly sinImporte = !this.editable && !(toCents(this.servicio.importe) > 0);
   readonly cuentas = new Listado<CuentaPropia>();
   limite: Limite = {};
 
@@ -56,10 +57,6 @@ export class PagoServiciosPagarCtrl {
     void collectorContext('pagoServicios.confeccion');
     void this.cuentas.cargar(() => this.pedirCuentas());
     if (inject(UserService).user.tipo === 'persona') void this.cargarLimites();
-  }
-
-  get completo(): boolean {
-    return !!this.data.cuentaOrigen && toCents(importeDe(this.data)) > 0;
   }
 
   get simbolo(): string {

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { FormsModule } from '../form/forms.module';
 import { DateFieldComponent } from './date-field.component';
 
@@ -19,6 +19,7 @@ export class RangoDiasComponent {
   @Output() readonly desdeChange = new EventEmitter<string>();
   @Input() hasta?: string;
   @Output() readonly hastaChange = new EventEmitter<string>();
+  @Input({ transform: booleanAttribute }) required = false;
   /** The first and the last day that either calendar offers. */
   @Input() minimo?: string;
   @Input() maximo?: string;

@@ -34,7 +34,8 @@ export class ModificarCuentaPrincipalCtrl {
   private readonly whileShown = whileShown();
   private readonly data = screenParams<'banca.tarjetas-modificar-cuenta-principal'>().data;
   readonly navigation = inject(NavigationService);
-  readonly user = inject(UserService).user;
+  private readonly user = inject(UserService).user;
+  readonly esPersona = this.user.tipo === 'persona';
 
   readonly tarjetas = new Listado(this.data?.tarjetas);
   ctaPpal?: CtaPpal = this.data?.ctaPpal;

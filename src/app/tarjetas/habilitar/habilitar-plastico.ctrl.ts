@@ -38,8 +38,8 @@ export class HabilitarPlasticoCtrl {
     );
   }
 
-  completa({ month, year }: DueDate): boolean {
-    return this.habilitacion.month.test(month) && this.habilitacion.year.test(year);
+  falta(parte: keyof DueDate, dueDate: DueDate): string | false {
+    return !this.habilitacion[parte].test(dueDate[parte]) && 'Ingrese el mes y el año que figuran en la tarjeta, con dos dígitos cada uno.';
   }
 
   avanzar(mes: HTMLInputElement, anio: HTMLInputElement): void {

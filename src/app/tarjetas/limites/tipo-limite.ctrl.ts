@@ -5,7 +5,12 @@ import { ConSignoPipe } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 
 /** Which of a debit card's two limits is to be raised for a while. */
-@Component({ selector: 'tipo-limite', imports: [ConSignoPipe, FormsModule, ScreenComponent], templateUrl: './views/tipo-limite.html' })
+@Component({
+  selector: 'tipo-limite',
+  imports: [ConSignoPipe, FormsModule, ScreenComponent],
+  templateUrl: './views/tipo-limite.html',
+  styles: '.lista { font-size: 16px; font-weight: 400 }',
+})
 export class TipoLimiteCtrl {
   readonly navigation = inject(NavigationService);
   readonly data = screenParams<'banca.tarjetas-modificar-limite-temporal'>().data;

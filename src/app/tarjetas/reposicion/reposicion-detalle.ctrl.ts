@@ -18,7 +18,7 @@ import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { MotivoReposicion } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
-import { REPOSICIONES, SolicitudParams, esMotivoValido, lugarDeEntrega, numeroDe, ultimosNrosDe } from './reposicion';
+import { MOTIVO_VALIDO, REPOSICIONES, SolicitudParams, lugarDeEntrega, numeroDe, ultimosNrosDe } from './reposicion';
 
 /** Asks for a new plastic: its terms, where it is sent, and for a debit card the reason. */
 @Component({
@@ -43,28 +43,16 @@ export class ReposicionDetalleCtrl {
     : this.data.tarjeta.apellidoNombre;
   readonly domicilioReposicion = lugarDeEntrega(this.params.domicilio);
   readonly motivos = new Listado<Opcion<MotivoReposicion>>();
+  readonly motivoValido = MOTIVO_VALIDO;
   motivo: MotivoReposicion | null = null;
 
   constructor() {
     if (this.esDebito) void this.motivos.cargar(() => this.pedirMotivos());
   }
 
-  private get escrito(): string {
-    return this.data.otrosMotivos.trim();
-  }
-
-  get motivoInvalido(): boolean {
-    return !!this.motivo?.ingresaTexto && !esMotivoValido(this.escrito);
-  }
-
-  /** All but the acceptance. */
-  get motivada(): boolean {
-    return (!this.esDebito || !!this.motivo) && !this.motivoInvalido;
-  }
-
   readonly solicitarReposicion = oneAtATime(async () => {
-    const { tarjeta } = this.data;
-    const motivo = this.motivo?.ingresaTexto ? this.escrito : (this.motivo?.descripcion ?? '');
+    const { tarjeta, otrosMotivos } = this.data;
+    const motivo = this.motivo?.ingresaTexto ? otrosMotivos.trim() : (this.motivo?.descripcion ?? '');
     const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));

@@ -53,7 +53,7 @@ export const ultimosNrosDe = ({ numeroTarjetaDebito, prefijoTarjeta, plastico }:
   ultimosCuatro(numeroTarjetaDebito || `${prefijoTarjeta ?? ''}${String(plastico ?? '').slice(15)}`);
 
 /** The characters that the bank takes: "_" to "ñ" holds the small letters and most of the accented ones. */
-export const esMotivoValido = (texto: string) => /^[A-Z\d,.\sóú_-ñ]{1,50}$/.test(texto);
+export const MOTIVO_VALIDO = /^\s*[A-Z\d,.\sóú_-ñ]{1,50}\s*$/;
 
 export function lugarDeEntrega(domicilio?: Domicilio | null): string {
   const { calle, numero, localidad, codigoPostal, departamento, piso } = domicilio ?? {};

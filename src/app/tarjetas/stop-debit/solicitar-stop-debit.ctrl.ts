@@ -4,6 +4,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { ConSignoPipe } from '../../shared/filters/importes';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -14,12 +15,10 @@ import { TarjetasResource } from '../tarjetas.resource';
 const PLAZO =
   'La posibilidad de realizar Stop Debit estará disponible a las 48hs. hábiles de la publicación del Resumen y hasta las 24hs. hábiles antes del vencimiento del mismo.<br>Fuera de ese plazo no será posible realizar la operación.';
 
-const SIN_SELECCION = 'Seleccione al menos un débito automático para continuar.';
-
 /** The automatic debits of card statements, of which the customer ticks those to stop. */
 @Component({
   selector: 'solicitar-stop-debit',
-  imports: [ConSignoPipe, ListadoComponent, ScreenComponent, TildeDirective],
+  imports: [ConSignoPipe, FormsModule, ListadoComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/solicitar-stop-debit.html',
 })
 export class SolicitarStopDebitCtrl {
@@ -29,7 +28,6 @@ export class SolicitarStopDebitCtrl {
 
   readonly listado = new Listado<DebitoDeResumen>();
   readonly seleccion = new Seleccion<DebitoDeResumen>();
-  readonly sinSeleccion = SIN_SELECCION;
   readonly marcas: Record<string, string> = { 114: 'cabal', 115: 'visa', 116: 'mastercard' };
 
   constructor() {
@@ -47,8 +45,6 @@ export class SolicitarStopDebitCtrl {
     if (!this.user.cuentas) {
       void this.popups.inform('La información de cuentas en este momento no se encuentra disponible. Intente en unos minutos.', '');
       this.navigation.go('banca.cuentas');
-    } else if (!reqDetalle.length) {
-      void this.popups.inform(SIN_SELECCION, '');
     } else {
       this.navigation.go(reqDetalle.length > 1 ? 'banca.tarjetas-stop-debit-detalle-multiple' : 'banca.tarjetas-stop-debit-detalle', {
         reqDetalle,

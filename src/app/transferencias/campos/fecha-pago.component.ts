@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, booleanAttribute } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { FormsModule } from '../../shared/form/forms.module';
@@ -12,7 +12,7 @@ import type { Cargado } from '../carga';
     <span aria-hidden="true">Fecha</span>
     <app-date-field
       name="diaPago"
-      required
+      [required]="required"
       titulo="Fecha"
       [etiqueta]="etiqueta"
       [desde]="datos.fechaDesde"
@@ -27,6 +27,8 @@ import type { Cargado } from '../carga';
 })
 export class FechaPagoComponent {
   @Input({ required: true }) datos!: Cargado;
+  /** In this bank a payment can go without a day, where the bank tells none. */
+  @Input({ transform: booleanAttribute }) required = false;
   @Input() disabled = false;
   /** What screen readers say of the field. */
   @Input() etiqueta = 'A continuación ingrese la fecha en la que desea realizar el pago de haber.';

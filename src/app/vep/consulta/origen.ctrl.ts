@@ -67,15 +67,8 @@ export class ConsultaPagoVEPCtrl {
   }
 
   /** The customer's own CUIT is no field: nobody could fill it in. */
-  get motivo(): string | null {
+  get sinPropio(): string | null {
     return this.origen === 'porUnTercero' || this.dataUser.propio ? null : this.propios.aviso(SIN_CUIT);
-  }
-
-  get completo(): boolean {
-    const { data, dataUser } = this;
-    if (this.origen === 'porUnTercero') return !!data.nroVEP;
-    if (!dataUser.propio) return false;
-    return this.origen === 'terceros' ? !!data.elegido : !dataUser.originadoTerceroCheck || this.originante.completo;
   }
 
   readonly consultar = oneAtATime(async (lista: 'pendientes' | 'efectuados') => {

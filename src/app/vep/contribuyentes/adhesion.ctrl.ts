@@ -28,10 +28,6 @@ export class AdhesionVEPCtrl {
   readonly data = screenParams<'banca.pagosVEP.VEP-Adhesion'>().data;
   readonly cuitAdh = (this.data.cuitAdh ??= nuevoCuit());
 
-  get completo(): boolean {
-    return this.cuitAdh.completo && !!this.data.referenciaAdh?.trim();
-  }
-
   readonly adherir = oneAtATime(async () => {
     const cuit = this.cuitAdh.conGuiones;
     const { referenciaAdh = '' } = this.data;

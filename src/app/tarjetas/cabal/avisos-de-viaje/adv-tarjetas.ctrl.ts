@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { Seleccion } from '../../../shared/list/seleccion';
 import type { PlasticoCabal } from '../cabal.model';
@@ -9,7 +10,11 @@ import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** Which cards go on the trip. */
-@Component({ selector: 'adv-tarjetas', imports: [ElegirPlasticoComponent, ScreenComponent], templateUrl: './views/adv-tarjetas.html' })
+@Component({
+  selector: 'adv-tarjetas',
+  imports: [ElegirPlasticoComponent, FormsModule, ScreenComponent],
+  templateUrl: './views/adv-tarjetas.html',
+})
 export class AdvTarjetasCtrl {
   private readonly cabal = inject(TarjetaCabalService);
   readonly navigation = inject(NavigationService);

@@ -35,14 +35,6 @@ export class CuotificacionConfirmarCtrl {
   /** "MM/AA" */
   vencimiento = '';
 
-  get vence(): boolean {
-    return /^(0[1-9]|1[012])\/[0-3]\d$/.test(this.vencimiento);
-  }
-
-  get completa(): boolean {
-    return /^\d{3}$/.test(this.cvv) && this.vence;
-  }
-
   readonly confirmar = oneAtATime(async () => {
     const plastico = { CVV2: this.cvv, vencimiento: this.vencimiento.slice(3) + this.vencimiento.slice(0, 2) };
     const entrega = await this.pedirFirma();

@@ -3,6 +3,7 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { listaDe } from '../../../shared/list/rows';
 import type { RubroCabal } from '../cabal.model';
 import { contarFallo } from '../contar-fallo';
@@ -15,7 +16,7 @@ type Rubro = RubroCabal & { editado: boolean };
 /** Blocks or allows a credit card's purchases by category. */
 @Component({
   selector: 'bloqueo-tarjeta',
-  imports: [RubrosComponent, ScreenComponent],
+  imports: [FormsModule, RubrosComponent, ScreenComponent],
   templateUrl: './views/bloqueo-tarjeta.html',
   styles: 'span { flex: 1 } .fila > input:last-child { flex: none }',
 })

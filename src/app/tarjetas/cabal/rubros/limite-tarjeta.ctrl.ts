@@ -6,6 +6,7 @@ import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DeslizadorComponent } from '../../../shared/deslizador/deslizador.component';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { rows } from '../../../shared/list/rows';
 import type { DeTarjeta, LimiteRubroCabal, Topes } from '../cabal.model';
@@ -23,6 +24,7 @@ const TODOS_LOS_RUBROS = 9;
   imports: [
     DatoComponent,
     DeslizadorComponent,
+    FormsModule,
     IconComponent,
     LeidoComponent,
     ModalComponent,

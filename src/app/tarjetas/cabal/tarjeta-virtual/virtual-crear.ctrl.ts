@@ -8,6 +8,7 @@ import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DeslizadorComponent } from '../../../shared/deslizador/deslizador.component';
 import { ultimosCuatro } from '../../../shared/filters/cuentas';
 import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { rows } from '../../../shared/list/rows';
 import { panHablado } from '../plastico.component';
@@ -17,7 +18,7 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 /** How much a new virtual card may spend: up to what its physical card has left. */
 @Component({
   selector: 'virtual-crear',
-  imports: [CurrencySymbolToWordPipe, DatoComponent, DeslizadorComponent, FormatCorrencyPipe, LeidoComponent, ScreenComponent],
+  imports: [CurrencySymbolToWordPipe, DatoComponent, DeslizadorComponent, FormatCorrencyPipe, FormsModule, LeidoComponent, ScreenComponent],
   templateUrl: './views/virtual-crear.html',
 })
 export class VirtualCrearCtrl {
