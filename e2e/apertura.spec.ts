@@ -307,6 +307,7 @@ test('the ways that end early, and a second application that starts empty', asyn
 
   await llenar(app, { 'Número de CUIT': '20123456781' });
   await app.tap('Ayuda con respecto a ser', 'Cerrar');
+  await page.getByRole('textbox', { name: 'Número de CUIT' }).press('Tab');
   await visible(app, 'El CUIT ingresado es inválido.');
   await llenar(app, { 'Número de CUIT': CUITS.pendiente });
   await app.tap('Consultar');

@@ -54,9 +54,10 @@ export class DatosLaboralesCcCtrl extends Paso {
     return CON_SECTOR.includes(this.datos.ocupacion);
   }
 
-  escribirFecha(texto: string): void {
-    this.fecha = revisarFecha(texto);
-    this.datos.fechaInicioActividad = this.fecha.texto;
+  escribirFecha(caja: HTMLInputElement): void {
+    this.fecha = revisarFecha(caja.value);
+    // The next key may come before the page is drawn.
+    this.datos.fechaInicioActividad = caja.value = this.fecha.texto;
   }
 
   elegirSector(sector: string): void {
