@@ -152,7 +152,7 @@ test('a salary account, for somebody with accounts, another address and another 
   await capturar(app, 'rostro');
   await app.tap('Cuenta Sueldo', 'Continuar');
   await aceptar(app, 'Comenzar');
-  await app.tap('Vivo en otro domicilio');
+  await app.button('Vivo en otro domicilio').click({ force: true });
   await visible(app, 'Debés seleccionar un estado civil.');
   await app.choose('estado civil', 'Soltero/a');
   await llenar(app, { 'Número de CUIL': conGuiones(CUITS.sueldo) });
@@ -307,6 +307,7 @@ test('the ways that end early, and a second application that starts empty', asyn
 
   await llenar(app, { 'Número de CUIT': '20123456781' });
   await app.tap('Ayuda con respecto a ser', 'Cerrar');
+  await page.getByRole('textbox', { name: 'Número de CUIT' }).press('Tab');
   await visible(app, 'El CUIT ingresado es inválido.');
   await llenar(app, { 'Número de CUIT': CUITS.pendiente });
   await app.tap('Consultar');
@@ -454,7 +455,10 @@ test('nor a commercial one, whose branches, addresses and postal code can be ask
   await page.unroute(`**/vexobmbackend/api${CC}/domicilio/validacion`);
   await llenar(app, { Piso: '5' });
   await app.tap('Volver atrás');
-  await app.alert('no se guardó', 'No');
+  await llenar(app, { 'Tu domicilio': 'Cochabamba' });
+  await page.getByRole('radio', { name: 'Cochabamba 450' }).check();
+  await app.tap('Continuar');
+  await expect(page.getByRole('textbox', { name: 'Piso' })).toHaveValue('5');
   await app.tap('Continuar');
   await insistir(app, 'Verificá tus datos', `${CC}/datos/domicilios`, () => app.tap('Continuar'));
 

@@ -36,11 +36,8 @@ export class AdministracionUsuarioCtrl {
     return this.users.user.hasUsuario;
   }
 
-  /** A change may be sent with empty fields: the bank says what is missing. */
-  get puedeSeguir(): boolean {
-    const { nuevoUsuario, repitUsuario } = this.data;
-    if (this.hasUsuario) return Object.values(this.data).every((usuario) => !usuario || reglaUsuario.test(usuario));
-    return reglaUsuario.test(nuevoUsuario) && nuevoUsuario === repitUsuario;
+  falta(usuario: string): string | false {
+    return !!usuario && !reglaUsuario.test(usuario) && 'Ingrese de 4 a 8 letras o números, sin espacios.';
   }
 
   sinEspacio(typed: InputEvent): void {
@@ -48,10 +45,6 @@ export class AdministracionUsuarioCtrl {
   }
 
   readonly confirmar = oneAtATime(async () => {
-    if (this.data.nuevoUsuario !== this.data.repitUsuario) {
-      void this.popups.inform('Los campos Usuarios deben ser iguales.', 'Error de Ingreso');
-      return;
-    }
     try {
       if (this.hasUsuario) await this.modificar();
       else await this.crear();

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { enviar, settled, show, testApp, typeInto } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { UserService } from '../core/user/user.service';
 import { AdministracionUsuarioCtrl } from './administracion-usuario.ctrl';
@@ -15,24 +15,21 @@ function open(hasUsuario: boolean) {
 }
 
 it.each([
-  [false, 'ana', 'ana', false],
-  [false, 'a_1@', 'a_1@', true],
-  [false, 'ana%', 'ana%', false],
-  [false, 'Anabel', 'anabel', false],
-  [true, '', '', true],
-  [true, 'ana', '', false],
-])('with a user name: %s, "%s" and "%s" can be sent: %s', (hasUsuario, nuevoUsuario, repitUsuario, puede) => {
-  const { ctrl } = open(hasUsuario);
-  Object.assign(ctrl.data, { nuevoUsuario, repitUsuario });
-  expect(ctrl.puedeSeguir).toBe(puede);
-});
-
-it('sends no change to a name that was repeated otherwise', async () => {
-  const { ctrl, popups, backend } = open(true);
-  Object.assign(ctrl.data, { actualUsuario: 'ana1', nuevoUsuario: 'ana2', repitUsuario: 'Ana2' });
-  await ctrl.confirmar();
-  expect(popups.inform).toHaveBeenCalledWith('Los campos Usuarios deben ser iguales.', 'Error de Ingreso');
-  backend.verify();
+  [false, '', '', 'Complete “Usuario” para continuar.'],
+  [false, 'ana', 'ana', 'Ingrese de 4 a 8'],
+  [false, 'ana%', 'ana%', 'Ingrese de 4 a 8'],
+  [false, 'Anabel', 'anabel', 'deben ser iguales'],
+  [false, 'a_1@', 'a_1@', undefined],
+  [true, '', '', undefined],
+  [true, 'ana2', 'Ana2', 'deben ser iguales'],
+])('with a user name: %s, "%s" and "%s" are sent, or told: %s', async (hasUsuario, nuevoUsuario, repitUsuario, motivo) => {
+  const { backend } = testApp({ user: { tipo: '1', token: 'abc', hasUsuario } });
+  const screen = await show(AdministracionUsuarioCtrl);
+  const [repetido, nuevo] = [...(screen.nativeElement as HTMLElement).querySelectorAll('input')].reverse();
+  typeInto(nuevo, nuevoUsuario);
+  typeInto(repetido, repitUsuario);
+  expect(await enviar(screen)).toEqual(motivo && expect.stringContaining(motivo));
+  expect(backend.match(() => true).length).toBe(motivo ? 0 : 1);
 });
 
 it.each([

@@ -5,7 +5,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CardDataComponent } from '../shared/card-data/card-data.component';
-import { isFechaNacimiento, isVencimiento } from '../shared/date/typed-date';
+import { isFechaNacimiento } from '../shared/date/typed-date';
 import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 import { AltaDeAdherenteResource, RespuestaDatos } from './alta-de-adherente.resource';
@@ -25,26 +25,12 @@ export class AltaDeAdherente {
   private readonly params = screenParams<'alta-de-adherente.ingreso'>();
   readonly navigation = inject(NavigationService);
   readonly reIngreso = !!this.params.reIngreso;
+  readonly esNacimiento = isFechaNacimiento;
 
   readonly tarjeta = { numerotarjeta: '', cvv: '', fechaDeVencimiento: '' };
   numeroCuentaMedio = '';
   numeroCuentaFinal = '';
   fechaDeNacimiento = '';
-
-  get nacimientoErroneo(): boolean {
-    return this.fechaDeNacimiento.length === 10 && !isFechaNacimiento(this.fechaDeNacimiento);
-  }
-
-  get vencimientoErroneo(): boolean {
-    return this.tarjeta.fechaDeVencimiento.length === 5 && !isVencimiento(this.tarjeta.fechaDeVencimiento);
-  }
-
-  /** The account number takes no part in it. */
-  get completo(): boolean {
-    const { numerotarjeta, cvv, fechaDeVencimiento } = this.tarjeta;
-    const identificado = this.reIngreso || (numerotarjeta.length === 4 && isFechaNacimiento(this.fechaDeNacimiento));
-    return identificado && !!cvv && isVencimiento(fechaDeVencimiento);
-  }
 
   readonly continuar = oneAtATime(async () => {
     try {

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { enviar, settled, show, testApp, typeInto } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { AltaDeAdherente } from './alta-de-adherente.ctrl';
 import { AltaAdherenteIngresarClaveCtrl } from './ingresar-clave.ctrl';
@@ -7,7 +7,8 @@ import { AltaAdherenteIngresarDniCtrl } from './ingresar-dni.ctrl';
 
 async function datos(params: object) {
   const app = testApp({ params });
-  const ctrl = (await show(AltaDeAdherente)).componentInstance;
+  const screen = await show(AltaDeAdherente);
+  const ctrl = screen.componentInstance;
   Object.assign(ctrl.tarjeta, { numerotarjeta: '0012', cvv: '7', fechaDeVencimiento: '05/30' });
   ctrl.fechaDeNacimiento = '01/02/1980';
   /** Sends the data, and gives what was sent. */
@@ -19,7 +20,7 @@ async function datos(params: object) {
     await settled();
     return request.request.body;
   };
-  return { ...app, ctrl, send };
+  return { ...app, screen, ctrl, send };
 }
 
 it.each([
@@ -29,17 +30,15 @@ it.each([
   ['123.456', undefined],
 ])('of %s the next screen gets %s', async (numeroDni, nroDocumento) => {
   const { navigation } = testApp();
-  const ctrl = (await show(AltaAdherenteIngresarDniCtrl)).componentInstance;
-  ctrl.numeroDni = numeroDni;
-  expect(ctrl.valido).toBe(!!nroDocumento);
-  ctrl.continuar();
-  if (nroDocumento) expect(navigation.go).toHaveBeenCalledWith('alta-de-adherente.ingreso', { nroDocumento });
+  const screen = await show(AltaAdherenteIngresarDniCtrl);
+  typeInto((screen.nativeElement as HTMLElement).querySelector('input')!, numeroDni);
+  await enviar(screen);
+  expect(navigation.go.mock.lastCall).toEqual(nroDocumento && ['alta-de-adherente.ingreso', { nroDocumento }]);
 });
 
 it('sends the data of a new user, the account number or not', async () => {
   vi.spyOn(Date, 'now').mockReturnValue(5);
-  const { ctrl, send, navigation } = await datos({ nroDocumento: '1234567' });
-  expect(ctrl.completo).toBe(true);
+  const { send, navigation } = await datos({ nroDocumento: '1234567' });
   const sent = await send('solicitarAltaKXT', { bancaActiva: 0, token: 't' });
   expect(sent).toMatchObject({
     nroDocumento: '1234567',

@@ -75,12 +75,13 @@ it.each([
   ['', [...'15000'], '$ 15.000'],
   ['$ 0', ['1.500'], '$ 1.500'],
   ['$ 0', ['$ 1500'], '$ 1.500'],
-])('an income that reads "%s" gets %j, faster than the page is drawn, and reads "%s"', (antes, entradas, despues) => {
+])('an income that reads "%s" gets %j, faster than the page is drawn, and reads "%s"', async (antes, entradas, despues) => {
   testApp();
   const screen = TestBed.createComponent(IngresosComponent);
   screen.componentRef.setInput('titulo', 'Ingresos');
   screen.componentRef.setInput('valor', antes);
   screen.detectChanges();
+  await screen.whenStable();
   const caja = (screen.nativeElement as HTMLElement).querySelector('input')!;
   for (const entrada of entradas) typeInto(caja, caja.value + entrada);
   expect(caja.value).toBe(despues);
@@ -229,10 +230,10 @@ describe('an address typed by hand', () => {
     escribir(ctrl);
     ctrl.cambiarCodigoPostal('9999');
     await responder('/validacion', { valido: true });
-    expect(ctrl.habilitado).toBe(false);
+    expect(ctrl.motivo).toContain('Estamos verificando');
     ctrl.postal?.enseguida();
     await responder('/validacion', { valido: true });
-    expect(ctrl.habilitado).toBe(true);
+    expect([ctrl.motivo, ctrl.errores.codigoPostal]).toEqual([false, false]);
   });
 });
 

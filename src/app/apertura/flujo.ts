@@ -59,12 +59,14 @@ export abstract class Flujo {
   abstract readonly tipoCuenta: string;
   abstract readonly error: { boton: string; derivaAFilial: boolean };
   userContact = contactoVacio();
+  /** What was typed on the steps that have no record of their own, for who goes back and comes again. */
+  readonly escrito = new Map<unknown, object>();
 
   constructor() {
     // A page that was loaded anew has ended the one before without a word.
     this.tramite.terminar();
     inject(DestroyRef).onDestroy(() => this.tramite.terminar());
-    onBackButton(() => this.salir());
+    onBackButton(() => this.salir(), { asks: true });
   }
 
   abstract readonly contacto: {
@@ -114,8 +116,6 @@ export abstract class Flujo {
   abstract readonly celular: {
     progreso: number;
     mesaDeAyuda: boolean;
-    /** An empty field is told under that field, not in a line for both. */
-    obligatorioPorCampo: boolean;
     avisaFormato: boolean;
     envioSinArea: boolean;
     /** The code's link to change the number opens the form at once. */

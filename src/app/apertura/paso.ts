@@ -1,4 +1,4 @@
-import { DestroyRef, Directive, HostListener, inject } from '@angular/core';
+import { DestroyRef, Directive, inject } from '@angular/core';
 import { alreadyReported, errorBody } from '../core/http/error-body';
 import { codeOf, reasonOf } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
@@ -27,9 +27,8 @@ export abstract class Paso {
   protected readonly popups = inject(PopupService);
   protected readonly esperar = whileShown();
   private abierto?: Popup;
-  private escrito = false;
 
-  readonly atras = this.sinPerder(() => this.navigation.back());
+  readonly atras = () => this.navigation.back();
   readonly alLogin = () => this.navigation.go('login');
 
   /** The applicant is told why, and stays on the step: to mend it, to try again or, unless the bank asks to mend it, to leave. */
@@ -50,16 +49,11 @@ export abstract class Paso {
     inject(DestroyRef).onDestroy(() => this.abierto?.close());
   }
 
-  @HostListener('input', ['$event']) escribio({ target }: Event): void {
-    this.escrito ||= !(target as Element).matches('[type=checkbox], [type=radio]');
-  }
-
-  /** A way back from a screen that keeps nothing of what is typed on it. */
-  protected sinPerder(volver: Destino): Destino {
-    return () => {
-      if (!this.escrito) volver();
-      else void this.popups.confirm('Lo que ingresaste en esta pantalla no se guardó. ¿Querés volver?').then((si) => si && volver());
-    };
+  /** The step's record, empty at first. It outlives the screen. */
+  protected recordar<T extends object>(vacio: T, clave: unknown = this.constructor): T {
+    const { escrito } = this.flujo;
+    if (!escrito.has(clave)) escrito.set(clave, vacio);
+    return escrito.get(clave) as T;
   }
 
   /** Settles when the applicant has closed it. */

@@ -10,10 +10,9 @@ import { List, listaDe } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
-import { soloDigitos, telefonoDe, unir } from '../shared/textos';
+import { soloDigitos, unir } from '../shared/textos';
 import type { Celular, Id } from './apertura.model';
 
-export const OBLIGATORIO = 'Campo obligatorio.';
 export const CUIT_INVALIDO = 'El CUIT ingresado es inválido. Verificá el mismo y volvé a intentarlo.';
 
 /** Occupations that are an economic activity, and so belong to a sector. */
@@ -29,9 +28,6 @@ export function faltaDeDigitos(texto: string, minimo: number, maximo: number): s
   if (texto.length < minimo || texto.length > maximo) return `Formato Incorrecto. Por favor, ingresá entre ${minimo} y ${maximo} dígitos.`;
   return /\D/.test(texto) ? 'Formato Incorrecto. Por favor, ingresá solo valores numéricos.' : undefined;
 }
-
-export const celularValido = ({ areaCode, cellPhone }: Celular, maximoArea = 4): boolean =>
-  !faltaDeDigitos(areaCode, 2, maximoArea) && !faltaDeDigitos(cellPhone, 5, 8) && (areaCode + cellPhone).length === 10;
 
 export const numeroCompleto = ({ areaCode, cellPhone }: Celular): string => areaCode + cellPhone;
 
@@ -56,9 +52,6 @@ export function enPesos(texto: string, anterior = ''): string {
 }
 
 export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && texto.length <= 15 && montoDe(texto) >= minimo;
-
-/** A telephone's part, unless there is more than digits in it, which the field tells. */
-export const celularEscrito = (texto: string): string => (/\p{L}/u.test(texto) ? texto : telefonoDe(texto));
 
 /** For a controller, while it is being built: what a picker offers, which the bank is asked for at once. */
 export function opciones<T>(pedir: () => Promise<List<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {

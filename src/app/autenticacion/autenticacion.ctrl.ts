@@ -59,11 +59,6 @@ export class AutenticacionCtrl {
     return !this.esClaveMovil && (this.paso === 'codigo' || this.paso === 'tarjeta');
   }
 
-  get tarjetaCompleta(): boolean {
-    const { numerotarjeta, cvv, fechaDeVencimiento } = this.infoTarjeta;
-    return numerotarjeta.length === 4 && !!cvv && fechaDeVencimiento.length === 5;
-  }
-
   elegir(metodo: Metodo): void {
     const impedimento = this.desafio.impedimento(metodo);
     if (impedimento) {

@@ -99,10 +99,7 @@ it.each([
 ] as const)('checks the card for %s', async (tipo, path, sent) => {
   const { ctrl, answer } = await open({ tipo, data: { ...transferencia, parametria: { tarjetasDebitoActivas: [{}] } } });
   ctrl.elegir('tarjeta');
-  Object.assign(ctrl.infoTarjeta, { numerotarjeta: '0012', cvv: '9', fechaDeVencimiento: '05/2' });
-  expect(ctrl.tarjetaCompleta).toBe(false);
-  ctrl.infoTarjeta.fechaDeVencimiento = '05/28';
-  expect(ctrl.tarjetaCompleta).toBe(true);
+  Object.assign(ctrl.infoTarjeta, { numerotarjeta: '0012', cvv: '9', fechaDeVencimiento: '05/28' });
   void ctrl.verificar();
   expect(await answer(path, { errorCode: 1 })).toEqual(sent);
   expect(ctrl.paso).toBe('rechazo');

@@ -37,8 +37,9 @@ export class BlanqueoDeClaveCtrl {
     fechaVencimientoTarjeta: '',
   };
 
-  get completo(): boolean {
-    return campos.every(({ name, valido }) => valido(this.documento[name]));
+  falta({ name, valido, error }: Campo): string | false {
+    const texto = this.documento[name];
+    return texto ? !valido(texto) && error : 'Este campo es obligatorio.';
   }
 
   ordenar({ name, ordenar }: Campo): void {

@@ -1,7 +1,7 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
-import { settled, testApp } from '../../testing/app';
+import { enviar, settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { EventService } from '../core/events/event.service';
 import { BlanqueoDeClaveIngresarClaveCtrl } from './blanqueo-de-clave-ingresar-clave.ctrl';
@@ -14,7 +14,8 @@ const celular = { id: 4, codigoPais: '54', codigoArea: '11', numero: '5555', emp
 
 function open<T>(controller: Type<T>) {
   const app = testApp({ providers: [BlanqueoService] });
-  const ctrl = TestBed.createComponent(controller).componentInstance;
+  const screen = TestBed.createComponent(controller);
+  const ctrl = screen.componentInstance;
   /** Answers the request to a path, and gives what was sent. */
   const answer = async (path: string, body: object | null = {}, status = 200) => {
     await settled();
@@ -23,19 +24,20 @@ function open<T>(controller: Type<T>) {
     await settled();
     return request.request.body;
   };
-  return { ...app, answer, ctrl };
+  return { ...app, answer, ctrl, screen };
 }
 
 it.each([
-  ['nroDocumento', '0123456', false],
-  ['nroDocumento', '123456', false],
-  ['nroDocumento', '1234567', true],
-  ['fechaNacimiento', '32/01/1980', false],
-  ['nroTarjetaDebito', '012', false],
-  ['codigoSeguridadCvv', '12', false],
-  ['fechaVencimientoTarjeta', '13/30', false],
-] as const)('%s %s lets the customer go on: %s', (field, text, completo) => {
-  const { ctrl } = open(BlanqueoDeClaveCtrl);
+  ['nroDocumento', '0123456', 'los 7 u 8 dígitos de tu documento'],
+  ['nroDocumento', '123456', 'los 7 u 8 dígitos de tu documento'],
+  ['nroDocumento', '1234567', undefined],
+  ['fechaNacimiento', '32/01/1980', 'Verificá tu fecha de nacimiento'],
+  ['nroTarjetaDebito', '012', 'Números de la tarjeta inválidos'],
+  ['codigoSeguridadCvv', '12', 'Números del CVV inválidos'],
+  ['codigoSeguridadCvv', '', 'Complete “Código de seguridad”'],
+  ['fechaVencimientoTarjeta', '13/30', 'Formato de fecha incorrecto'],
+] as const)('%s "%s" is sent, or told: %s', async (field, text, motivo) => {
+  const { ctrl, screen } = open(BlanqueoDeClaveCtrl);
   Object.assign(ctrl.documento, {
     nroDocumento: '12345678',
     fechaNacimiento: '01/01/1980',
@@ -43,9 +45,10 @@ it.each([
     codigoSeguridadCvv: '012',
     fechaVencimientoTarjeta: '05/30',
   });
-  expect(ctrl.completo).toBe(true);
   ctrl.documento[field] = text;
-  expect(ctrl.completo).toBe(completo);
+  screen.detectChanges();
+  const dicho = await enviar(screen);
+  expect(dicho).toEqual(motivo && expect.stringContaining(motivo));
 });
 
 it('puts an expiry of three digits in order when its field is left', () => {

@@ -12,7 +12,7 @@ export class BlanqueoComponent {
   private readonly navigation = inject(NavigationService);
 
   constructor() {
-    onBackButton(() => this.abandonar());
+    onBackButton(() => this.abandonar(), { asks: true });
   }
 
   private abandonar(): void {

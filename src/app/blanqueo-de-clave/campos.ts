@@ -10,9 +10,9 @@ export interface Campo {
   etiqueta: string;
   mask: string;
   valido: (text: string) => boolean;
-  error?: string;
-  /** The error shows from the first key on, not only once the field was left. */
-  alEscribir?: boolean;
+  error: string;
+  /** When the error shows; once the field is left unless given. */
+  avisa?: 'alEscribir';
   /** Puts the text in order when the field is left. */
   ordenar?: (text: string) => string;
 }
@@ -58,7 +58,7 @@ export const campos: Campo[] = [
     mask: '99/99',
     valido: isVencimiento,
     error: 'Formato de fecha incorrecto. Por favor, ingresá el mm/aa para continuar con el blanqueo de clave.',
-    alEscribir: true,
+    avisa: 'alEscribir',
     ordenar: formatFechaVencimiento,
   },
 ];

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
-import { show, testApp, typeInto } from '../../testing/app';
+import { espera, show, testApp, typeInto } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { CambioClaveCtrl } from './cambio-clave.ctrl';
 
@@ -17,11 +17,11 @@ it('can be saved only with the current password and a new one of letters and dig
     typeInto(input, text);
     await screen.whenStable();
   };
-  const guardar = screen.nativeElement.querySelector('[type=submit]') as HTMLButtonElement;
+  const guardar = screen.nativeElement.querySelector('[type=submit]') as Element;
   const valid = async (clave: string, otra = clave) => {
     await type(nueva, clave);
     await type(repetida, otra);
-    return !guardar.disabled;
+    return !espera(guardar);
   };
   expect(await valid('clave123')).toBe(false);
   await type(vieja, 'vencida1');

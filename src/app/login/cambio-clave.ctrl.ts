@@ -31,7 +31,8 @@ export class CambioClaveCtrl {
   readonly tipo = this.params.tipo;
   vieja = '';
   showPassword = false;
-  readonly regla = (nueva: string) => !!this.vieja && reglaClave.test(nueva);
+  readonly regla = (nueva: string) => reglaClave.test(nueva);
+  readonly errores = ['Ingrese 8 dígitos alfanuméricos, con al menos una letra y un número.', 'Las claves deben coincidir.'] as const;
 
   readonly cambioClave = oneAtATime(async (nueva: string) => {
     const claves = { vieja: this.vieja, nueva, repetida: nueva };

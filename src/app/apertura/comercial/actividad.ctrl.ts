@@ -13,9 +13,8 @@ import { Opcion, SelectorComponent } from '../../shared/selector/selector.compon
 import type { Ciiu } from '../onboarding.resource';
 import { Paso } from '../paso';
 import { IngresosComponent } from '../piezas/campos';
-import { ListaComponent } from '../piezas/lista.component';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
-import { CON_SECTOR, ingresoValido, montoDe, opciones } from '../reglas';
+import { CON_SECTOR, montoDe, opciones } from '../reglas';
 import { revisarFecha } from './fecha-de-inicio';
 import { FlujoComercial } from './flujo-comercial';
 
@@ -25,7 +24,6 @@ import { FlujoComercial } from './flujo-comercial';
     FormsModule,
     IconComponent,
     IngresosComponent,
-    ListaComponent,
     MaskDirective,
     MesaDeAyudaComponent,
     ProgressbarComponent,
@@ -43,9 +41,7 @@ export class DatosLaboralesCcCtrl extends Paso {
   private actividades: Ciiu[] = [];
   codigos: Opcion<string>[] = [];
   fecha = revisarFecha(this.datos.fechaInicioActividad);
-  fechaVisitada = false;
   pegadoRechazado = false;
-  codigoPedido = false;
 
   constructor() {
     super();
@@ -58,28 +54,17 @@ export class DatosLaboralesCcCtrl extends Paso {
     return CON_SECTOR.includes(this.datos.ocupacion);
   }
 
-  get completo(): boolean {
-    const { sector, codigoCIIU, ingresosAnuales } = this.datos;
-    return !!this.fecha.valida && this.ocupacionAceptada && !!sector && !!codigoCIIU && ingresoValido(ingresosAnuales);
-  }
-
   escribirFecha(caja: HTMLInputElement): void {
     this.fecha = revisarFecha(caja.value);
-    this.datos.fechaInicioActividad = this.fecha.texto;
-    if (caja.value !== this.fecha.texto) caja.value = this.fecha.texto;
+    // The next key may come before the page is drawn.
+    this.datos.fechaInicioActividad = caja.value = this.fecha.texto;
   }
 
   elegirSector(sector: string): void {
+    if (sector === this.datos.sector) return;
     Object.assign(this.datos, { sector, codigoCIIU: '' });
-    this.codigoPedido = false;
     this.listarCodigos();
   }
-
-  /** There are no codes without a sector. */
-  readonly abrirCodigos = () => {
-    this.codigoPedido = true;
-    return !!this.datos.sector;
-  };
 
   readonly continuar = this.accion(async () => {
     await this.resource.altaInfoLaboralCc({ ...this.datos, ingresosAnuales: montoDe(this.datos.ingresosAnuales) });

@@ -5,6 +5,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { rows } from '../../shared/list/rows';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Paso } from '../paso';
@@ -15,7 +16,7 @@ import { FlujoComercial } from './flujo-comercial';
 
 @Component({
   selector: 'apertura-revista',
-  imports: [MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [FormsModule, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/cierre.html',
 })
 export class SuscribirRevistaCcCtrl extends Paso {

@@ -5,6 +5,7 @@ import { onBackButton } from '../../core/navigation/back-button';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
@@ -18,7 +19,16 @@ import { FlujoComercial } from './flujo-comercial';
 /** Marital status, residence and legal address. The address screens leave theirs in the flow's record, and return here. */
 @Component({
   selector: 'apertura-corroborar-comercial',
-  imports: [HtmlDirective, IconComponent, MesaDeAyudaComponent, NgTemplateOutlet, PersonaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [
+    FormsModule,
+    HtmlDirective,
+    IconComponent,
+    MesaDeAyudaComponent,
+    NgTemplateOutlet,
+    PersonaComponent,
+    ProgressbarComponent,
+    ScreenComponent,
+  ],
   templateUrl: './views/corroborar-datos.html',
   styles: '.fila-titulo .boton { width: auto; padding-inline: 0 }',
 })
@@ -43,10 +53,10 @@ export class CorroborarDatosCcCtrl extends Paso {
     if (!this.datos.domicilios.length) this.registrados.asegurar();
   }
 
-  /** Why there is no way on though every field is filled. */
+  /** What is wrong with the addresses. */
   get motivo(): string | undefined {
-    const { idEstadoCivil, domicilios } = this.datos;
-    if (idEstadoCivil === '') return undefined;
+    const { domicilios } = this.datos;
+    if (domicilios.length === 2) return undefined;
     if (!domicilios.length) return 'Ingresá tu domicilio de residencia con Editar.';
     return domicilios.length > 2
       ? 'Tenemos más de dos domicilios tuyos. Editá tu domicilio legal, o indicá que es el mismo que el de residencia.'
@@ -61,6 +71,8 @@ export class CorroborarDatosCcCtrl extends Paso {
 
   editar(tipoId: 1 | 2): void {
     this.datos.tipoId = tipoId;
+    // Another address begins empty.
+    this.flujo.escrito.clear();
     this.navigation.go('cuentas-comerciales.otro-domicilio');
   }
 

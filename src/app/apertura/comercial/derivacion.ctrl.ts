@@ -3,52 +3,42 @@ import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DIRECCION } from '../../shared/correo/direccion';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import { Paso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { CelularComponent, EmailComponent } from '../piezas/campos';
 import { Pantalla, PantallaComponent, pantallaDeTurno } from '../piezas/pantalla.component';
-import { OBLIGATORIO, SIN_IDS, celularValido, idsDe, domicilioDe } from '../reglas';
+import { SIN_IDS, idsDe, domicilioDe } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
 // For an applicant whom a branch or an adviser has to take over.
 
-const falta = (texto: string, regla: RegExp, mensaje = 'Formato incorrecto.') =>
-  !texto ? OBLIGATORIO : regla.test(texto) ? undefined : mensaje;
-
 @Component({
   selector: 'apertura-contacto-biometria',
-  imports: [CampoComponent, CelularComponent, EmailComponent, InformacionComponent, ScreenComponent],
+  imports: [CampoComponent, CelularComponent, EmailComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/derivacion.html',
 })
 export class ContactoBiometriaCcCtrl extends Paso {
   private readonly tramite = screenParams<'cuentas-comerciales.biometria-contacto'>().tramite ?? SIN_IDS;
-  readonly celular = { areaCode: '', cellPhone: '' };
-  nombre = '';
-  documento = '';
-  email = '';
+  readonly datos = this.recordar({ nombre: '', documento: '', email: '', celular: { areaCode: '', cellPhone: '' } });
+  readonly esDireccion = (email: string) => DIRECCION.test(email);
 
-  get errores() {
-    return {
-      nombre: falta(this.nombre.trim(), /^[a-zA-ZÀ-ÿ' -]+$/),
-      documento: falta(this.documento, /^\d{6,8}$/),
-      email: falta(
-        this.email,
-        DIRECCION,
-        'El formato del correo electrónico ingresado es inválido. Verificá el dato e intentá nuevamente.',
-      ),
-    };
+  get errorNombre(): string | false {
+    const nombre = this.datos.nombre.trim();
+    return !!nombre && !/^[a-zA-ZÀ-ÿ' -]+$/.test(nombre) && 'Formato incorrecto.';
   }
 
-  get completo(): boolean {
-    return !Object.values(this.errores).some(Boolean) && celularValido(this.celular, 5);
+  get errorDocumento(): string | false {
+    const { documento } = this.datos;
+    return !!documento && !/^\d{6,8}$/.test(documento) && 'Formato incorrecto.';
   }
 
   readonly enviar = this.accion(async () => {
-    const { email, documento, celular } = this;
+    const { nombre, email, documento, celular } = this.datos;
     const telefono = { codigoArea: Number(celular.areaCode), numeroCelular: Number(celular.cellPhone) };
-    await this.resource.contactar({ nombre: this.nombre.trim(), email, documento, ...idsDe(this.tramite), ...telefono });
+    await this.resource.contactar({ nombre: nombre.trim(), email, documento, ...idsDe(this.tramite), ...telefono });
     return this.flujo.hacia('cuentas-comerciales.contacto-confirmacion');
   });
 }

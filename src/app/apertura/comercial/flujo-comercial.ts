@@ -93,7 +93,6 @@ export class FlujoComercial extends Flujo {
   readonly celular: Flujo['celular'] = {
     progreso: 30,
     mesaDeAyuda: true,
-    obligatorioPorCampo: true,
     avisaFormato: false,
     envioSinArea: true,
     abreFormulario: true,
@@ -106,6 +105,7 @@ export class FlujoComercial extends Flujo {
   reiniciar(): void {
     this.tramite.terminar();
     this.userContact = contactoVacio();
+    this.escrito.clear();
     this.datos = datosVacios();
   }
 

@@ -4,6 +4,7 @@ import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { VerificacionExterna } from '../../shared/biometria/verificacion-externa';
+import { FormsModule } from '../../shared/form/forms.module';
 import type { Seguimiento } from '../onboarding.resource';
 import { Paso, corregible } from '../paso';
 import { estadoDelTramite } from '../pasos/desenlaces.ctrl';
@@ -15,32 +16,39 @@ import { TramiteService } from '../tramite.service';
 /** Finds an application by its CUIT. The bank may want to see who is asking first. */
 @Component({
   selector: 'apertura-verifica-cuil',
-  imports: [CampoComponent, ScreenComponent],
+  imports: [CampoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Estado del trámite" [volver]="productos">
-      <section class="tarjeta">
-        <apertura-campo titulo="Número de CUIT" teclado="numeric" [error]="error" [(valor)]="cuit">
-          <span class="suave">Ingresá tu número de CUIT sin guiones</span>
-        </apertura-campo>
-      </section>
-      <button type="button" class="boton" [disabled]="!!error" (click)="continuar()">Continuar</button>
+      <form class="formulario" sinPerdida (ngSubmit)="continuar()">
+        <section class="tarjeta">
+          <apertura-campo
+            name="cuit"
+            required
+            avisa="alDejar"
+            titulo="Número de CUIT"
+            teclado="numeric"
+            [impide]="!!cuit && !esCuit(cuit) && invalido"
+            [(ngModel)]="cuit"
+          >
+            <span class="suave">Ingresá tu número de CUIT sin guiones</span>
+          </apertura-campo>
+        </section>
+        <button type="submit" class="boton">Continuar</button>
+      </form>
     </app-screen>
   `,
 })
 export class VerificaCuilCcCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
   private readonly externa = new VerificacionExterna('cuentas-comerciales');
-  private readonly esCuit = reglaCuit();
+  readonly esCuit = reglaCuit();
+  readonly invalido = CUIT_INVALIDO;
   readonly productos = this.flujo.hacia('cuentas-comerciales.productos');
   cuit = '';
 
   constructor() {
     super();
     onBackButton(this.productos);
-  }
-
-  get error(): string | undefined {
-    return this.esCuit(this.cuit) ? undefined : CUIT_INVALIDO;
   }
 
   readonly continuar = this.accion(() =>

@@ -5,6 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { formatCuit } from '../../shared/filters/cuentas';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { sinSeparadores } from '../../shared/textos';
 import type { Id, ParamsDatos } from '../apertura.model';
@@ -17,7 +18,7 @@ import { FlujoIndividual } from './flujo-individual';
 
 @Component({
   selector: 'apertura-corroborar-datos',
-  imports: [CampoComponent, IconComponent, PersonaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [CampoComponent, FormsModule, IconComponent, PersonaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/corroborar-datos.html',
 })
 export class CorroborarDatosCtrl extends Paso {
@@ -32,35 +33,30 @@ export class CorroborarDatosCtrl extends Paso {
   readonly conGuiones = (cuil: string): string => (/^\d{11}$/.test(sinSeparadores(cuil)) ? formatCuit(sinSeparadores(cuil)) : cuil);
   idEstadoCivil: Id = '';
   numeroCuil = (this.conCuil && this.user.cuil) || '';
-  exigido = false;
 
   get errorCuil(): string | undefined {
     const cuil = this.numeroCuil;
-    if (this.conCuil || this.util.validarCuit(cuil)) return undefined;
-    if (!cuil) return 'Este campo es obligatorio.';
+    if (!cuil || this.util.validarCuit(cuil)) return undefined;
     if (/^\d{2}-\d{8}-\d$/.test(cuil)) return 'El cuil no es válido.';
     return 'Formato incorrecto. Por favor, asegurate de haber ingresado los 11 dígitos de tu CUIL respetando los guiones.';
   }
 
   readonly confirmar = this.accion(async () => {
-    const datos = this.datosCompletos();
     const { ciudad, calle, numero, piso, depto, codPos, idProvincia } = this.user;
     const calleNro = String(numero) === '0' ? SIN_NUMERO : numero;
     const domicilio = { ciudad, calle, calleNro, callePiso: piso, calleDto: depto, codPos, pciaCod: '', idProvincia: idProvincia ?? '' };
-    return (
-      datos &&
-      this.flujo.confirmarDomicilio({ conservaInfoRenaper: true, domAutocompletado: false, ...domicilio, datosAdicionales: '' }, datos)
+    return this.flujo.confirmarDomicilio(
+      { conservaInfoRenaper: true, domAutocompletado: false, ...domicilio, datosAdicionales: '' },
+      this.datos,
     );
   });
 
   otroDomicilio(): void {
-    const datos = this.datosCompletos();
-    if (datos) this.navigation.go('cuenta-gratuita-universal.otro-domicilio', datos);
+    this.navigation.go('cuenta-gratuita-universal.otro-domicilio', this.datos);
   }
 
-  private datosCompletos(): ParamsDatos | undefined {
+  private get datos(): ParamsDatos {
     const { idEstadoCivil, numeroCuil } = this;
-    this.exigido = idEstadoCivil === '' || !!this.errorCuil;
-    return this.exigido ? undefined : { user: { idEstadoCivil, numeroCuil }, producto: this.params.producto };
+    return { user: { idEstadoCivil, numeroCuil }, producto: this.params.producto };
   }
 }

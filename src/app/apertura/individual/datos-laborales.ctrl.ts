@@ -2,18 +2,19 @@ import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
 import { soloDigitos } from '../../shared/textos';
 import { Paso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { IngresosComponent } from '../piezas/campos';
-import { ListaComponent } from '../piezas/lista.component';
-import { CON_SECTOR, ingresoValido, montoDe, opciones, reglaCuit } from '../reglas';
+import { CON_SECTOR, montoDe, opciones, reglaCuit } from '../reglas';
 import { claseDe } from './ofertas';
 
 @Component({
   selector: 'apertura-datos-laborales',
-  imports: [CampoComponent, IngresosComponent, ListaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [CampoComponent, FormsModule, IngresosComponent, ProgressbarComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/datos-laborales.html',
 })
 export class DatosLaboralesCtrl extends Paso {
@@ -34,18 +35,15 @@ export class DatosLaboralesCtrl extends Paso {
   }
 
   get errorEmpleador(): string | undefined {
-    if (!this.sueldo) return undefined;
-    if (this.cuitEmpleador && this.cuitEmpleador === soloDigitos(this.params.user?.numeroCuil)) {
+    if (!this.cuitEmpleador) return undefined;
+    if (this.cuitEmpleador === soloDigitos(this.params.user?.numeroCuil)) {
       return 'El CUIT del empleador informado es el mismo que el del solicitante. Por favor, verificá ese dato para continuar.';
     }
     return this.esCuit(this.cuitEmpleador) ? undefined : 'El CUIT no es válido';
   }
 
-  get completo(): boolean {
-    return !!this.ocupacion && (!this.conSector || !!this.sector) && ingresoValido(this.ingresos, this.minimo) && !this.errorEmpleador;
-  }
-
   elegirOcupacion(ocupacion: string): void {
+    if (ocupacion === this.ocupacion) return;
     this.ocupacion = ocupacion;
     this.sector = '';
   }

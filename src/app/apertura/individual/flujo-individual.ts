@@ -81,7 +81,6 @@ export class FlujoIndividual extends Flujo {
   readonly celular: Flujo['celular'] = {
     progreso: 75,
     mesaDeAyuda: false,
-    obligatorioPorCampo: false,
     avisaFormato: true,
     envioSinArea: false,
     abreFormulario: false,

@@ -1,14 +1,13 @@
 import { Component, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { correoValido } from '../../shared/correo/direccion';
 import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { CelularComponent, EmailComponent, PepComponent } from '../piezas/campos';
-import { celularValido, reglaCuit } from '../reglas';
+import { reglaCuit } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
 /** The CUIT check opens the procedure; only then are e-mail and mobile number asked for. */
@@ -33,19 +32,13 @@ export class DatosContactoCtrl extends Paso {
   private readonly producto = paramsDelPaso<'datos-contacto'>().producto;
   readonly esCuit = reglaCuit();
   readonly datos = this.flujo.userContact;
+  readonly sinPep = 'Si sos una persona expuesta políticamente, no podés abrir la cuenta en forma digital. Acercate a una filial.';
   esPep = false;
   confirmado = false;
-  exigido = false;
-
-  get errorEmail(): string | undefined {
-    if (!this.datos.email) return 'Ingresá tu correo electrónico.';
-    if (correoValido(this.datos.email)) return undefined;
-    return 'El formato del correo electrónico ingresado es inválido. Verificá el dato e intenta nuevamente.';
-  }
 
   cambiarCuit(cuit: string): void {
     this.datos.cuit = cuit;
-    this.confirmado = this.exigido = false;
+    this.confirmado = false;
     if (!/^\d{11}$/.test(cuit)) Object.assign(this.datos, { email: '', areaCode: '', cellPhone: '' });
   }
 
@@ -63,9 +56,8 @@ export class DatosContactoCtrl extends Paso {
     return undefined;
   });
 
-  readonly continuar = this.accion(async () => {
+  readonly continuar = this.accion(() => {
     const { email, areaCode, cellPhone } = this.datos;
-    this.exigido = !!this.errorEmail || !celularValido(this.datos);
-    return this.exigido ? undefined : this.flujo.contacto.enviar({ email, numeroCelular: cellPhone, codigoArea: areaCode }, this.producto);
+    return this.flujo.contacto.enviar({ email, numeroCelular: cellPhone, codigoArea: areaCode }, this.producto);
   });
 }

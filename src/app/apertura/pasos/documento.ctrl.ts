@@ -1,20 +1,19 @@
 import { Component, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FichasComponent } from '../../shared/form/fichas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { soloDigitos } from '../../shared/textos';
 import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { TramiteService } from '../tramite.service';
 
-const VACIO = 'Este campo es obligatorio.';
-
 /** The document's data by hand: after a reading that failed in part, or for the civil `registro` in place of any capture. */
 @Component({
   selector: 'apertura-documento',
-  imports: [CampoComponent, IconComponent, ProgressbarComponent, ScreenComponent],
+  imports: [CampoComponent, FichasComponent, FormsModule, IconComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/documento.html',
-  styles: '.ficha { flex: auto; padding-inline: 4px }',
 })
 export class DocumentoCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
@@ -22,26 +21,24 @@ export class DocumentoCtrl extends Paso {
   readonly params = paramsDelPaso<'dni'>();
   readonly marco = this.params.registro
     ? this.identidad.registro
-    : { progreso: 0, volver: this.sinPerder(() => this.identidad.volverDelFormulario(this.params)) };
-  readonly generos = Object.entries({ F: 'Femenino', M: 'Masculino', X: 'No Binario' });
+    : { progreso: 0, volver: () => this.identidad.volverDelFormulario(this.params) };
+  readonly generos = Object.entries({ F: 'Femenino', M: 'Masculino', X: 'No Binario' }).map(([value, title]) => ({ value, title }));
   readonly soloDigitos = soloDigitos;
-  nroDocumento = '';
-  nroTramite = '';
-  idPersonaBiometria = '';
-  genero = '';
+  readonly datos = this.recordar({ nroDocumento: '', nroTramite: '', idPersonaBiometria: '', genero: '' });
 
-  get errorDocumento(): string | undefined {
-    if (!this.nroDocumento) return VACIO;
-    return /^\d{7,9}$/.test(this.nroDocumento) ? undefined : 'Formato incorrecto. Por favor, ingresá de 7 a 9 dígitos.';
+  get errorDocumento(): string | false {
+    const { nroDocumento } = this.datos;
+    return !!nroDocumento && !/^\d{7,9}$/.test(nroDocumento) && 'Formato incorrecto. Por favor, ingresá de 7 a 9 dígitos.';
   }
 
-  get errorTramite(): string | undefined {
-    if (!this.nroTramite) return VACIO;
-    return /^\d{11}$/.test(this.nroTramite) ? undefined : 'Formato incorrecto. Por favor, asegúrate de haber ingresado los 11 dígitos.';
+  get errorTramite(): string | false {
+    const { nroTramite } = this.datos;
+    return !!nroTramite && !/^\d{11}$/.test(nroTramite) && 'Formato incorrecto. Por favor, asegúrate de haber ingresado los 11 dígitos.';
   }
 
   readonly validar = this.accion(async () => {
-    const { flujo, nroDocumento, nroTramite, genero, idPersonaBiometria } = this;
+    const { flujo } = this;
+    const { nroDocumento, nroTramite, genero, idPersonaBiometria } = this.datos;
     if (!this.params.registro) {
       await this.resource.enviarBiometriaAlternoCa({ nroDocumento, nroTramite, genero });
       return flujo.hacia(`${flujo.raiz}.prueba-vida`);

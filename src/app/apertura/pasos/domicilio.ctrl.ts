@@ -1,10 +1,11 @@
 import { Component } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
+import { SelectorComponent } from '../../shared/selector/selector.component';
 import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
-import { ListaComponent } from '../piezas/lista.component';
-import { OBLIGATORIO, opciones } from '../reglas';
+import { opciones } from '../reglas';
 import {
   LARGO_CALLE,
   SIN_NUMERO,
@@ -20,12 +21,11 @@ import { VerificacionPostal } from './verificacion-postal';
 
 const INCORRECTO = 'Formato incorrecto.';
 const SIN_SIGNOS = `${INCORRECTO} Usá solo letras, números y espacios.`;
-const falta = (texto: string, valido: boolean, motivo = INCORRECTO) => (!texto ? OBLIGATORIO : valido ? undefined : motivo);
 
 /** Completes the address that was found, or takes a whole one by hand. */
 @Component({
   selector: 'apertura-domicilio',
-  imports: [CampoComponent, ListaComponent, ProgressbarComponent, ScreenComponent],
+  imports: [CampoComponent, FormsModule, ProgressbarComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/domicilio.html',
   styles:
     '.altura { display: grid; grid-template-columns: 1fr 1fr; align-items: start; gap: 12px } .altura > :first-child { grid-column: 1 / -1 }',
@@ -35,16 +35,17 @@ export class DomicilioCtrl extends Paso {
   private readonly datos = { user: this.params.user, producto: this.params.producto };
   readonly manual = this.params.manual;
   readonly hallada = direccionDe(this.params.address);
-  readonly direccion = { ...this.hallada };
+  readonly direccion = this.recordar({ ...this.hallada }, JSON.stringify(this.hallada));
   readonly ingresoManual = this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-manual`, this.datos);
   readonly provincias = this.manual ? opciones(this.resource.getProvinces, 'idProvincia', 'nombre') : undefined;
   readonly codigoPostalDe = codigoPostalDe;
+  readonly esTexto = esTexto;
+  readonly sinSignos = SIN_SIGNOS;
+  readonly SIN_NUMERO = SIN_NUMERO;
   readonly postal = this.verificacionPostal();
-  sinNumero = false;
 
   readonly continuar = this.accion(async () => {
     const { flujo, postal, datos } = this;
-    if (!this.valida) return undefined;
     if (postal?.estado === 'sinPedir') await postal.pedir();
     return !postal || postal.estado === 'bien' ? flujo.domicilio.guardar(sinBordes(this.direccion), datos) : undefined;
   });
@@ -56,57 +57,41 @@ export class DomicilioCtrl extends Paso {
     else this.renovarPostal(true);
   }
 
-  /** Why there is no way on though nothing is missing. */
-  get motivo(): string | undefined {
-    if (!this.completa || !this.postal) return undefined;
+  get sinNumero(): boolean {
+    return this.direccion.numero === SIN_NUMERO;
+  }
+
+  /** Why there is no way on though no field is wrong. */
+  get motivo(): string | false {
+    if (!this.postal) return false;
     if (!this.direccion.provincia) return 'No pudimos identificar la provincia de este domicilio. Probá con el Ingreso manual.';
-    return this.postal.estado === 'pendiente' ? 'Estamos verificando el código postal.' : undefined;
+    return this.postal.estado === 'pendiente' && 'Estamos verificando el código postal.';
   }
 
   get errores() {
-    const { calle, numero, piso, depto, codigoPostal, ciudad } = sinBordes(this.direccion);
+    const { calle, numero, codigoPostal, ciudad } = sinBordes(this.direccion);
     const delMapa = codigoPostal === this.hallada.codigoPostal && codigoPostal.length <= 4;
     return {
-      calle: this.manual ? falta(calle, esTexto(calle), SIN_SIGNOS) : undefined,
-      ciudad: this.manual ? falta(ciudad, esTexto(ciudad), SIN_SIGNOS) : undefined,
-      numero: falta(numero, esNumero(numero)),
-      codigoPostal: falta(codigoPostal, delMapa || esCodigoPostal(codigoPostal)),
-      piso: !esTexto(piso) && SIN_SIGNOS,
-      depto: !esTexto(depto) && SIN_SIGNOS,
+      calle: !esTexto(calle) && SIN_SIGNOS,
+      ciudad: !esTexto(ciudad) && SIN_SIGNOS,
+      numero: !!numero && !esNumero(numero) && INCORRECTO,
+      codigoPostal:
+        codigoPostal && !delMapa && !esCodigoPostal(codigoPostal)
+          ? INCORRECTO
+          : this.postal?.estado === 'mal' && 'Código postal incorrecto.',
+      adicional: this.errorAdicional,
     };
   }
 
   /** For the additional data. */
   get lugar(): number {
-    return LARGO_CALLE - (this.errores.calle ? 0 : this.direccion.calle.length);
+    return Math.max(0, LARGO_CALLE - this.direccion.calle.length);
   }
 
-  get adicional(): 'signos' | 'largo' | 'bien' {
+  private get errorAdicional(): string | false {
     const { adicional } = this.direccion;
-    if (!esAdicional(adicional)) return 'signos';
-    return adicional && adicional.length > this.lugar ? 'largo' : 'bien';
-  }
-
-  get habilitado(): boolean {
-    return this.completa && !this.motivo && this.postal?.estado !== 'mal';
-  }
-
-  /** By hand, a tap on the button is what makes the field that is being typed tell its fault. */
-  private get completa(): boolean {
-    const { calle, numero, codigoPostal, ciudad, idProvincia } = this.direccion;
-    const campos = this.manual ? [calle, numero, codigoPostal, ciudad, idProvincia].every(Boolean) : !!calle && this.valida;
-    return campos && this.adicional === 'bien';
-  }
-
-  /** A faulty floor or apartment is told, and sent all the same. */
-  private get valida(): boolean {
-    const { calle, numero, codigoPostal, ciudad } = this.errores;
-    return !(calle || numero || codigoPostal || ciudad);
-  }
-
-  alternarSinNumero(): void {
-    this.sinNumero = !this.sinNumero;
-    this.direccion.numero = this.sinNumero ? SIN_NUMERO : '';
+    if (!esAdicional(adicional)) return `${INCORRECTO} Tené en cuenta los signos y símbolos permitidos: ,./"#&'+-`;
+    return adicional.length > this.lugar && 'Corroborá la cantidad de caracteres ingresados.';
   }
 
   cambiarCodigoPostal(codigoPostal: string): void {

@@ -42,7 +42,7 @@ export class TerminosYCondicionesCtrl extends Paso {
   readonly media = inject(MediaService);
   readonly terminos = this.flujo.terminos;
   readonly oferta = this.terminos.oferta(this.params.producto ?? {});
-  termsAndConditions = false;
+  acepta = false;
 
   readonly continuar = this.accion(() => this.terminos.aceptar(this.params));
 

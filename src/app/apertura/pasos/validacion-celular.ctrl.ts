@@ -8,7 +8,7 @@ import type { Celular } from '../apertura.model';
 import { Paso } from '../paso';
 import { CelularComponent } from '../piezas/campos';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
-import { celularValido, numeroCompleto } from '../reglas';
+import { numeroCompleto } from '../reglas';
 
 /** The number that the code will go to, which can still be changed. */
 @Component({
@@ -20,13 +20,9 @@ import { celularValido, numeroCompleto } from '../reglas';
 export class ValidacionCelularCtrl extends Paso {
   private readonly contacto = this.flujo.userContact;
   readonly numero = hashNumber(numeroCompleto(this.contacto));
-  readonly nuevo: Celular = { areaCode: '', cellPhone: '' };
-  readonly goBack = this.sinPerder(this.flujo.hacia(`${this.flujo.raiz}.seleccion-filial`));
+  readonly nuevo = this.recordar<Celular>({ areaCode: '', cellPhone: '' });
+  readonly goBack = this.flujo.hacia(`${this.flujo.raiz}.seleccion-filial`);
   sameNumber = this.contacto.sameNumber;
-
-  get listo(): boolean {
-    return this.sameNumber || celularValido(this.nuevo);
-  }
 
   readonly continuar = this.accion(async () => {
     const { flujo, contacto } = this;

@@ -2,101 +2,104 @@ import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { logFailure } from '../../core/log';
 import { IconComponent } from '../../core/screen/icon.component';
 import { SETTINGS } from '../../../settings';
+import { correoValido } from '../../shared/correo/direccion';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { StatisticDirective } from '../../shared/directives/statistic.directive';
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
+import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
-import { rows } from '../../shared/list/rows';
+import { Listado } from '../../shared/list/listado';
+import { listaDe } from '../../shared/list/rows';
+import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Celular, Id, Persona } from '../apertura.model';
 import { OnBoardingResource } from '../onboarding.resource';
-import { OBLIGATORIO, celularEscrito, enPesos, enTitulo, faltaDeDigitos, ingresoValido, opciones } from '../reglas';
+import { enPesos, enTitulo, faltaDeDigitos, ingresoValido } from '../reglas';
 import { CampoComponent } from './campo.component';
-import { ListaComponent } from './lista.component';
 
 /** The two fields of a mobile number, which write into the given record. */
 @Component({
   selector: 'apertura-celular',
-  imports: [CampoComponent],
+  imports: [FormsModule, NumberValidationDirective],
   host: { campo: '' },
   template: `
     <span>{{ titulo }}</span>
-    <div class="numero">
-      <apertura-campo
-        #area
-        prefijo="0"
-        placeholder="Área"
-        teclado="numeric"
-        etiqueta="Ingrese el código de área"
-        descripcion="Ingrese el código de área de su número celular."
-        [formato]="celularEscrito"
-        [disabled]="disabled"
-        [error]="obligatorioPorCampo && !de.areaCode && obligatorio"
-        [(valor)]="de.areaCode"
-      />
-      <apertura-campo
-        #numero
-        prefijo="15"
-        placeholder="Número de celular"
-        teclado="numeric"
-        [formato]="celularEscrito"
-        etiqueta="Ingrese su celular"
-        descripcion="Ingrese su número celular."
-        [disabled]="disabled"
-        [error]="obligatorioPorCampo && !de.cellPhone && obligatorio"
-        [(valor)]="de.cellPhone"
-      >
-        <ng-container ngProjectAs="[junto]"><ng-content /></ng-container>
-      </apertura-campo>
+    <div class="area-y-numero">
+      <span class="campo-caja campo-prefijo">
+        <span>0</span>
+        <input
+          numberValidation
+          telefono
+          required
+          avisa="alDejar"
+          nombre="Código de área"
+          placeholder="Área"
+          autocomplete="off"
+          aria-label="Ingrese el código de área"
+          aria-description="Ingrese el código de área de su número celular."
+          [disabled]="disabled"
+          [impide]="de.areaCode ? faltaDeDigitos(de.areaCode, 2, maximoArea) : 'Ingresá tu código de área.'"
+          [(ngModel)]="de.areaCode"
+        />
+      </span>
+      <div class="sobre-lista">
+        <span class="campo-caja campo-prefijo">
+          <span>15</span>
+          <input
+            numberValidation
+            telefono
+            required
+            avisa="alDejar"
+            nombre="Número de celular"
+            placeholder="Número de celular"
+            autocomplete="off"
+            aria-label="Ingrese su celular"
+            aria-description="Ingrese su número celular."
+            [disabled]="disabled"
+            [impide]="faltaNumero"
+            [(ngModel)]="de.cellPhone"
+          />
+        </span>
+        <ng-content />
+      </div>
     </div>
-    @for (falta of faltas(area.visitado || exigido, numero.visitado || exigido); track falta) {
-      <span class="campo-error" role="alert">{{ falta }}</span>
-    }
   `,
-  styles:
-    '.numero { display: flex; flex-wrap: wrap; align-items: start; gap: 8px } apertura-campo { flex: 0 0 92px; min-width: 0 } apertura-campo + apertura-campo { flex: 1 1 250px }',
 })
 export class CelularComponent {
-  readonly obligatorio = OBLIGATORIO;
-  readonly celularEscrito = celularEscrito;
+  readonly faltaDeDigitos = faltaDeDigitos;
 
   @Input({ required: true }) de!: Celular;
   @Input() titulo = 'Número de teléfono celular';
   @Input() maximoArea = 4;
   @Input() disabled = false;
-  @Input() exigido = false;
-  @Input() obligatorioPorCampo = false;
 
-  faltas(areaDejada: boolean, numeroDejado: boolean): string[] {
-    if (this.disabled) return [];
+  get faltaNumero(): string | undefined {
     const { areaCode, cellPhone } = this.de;
-    const [area, numero] = [faltaDeDigitos(areaCode, 2, this.maximoArea), faltaDeDigitos(cellPhone, 5, 8)];
-    if (!area && !numero && (areaCode + cellPhone).length !== 10) {
-      return ['El número telefónico debe contener 10 dígitos en total (código de área + número) – Verifique el dato ingresado.'];
-    }
-    const vacio = this.obligatorioPorCampo ? undefined : 'Ingresá tu número de teléfono celular.';
-    return [...new Set([areaDejada && (areaCode ? area : vacio), numeroDejado && (cellPhone ? numero : vacio)])].filter(
-      (falta): falta is string => !!falta,
-    );
+    if (!cellPhone) return 'Ingresá tu número de teléfono celular.';
+    const falta = faltaDeDigitos(cellPhone, 5, 8);
+    if (falta || (areaCode + cellPhone).length === 10) return falta;
+    return 'El número telefónico debe contener 10 dígitos en total (código de área + número) – Verifique el dato ingresado.';
   }
 }
 
 /** An e-mail address, with the one that was probably meant. */
 @Component({
   selector: 'apertura-email',
-  imports: [CampoComponent],
+  imports: [CampoComponent, FormsModule],
   template: `
     <apertura-campo
+      required
+      avisa="alDejar"
       titulo="Correo electrónico"
       teclado="email"
       largo="45"
       descripcion="Ingrese su dirección de correo electronico."
       [placeholder]="ejemplo"
       [disabled]="disabled"
-      [yaMismo]="exigido"
-      [error]="error"
-      [valor]="valor"
-      (valorChange)="escribir($event)"
+      [impide]="falta"
+      [ngModel]="valor"
+      (ngModelChange)="escribir($event)"
     >
-      @if (sugerido && valor && !error) {
+      @if (sugerido && !falta) {
         <span class="suave"
           >¿Quisiste decir <mark>{{ sugerido.split('@')[0] }}<wbr />@{{ sugerido.split('@')[1] }}</mark
           >?</span
@@ -110,11 +113,16 @@ export class EmailComponent {
   readonly ejemplo = `Ejemplo: ${SETTINGS.apertura.emailEjemplo}`;
 
   @Input() disabled = false;
-  @Input() exigido = false;
-  @Input() error?: string;
+  @Input() regla = correoValido;
   @Input({ required: true }) valor!: string;
   @Output() readonly valorChange = new EventEmitter<string>();
   sugerido?: string;
+
+  get falta(): string | undefined {
+    if (!this.valor) return 'Ingresá tu correo electrónico.';
+    if (this.regla(this.valor)) return undefined;
+    return 'El formato del correo electrónico ingresado es inválido. Verificá el dato e intenta nuevamente.';
+  }
 
   escribir(texto: string): void {
     this.valorChange.emit(texto.trim());
@@ -127,40 +135,37 @@ export class EmailComponent {
 
 @Component({
   selector: 'apertura-ingresos',
-  imports: [CampoComponent],
+  imports: [CampoComponent, FormsModule],
   template: `
     <apertura-campo
+      required
+      avisa="alEscribir"
       placeholder="$"
       teclado="numeric"
       [titulo]="titulo"
       [descripcion]="descripcion"
       [formato]="enPesos"
-      [yaMismo]="!!valor"
-      [error]="error"
-      [valor]="valor"
-      (valorChange)="valorChange.emit($event)"
+      [impide]="!!valor && !ingresoValido(valor, minimo) && 'El monto ingresado es incorrecto - Verificalo y reingresalo.'"
+      [ngModel]="valor"
+      (ngModelChange)="valorChange.emit($event)"
     />
   `,
 })
 export class IngresosComponent {
   readonly enPesos = enPesos;
+  readonly ingresoValido = ingresoValido;
 
   @Input({ required: true }) titulo!: string;
   @Input() descripcion?: string;
   @Input() minimo = 1;
   @Input({ required: true }) valor!: string;
   @Output() readonly valorChange = new EventEmitter<string>();
-
-  get error(): string | undefined {
-    if (!this.valor) return OBLIGATORIO;
-    return ingresoValido(this.valor, this.minimo) ? undefined : 'El monto ingresado es incorrecto - Verificalo y reingresalo.';
-  }
 }
 
 /** The applicant's name, and the marital status to choose. */
 @Component({
   selector: 'apertura-persona',
-  imports: [ListaComponent],
+  imports: [FormsModule, SelectorComponent],
   host: { class: 'formulario' },
   template: `
     @let nombre = enTitulo(de?.nombre, de?.apellido);
@@ -174,47 +179,47 @@ export class IngresosComponent {
         </div>
       </dl>
     }
-    <apertura-lista
-      titulo="Estado civil"
-      etiqueta="Seleccione su estado civil."
-      placeholder="Seleccione"
-      obligatorio="Debés seleccionar un estado civil."
-      [de]="estados"
-      [exigida]="exigido"
-      [valor]="'' + estadoCivil"
-      (valorChange)="elegir($event)"
-    />
+    <div campo>
+      <span aria-hidden="true">Estado civil</span>
+      <app-selector
+        avisa="alDejar"
+        titulo="Estado civil"
+        etiqueta="Seleccione su estado civil."
+        placeholder="Seleccione"
+        [de]="estados"
+        [opciones]="estados.items"
+        [impide]="estadoCivil === '' && 'Debés seleccionar un estado civil.'"
+        [ngModel]="estadoCivil"
+        (ngModelChange)="estadoCivilChange.emit($event)"
+      />
+    </div>
   `,
 })
 export class PersonaComponent {
   private readonly resource = inject(OnBoardingResource);
-  private ids: Id[] = [];
   readonly enTitulo = enTitulo;
-  readonly estados = opciones(() => this.pedirEstados(), 'id', 'descripcion');
+  /** The id goes back as it came, number or text. */
+  readonly estados = new Listado(() =>
+    this.resource
+      .getMaritalStatus()
+      .then((lista) => listaDe(lista).map(({ id, descripcion }) => ({ value: id, title: descripcion ?? '' }))),
+  );
 
   @Input() de?: Persona;
   /** Why the name is not known. */
   @Input() sinNombre?: string;
-  @Input() exigido = false;
   @Input({ required: true }) estadoCivil!: Id;
   @Output() readonly estadoCivilChange = new EventEmitter<Id>();
 
-  /** The id goes back as it came, number or text. */
-  elegir(valor: string): void {
-    this.estadoCivilChange.emit(this.ids.find((id) => String(id) === valor));
-  }
-
-  private async pedirEstados() {
-    const estados = rows(await this.resource.getMaritalStatus());
-    this.ids = estados.map(({ id }) => id);
-    return estados;
+  constructor() {
+    this.estados.asegurar();
   }
 }
 
 /** Whether the applicant is politically exposed. */
 @Component({
   selector: 'apertura-pep',
-  imports: [IconComponent, StatisticDirective],
+  imports: [FormsModule, IconComponent, StatisticDirective],
   template: `
     <div class="extremos">
       <strong id="pregunta-pep">¿Sos una persona expuesta políticamente?</strong>
@@ -235,8 +240,12 @@ export class PersonaComponent {
       }
     </div>
     <div class="lado-a-lado" role="radiogroup" aria-labelledby="pregunta-pep">
-      <label class="opcion"><input type="radio" name="pep" [checked]="!valor" (change)="valorChange.emit(false)" /><span>No</span></label>
-      <label class="opcion"><input type="radio" name="pep" [checked]="valor" (change)="valorChange.emit(true)" /><span>Si</span></label>
+      @for (opcion of [false, true]; track opcion) {
+        <label class="opcion">
+          <input type="radio" name="pep" [value]="opcion" [ngModel]="valor" (ngModelChange)="valorChange.emit($event)" />
+          <span>{{ opcion ? 'Si' : 'No' }}</span>
+        </label>
+      }
     </div>
   `,
 })

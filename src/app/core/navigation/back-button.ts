@@ -15,10 +15,14 @@ const PRIORITY = 98;
 const ABOVE_SHEETS = 101;
 const ABANDON = '¿Está seguro que desea abandonar la operación?';
 
-/** For a controller, while it is being built: what the back button does for as long as it shows, once sheets and alerts have closed. */
-export function onBackButton(action: () => unknown): void {
+/**
+ * For a controller, while it is being built: what the back button does for as long as it shows, once sheets and alerts have
+ * closed. One that `asks` has a question of its own, whatever was typed.
+ */
+export function onBackButton(action: () => unknown, { asks = false } = {}): void {
   const button = inject(BackButton);
   button.whileShown(button.own, action);
+  if (asks) button.asking.add(action);
 }
 
 /** What the phone's back button does, and the browser's. */
@@ -34,6 +38,7 @@ export class BackButton {
 
   /** Of the actions that screens and their parts have of their own, the newest counts. */
   readonly own = new Set<() => unknown>();
+  readonly asking = new WeakSet<() => unknown>();
   /** Each tells whether leaving would lose what was typed. */
   readonly typed = new Set<() => unknown>();
   /** Rows that are ticked are unticked before the screen is left. */
@@ -89,7 +94,8 @@ export class BackButton {
     }
     if (this.ticks) return this.ticks.vaciar();
     const own = [...this.own].at(-1);
-    if (own) this.abandon(own);
+    if (own && this.asking.has(own)) own();
+    else if (own) this.abandon(own);
     else await this.leave();
   }
 
