@@ -25,6 +25,11 @@ describe('money that is brought in', () => {
     }); // prettier-ignore
   });
 
+  it('names the origin that is missing', async () => {
+    const { screen } = await openScreen(BilleterasIngresoDineroCtrl, { params: { data: { ...data(1500), origen: undefined } } });
+    expect(await enviar(screen)).toBe('Complete “Cuenta Origen” para continuar.');
+  });
+
   const limites = [{ monedaSimbolo: '$', monto: '1.000,00' }];
   it.each([
     [0.5, {}, 'Ingrese un monto de $\u00a01,00 o más'],

@@ -265,6 +265,18 @@ describe('contacts', () => {
     expect(navigation.go).not.toHaveBeenCalled();
   });
 
+  it.each([
+    ['', 'El número de celular es obligatorio.'],
+    ['1540001234', 'No incluir el 15.'],
+    ['11 4000-123', 'El número debe tener 10 dígitos. No incluir 0.'],
+    ['+54 9 11 4000-1234', undefined],
+  ])('typed as "%s" are told: %s', async (numero, motivo) => {
+    start();
+    const screen = await show(EnviarNuevoCelularCtrl);
+    typeInto(screen.nativeElement.querySelector('input'), numero);
+    expect(await enviar(screen)).toBe(motivo);
+  });
+
   it('that are frequent show without waiting for the address book', async () => {
     const { platform, popups, build, answer } = start();
     platform.answers['contacts'] = new Promise(() => undefined);
