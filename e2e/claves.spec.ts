@@ -70,7 +70,7 @@ test('data that the bank does not know end the reset', async ({ app, page }) => 
 
 test('a code without a reset leads to its start, and the back button asks before it leaves', async ({ app, page }) => {
   await app.open('#/blanqueo-de-clave/ingresarclave');
-  await expect(page.getByPlaceholder('Nro. de documento')).toBeVisible();
+  await page.getByPlaceholder('Nro. de documento').fill('30111222');
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await app.dismiss('Si');
   await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();

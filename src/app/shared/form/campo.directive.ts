@@ -31,15 +31,15 @@ export class CampoDirective implements DoCheck, OnDestroy {
       // What the screen has emptied has nothing wrong.
       const vaciado = !value && !this.element.contains(document.activeElement);
       if (vaciado) this.dejado = false;
-      if (vaciado || this.deEnvio) this.decir();
+      // Taken away and put back at every key, a word would be read out each time.
+      if (vaciado || (this.deEnvio && !this.seEscribe)) this.decir();
     });
   }
 
   /** What is wrong may change with another field, or with an answer. */
   ngDoCheck(): void {
-    const { dirty, disabled, value } = this.control;
     if (this.deEnvio && !this.invalido) this.decir();
-    else if (!disabled && (this.dejado || (this.avisa() === 'alEscribir' && dirty && (value || value === 0)))) this.avisar();
+    else if (!this.control.disabled && (this.dejado || this.seEscribe)) this.avisar();
   }
 
   ngOnDestroy(): void {
@@ -91,9 +91,15 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return this.impide() || this.control.errors?.[AL_ENVIAR];
   }
 
+  /** And is judged at every key. */
+  private get seEscribe(): boolean {
+    return this.avisa() === 'alEscribir' && !!this.control.dirty && !!this.control.value;
+  }
+
   private avisar(): void {
     const motivo = this.impide() || (this.vacio && 'Campo obligatorio.');
     if (motivo) this.decir(motivo, true);
+    else if (this.deEnvio && this.seEscribe) this.decir();
   }
 
   private get lugar(): Element {

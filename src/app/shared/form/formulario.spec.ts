@@ -17,7 +17,9 @@ import { FormsModule } from './forms.module';
       @if (pideDetalle) {
         <label campo>Detalle<input name="detalle" required [(ngModel)]="detalle" /></label>
       }
-      <label campo>Correo:<input name="correo" [impide]="correo === 'x' && 'No es un correo.'" [(ngModel)]="correo" /></label>
+      <label campo
+        >Correo:<input name="correo" avisa="alDejar" [impide]="correo === 'x' && 'No es un correo.'" [(ngModel)]="correo"
+      /></label>
     </form>
     <button type="submit" form="pago" [impide]="!acepta && 'Acepte las condiciones.'">Pagar</button>
   `,
@@ -65,6 +67,16 @@ it('a button outside its form names the first thing that is missing, and sends o
   expect(form.pagar).not.toHaveBeenCalled();
   await cambiar({ acepta: true });
   expect([espera(boton), enviar(), form.pagar.mock.calls.length]).toEqual([false, [], 1]);
+});
+
+it('a field that is left with a fault tells it until that is mended', async () => {
+  const { element, cambiar } = await formulario();
+  const correo = [...element.querySelectorAll('input')].at(-1)!;
+  correo.dispatchEvent(new Event('focusout', { bubbles: true }));
+  const dicho = () => element.querySelector('[role=alert]')?.textContent;
+  await vi.waitFor(() => cambiar({}).then(() => expect(dicho()).toBe('No es un correo.')));
+  await cambiar({ correo: 'a@b.example' });
+  expect(dicho()).toBeUndefined();
 });
 
 it.each([
