@@ -195,8 +195,10 @@ test('the daily limit and a factor that is not active stop a payment', async ({ 
   await app.tap('Continuar', '2004');
   await cannotContinue(app);
   await app.tap('Volver atrás');
+  await app.dismiss('Si');
   await shows(app, 'Ingresá el monto');
   await app.tap('Volver atrás');
+  await app.dismiss('Si');
   await scan(app, 'PROPINA');
   await shows(app, '($ 1.200,00 corresponden a propina)');
   await chooseAccount(app);

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { enviar } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
 import { today } from '../shared/calendar/dates';
 import type { Confirmacion } from '../transferencias';
@@ -24,17 +25,21 @@ describe('money that is brought in', () => {
     }); // prettier-ignore
   });
 
+  it('names the origin that is missing', async () => {
+    const { screen } = await openScreen(BilleterasIngresoDineroCtrl, { params: { data: { ...data(1500), origen: undefined } } });
+    expect(await enviar(screen)).toBe('Complete “Cuenta Origen” para continuar.');
+  });
+
   const limites = [{ monedaSimbolo: '$', monto: '1.000,00' }];
   it.each([
-    [0.5, {}, false],
-    [20_000, {}, true],
-    [1001, { limites }, false],
-    [1001, { limites, limiteTransitorio: { fechaDisponibilidad: today(), limitePesos: '2.000,00' } }, true],
-  ])('of %d under the limits %o may go on: %s', async (monto, body, sigue) => {
-    const { answer, screen, element } = await openScreen(BilleterasIngresoDineroCtrl, { params: { data: data(monto) } });
+    [0.5, {}, 'Ingrese un monto de $\u00a01,00 o más'],
+    [20_000, {}, undefined],
+    [1001, { limites }, 'El monto supera el límite de $\u00a01.000,00'],
+    [1001, { limites, limiteTransitorio: { fechaDisponibilidad: today(), limitePesos: '2.000,00' } }, undefined],
+  ])('of %d under the limits %o is held back with: %s', async (monto, body, motivo) => {
+    const { answer, screen, navigation } = await openScreen(BilleterasIngresoDineroCtrl, { params: { data: data(monto) } });
     await answer('/limites/ingresarDinero', body);
-    await screen.whenStable();
-    expect(element.querySelector<HTMLButtonElement>('[type=submit]')!.disabled).toBe(!sigue);
+    expect([await enviar(screen), navigation.go.mock.calls.length]).toEqual([motivo, motivo ? 0 : 1]);
   });
 });
 

@@ -67,10 +67,6 @@ export class CargarCtrl {
     if (this.user.tipo === 'persona') this.cargarLimite().catch(() => undefined);
   }
 
-  get completo(): boolean {
-    return !!this.carga.cuenta && this.tieneMonto && (!this.nueva || this.tieneIdentificador);
-  }
-
   readonly continuar = oneAtATime(async () => {
     const { carga, nueva } = this;
     const sigue = (await this.whileShown(this.saldos.confirmarSaldo(carga.cuenta!.saldo, pesosDe(carga)))) && (await this.disponible());
@@ -92,18 +88,6 @@ export class CargarCtrl {
       void this.popups.failure(failure);
       return false;
     }
-  }
-
-  /** Only an adhesion is made with less than a peso. */
-  private get tieneMonto(): boolean {
-    const { empresa, monto, montoFinal } = this.carga;
-    return empresa.importesFijos ? !!monto : toCents(montoFinal) >= (this.nueva ? 1 : 100);
-  }
-
-  private get tieneIdentificador(): boolean {
-    const { codIdentificador, codigoLocal, nroTelefono } = this.carga;
-    if (this.rubro === 'TP') return !!codigoLocal && !!nroTelefono;
-    return this.rubro !== 'TE' || !!codIdentificador;
   }
 
   private async cargarLimite(): Promise<void> {

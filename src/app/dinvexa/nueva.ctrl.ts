@@ -1,5 +1,4 @@
-import { Component, ViewChild, inject } from '@angular/core';
-import { NgForm } from '@angular/forms';
+import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
@@ -28,7 +27,6 @@ import { tipoDocumentos } from './orden';
   templateUrl: './views/nueva.html',
 })
 export class NuevaOrdenCtrl {
-  @ViewChild(NgForm) private readonly form!: NgForm;
   readonly navigation = inject(NavigationService);
 
   readonly params = screenParams<'banca.dinvexa.nuevaOrdenDinvexa'>();
@@ -37,5 +35,4 @@ export class NuevaOrdenCtrl {
   readonly tipoDocumentos = tipoDocumentos;
 
   readonly volver = () => this.navigation.go('banca.dinvexa.listado', { listas: this.listas });
-  readonly cambiado = () => this.form.dirty || !!this.data.cuenta;
 }

@@ -1,7 +1,7 @@
 import type { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { enviar, settled, show, testApp, typeInto } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import { EventService } from '../core/events/event.service';
 import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
@@ -150,13 +150,24 @@ it('accounts come by balance with the bank’s names, and only the changed ones 
 });
 
 it('a registration needs the phone of the field that shows', async () => {
-  const { answer, build } = start();
-  const ctrl = build(RegistroCtrl);
+  const { answer } = start();
+  const screen = await show(RegistroCtrl);
   await answer('/celularesHabilitados', { celularesHabilitados: [{ codigoArea: '11 ', numero: ' 55550001' }] });
-  Object.assign(ctrl, { email: 'a@b.com', aceptaTerminos: true, editarCelular: true, celularEditable: '1140001234' });
-  expect(ctrl.celular).toBe('+5491140001234');
-  ctrl.editarOseleccionarCelular();
-  expect(ctrl.completo).toBe(false);
+  const element = screen.nativeElement as HTMLElement;
+  const alternar = async () => {
+    element.querySelector<HTMLElement>('.sumate')!.click();
+    await screen.whenStable();
+  };
+  typeInto(element.querySelector('[type=email]')!, 'a@b.com');
+  element.querySelector<HTMLElement>('[type=checkbox]')!.click();
+  await alternar();
+  typeInto(element.querySelector('[type=tel]')!, '11 4000-1234');
+  await alternar();
+  expect(await enviar(screen)).toBe('El número de celular es obligatorio.');
+  await alternar();
+  expect(await enviar(screen)).toBeUndefined();
+  await answer('/usuarios/datos', {});
+  expect((await answer('/usuarios/registrar', {})).phoneNumber).toBe('+5491140001234');
 });
 
 describe('the code', () => {
@@ -254,6 +265,18 @@ describe('contacts', () => {
     expect(navigation.go).not.toHaveBeenCalled();
   });
 
+  it.each([
+    ['', 'El número de celular es obligatorio.'],
+    ['1540001234', 'No incluir el 15.'],
+    ['11 4000-123', 'El número debe tener 10 dígitos. No incluir 0.'],
+    ['+54 9 11 4000-1234', undefined],
+  ])('typed as "%s" are told: %s', async (numero, motivo) => {
+    start();
+    const screen = await show(EnviarNuevoCelularCtrl);
+    typeInto(screen.nativeElement.querySelector('input'), numero);
+    expect(await enviar(screen)).toBe(motivo);
+  });
+
   it('that are frequent show without waiting for the address book', async () => {
     const { platform, popups, build, answer } = start();
     platform.answers['contacts'] = new Promise(() => undefined);
@@ -271,14 +294,14 @@ describe('sending', () => {
   const cupon = { id: 'c', amount: '1.234.567,80', note: 'Asado', user_name: 'Eva' };
 
   it.each([
-    ['SAVINGS', '1500.50', 1500.5, true],
-    ['SAVINGS', '1500.50', 1500.51, false],
-    ['SAVINGS', '(1500.50)', 1, false],
-    ['CURRENT', '(1500.50)', 1, true],
-    ['CURRENT', '1500.50', 0, false],
-  ])('from %s with %s a person may send %d: %s', (accountType, saldo, monto, expected) => {
-    const { build } = start('', { contacto, envioDinero: { cuentaOrigen: { accountType, saldo }, concepto, monto } });
-    expect(build(EnviarAContactoCtrl).completo).toBe(expected);
+    ['SAVINGS', '1500.50', 1500.5, undefined],
+    ['SAVINGS', '1500.50', 1500.51, 'El monto supera el saldo de la cuenta.'],
+    ['SAVINGS', '(1500.50)', 1, 'El monto supera el saldo de la cuenta.'],
+    ['CURRENT', '(1500.50)', 1, undefined],
+    ['CURRENT', '1500.50', 0, 'Ingrese un valor mayor que cero.'],
+  ])('from %s with %s a person who sends %d is held back with: %s', async (accountType, saldo, monto, motivo) => {
+    start('', { contacto, envioDinero: { cuentaOrigen: { accountType, saldo }, concepto, monto } });
+    expect(await enviar(await show(EnviarAContactoCtrl))).toBe(motivo);
   });
 
   it.each([

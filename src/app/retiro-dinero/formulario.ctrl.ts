@@ -44,9 +44,6 @@ export class RetiroDineroCtrl {
   readonly provincias = new Listado<Opcion<string>>();
   readonly importes = new Listado<Opcion<Importe>>();
 
-  /** The pictures at least would be lost. */
-  readonly cambiado = () => true;
-
   constructor() {
     void this.provincias.cargar(async () =>
       listaDe((await this.resource.getProvincias())?.provincias).flatMap(({ description }) => (description ? comoOpcion(description) : [])),

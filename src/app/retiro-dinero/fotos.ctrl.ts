@@ -6,6 +6,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CameraService } from '../shared/camera/camera.service';
+import { FormsModule } from '../shared/form/forms.module';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import type { Datos } from './solicitud';
 
@@ -14,7 +15,7 @@ const SIN_FOTO = 'No pudimos obtener la foto. Verificá que la aplicación pueda
 /** The tips until the document's front has been taken; then both sides, each of which can be taken again. */
 @Component({
   selector: 'retiro-fotos-view',
-  imports: [IconComponent, InformacionComponent, ScreenComponent],
+  imports: [FormsModule, IconComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/fotos.html',
   styles: 'img { max-height: 240px; object-fit: contain }',
 })

@@ -41,13 +41,6 @@ export class BilleterasIngresoDineroCtrl {
     if (this.data.cuentaDestino) void this.cargarLimite();
   }
 
-  readonly cambiado = () => !!(this.data.origen || this.data.montoCompleto);
-
-  get completo(): boolean {
-    const { origen, cuentaDestino, montoCompleto } = this.data;
-    return !!origen && !!cuentaDestino && montoCompleto! >= 1;
-  }
-
   readonly esDestino = ({ simboloMoneda }: CuentaPropia) => simboloMoneda !== 'U$S';
 
   setCuentaDestino(cuenta: CuentaPropia): void {

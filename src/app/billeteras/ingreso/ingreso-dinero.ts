@@ -9,7 +9,7 @@ export interface Origen {
 
 /** Money that is brought in, from the form to the confirmation and back. */
 export interface IngresoDinero {
-  origen?: Origen;
+  origen?: Origen | null;
   cuentaDestino?: CuentaPropia;
   /** None while what was typed is no amount. */
   montoCompleto: number | null;

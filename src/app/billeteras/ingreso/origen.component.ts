@@ -1,8 +1,9 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, EventEmitter, Output, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
+import { Field } from '../../shared/form/field';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { BilleterasResource, ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
@@ -18,13 +19,11 @@ import { OrigenTextoComponent } from './origen-texto.component';
   styles: '.clave { font-size: min(15px, 3.6vw) }',
   host: { campo: '' },
 })
-export class OrigenComponent {
+export class OrigenComponent extends Field<Origen> {
   private readonly resource = inject(BilleterasResource);
   private readonly navigation = inject(NavigationService);
   readonly rows = rows;
 
-  @Input() origen?: Origen;
-  @Output() readonly origenChange = new EventEmitter<Origen | undefined>();
   /** There are institutions to choose from. */
   @Output() readonly cargados = new EventEmitter<void>();
 
@@ -36,7 +35,7 @@ export class OrigenComponent {
 
   /** What is linked may have changed outside: the list is asked for each time, and the earlier choice is dropped. */
   async openModalOrigen(): Promise<void> {
-    this.origenChange.emit(undefined);
+    if (this.value) this.set(null);
     this.eligeInstitucion = true;
     await this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
     if (this.consentimientos.items.length) return this.cargados.emit();
@@ -52,7 +51,7 @@ export class OrigenComponent {
   }
 
   selectCbu(cuenta: CuentaVinculada): void {
-    this.origenChange.emit({ consentimiento: this.consentimiento!, cuenta });
+    this.set({ consentimiento: this.consentimiento!, cuenta });
     this.cerrar();
   }
 

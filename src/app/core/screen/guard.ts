@@ -99,6 +99,7 @@ function hitsWhatCame(event: Event, target: Element): boolean {
 /** Whatever takes the place of what was tapped, a screen, a row that moved up or what lay behind a sheet, can't be hit by the same double tap. */
 function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): void {
   clearTimeout(endOfTap);
+  endOfTap = undefined;
   pane.remove();
   // Without a place it was pressed by keyboard.
   const tap = (lastTap = x || y ? { x, y, hit } : undefined);

@@ -1,5 +1,6 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component } from '@angular/core';
 import { soloDigitos, telefonoDe } from '../../shared/textos';
+import { CampoModo } from './campo-modo';
 
 const DIGITOS = 10;
 const leido = 'Cuadro de edición para ingresar el número del celular.';
@@ -15,15 +16,6 @@ const usos = {
   cambio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0 ni 15', prefijos: [] },
 };
 
-type Uso = keyof typeof usos;
-
-export function errorDeCelular(numero: string, uso: Uso): string | undefined {
-  if (!numero) return 'El número de celular es obligatorio.';
-  const prefijo = usos[uso].prefijos.find((prefijo) => numero.startsWith(prefijo));
-  if (prefijo) return `No incluir el ${prefijo}.`;
-  return numero.length === DIGITOS ? undefined : usos[uso].corto;
-}
-
 /** As the bank takes a wallet's own phone: each part as a number, without blanks or a zero in front. */
 export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Number).join('')}`;
 
@@ -32,42 +24,39 @@ export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Num
   selector: 'modo-celular',
   host: { campo: '' },
   template: `
-    @let error = tocado && errorDeCelular(numero, uso);
-    <span class="campo-caja campo-prefijo" [class.invalido]="error">
+    <span class="campo-caja campo-prefijo">
       <span aria-hidden="true">(+549)</span>
       <input
-        #campo
+        #caja
         type="tel"
         inputmode="numeric"
         autocomplete="off"
         placeholder="11 1234 5678"
+        aria-required="true"
         [attr.aria-label]="usos[uso].leido"
-        [attr.aria-invalid]="!!error"
-        [value]="numero"
-        (input)="escrito(campo)"
-        (blur)="tocado = tocado || uso === 'registro'"
+        [value]="value ?? ''"
+        (input)="limpiar(caja)"
+        (blur)="dejar()"
       />
     </span>
-    @if (error) {
-      <span class="campo-error" role="alert">{{ error }}</span>
-    }
   `,
 })
-export class CelularComponent {
-  @Input({ required: true }) uso!: Uso;
-  @Input({ required: true }) numero!: string;
-  @Output() readonly numeroChange = new EventEmitter<string>();
+export class CelularComponent extends CampoModo<keyof typeof usos> {
   readonly usos = usos;
-  readonly errorDeCelular = errorDeCelular;
-  /** The registration tells what is wrong once the field is left, the others from the first key. */
-  tocado = false;
+
+  get falta(): string | undefined {
+    const { value, uso } = this;
+    if (!value) return 'El número de celular es obligatorio.';
+    const prefijo = usos[uso].prefijos.find((prefijo) => value.startsWith(prefijo));
+    if (prefijo) return `No incluir el ${prefijo}.`;
+    return value.length === DIGITOS ? undefined : usos[uso].corto;
+  }
 
   /** A pasted number may come with blanks, hyphens and what is dialled before it, which do not count. */
-  escrito(campo: HTMLInputElement): void {
-    const escritos = soloDigitos(campo.value);
+  limpiar(caja: HTMLInputElement): void {
+    const escritos = soloDigitos(caja.value);
     const digitos = usos[this.uso].prefijos.length && escritos.length <= DIGITOS ? escritos : telefonoDe(escritos);
-    if (digitos !== campo.value) campo.value = digitos;
-    this.tocado ||= this.uso !== 'registro';
-    this.numeroChange.emit(digitos);
+    if (digitos !== caja.value) caja.value = digitos;
+    this.escribir(digitos);
   }
 }

@@ -1,8 +1,8 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component } from '@angular/core';
 import { correoValido } from '../../shared/correo/direccion';
 import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
-import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
+import { CampoModo } from './campo-modo';
 
 const formato = 'El formato del correo electrónico ingresado es inválido.';
 
@@ -11,60 +11,47 @@ const usos = {
   cambio: { largo: 50, invalido: formato },
 };
 
-type Uso = keyof typeof usos;
-
-export function errorDeCorreo(correo: string, uso: Uso): string | undefined {
-  const { largo, invalido } = usos[uso];
-  if (!correo) return 'El email es obligatorio.';
-  if (correo.length > largo) return `El email puede tener hasta ${largo} caracteres.`;
-  return correoValido(correo) ? undefined : invalido;
-}
-
 /** An e-mail address, with the one that was probably meant. */
 @Component({
   selector: 'modo-correo',
-  imports: [FormsModule],
   host: { campo: '' },
   template: `
-    @let falta = errorDeCorreo(correo, uso);
-    @let error = (uso === 'registro' ? campo.touched : campo.dirty) && falta;
     <input
-      #campo="ngModel"
+      #caja
       type="email"
       aria-required="true"
       class="campo-caja"
       placeholder="Ejemplo: ana@correo.com"
       aria-label="Cuadro de edición para ingresar correo electrónico."
-      [class.invalido]="error"
-      [attr.aria-invalid]="!!error"
-      [ngModel]="correo"
-      (ngModelChange)="escrito($event)"
+      [value]="value ?? ''"
+      (input)="sugerir(caja.value)"
+      (blur)="dejar()"
     />
-    @if (error) {
-      <span class="campo-error" role="alert">{{ error }}</span>
-    } @else if (!falta && sugerencia) {
+    @if (!falta && sugerencia) {
       <span
         >¿Quisiste decir <button type="button" class="sumate" (click)="aceptar(sugerencia)">{{ sugerencia }}</button>?</span
       >
     }
   `,
 })
-export class CorreoComponent {
+export class CorreoComponent extends CampoModo<keyof typeof usos> {
   private readonly latestOnly = latestOnly();
-
-  @Input({ required: true }) uso!: Uso;
-  @Input({ required: true }) correo!: string;
-  @Output() readonly correoChange = new EventEmitter<string>();
-  readonly errorDeCorreo = errorDeCorreo;
   sugerencia?: string;
 
-  async escrito(correo: string): Promise<void> {
+  get falta(): string | undefined {
+    const { largo, invalido } = usos[this.uso];
+    if (!this.value) return 'El email es obligatorio.';
+    if (this.value.length > largo) return `El email puede tener hasta ${largo} caracteres.`;
+    return correoValido(this.value) ? undefined : invalido;
+  }
+
+  async sugerir(correo: string): Promise<void> {
     this.aceptar(correo);
     this.sugerencia = await this.latestOnly(suggestEmail(correo).catch(() => undefined));
   }
 
   aceptar(correo: string): void {
     this.sugerencia = undefined;
-    this.correoChange.emit(correo);
+    this.escribir(correo);
   }
 }

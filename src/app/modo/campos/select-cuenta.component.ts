@@ -1,7 +1,8 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, Input, inject } from '@angular/core';
 import { formatCents } from '../../core/money';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { saldoEnCentavos, saldoModo } from '../../shared/filters/modo';
+import { Field } from '../../shared/form/field';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
@@ -23,8 +24,8 @@ import { alResponder } from '../respuestas';
       vacio="No se encontraron cuentas."
       [de]="cuentas"
       [opciones]="opciones"
-      [ngModel]="cuenta ?? null"
-      (ngModelChange)="cuentaChange.emit($event)"
+      [ngModel]="value"
+      (ngModelChange)="set($event)"
     >
       <ng-template #fila let-cuenta let-enLista="enLista">
         <span class="lineas" [leido]="enLista ? leidaEnLista(cuenta) : leida(cuenta)">
@@ -38,17 +39,16 @@ import { alResponder } from '../respuestas';
     </app-selector>
   `,
 })
-export class SelectCuentaComponent {
+export class SelectCuentaComponent extends Field<CuentaBilletera> {
   @Input({ required: true }) titulo!: string;
-  @Input({ required: true }) cuenta?: CuentaBilletera;
-  @Output() readonly cuentaChange = new EventEmitter<CuentaBilletera | undefined>();
   readonly saldoModo = saldoModo;
   readonly cuentas = new Listado<CuentaBilletera>();
 
   constructor() {
+    super();
     void alResponder({ alEntrar: true })(inject(ModoMediosPagoService).getCuentasMODO(false), (cuentas) => {
       void this.cuentas.cargar(Promise.resolve(cuentas));
-      this.cuentaChange.emit(cuentas.find(({ cbuHash }) => cbuHash === this.cuenta?.cbuHash) ?? cuentas.find(esFavorita));
+      this.preset(cuentas.find(({ cbuHash }) => cbuHash === this.value?.cbuHash) ?? cuentas.find(esFavorita) ?? null);
     });
   }
 

@@ -5,7 +5,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { FormsModule } from '../../shared/form/forms.module';
-import { CelularComponent, errorDeCelular } from '../campos/celular.component';
+import { CelularComponent } from '../campos/celular.component';
 import { ModoContactosService, numeroModo } from './contactos.service';
 
 /** A number that is not in the address book. */
@@ -16,8 +16,8 @@ import { ModoContactosService, numeroModo } from './contactos.service';
     <app-screen titulo="Enviar" volver="banca.modo.envia.seleccionar-contactos">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Escribí el número al que le querés enviar.</p>
-        <div campo class="tarjeta">Celular<modo-celular uso="envio" [(numero)]="numero" /></div>
-        <button type="submit" class="boton" [disabled]="!valido">Continuar</button>
+        <div campo class="tarjeta">Celular<modo-celular name="numero" uso="envio" [(ngModel)]="numero" /></div>
+        <button type="submit" class="boton">Continuar</button>
       </form>
     </app-screen>
   `,
@@ -30,12 +30,7 @@ export class EnviarNuevoCelularCtrl {
 
   numero = '';
 
-  get valido(): boolean {
-    return !errorDeCelular(this.numero, 'envio');
-  }
-
   readonly continuar = oneAtATime(async () => {
-    if (!this.valido) return;
     try {
       const [contacto] = await this.whileShown(this.service.consultar([numeroModo(this.numero)]));
       if (!contacto) throw new Error('The network does not tell whose number it is');

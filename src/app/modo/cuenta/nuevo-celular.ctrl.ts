@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ModoAdhesionService } from '../adhesion.service';
-import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
+import { CelularComponent, conPrefijo } from '../campos/celular.component';
 import { alResponder } from '../respuestas';
 
 @Component({
@@ -14,8 +14,8 @@ import { alResponder } from '../respuestas';
     <app-screen titulo="Cambio de celular" volver="banca.modo.administrar-cuenta">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Ingresá tu <strong>nuevo número</strong></p>
-        <div campo class="tarjeta">Celular<modo-celular uso="cambio" [(numero)]="numero" /></div>
-        <button type="submit" class="boton" [disabled]="!valido">Continuar</button>
+        <div campo class="tarjeta">Celular<modo-celular name="numero" uso="cambio" [(ngModel)]="numero" /></div>
+        <button type="submit" class="boton">Continuar</button>
       </form>
     </app-screen>
   `,
@@ -27,12 +27,7 @@ export class NuevoCelularCtrl {
 
   numero = '';
 
-  get valido(): boolean {
-    return !errorDeCelular(this.numero, 'cambio');
-  }
-
   readonly continuar = oneAtATime(async () => {
-    if (!this.valido) return;
     await this.alResponder(this.adhesion.actualizarCelular(conPrefijo(this.numero)), (verificacion) =>
       this.navigation.go('banca.modo.adm-cuenta-otp', {
         modo: 'celular',

@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ModoAdhesionService } from '../adhesion.service';
-import { CorreoComponent, errorDeCorreo } from '../campos/correo.component';
+import { CorreoComponent } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 
 @Component({
@@ -14,8 +14,8 @@ import { alResponder } from '../respuestas';
     <app-screen titulo="Cambio de correo electrónico" volver="banca.modo.administrar-cuenta">
       <form class="formulario" (ngSubmit)="continuar()">
         <p>Ingresá tu <strong>nuevo correo electrónico</strong></p>
-        <div campo class="tarjeta">Correo Electrónico<modo-correo uso="cambio" [(correo)]="email" /></div>
-        <button type="submit" class="boton" [disabled]="!valido">Continuar</button>
+        <div campo class="tarjeta">Correo Electrónico<modo-correo name="email" uso="cambio" [(ngModel)]="email" /></div>
+        <button type="submit" class="boton">Continuar</button>
       </form>
     </app-screen>
   `,
@@ -27,12 +27,7 @@ export class NuevoEmailCtrl {
 
   email: string = screenParams<'banca.modo.nuevo-email'>().email ?? '';
 
-  get valido(): boolean {
-    return !errorDeCorreo(this.email, 'cambio');
-  }
-
   readonly continuar = oneAtATime(async () => {
-    if (!this.valido) return;
     await this.alResponder(this.adhesion.actualizarCorreo(this.email), (verificacion) =>
       this.navigation.go('banca.modo.adm-cuenta-otp', {
         modo: 'email',

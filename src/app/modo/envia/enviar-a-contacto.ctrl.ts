@@ -65,15 +65,7 @@ export class EnviarAContactoCtrl {
     return this.esPersona && this.envio.monto > 0 && toCents(this.envio.monto) > toCents(this.maximo);
   }
 
-  readonly cambiado = () => this.envio.monto > 0;
-
-  get completo(): boolean {
-    const { cuentaOrigen, concepto, monto } = this.envio;
-    return !!cuentaOrigen && (!!this.cupon || (monto > 0 && !!concepto && !this.sinSaldo));
-  }
-
   readonly continuar = oneAtATime(async () => {
-    if (!this.completo) return;
     if (!this.esPersona && !this.cupon) {
       const saldo = formatCents(saldoEnCentavos(this.envio.cuentaOrigen!));
       if (!(await this.whileShown(this.saldos.confirmarSaldo(saldo, this.envio.monto)))) return;

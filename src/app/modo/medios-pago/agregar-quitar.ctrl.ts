@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
 import { esFavorita } from '../../shared/modo/medios';
@@ -10,7 +11,7 @@ import type { Edicion } from './medios-pago.service';
 /** Every account or every card, each with its switch. */
 @Component({
   selector: 'modo-agregar-quitar',
-  imports: [CuentaListItemComponent, InformacionComponent, ScreenComponent, SelectTarjetaListComponent],
+  imports: [CuentaListItemComponent, FormsModule, InformacionComponent, ScreenComponent, SelectTarjetaListComponent],
   templateUrl: './views/agregar-quitar.html',
 })
 export class AgregarQuitarCtrl {
@@ -19,6 +20,9 @@ export class AgregarQuitarCtrl {
 
   readonly cuentas = this.edicion.mediosPagoView.cuentas;
   readonly tarjetas = this.edicion.mediosPagoView.tarjetas;
+  readonly minimo = `Debés seleccionar al menos una ${this.cuentas.length ? 'cuenta' : 'tarjeta'}.`;
+  /** From the confirmation, with what was changed. */
+  readonly vuelve = JSON.stringify(this.edicion.mediosPagoSrc) !== JSON.stringify(this.edicion.mediosPagoView);
   readonly esFavorita = esFavorita;
 
   get quedaAlguna(): boolean {

@@ -9,8 +9,8 @@ import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { soloDigitos } from '../../shared/textos';
 import { Celular, ModoAdhesionService } from '../adhesion.service';
-import { CelularComponent, conPrefijo, errorDeCelular } from '../campos/celular.component';
-import { CorreoComponent, errorDeCorreo } from '../campos/correo.component';
+import { CelularComponent, conPrefijo } from '../campos/celular.component';
+import { CorreoComponent } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 import { DeslizarDirective } from './deslizar.directive';
 
@@ -29,9 +29,8 @@ export class RegistroCtrl {
   /** Those that the bank knows. */
   celulares: Opcion<Celular>[] = [];
   editarCelular = false;
-  celularSelect?: Celular;
+  celularSelect: Celular | null = null;
   celularEditable = '';
-  listaAbierta = false;
   email = '';
   aceptaTerminos = false;
 
@@ -42,22 +41,6 @@ export class RegistroCtrl {
     });
   }
 
-  /** That of the field that shows, once it is whole. */
-  get celular(): string | undefined {
-    if (this.editarCelular) return errorDeCelular(this.celularEditable, 'registro') ? undefined : conPrefijo(this.celularEditable);
-    return this.celularSelect && conPrefijo(this.celularSelect.codigoArea, this.celularSelect.numero);
-  }
-
-  get conDatos(): boolean {
-    return !!this.celular && !errorDeCorreo(this.email, 'registro');
-  }
-
-  get completo(): boolean {
-    return this.conDatos && this.aceptaTerminos;
-  }
-
-  readonly alAbrir = () => (this.listaAbierta = true);
-
   setCelular(celular: Celular): void {
     this.celularSelect = celular;
     this.celularEditable = celular.codigoArea + celular.numero;
@@ -65,7 +48,7 @@ export class RegistroCtrl {
 
   editarOseleccionarCelular(): void {
     this.editarCelular = !this.editarCelular;
-    this.celularSelect = undefined;
+    this.celularSelect = null;
   }
 
   descargarTyC(): void {
@@ -73,8 +56,9 @@ export class RegistroCtrl {
   }
 
   readonly registrar = oneAtATime(async () => {
-    if (!this.completo) return;
-    await this.alResponder(this.adhesion.crearUsuarioMODO(this.celular!, this.email), (verificacion) =>
+    const { celularSelect: elegido } = this;
+    const celular = elegido ? conPrefijo(elegido.codigoArea, elegido.numero) : conPrefijo(this.celularEditable);
+    await this.alResponder(this.adhesion.crearUsuarioMODO(celular, this.email), (verificacion) =>
       this.navigation.go('banca.modo.ob.onboarding-otp', {
         modo: 'celular',
         otpParams: { verificacion, stateTo: 'banca.modo.ob.seleccionar-cuenta' },

@@ -5,6 +5,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { asText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
 import { esFavorita } from '../../shared/modo/medios';
@@ -15,7 +16,7 @@ const FAVORITA_EN_OTRO_BANCO = 3204;
 /** The account that will receive money. A registration that was left begins here again. */
 @Component({
   selector: 'modo-seleccionar-cuenta',
-  imports: [CuentaListItemComponent, InformacionComponent, ScreenComponent],
+  imports: [CuentaListItemComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/seleccionar-cuenta.html',
 })
 export class SeleccionarCuentaCtrl {
@@ -24,6 +25,8 @@ export class SeleccionarCuentaCtrl {
   private readonly errorGenerico = errorGenerico({ alEntrar: true });
 
   cuentas?: CuentaBilletera[];
+  /** By the customer, not beforehand. */
+  elegida = false;
 
   constructor() {
     this.medios.vaciarOnboarding();

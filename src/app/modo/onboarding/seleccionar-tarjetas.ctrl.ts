@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { TarjetaModo, minusculas } from '../../shared/modo/medios';
 import { TarjetaListItemComponent } from '../../shared/modo/tarjeta-list-item.component';
@@ -10,7 +11,7 @@ import { alResponder } from '../respuestas';
 /** The cards that the new wallet pays with: all of them, until the customer unticks some. */
 @Component({
   selector: 'modo-seleccionar-tarjetas',
-  imports: [InformacionComponent, ScreenComponent, TarjetaListItemComponent],
+  imports: [FormsModule, InformacionComponent, ScreenComponent, TarjetaListItemComponent],
   templateUrl: './views/seleccionar-tarjetas.html',
 })
 export class SeleccionarTarjetasCtrl {
@@ -35,8 +36,9 @@ export class SeleccionarTarjetasCtrl {
     return [...this.debito.tarjetas, ...this.credito.tarjetas];
   }
 
-  get puedeContinuar(): boolean {
-    return this.tarjetasCargadas && (!this.tarjetas.length || vinculadas(this.tarjetas).length > 0);
+  /** Nothing is ticked of what there is. */
+  get ninguna(): boolean {
+    return this.tarjetas.length > 0 && !vinculadas(this.tarjetas).length;
   }
 
   continuar(): void {

@@ -39,19 +39,7 @@ export class CrearPedidoCtrl {
     inject(DestroyRef).onDestroy(() => clearTimeout(foco));
   }
 
-  /** Only told: the bank decides on an amount above the maximum. */
-  get aviso(): string | undefined {
-    if (this.pedido.monto > this.maximo) return `El monto máximo para pedir es de $ ${this.maximo}`;
-    return this.pedido.monto ? undefined : `El monto mínimo para pedir debe ser mayor a $ ${this.minimo}`;
-  }
-
-  readonly cambiado = () => this.pedido.monto > 0;
-
-  get completo(): boolean {
-    return this.pedido.monto > 0 && !!this.pedido.cuentaOrigen;
-  }
-
   continuar(): void {
-    if (this.completo) this.navigation.go('banca.modo.pedi.detalle-pedido', { pedidoDinero: this.pedido });
+    this.navigation.go('banca.modo.pedi.detalle-pedido', { pedidoDinero: this.pedido });
   }
 }

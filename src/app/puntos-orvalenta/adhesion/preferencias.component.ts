@@ -1,8 +1,9 @@
-import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
+import { Field } from '../../shared/form/field';
 import { Listado } from '../../shared/list/listado';
 import { Interes, PuntosOrvalentaResource } from '../programas.resource';
 
@@ -35,18 +36,15 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
     </app-modal>
   `,
 })
-export class PreferenciasComponent {
+export class PreferenciasComponent extends Field<Interes[]> {
   private readonly resource = inject(PuntosOrvalentaResource);
   readonly preferencias = new Listado<Interes>();
   readonly tildadas = new Set<Interes>();
 
-  @Input() disabled = false;
-  @Input({ required: true }) elegidas!: Interes[];
-  @Output() readonly elegidasChange = new EventEmitter<Interes[]>();
   open = false;
 
-  get prefsUser(): string {
-    return this.elegidas.map(({ descripcion }) => descripcion).join(', ');
+  get prefsUser(): string | undefined {
+    return this.value?.map(({ descripcion }) => descripcion).join(', ');
   }
 
   readonly abrir = oneAtATime(async () => {
@@ -56,7 +54,7 @@ export class PreferenciasComponent {
   });
 
   aceptar(): void {
-    this.elegidasChange.emit(this.preferencias.items.filter((interes) => this.tildadas.has(interes)));
+    this.set(this.preferencias.items.filter((interes) => this.tildadas.has(interes)));
     this.open = false;
   }
 }

@@ -1,4 +1,4 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, booleanAttribute } from '@angular/core';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
@@ -16,17 +16,18 @@ import { PREFIJO_SUBE } from './validacion-sube';
         <span class="campo-caja campo-prefijo">
           <span>6061 26</span>
           <input
+            name="tarjeta"
+            required
             numberValidation
             placeholder="XXXXXXXXXX"
             aria-label="Ingrese el codigo de la tarjeta Sube"
             cifras="10"
             [prefijo]="prefijo"
+            [impide]="!canje.completo && 'Verifique el número de la tarjeta'"
+            [avisa]="canje.tarjeta.length === 10 ? 'alEscribir' : undefined"
             [(ngModel)]="canje.tarjeta"
           />
         </span>
-        @if (canje.tarjeta.length === 10 && !canje.completo) {
-          <span class="campo-error" role="alert">Verifique el número de la tarjeta</span>
-        }
       </label>
     } @else {
       <label campo>
@@ -34,6 +35,8 @@ import { PREFIJO_SUBE } from './validacion-sube';
         <input
           appImporte
           sinCentavos
+          name="cantidad"
+          [required]="!admiteCero || canje.cantidad === null"
           class="campo-caja"
           aviso="Ingrese una cantidad entera"
           placeholder="0"
@@ -48,4 +51,6 @@ import { PREFIJO_SUBE } from './validacion-sube';
 export class CantidadComponent {
   readonly prefijo = PREFIJO_SUBE;
   @Input({ required: true }) canje!: Canje;
+  /** The screen has its own word for it. */
+  @Input({ transform: booleanAttribute }) admiteCero = false;
 }

@@ -22,11 +22,6 @@ export class EntregaCtrl extends PasoDeCanje {
     return this.provincias.items.map(({ businessPK, description }) => ({ value: businessPK, title: description }));
   }
 
-  get completa(): boolean {
-    const { calle, altura, provincia, localidad, cp } = this.datosCanje;
-    return [calle, altura, provincia, localidad, cp].every((dato) => String(dato ?? '').trim());
-  }
-
   readonly continuar = oneAtATime(() => {
     const { piso } = this.datosCanje;
     return this.enviar({ ...this.datosCanje, piso: piso ? Number(piso) : '' });

@@ -96,8 +96,7 @@ export class ModoQRAmountCtrl {
   }
 
   continue(): void {
-    if (!this.medio || !this.isValid) return;
-    const pago = { ...this.pago, medio: this.medio, plan: this.plan };
+    const pago = { ...this.pago, medio: this.medio!, plan: this.plan };
     this.navigation.go(this.payment.selectPaymentMethod ? 'modo-payment-polling-sp-v2' : 'modo-payment-detail', { pago });
   }
 }

@@ -24,30 +24,27 @@ export class ModoQROpenAmountCtrl {
   private readonly service = inject(WalletMODOService);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  private readonly pago = screenParams<'modo-qr-open-amount'>().pago;
+  readonly pago = screenParams<'modo-qr-open-amount'>().pago;
   readonly payment = paymentDe(this.pago);
   readonly signo = signoDe(this.payment.currency);
   readonly conRango = qrStatus(this.payment) === 'estatico-rango';
 
   amount = precioDe(this.pago) / 100 || 0;
 
-  get completo(): boolean {
-    return toCents(this.amount) > 0 && !fueraDeRango(this.payment, toCents(this.amount));
+  /** Only told: another account may have room. */
+  get limiteSuperado(): string {
+    const hayOtra = rows(this.pago.info.supportedAccounts).length > 1;
+    return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
   }
 
-  get errorMessage(): string | undefined {
-    const { exceedUserAvailableLimit, minAmount, maxAmount } = this.payment;
-    if (exceedUserAvailableLimit) {
-      const hayOtra = rows(this.pago.info.supportedAccounts).length > 1;
-      return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
-    }
-    const limite = this.amount && fueraDeRango(this.payment, toCents(this.amount));
+  get fueraDeRango(): string | undefined {
+    const { minAmount, maxAmount } = this.payment;
+    const limite = fueraDeRango(this.payment, toCents(this.amount));
     if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo} ${formatCurrency(maxAmount)}`;
     return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo} ${formatCurrency(minAmount)}` : undefined;
   }
 
   readonly continueOpen = oneAtATime(async () => {
-    if (!this.completo) return;
     try {
       this.navigation.go('modo-qr-amount', { pago: { ...this.pago, tipeado: await this.consultar(this.amount) } });
     } catch (failure) {

@@ -93,7 +93,9 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   /** And is judged at every key. */
   private get seEscribe(): boolean {
-    return this.avisa() === 'alEscribir' && !!this.control.dirty && !!this.control.value;
+    const { dirty, value } = this.control;
+    // A zero was typed, too; an emptied text has nothing wrong yet.
+    return this.avisa() === 'alEscribir' && !!dirty && (!!value || (value === 0 && !!this.impide()));
   }
 
   private avisar(): void {

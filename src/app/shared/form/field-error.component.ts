@@ -2,7 +2,6 @@ import { Component, Input } from '@angular/core';
 import type { NgModel } from '@angular/forms';
 
 const texts: Record<string, string> = {
-  required: 'Este campo es requerido',
   pattern: 'Debe ingresar sólo números',
   email: 'Ingrese una dirección de mail válida',
 };

@@ -1,21 +1,16 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { modoBankAccountObsfuscate, modoBankAccountToString, saldoModo } from '../filters/modo';
+import { FormsModule } from '../form/forms.module';
 import { CuentaModo, esFavorita, marcasDe } from './medios';
 
 /** An account of the wallet, for a `fila`: a button, or with its switch a label. */
 @Component({
   selector: 'cuenta-list-item',
+  imports: [FormsModule],
   host: { '[class]': 'marcasDe(cuenta)' },
   template: `
     @if (checkEnabled) {
-      <input
-        #check
-        type="checkbox"
-        role="switch"
-        class="interruptor"
-        [checked]="cuenta.vinculada"
-        (change)="cuenta.vinculada = check.checked"
-      />
+      <input type="checkbox" role="switch" class="interruptor" [(ngModel)]="cuenta.vinculada" />
     }
     @if (!hideImage) {
       <img src="img/icono.svg" alt="" width="36" height="36" />

@@ -1,25 +1,19 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { UltimosDigitosPipe } from '../filters/cuentas';
 import { vencimiento } from '../filters/modo';
+import { FormsModule } from '../form/forms.module';
 import { arteDe } from './arte';
 import { TarjetaModo, marcasDe } from './medios';
 
 /** A card of the wallet, drawn as one. With its switch it stands in a label. */
 @Component({
   selector: 'select-tarjeta-list',
-  imports: [UltimosDigitosPipe],
+  imports: [FormsModule, UltimosDigitosPipe],
   host: { '[class]': 'marcasDe(tarjeta)' },
   template: `
     @let arte = arteDe(tarjeta, deshabilitada || otros);
     @if (checkEnabled) {
-      <input
-        #check
-        type="checkbox"
-        role="switch"
-        class="interruptor"
-        [checked]="tarjeta.vinculada"
-        (change)="tarjeta.vinculada = check.checked"
-      />
+      <input type="checkbox" role="switch" class="interruptor" [(ngModel)]="tarjeta.vinculada" />
     }
     <span class="plastico" [class]="arte.estilos" [class.card-little]="!cardEnabled" [class.apagada]="deshabilitada">
       @for (cara of arte.caras; track $index) {

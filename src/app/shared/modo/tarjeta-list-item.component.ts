@@ -1,24 +1,18 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { UltimosDigitosPipe } from '../filters/cuentas';
 import { vencimiento } from '../filters/modo';
+import { FormsModule } from '../form/forms.module';
 import { ImagenTarjetaComponent } from './imagen-tarjeta.component';
 import { TarjetaModo, marcasDe } from './medios';
 
 /** A card of the wallet, for a `fila`: with its check box, a label. */
 @Component({
   selector: 'tarjeta-list-item',
-  imports: [ImagenTarjetaComponent, UltimosDigitosPipe],
+  imports: [FormsModule, ImagenTarjetaComponent, UltimosDigitosPipe],
   host: { '[class]': 'marcasDe(tarjeta)' },
   template: `
     @if (checkEnabled) {
-      <input
-        #check
-        type="checkbox"
-        class="casilla"
-        [class.redonda]="radioButton"
-        [checked]="tarjeta.vinculada"
-        (change)="tarjeta.vinculada = check.checked"
-      />
+      <input type="checkbox" class="casilla" [class.redonda]="radioButton" [(ngModel)]="tarjeta.vinculada" />
     }
     <imagen-tarjeta [tarjeta]="tarjeta" />
     <span class="lineas">

@@ -1,0 +1,31 @@
+import { Directive, Input, inject } from '@angular/core';
+import { afterTap } from '../../core/screen/forms';
+import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
+import { Field } from '../../shared/form/field';
+
+/** A text that the wallet needs. The registration tells what is wrong with it once it is left, the others from the first key. */
+@Directive()
+export abstract class CampoModo<Uso extends string> extends Field<string> {
+  private readonly campo = inject(CampoDirective);
+  private dejado = false;
+
+  @Input({ required: true }) uso!: Uso;
+
+  constructor() {
+    super();
+    this.control!.control!.addValidators(() => (this.falta ? { [AL_ENVIAR]: this.falta } : null));
+  }
+
+  abstract get falta(): string | undefined;
+
+  escribir(texto: string): void {
+    this.set(texto);
+    if (this.dejado || this.uso !== 'registro') this.campo.decir(this.falta);
+  }
+
+  dejar(): void {
+    if (this.uso !== 'registro') return;
+    this.dejado = true;
+    afterTap(() => this.campo.decir(this.falta));
+  }
+}
