@@ -14,6 +14,7 @@ export const formularioDe = ({ form }: HTMLButtonElement): FormularioDirective |
  */
 @Directive({ selector: 'form', host: { '(keydown.enter)': 'teclear($event)' } })
 export class FormularioDirective {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   /** Also those within the components that it holds. */
   readonly campos: Set<CampoDirective>;
 
@@ -25,8 +26,10 @@ export class FormularioDirective {
   readonly soloToque = input(false, { transform: booleanAttribute });
 
   constructor() {
-    this.campos = inject(FormularioDirective, { skipSelf: true, optional: true })?.campos ?? new Set();
-    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    const { element } = this;
+    const anfitrion = inject(FormularioDirective, { skipSelf: true, optional: true });
+    // A sheet that opens from a form may have one of its own.
+    this.campos = anfitrion && !(anfitrion.element instanceof HTMLFormElement) ? anfitrion.campos : new Set();
     formularios.set(element, this);
     const button = inject(BackButton);
     // A sheet closes before its screen is left.
