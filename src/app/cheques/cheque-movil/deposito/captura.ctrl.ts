@@ -7,6 +7,7 @@ import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { EcheqUtil } from '../../../echeq';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { DepositoService, Lado } from './deposito.service';
 import { reparoDe } from './importar';
 
@@ -23,7 +24,7 @@ const MEGABYTES = 3;
 /** Gets the two sides, from the camera or from the device's pictures: first the tips, then what there is of both. */
 @Component({
   selector: 'captura-cheque-view',
-  imports: [IconComponent, ScreenComponent],
+  imports: [FormsModule, IconComponent, ScreenComponent],
   templateUrl: './views/captura.html',
   styleUrl: './views/captura.css',
 })
