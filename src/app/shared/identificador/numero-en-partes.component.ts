@@ -1,4 +1,6 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { faltaDeCifras } from '../form/aviso';
+import { FormsModule } from '../form/forms.module';
 import { soloDigitos } from '../textos';
 
 /** A tax number as it is typed, in three parts. */
@@ -28,6 +30,7 @@ export class NumeroEnPartes {
 
 @Component({
   selector: 'app-numero-en-partes',
+  imports: [FormsModule],
   template: `
     @for (parte of de.partes; track parte) {
       @if (!$first) {
@@ -40,7 +43,9 @@ export class NumeroEnPartes {
         autocomplete="off"
         [placeholder]="parte.placeholder"
         [attr.aria-label]="parte.etiqueta"
-        [value]="parte.digitos"
+        [required]="required"
+        [impide]="required && falta(parte)"
+        [ngModel]="parte.digitos"
         [attr.aria-invalid]="parte.digitos.length > parte.placeholder.length"
         (input)="escribir(parte, campo, $any($event).data)"
       />
@@ -69,6 +74,11 @@ export class NumeroEnPartes {
 })
 export class NumeroEnPartesComponent {
   @Input({ required: true }) de!: NumeroEnPartes;
+  @Input({ transform: booleanAttribute }) required = false;
+
+  falta({ digitos, placeholder }: NumeroEnPartes['partes'][number]): string | undefined {
+    return faltaDeCifras(digitos, placeholder.length, placeholder.length);
+  }
 
   /** A whole number goes to all its parts. Of another that is too long only a typed key is passed over: cut, it would be somebody else's. */
   escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement, data?: string | null): void {
