@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { asDataUrl } from '../../../../platform/data-url';
 import { Platform } from '../../../../platform/platform';
+import { BackButton } from '../../../core/navigation/back-button';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { IconComponent } from '../../../core/screen/icon.component';
@@ -42,6 +43,13 @@ export class CapturaCtrl {
   errorMessage = '';
   /** A picture that was chosen and has no rendering yet. */
   imageURI = '';
+
+  constructor() {
+    const button = inject(BackButton);
+    // The form and both sides wait to be deposited. The tips' own way back drops the pictures.
+    button.whileShown(button.unconfirmed, () => true);
+    button.whileShown(button.typed, () => this.pantalla.consejos && (this.fotos.frente ?? this.fotos.dorso));
+  }
 
   readonly volver = () => {
     if (!this.pantalla.consejos) {
