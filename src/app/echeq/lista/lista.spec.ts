@@ -45,8 +45,10 @@ describe('ticking received cheques', () => {
 
   it('offers custody of a dollar cheque in the bar, not in its row', async () => {
     const cheque = unCheque({ aptoCustodia: true });
-    const { ctrl, botones } = await recibidos([cheque]);
+    const { ctrl, botones, screen } = await recibidos([cheque]);
     ctrl.alternarFila(cheque);
+    screen.detectChanges();
+    await screen.whenStable();
     expect(espera(botones('.fila-acciones')[1])).toBe(true);
     ctrl.setCheckbox(cheque);
     expect([botones('.fila-acciones').length, espera(botones('[pie]')[1])]).toEqual([0, false]);
