@@ -30,3 +30,11 @@ test('the second of two quick taps confirms nothing that nobody has seen', async
   await app.sign();
   await app.activate();
 });
+
+test('a key pressed right after a tap leaves the next screen free', async ({ app, page }) => {
+  await transferencia(app);
+  await page.getByLabel('parte entera').click();
+  await page.keyboard.press('Enter');
+  await app.tap('Editar');
+  await expect(app.button('Cuenta Origen')).toBeVisible();
+});

@@ -87,6 +87,7 @@ export function guardTaps(): void {
 /** Whatever takes the place of what was tapped, a screen, a row that moved up or what lay behind a sheet, can't be hit by the same double tap. */
 function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): void {
   clearTimeout(endOfTap);
+  endOfTap = undefined;
   pane.remove();
   // Pressed by keyboard.
   if (!x && !y) return;
