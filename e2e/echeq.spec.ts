@@ -266,7 +266,7 @@ test('an operator is refused what is not hers, and sends an endorsement for sign
   const echeq = recibido(app, 9_875_025);
   await elegirEstado(app, 'ACTIVO');
   await fila(app, echeq).getByRole('checkbox').click();
-  await boton(app, 'Poner en Custodia').click({ force: true });
+  await boton(app, 'Poner en Custodia').press('Enter');
   await app.alert('los permisos necesarios');
   await pulsar(app, 'Endosar');
   await app.tap('Beneficiario:');

@@ -6,13 +6,14 @@ import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
+import { FormsModule } from '../shared/form/forms.module';
 import { ContratarProductoService } from './contratar-producto.resource';
 import { Termino, documentosDe, leerTerminos } from './terminos';
 
 /** A product's terms and documents, to be accepted. */
 @Component({
   selector: 'contratar-producto-tyc',
-  imports: [DocumentoLegalComponent, HtmlDirective, NgTemplateOutlet, ScreenComponent],
+  imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, NgTemplateOutlet, ScreenComponent],
   templateUrl: './views/tyc.html',
 })
 export class ContratarProductoTycCtrl {

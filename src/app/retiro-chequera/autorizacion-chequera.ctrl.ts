@@ -54,15 +54,6 @@ export class AutorizacionChequeraCtrl {
     return this.tipoDocumentos.items.map((tipo) => ({ value: tipo, title: tipo.description }));
   }
 
-  get completo(): boolean {
-    const { apellidoNombre, nroDoc } = this.datos;
-    return !!apellidoNombre.trim() && !this.nombreInvalido && /^\d{7,8}$/.test(nroDoc) && !!this.tipoDocumento;
-  }
-
-  get nombreInvalido(): boolean {
-    return /[^a-z ]/i.test(this.datos.apellidoNombre);
-  }
-
   setCuenta(cuenta: CuentaPropia): void {
     this.cuenta = cuenta;
     void this.autorizados.cargar(this.service.findChequesAutorizados(cuenta.id));

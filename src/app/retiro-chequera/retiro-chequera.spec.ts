@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
-import { settled, testApp } from '../../testing/app';
+import { enviar, settled, show, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { AutorizacionChequeraCtrl } from './autorizacion-chequera.ctrl';
@@ -30,12 +30,16 @@ it.each([
   ['  ', '1234567', false],
   ['Ana Sosa', '123456', false],
   ['Ana Sosa', '123456789', false],
-  ['Ana Sosa', '1234567a', false],
-])('"%s" with the document %s can be added: %s', (apellidoNombre, nroDoc, completo) => {
-  testApp({ user, params: { datos: { apellidoNombre, nroDoc } } });
-  const ctrl = TestBed.createComponent(AutorizacionChequeraCtrl).componentInstance;
-  ctrl.tipoDocumento = { businessPK: '01', shortDescription: 'DNI', description: '' };
-  expect(ctrl.completo).toBe(completo);
+])('"%s" with the document %s can be added: %s', async (apellidoNombre, nroDoc, seAgrega) => {
+  const { backend, navigation } = testApp({ user, params: { datos: { apellidoNombre, nroDoc } } });
+  const screen = await show(AutorizacionChequeraCtrl);
+  screen.componentInstance.setCuenta(cuenta('1'));
+  screen.componentInstance.tipoDocumento = { businessPK: '01', shortDescription: 'DNI', description: '' };
+  backend.expectOne(({ url }) => url.endsWith('/findChequesAutorizados')).flush({});
+  await settled();
+  screen.changeDetectorRef.markForCheck();
+  await enviar(screen);
+  expect(navigation.go.mock.calls.length).toBe(Number(seAgrega));
 });
 
 const inactiva = { errorCode: 0, firma: { tipoSegundoFactor: 'TARJETA_COORDENADAS', estadoSegunfoFactor: 'INACTIVO' } };

@@ -17,26 +17,30 @@ import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
   imports: [CuentaComponent, DatoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Descuento CPD" [volver]="volver">
-      <section class="tarjeta">
-        <app-cuenta
-          titulo="Selección de cuenta"
-          tituloLista="Cuenta origen"
-          [alAbrir]="cargarCuentas"
-          [cuentas]="cuentas"
-          [admite]="recibeDescuentos"
-          [(ngModel)]="cuenta"
-        />
-      </section>
-      <section class="tarjeta">
-        <h2 class="subtitulo">Tasa de referencia</h2>
-        <dl class="datos">
-          <div dato="Tasa (T.N.A.)">{{ tasa }}%</div>
-        </dl>
-      </section>
-      <div class="botones">
-        <button type="button" class="boton secundario" (click)="volver()">Cancelar</button>
-        <button type="button" class="boton" [disabled]="!cuenta" (click)="continuar(cuenta!)">Continuar</button>
-      </div>
+      <form class="formulario" (ngSubmit)="continuar(cuenta!)">
+        <section class="tarjeta">
+          <app-cuenta
+            name="cuenta"
+            required
+            titulo="Selección de cuenta"
+            tituloLista="Cuenta origen"
+            [alAbrir]="cargarCuentas"
+            [cuentas]="cuentas"
+            [admite]="recibeDescuentos"
+            [(ngModel)]="cuenta"
+          />
+        </section>
+        <section class="tarjeta">
+          <h2 class="subtitulo">Tasa de referencia</h2>
+          <dl class="datos">
+            <div dato="Tasa (T.N.A.)">{{ tasa }}%</div>
+          </dl>
+        </section>
+        <div class="botones">
+          <button type="button" class="boton secundario" (click)="volver()">Cancelar</button>
+          <button type="submit" class="boton">Continuar</button>
+        </div>
+      </form>
     </app-screen>
   `,
 })

@@ -63,11 +63,11 @@ export class EcheqCuentaDescNegCtrl {
     return filasDe(this.condiciones ?? {}, this.solicitud.tipo).slice(0, this.verMas ? undefined : 2);
   }
 
-  /** Why "Continuar" is disabled, where the account is chosen. */
-  get motivo(): string | undefined {
-    if (!this.cuenta || this.noVerificada || this.opcion === 'tasaReferencia') return undefined;
+  /** What no field shows. */
+  get motivo(): string | false {
     if (!this.opcion) return this.negocia ? 'Elegí la tasa de referencia para continuar.' : 'Elegí una opción de descuento para continuar.';
-    return this.verificada ? 'Tocá “Ver condiciones” para continuar.' : 'Ingresá los 8 a 10 dígitos del número de operación.';
+    if (this.opcion === 'tasaReferencia') return !this.referencia && 'Aguardá la tasa de referencia.';
+    return !this.condiciones && 'Tocá “Ver condiciones” para continuar.';
   }
 
   readonly cargarCuentas = async () => {

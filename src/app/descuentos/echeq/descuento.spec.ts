@@ -88,11 +88,11 @@ it("the other filters are in force again once the cheque's number is left empty,
   numero.dispatchEvent(new Event('focus'));
   typeInto(numero, '123456789');
   screen.detectChanges();
-  expect(numero.hasAttribute('data-mal')).toBe(true);
+  expect(numero.getAttribute('aria-invalid')).toBe('true');
   ctrl.limpiarFiltros();
   screen.detectChanges();
   await settled();
-  expect([numero.value, numero.hasAttribute('data-mal'), screen.nativeElement.querySelector('[inert]')]).toEqual(['', false, null]);
+  expect([numero.value, numero.getAttribute('aria-invalid'), screen.nativeElement.querySelector('[inert]')]).toEqual(['', 'false', null]);
 });
 
 describe('the rate', () => {

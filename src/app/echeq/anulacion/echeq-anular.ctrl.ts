@@ -5,11 +5,12 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { ResultComponent } from '../../shared/result/result.component';
 import { sinGuiones } from '../../shared/textos';
 import { CuentasBeneficiariosService } from '../../transferencias';
 import { datosConBeneficiario } from '../campos/datos';
-import { MotivoComponent, motivoValido } from '../campos/motivo.component';
+import { MotivoComponent } from '../campos/motivo.component';
 import { diaDe, montoDe } from '../cheque';
 import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
@@ -34,7 +35,7 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 /** Cancels an issued eCheq that has not been received yet: the reason, and the confirmation. */
 @Component({
   selector: 'echeq-anular',
-  imports: [ConfirmacionComponent, FilasComponent, MotivoComponent, ResultComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, FilasComponent, FormsModule, MotivoComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/echeq-anular.html',
 })
 export class EcheqAnularCtrl extends Operacion {
@@ -47,16 +48,11 @@ export class EcheqAnularCtrl extends Operacion {
   readonly verifica = this.navigation.current === 'banca.echeq.anularDetalle';
   readonly datos = datosConBeneficiario(this.cheque, 'Importe');
   readonly firmantes = firmantes();
-  readonly largo = 100;
   msjeError?: string;
 
   constructor() {
     super();
     if (!this.cheque.cuentaEmisora) void this.buscarCuentaEmisora();
-  }
-
-  get completo(): boolean {
-    return motivoValido(this.cheque.motivoAnulacion, this.largo);
   }
 
   readonly anular = () => this.navigation.go('banca.echeq.anularDetalle', this.params);

@@ -86,10 +86,6 @@ export class BeneficiarioComponent implements OnInit {
     return benefCuitCuil ? (this.agendados.items.find(({ cuitCuil }) => cuitCuil === benefCuitCuil) ?? SIN_AGENDAR) : null;
   }
 
-  get puedeBuscar(): boolean {
-    return !!this.tipoIdentificador && this.numero.completo;
-  }
-
   ngOnInit(): void {
     void this.agendados.cargar(() => (this.beneficiarios ? Promise.resolve(this.beneficiarios) : this.pedir()));
   }

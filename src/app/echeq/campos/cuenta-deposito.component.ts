@@ -20,6 +20,7 @@ const monedas: Record<string, string> = { '032': '1', '840': '2' };
   imports: [CuentaComponent, FormsModule],
   template: `
     <app-cuenta
+      required
       etiquetaCerrar="Cerrar pantalla de selección"
       [titulo]="titulo"
       [tituloLista]="tituloLista"

@@ -1,32 +1,29 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-
-/** Blanks count, and are sent as typed. */
-export const motivoValido = (motivo: string | undefined, largo: number): boolean =>
-  !!motivo && motivo.length <= largo && /^[A-Za-z0-9. ]+$/.test(motivo);
+import { FormsModule } from '../../shared/form/forms.module';
 
 /** A reason, in the few signs that the clearing house takes. */
 @Component({
   selector: 'echeq-motivo',
+  imports: [FormsModule],
   template: `
     <label campo>
       {{ titulo }}
+      <!-- Blanks alone will do: they count, and are sent as typed. -->
       <input
-        #campo
+        #campo="ngModel"
         class="campo-caja"
         placeholder="Motivo"
         autocomplete="off"
-        required
-        [class.invalido]="invalido"
-        [attr.aria-invalid]="invalido"
-        [value]="motivo ?? ''"
-        (input)="motivoChange.emit(conBlancos(campo.value))"
+        [required]="!motivo"
+        [pattern]="'[A-Za-z0-9. ]{1,' + largo + '}'"
+        [ngModel]="motivo"
+        (ngModelChange)="motivoChange.emit(conBlancos($event))"
       />
+      @if (campo.hasError('pattern')) {
+        <span class="campo-error" role="alert">Use hasta {{ largo }} letras sin acento ni ñ, números, puntos y espacios.</span>
+      }
     </label>
-    @if (invalido) {
-      <span class="campo-error" role="alert">Use hasta {{ largo }} letras sin acento ni ñ, números, puntos y espacios.</span>
-    }
   `,
-  host: { campo: '' },
 })
 export class MotivoComponent {
   @Input() titulo = 'Motivo';
@@ -36,8 +33,4 @@ export class MotivoComponent {
 
   /** A pasted text may hold blanks of other kinds, which look no different. */
   readonly conBlancos = (texto: string) => texto.replace(/\s/g, ' ');
-
-  get invalido(): boolean {
-    return !!this.motivo && !motivoValido(this.motivo, this.largo);
-  }
 }

@@ -6,6 +6,7 @@ import { UserService } from '../../core/user/user.service';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
 import type { Cheque } from '../cheque';
 import { EcheqResource } from '../echeq.resource';
@@ -40,7 +41,7 @@ const varios = {
 /** Deposits received eCheqs: the account, and the confirmation. No factor is asked for. */
 @Component({
   selector: 'echeq-depositar',
-  imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, FormsModule, ScreenComponent],
   templateUrl: '../views/echeq-depositar.html',
 })
 export class EcheqDepositarCtrl extends Operacion {

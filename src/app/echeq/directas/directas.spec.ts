@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { pantalla, unCheque } from '../../../testing/echeq';
-import { typeInto } from '../../../testing/app';
+import { enviar, typeInto } from '../../../testing/app';
 import { CONST_CORE } from '../../core/config/const-core';
-import { motivoValido } from '../campos/motivo.component';
 import { TipoDirecta, directas } from './directas';
 import { EcheqDirectaCtrl } from './echeq-directa.ctrl';
 
@@ -84,18 +83,23 @@ it('shows a dollar cheque in dollars, and its issuer as plain text', async () =>
   expect(valores).toEqual(['ABC', '77', 'U$S 1.234,56', 'Aceros <b>SA</b>', '01/05/2026', '10/05/2026']);
 });
 
+const ERRADO = 'Use hasta 150 letras';
 it.each([
-  ['', false],
-  ['   ', true],
-  ['Año', false],
-  ['a,b', false],
-  ['F. 12', true],
-  ['F. 123', false],
-])('the reason "%s" will do for five signs: %s', (motivo, valido) => expect(motivoValido(motivo, 5)).toBe(valido));
-
-it('a pasted reason may hold blanks of any kind', async () => {
-  const { ctrl, element } = await pantalla(EcheqDirectaCtrl, 'banca.echeq.repudiarOAceptar', { tipo: 'repudiar', cheque: unCheque() });
-  const campo = element.querySelector('input')!;
-  typeInto(campo, 'F.\u00a012\t');
-  expect([ctrl.cheque.motivoRepudio, ctrl.completo]).toEqual(['F. 12 ', true]);
+  ['', 'Complete “Motivo” para continuar.'],
+  ['   ', undefined],
+  ['F.\u00a012\t', undefined],
+  ['Año', ERRADO],
+  ['a,b', ERRADO],
+  ['x'.repeat(150), undefined],
+  ['x'.repeat(151), ERRADO],
+])('with the reason "%s" a repudiation is kept back by: %s', async (motivo, falta) => {
+  const { screen, element, backend } = await pantalla(EcheqDirectaCtrl, 'banca.echeq.repudiarOAceptar', {
+    tipo: 'repudiar',
+    cheque: unCheque(),
+  });
+  typeInto(element.querySelector('input')!, motivo);
+  screen.detectChanges();
+  expect(await enviar(screen)).toEqual(falta && expect.stringContaining(falta));
+  const enviados = backend.match(({ url }) => url.endsWith('/repudiar')).map(({ request }) => request.body.chequeMotivoRepudio);
+  expect(enviados).toEqual(falta ? [] : [motivo.replace(/\s/g, ' ')]);
 });

@@ -10,7 +10,7 @@ import { FilasComponent } from '../../shared/dato/filas.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import { CuentaDepositoComponent } from '../campos/cuenta-deposito.component';
 import { datosDelCheque } from '../campos/datos';
-import { MotivoComponent, motivoValido } from '../campos/motivo.component';
+import { MotivoComponent } from '../campos/motivo.component';
 import { EcheqResource } from '../echeq.resource';
 import { INICIO, Operacion, OperacionParams } from '../operacion';
 import { Directa, Ingresado, TipoDirecta, directas } from './directas';
@@ -41,11 +41,6 @@ export class EcheqDirectaCtrl extends Operacion {
   readonly verifica = this.navigation.current === this.directa.verificacion?.state;
   readonly datos = (this.directa.datos ?? datosDelCheque)(this.cheque);
   readonly datosEnviados = [...datosDelCheque(this.cheque), ...(this.directa.verificacion?.datos(this.cheque) ?? [])];
-
-  get completo(): boolean {
-    const { motivo, pideCuenta } = this.directa;
-    return (!motivo || motivoValido(this.cheque[motivo.campo], motivo.largo)) && (!pideCuenta || !!this.cheque.cuenta);
-  }
 
   readonly volver = () => this.aLista(this.directa.lista);
   readonly editar = () => this.navigation.go(this.directa.formulario, this.params);

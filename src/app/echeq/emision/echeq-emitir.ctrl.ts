@@ -20,8 +20,7 @@ import { MotivoComponent } from '../campos/motivo.component';
 import { Beneficiario, EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { MENU } from '../operacion';
-import { Emision, LARGO_MOTIVO, caracteres, modos, nuevaEmision, tiposCheque } from './emision';
-import { cuerpoDeEmision, datosEmitidos, datosPorEmitir, empezada, faltaPara } from './emision';
+import { Emision, caracteres, cuerpoDeEmision, datosEmitidos, datosPorEmitir, modos, nuevaEmision, tiposCheque } from './emision';
 
 /** The lists travel with the cheque, so that "Editar" asks for none of them again. */
 export interface EmisionParams {
@@ -68,7 +67,6 @@ export class EcheqEmitirCtrl {
   readonly tiposCheque = tiposCheque;
   readonly caracteres = caracteres;
   readonly modos = modos;
-  readonly LARGO_MOTIVO = LARGO_MOTIVO;
   readonly fechaMinima = today();
   readonly fechaMaxima = addDays(this.fechaMinima, 365);
 
@@ -82,11 +80,6 @@ export class EcheqEmitirCtrl {
     if (conceptos.estado === 'sinPedir') void conceptos.cargar(() => this.conceptos.getOpciones('emitirChequeElectronico'));
   }
 
-  get motivo(): string | undefined {
-    return faltaPara(this.cheque);
-  }
-
-  readonly cambiado = () => empezada(this.cheque);
   readonly tieneId = (cuenta: CuentaPropia) => !!cuenta.id;
   readonly alMenu = () => this.navigation.go(MENU);
   readonly emitirDetalle = () => this.navigation.go('banca.echeq.emitirDetalle', this.params);

@@ -6,7 +6,6 @@ import type { Opcion } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import type { Concepto } from '../../transferencias';
 import type { ConBeneficiario } from '../campos/beneficiario.component';
-import { motivoValido } from '../campos/motivo.component';
 
 export const tiposCheque = [
   { value: 'ECHC', title: 'Cheque Común' },
@@ -14,7 +13,6 @@ export const tiposCheque = [
 ];
 export const caracteres = [{ value: 'A la orden', title: 'A la orden' }];
 export const modos = [{ value: 'S', title: 'Cruzado' }];
-export const LARGO_MOTIVO = 150;
 
 /** The cheque that is being written. */
 export interface Emision extends ConBeneficiario {
@@ -30,23 +28,6 @@ export interface Emision extends ConBeneficiario {
 }
 
 export const nuevaEmision = (): Emision => ({ caracter: caracteres[0].value, modo: modos[0].value });
-
-/** Something was entered that leaving would lose. */
-export const empezada = (cheque: Emision): boolean =>
-  Object.entries(cheque).some(([campo, valor]) => !!valor && !(campo in nuevaEmision()));
-
-const requisitos: [pedido: string, cumple: (cheque: Emision) => unknown][] = [
-  ['Seleccione la cuenta origen.', ({ cuenta }) => cuenta],
-  ['Seleccione el beneficiario.', ({ benefCuitCuil }) => benefCuitCuil],
-  ['Ingrese un importe de 1,00 o más.', ({ importe }) => toCents(importe) >= 100],
-  ['Seleccione el concepto.', ({ concepto }) => concepto],
-  ['Seleccione el tipo de cheque.', ({ tipoCheque }) => tipoCheque],
-  ['Ingrese el motivo de pago.', ({ motivoPago }) => motivoValido(motivoPago, LARGO_MOTIVO)],
-  ['Ingrese un correo electrónico de hasta 150 caracteres.', ({ emailBeneficiario }) => (emailBeneficiario ?? '').length <= 150],
-];
-
-/** What the customer is still asked for. */
-export const faltaPara = (cheque: Emision): string | undefined => requisitos.find(([, cumple]) => !cumple(cheque))?.[0];
 
 export const cuerpoDeEmision = (cheque: Emision) => ({
   cuenta: cheque.cuenta?.id,

@@ -3,6 +3,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { BeneficiarioComponent, ConBeneficiario } from '../campos/beneficiario.component';
 import { datosDelCheque } from '../campos/datos';
 import { fechaDe, montoDe } from '../cheque';
@@ -31,7 +32,7 @@ const cuerpoDeEndoso = (cheque: EndosoParams['cheque']) => ({
 /** Endorses a received eCheq: the new beneficiary, and the confirmation. */
 @Component({
   selector: 'echeq-endosar',
-  imports: [BeneficiarioComponent, ConfirmacionComponent, FilasComponent, ScreenComponent],
+  imports: [BeneficiarioComponent, ConfirmacionComponent, FilasComponent, FormsModule, ScreenComponent],
   templateUrl: '../views/echeq-endosar.html',
 })
 export class EcheqEndosarCtrl extends Operacion {

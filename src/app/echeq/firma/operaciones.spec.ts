@@ -1,10 +1,11 @@
 import { describe, expect, it } from 'vitest';
+import { enviar, espera } from '../../../testing/app';
 import { pantalla, unCheque } from '../../../testing/echeq';
 import { EcheqAdhesionCtrl } from '../adhesion/echeq-adhesion.ctrl';
 import { EcheqAnularCtrl } from '../anulacion/echeq-anular.ctrl';
 import { EcheqDecisionCtrl } from '../decision/echeq-decision.ctrl';
 import { EcheqEmitirCtrl } from '../emision/echeq-emitir.ctrl';
-import { Emision, faltaPara, nuevaEmision } from '../emision/emision';
+import { Emision, nuevaEmision } from '../emision/emision';
 import { EcheqEndosarCtrl } from '../endoso/echeq-endosar.ctrl';
 import { EcheqHabilitarCuentaCtrl } from '../habilitacion/echeq-habilitar-cuenta.ctrl';
 
@@ -39,10 +40,13 @@ describe('an issue', () => {
 
   it.each<[Partial<Emision>, string | undefined]>([
     [{ importe: 1 }, undefined],
-    [{ importe: 0.99 }, 'Ingrese un importe de 1,00 o más.'],
-    [{ importe: null, concepto: undefined }, 'Ingrese un importe de 1,00 o más.'],
+    [{ importe: 0.99 }, 'Ingrese un monto de U$S\u00a01,00 o más'],
+    [{ benefCuitCuil: undefined, concepto: undefined }, 'Complete “Beneficiario” para continuar.'],
     [{ emailBeneficiario: `${'x'.repeat(150)}@a.com` }, 'Ingrese un correo electrónico de hasta 150 caracteres.'],
-  ])('with %j lacks: %s', (entrada, falta) => expect(faltaPara({ ...cheque, ...entrada })).toBe(falta));
+  ])('with %j lacks: %s', async (entrada, falta) => {
+    const { screen } = await pantalla(EcheqEmitirCtrl, 'banca.echeq.emitir', { cheque: { ...cheque, ...entrada } });
+    expect((await enviar(screen))?.trim()).toBe(falta);
+  });
 
   it('goes out as the bank wants it, and shows the currency of its account', async () => {
     const { ctrl, responder, navigation } = await pantalla(EcheqEmitirCtrl, 'banca.echeq.emitirDetalle', { cheque });
@@ -73,9 +77,9 @@ describe('a cancellation', () => {
 
   it('waits for the issuing account', async () => {
     const { ctrl, responder, botones } = await anular();
-    expect(botones('.botones')[1].disabled).toBe(true);
+    expect(espera(botones('.botones')[1])).toBe(true);
     await responder('/cuentaPorCbu?cbu=0720034500000001234567', { cuenta: { id: '5' } });
-    expect(botones('.botones')[1].disabled).toBe(false);
+    expect(espera(botones('.botones')[1])).toBe(false);
     void ctrl.generarOperacionAnular('s');
     expect((await responder('/anular/true', enviada)).body).toEqual({
       numeroCheque: '77', fechaPago: '2026-05-10', monto: 1234.56, emisorBeneficiario: 'Aceros <b>SA</b>', tipoDocEmisor: 'CUIT',

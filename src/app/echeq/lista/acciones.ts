@@ -13,8 +13,8 @@ export interface Accion {
   tipo?: TipoDirecta;
   /** With several ticked it is not offered, or it takes them all to another screen. */
   conVarios?: 'oculta' | { state: StateName };
-  /** Shown in the row, but not to be tapped there. */
-  bloqueada?: (cheque: Cheque) => boolean;
+  /** Why it can't be done from the row. */
+  impedimento?: (cheque: Cheque) => string | false;
 }
 
 const directa = (tipo: TipoDirecta) => ({ tipo, state: directas[tipo].formulario });
@@ -45,7 +45,7 @@ export const accionesDelTenedor: Accion[] = [
     si: ({ aptoCustodia }) => !!aptoCustodia,
     funcion: 'ponerCustodia',
     ...directa('custodiar'),
-    bloqueada: ({ moneda }) => ['2', '840'].includes(String(moneda)),
+    impedimento: ({ moneda }) => ['2', '840'].includes(String(moneda)) && 'Sólo se ponen en custodia cheques en pesos.',
   },
   { texto: 'Aceptar Devolución', ...porDevolver, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarDevolucion' },
   { texto: 'Rechazar Devolución', ...porDevolver, funcion: 'noAceptarDevolucion', state: 'banca.echeq.rechazarDevolucion' },

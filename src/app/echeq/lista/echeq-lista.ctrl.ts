@@ -15,6 +15,7 @@ import { BancaInternetComponent } from '../../shared/banca-internet/banca-intern
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -30,7 +31,7 @@ import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
 import { EstadoComponent } from './estado.component';
 import { FilaComponent } from './fila.component';
 import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
-import { FiltroCheques, consultaDe, faltaEn, filtroInicial, puedeFiltrar, ultimoMes } from './filtro-cheques';
+import { FiltroCheques, consultaDe, faltaEn, filtroInicial, ultimoMes } from './filtro-cheques';
 
 const { genericoExtendido } = CONST_CORE.mensajeError;
 const SIN_IMPORTE = 'No se pudo leer el importe del cheque. Vuelva a consultar el listado e intente nuevamente.';
@@ -64,6 +65,7 @@ const generados = {
     EstadoComponent,
     FilaComponent,
     FiltroComponent,
+    FormsModule,
     IconComponent,
     IdentificadorComponent,
     ListadoComponent,
@@ -89,7 +91,6 @@ export class EcheqListaCtrl {
   readonly listado = new Listado<ChequeListado>(this.params[this.lista.param]);
   readonly seleccion = new Seleccion<ChequeListado>();
   readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState), filtroInicial(this.params.filterState));
-  readonly puedeFiltrar = puedeFiltrar;
   readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;
 

@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -17,6 +17,7 @@ import type { EstadoEcheq } from '../echeq.resource';
       [etiqueta]="titulo"
       [placeholder]="placeholder"
       vacio="No se encontraron estados."
+      [required]="required"
       [de]="estados"
       [opciones]="opciones"
       [ngModel]="estado ?? null"
@@ -43,6 +44,7 @@ export class EstadoComponent {
   @Input({ required: true }) estados!: Listado<EstadoEcheq>;
   /** For the holder, not for the issuer. */
   @Input({ required: true }) recibidos!: boolean;
+  @Input({ transform: booleanAttribute }) required = false;
   @Input() estado?: string;
   @Output() readonly estadoChange = new EventEmitter<string>();
 

@@ -22,9 +22,6 @@ export const filtroInicial = (filterState?: string): FiltroCheques => ({
   numIdentificador: '',
 });
 
-export const puedeFiltrar = ({ filterState, numIdentificador }: FiltroCheques): boolean =>
-  !!filterState && /^(\d{11})?$/.test(numIdentificador);
-
 /** What has been entered by half. */
 export function faltaEn({ emision, pago, tipoIdentificador, numIdentificador }: FiltroCheques): string | undefined {
   if (!emision.desde !== !emision.hasta) return 'Completar la "Fecha de emisión"';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { settled } from '../../../testing/app';
+import { espera, settled } from '../../../testing/app';
 import { pantalla, unCheque } from '../../../testing/echeq';
 import type { Cheque } from '../cheque';
 import { GENERADOS, RECIBIDOS } from '../operacion';
@@ -45,11 +45,13 @@ describe('ticking received cheques', () => {
 
   it('offers custody of a dollar cheque in the bar, not in its row', async () => {
     const cheque = unCheque({ aptoCustodia: true });
-    const { ctrl, botones } = await recibidos([cheque]);
+    const { ctrl, botones, screen } = await recibidos([cheque]);
     ctrl.alternarFila(cheque);
-    expect(botones('.fila-acciones')[1].disabled).toBe(true);
+    screen.detectChanges();
+    await screen.whenStable();
+    expect(espera(botones('.fila-acciones')[1])).toBe(true);
     ctrl.setCheckbox(cheque);
-    expect([botones('.fila-acciones').length, botones('[pie]')[1].disabled]).toEqual([0, false]);
+    expect([botones('.fila-acciones').length, espera(botones('[pie]')[1])]).toEqual([0, false]);
   });
 });
 

@@ -1,18 +1,19 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
+import { FormsModule } from '../../shared/form/forms.module';
 import { DocumentService } from '../files/document.service';
 
 /** A row of a `lista` with a legal document, named between its tags, and with a tick where `[(acepta)]` is bound. */
 @Component({
   selector: 'app-documento-legal',
-  imports: [IconComponent],
+  imports: [FormsModule, IconComponent],
   template: `
     <button type="button" class="fila" (click)="archivo ? documents.download(archivo) : abrir.emit()">
       <app-icon name="document" /><span><ng-content /></span><app-icon name="download" />
     </button>
     @if (aceptaChange.observed) {
       <label class="opcion">
-        <input #tick type="checkbox" [checked]="acepta" (change)="aceptaChange.emit(tick.checked)" /><span>{{ aceptacion }}</span>
+        <input type="checkbox" [ngModel]="acepta" (ngModelChange)="aceptaChange.emit($event)" /><span>{{ aceptacion }}</span>
       </label>
     }
   `,

@@ -25,7 +25,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
   }
 
   ngDoCheck(): void {
-    if (!this.impide()) this.aviso.remove();
+    if (this.impide() !== this.aviso.textContent) this.aviso.remove();
   }
 
   ngOnDestroy(): void {

@@ -1,10 +1,11 @@
-import { ChangeDetectorRef, Directive, Input, booleanAttribute, inject } from '@angular/core';
-import { ControlValueAccessor, NgControl } from '@angular/forms';
+import { ChangeDetectorRef, Directive, Injector, Input, afterNextRender, booleanAttribute, inject } from '@angular/core';
+import { ControlValueAccessor, NgControl, NgModel } from '@angular/forms';
 
 /** What every input component of ours shares: it is used with `ngModel`, like the browser's own inputs. */
 @Directive()
 export abstract class Field<T> implements ControlValueAccessor {
   private readonly changes = inject(ChangeDetectorRef);
+  private readonly injector = inject(Injector);
   readonly control = inject(NgControl, { self: true, optional: true });
   /** The form can't be sent without it. */
   @Input({ transform: booleanAttribute }) required = false;
@@ -22,6 +23,19 @@ export abstract class Field<T> implements ControlValueAccessor {
     this.value = value;
     this.onChange(value);
     this.onTouched();
+  }
+
+  /** For a choice: where the screen does not take it, or not yet, the earlier one stands. */
+  elegir(value: T | null): void {
+    this.set(value);
+    const { control } = this;
+    if (!(control instanceof NgModel)) return;
+    const restaurar = () => {
+      if (Object.is(control.model, control.viewModel)) return;
+      control.viewModel = control.model;
+      control.control.setValue(control.model, { emitViewToModelChange: false });
+    };
+    afterNextRender({ write: restaurar }, { injector: this.injector });
   }
 
   /** For the value that the field starts with: the model gets it, and the form does not count as changed. */

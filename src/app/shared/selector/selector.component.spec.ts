@@ -20,6 +20,12 @@ class Formulario {
   ];
 }
 
+@Component({
+  imports: [FormsModule, SelectorComponent],
+  template: '<app-selector etiqueta="Filial" [opciones]="opciones" [ngModel]="filial" />',
+})
+class Firme extends Formulario {}
+
 async function formulario() {
   testApp();
   const host = (await show(Formulario)).componentInstance;
@@ -48,6 +54,15 @@ it.each([
   await selector.show();
   await selector.choose(host.opciones[1]);
   expect([host.filial, selector.open]).toEqual([filial, open]);
+});
+
+it('a row that the screen does not take leaves the earlier choice', async () => {
+  testApp();
+  const screen = await show(Firme);
+  const { selector, opciones } = screen.componentInstance;
+  await selector.choose(opciones[1]);
+  await screen.whenStable();
+  expect(selector.value).toBe(1);
 });
 
 it('says why its list could not be had, and asks again when it opens', async () => {

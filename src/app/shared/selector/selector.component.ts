@@ -83,7 +83,7 @@ export class SelectorComponent<T> extends Field<T> {
 
   readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {
     if (this.acepta && !(await this.whileShown(this.acepta(value)))) return;
-    this.set(value);
+    this.elegir(value);
     this.open = false;
   });
 }

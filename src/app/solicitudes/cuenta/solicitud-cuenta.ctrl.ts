@@ -69,15 +69,8 @@ export class SolicitudCuentaCtrl {
     void this.correos.cargar(datos.then(({ correos }) => correos));
   }
 
-  get completa(): boolean {
-    return !!this.cuenta && this.acepta && (!this.esComitente || !!this.mail);
-  }
-
-  /** Why the buttons wait, where no field says it. */
-  get motivo(): string | undefined {
-    const puedeElegirse = (cuenta: CuentaPropia) => !!cuenta.opera && !this.apertura.bloquea(cuenta);
-    if (this.cuentas.estado === 'cargado' && !this.cuentas.items.some(puedeElegirse)) return 'Ninguna de sus cuentas puede asociarse.';
-    return this.cuenta && (this.mail || !this.esComitente) ? 'Acepte las condiciones para continuar.' : undefined;
+  get hayCuentas(): boolean {
+    return this.cuentas.estado !== 'cargado' || this.cuentas.items.some((cuenta) => cuenta.opera && !this.apertura.bloquea(cuenta));
   }
 
   readonly setCuentaOrigen = oneAtATime(async (cuenta: CuentaPropia) => {

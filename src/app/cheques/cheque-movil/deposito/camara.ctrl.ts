@@ -1,6 +1,7 @@
 import { Component, OnDestroy, inject } from '@angular/core';
 import { Platform } from '../../../../platform/platform';
 import { logFailure } from '../../../core/log';
+import { BackButton } from '../../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { IconComponent } from '../../../core/screen/icon.component';
@@ -38,6 +39,8 @@ export class CameraPreviewCtrl implements OnDestroy {
   private encendida = Promise.resolve();
 
   constructor() {
+    const button = inject(BackButton);
+    button.whileShown(button.unconfirmed, () => true);
     document.body.classList.add(TRANSPARENTE);
     this.encender();
   }

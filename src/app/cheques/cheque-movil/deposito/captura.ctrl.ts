@@ -1,12 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { asDataUrl } from '../../../../platform/data-url';
 import { Platform } from '../../../../platform/platform';
+import { BackButton } from '../../../core/navigation/back-button';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { EcheqUtil } from '../../../echeq';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { DepositoService, Lado } from './deposito.service';
 import { reparoDe } from './importar';
 
@@ -23,7 +25,7 @@ const MEGABYTES = 3;
 /** Gets the two sides, from the camera or from the device's pictures: first the tips, then what there is of both. */
 @Component({
   selector: 'captura-cheque-view',
-  imports: [IconComponent, ScreenComponent],
+  imports: [FormsModule, IconComponent, ScreenComponent],
   templateUrl: './views/captura.html',
   styleUrl: './views/captura.css',
 })
@@ -41,6 +43,13 @@ export class CapturaCtrl {
   errorMessage = '';
   /** A picture that was chosen and has no rendering yet. */
   imageURI = '';
+
+  constructor() {
+    const button = inject(BackButton);
+    // The form and both sides wait to be deposited. The tips' own way back drops the pictures.
+    button.whileShown(button.unconfirmed, () => true);
+    button.whileShown(button.typed, () => this.pantalla.consejos && (this.fotos.frente ?? this.fotos.dorso));
+  }
 
   readonly volver = () => {
     if (!this.pantalla.consejos) {

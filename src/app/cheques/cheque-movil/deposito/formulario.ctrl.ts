@@ -38,19 +38,8 @@ export class ConstituirDepositoCtrl {
   readonly tipos = tiposOperacion.map((value) => ({ value, title: value.descripcion }));
   readonly deposito = this.service.deposito;
   readonly parametros = new Listado(() => this.service.pedirParametros().then((parametros) => parametros && [parametros]));
+  readonly Number = Number;
   informacion = false;
-
-  get completo(): boolean {
-    const { cuenta, tipoOperacion, monto, nroCheque } = this.deposito;
-    return !!cuenta && !!tipoOperacion && Number(monto) >= 1 && Number(nroCheque) > 0;
-  }
-
-  /** What no field shows. */
-  get motivo(): string | undefined {
-    const { monto, nroCheque } = this.deposito;
-    if (nroCheque && !Number(nroCheque)) return 'El número de cheque no puede ser cero.';
-    return monto != null && monto < 1 ? 'El monto debe ser de 1,00 o más.' : undefined;
-  }
 
   completarNumero(): void {
     if (Number(this.deposito.nroCheque) > 0) this.deposito.nroCheque = this.deposito.nroCheque!.padStart(8, '0');

@@ -7,23 +7,26 @@ import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { DocumentoLegalComponent } from '../../../shared/documento-legal/documento-legal.component';
+import { FormsModule } from '../../../shared/form/forms.module';
 import { ChequesResource } from '../../cheques.resource';
 
 @Component({
   selector: 'cheques-terminos-view',
-  imports: [DocumentoLegalComponent, ScreenComponent],
+  imports: [DocumentoLegalComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Operatoria con Cheques" volver="banca.cheques.menu">
-      <h2 class="subtitulo">Términos y condiciones</h2>
-      <div class="lista">
-        <app-documento-legal aceptacion="He leído y acepto los términos y condiciones" [archivo]="documento" [(acepta)]="acepta"
-          >Términos y Condiciones</app-documento-legal
-        >
-      </div>
-      <div class="botones">
-        <button type="button" class="boton secundario" (click)="navigation.go('banca.cheques.menu')">Cancelar</button>
-        <button type="button" class="boton" [disabled]="!acepta" (click)="continuar()">Continuar</button>
-      </div>
+      <form class="formulario" (ngSubmit)="continuar()">
+        <h2 class="subtitulo">Términos y condiciones</h2>
+        <div class="lista">
+          <app-documento-legal aceptacion="He leído y acepto los términos y condiciones" [archivo]="documento" [(acepta)]="acepta"
+            >Términos y Condiciones</app-documento-legal
+          >
+        </div>
+        <div class="botones">
+          <button type="button" class="boton secundario" (click)="navigation.go('banca.cheques.menu')">Cancelar</button>
+          <button type="submit" class="boton" [impide]="!acepta && 'Acepte los términos y condiciones para continuar.'">Continuar</button>
+        </div>
+      </form>
     </app-screen>
   `,
 })
