@@ -1,9 +1,8 @@
 import { Component, ElementRef, Input, QueryList, ViewChildren, booleanAttribute } from '@angular/core';
-import { AL_ENVIAR } from '../form/campo.directive';
 import { Field } from '../form/field';
 import { soloDigitos } from '../textos';
 
-/** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. A form is sent with a whole one only. */
+/** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. */
 @Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.html', host: { campo: '' } })
 export class CodeBoxesComponent extends Field<string> {
   @Input({ required: true }) largo!: number;
@@ -20,13 +19,6 @@ export class CodeBoxesComponent extends Field<string> {
   private digits: string[] = [];
   /** The last key was no digit. */
   erroneo = false;
-
-  constructor() {
-    super();
-    this.control?.control?.addValidators(({ value }) =>
-      (value as string | null)?.length === this.largo ? null : { [AL_ENVIAR]: `Ingrese los ${this.largo} dígitos` },
-    );
-  }
 
   get places(): string[] {
     return Array.from({ length: this.largo }, (_, place) => this.digits[place] ?? '');

@@ -18,8 +18,8 @@ export class CampoDirective implements OnDestroy {
   readonly required = input(false, { transform: booleanAttribute });
   /** What it is called, where its caption doesn't say so. */
   readonly nombre = input<string>();
-  /** What is wrong with it by the screen's own rule: told to who would send it. `true` where the screen says so already. */
-  readonly impide = input<string | boolean | null>();
+  /** What is wrong with it by the screen's own rule: told to who would send it. */
+  readonly impide = input<string | false | null>();
 
   constructor() {
     this.campos?.add(this);
@@ -70,9 +70,8 @@ export class CampoDirective implements OnDestroy {
 
   /** Nothing where the field says so itself. */
   private get motivo(): string | false | null | undefined {
-    const impide = this.impide();
     if (this.vacio) return `Complete “${this.rotulo}” para continuar.`;
-    return this.control.errors ? this.control.errors[AL_ENVIAR] : impide !== true && impide;
+    return this.control.errors ? this.control.errors[AL_ENVIAR] : this.impide();
   }
 
   private get lugar(): Element {
