@@ -3,15 +3,12 @@ import { EventService } from '../events/event.service';
 import { UserService } from '../user/user.service';
 import { Pair, isAllowed } from './permissions';
 
-const host = { '[class.disabled]': '!!refusal', '[attr.aria-disabled]': '!!refusal || waits() || null' };
+const host = { '[class.disabled]': '!!refusal', '[attr.aria-disabled]': '!!refusal || null' };
 
 /** The element stays reachable, so that its tap can tell why nothing happens. Decided at the tap: accounts may come after the login. */
 @Directive()
 abstract class Guard {
   private readonly events = inject(EventService);
-
-  /** What else the element may wait for: one attribute tells of both. */
-  waits = (): boolean => false;
 
   abstract get refusal(): 'user:notAllowed' | 'user:notAvailable' | undefined;
 

@@ -1,4 +1,4 @@
-import { Directive, DoCheck, ElementRef, OnDestroy, inject, input } from '@angular/core';
+import { Directive, DoCheck, ElementRef, OnDestroy, afterEveryRender, inject, input } from '@angular/core';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { afterTap } from '../../core/screen/forms';
 import { formularioDe } from './formulario.directive';
@@ -7,7 +7,7 @@ import { formularioDe } from './formulario.directive';
  * A button that can't act yet stays tappable, and leads to what is missing: the first field of its form, else its own
  * reason. Every form's main button is `type="submit"`, which Enter taps, too; any other gets its reason as `impide`.
  */
-@Directive({ selector: 'button[type=submit], button[impide]', host: { '[attr.aria-disabled]': '!!permiso?.refusal || espera || null' } })
+@Directive({ selector: 'button[type=submit], button[impide]' })
 export class BotonDirective implements DoCheck, OnDestroy {
   private readonly button = inject<ElementRef<HTMLButtonElement>>(ElementRef).nativeElement;
   private readonly aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
@@ -18,7 +18,8 @@ export class BotonDirective implements DoCheck, OnDestroy {
   readonly impide = input<string | false | null>();
 
   constructor() {
-    if (this.permiso) this.permiso.waits = () => this.espera;
+    // Fields within the form's components are drawn after it.
+    afterEveryRender({ write: () => this.marcar() });
     // Before the screen's own listener.
     this.button.addEventListener('click', (event) => this.juzgar(event), { capture: true });
   }
@@ -33,6 +34,11 @@ export class BotonDirective implements DoCheck, OnDestroy {
 
   get espera(): boolean {
     return !!(this.faltante || this.impide());
+  }
+
+  private marcar(): void {
+    if (this.permiso?.refusal || this.espera) this.button.setAttribute('aria-disabled', 'true');
+    else this.button.removeAttribute('aria-disabled');
   }
 
   private get faltante() {

@@ -1,13 +1,14 @@
-import { Directive, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
+import { Directive, DoCheck, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
 import { NgControl } from '@angular/forms';
+import { afterTap } from '../../core/screen/forms';
 import { FormularioDirective } from './formulario.directive';
 
 /** The error of a field that says nothing while it is being filled in: its value is told to who would send it. */
 export const AL_ENVIAR = 'alEnviar';
 
 /** Every field with a model. The words about it stand at the end of the `campo` around it. */
-@Directive({ selector: '[ngModel]' })
-export class CampoDirective implements OnDestroy {
+@Directive({ selector: '[ngModel]', host: { '(focusout)': 'dejar()' } })
+export class CampoDirective implements DoCheck, OnDestroy {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly campos = inject(FormularioDirective, { optional: true })?.campos;
   private readonly aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
@@ -20,6 +21,8 @@ export class CampoDirective implements OnDestroy {
   readonly nombre = input<string>();
   /** What is wrong with it by the screen's own rule: told to who would send it. */
   readonly impide = input<string | false | null>();
+  /** That is told to who leaves the field, too. */
+  readonly alDejar = input(false, { transform: booleanAttribute });
 
   constructor() {
     this.campos?.add(this);
@@ -27,6 +30,11 @@ export class CampoDirective implements OnDestroy {
       // What the screen has emptied has nothing wrong.
       if (this.deEnvio || (!value && !this.element.contains(document.activeElement))) this.decir();
     });
+  }
+
+  /** Another field may have mended it. */
+  ngDoCheck(): void {
+    if (this.deEnvio && !this.invalido) this.decir();
   }
 
   ngOnDestroy(): void {
@@ -46,6 +54,14 @@ export class CampoDirective implements OnDestroy {
     this.caja.setAttribute('aria-invalid', String(!!texto));
     if (texto) this.lugar.append(this.aviso);
     else this.aviso.remove();
+  }
+
+  dejar(): void {
+    if (!this.alDejar()) return;
+    afterTap(() => {
+      const motivo = this.impide();
+      if (motivo && !this.control.disabled && !this.element.contains(document.activeElement)) this.decir(motivo, true);
+    });
   }
 
   /** Leads the customer to it, with the reason. */
