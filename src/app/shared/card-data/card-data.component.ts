@@ -1,4 +1,5 @@
-import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
+import { Component, Input, booleanAttribute } from '@angular/core';
+import { isVencimiento } from '../date/typed-date';
 import { FormsModule } from '../form/forms.module';
 import { HelpComponent } from '../help/help.component';
 import { MaskDirective } from '../mask/mask.directive';
@@ -19,8 +20,9 @@ export interface CardData {
   host: { class: 'formulario' },
 })
 export class CardDataComponent {
+  readonly esVencimiento = isVencimiento;
+
   @Input({ required: true }) datos!: CardData;
   /** The card is known already: only its code and expiry are asked for. */
   @Input({ transform: booleanAttribute }) sinNumero = false;
-  @Output() readonly datosChange = new EventEmitter<CardData>();
 }

@@ -1,4 +1,6 @@
 import { Component, ElementRef, Input, QueryList, ViewChildren, booleanAttribute } from '@angular/core';
+import { faltaDeCifras } from '../form/aviso';
+import { AL_ENVIAR } from '../form/campo.directive';
 import { Field } from '../form/field';
 import { soloDigitos } from '../textos';
 
@@ -19,6 +21,14 @@ export class CodeBoxesComponent extends Field<string> {
   private digits: string[] = [];
   /** The last key was no digit. */
   erroneo = false;
+
+  constructor() {
+    super();
+    this.control?.control?.addValidators(({ value }) => {
+      const falta = faltaDeCifras(value ?? '', this.largo, this.largo);
+      return falta ? { [AL_ENVIAR]: falta } : null;
+    });
+  }
 
   get places(): string[] {
     return Array.from({ length: this.largo }, (_, place) => this.digits[place] ?? '');

@@ -21,8 +21,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
   readonly nombre = input<string>();
   /** What is wrong with it by the screen's own rule: told to who would send it. */
   readonly impide = input<string | false | null>();
-  /** That is told to who leaves the field, too. */
-  readonly alDejar = input(false, { transform: booleanAttribute });
+  /** Who else is told: who leaves the field, or already who types. */
+  readonly avisa = input<'alDejar' | 'alEscribir'>();
 
   constructor() {
     this.campos?.add(this);
@@ -32,9 +32,10 @@ export class CampoDirective implements DoCheck, OnDestroy {
     });
   }
 
-  /** Another field may have mended it. */
   ngDoCheck(): void {
+    // Another field may have mended it.
     if (this.deEnvio && !this.invalido) this.decir();
+    else if (this.avisa() === 'alEscribir' && this.control.dirty && this.control.value) this.avisar();
   }
 
   ngOnDestroy(): void {
@@ -57,11 +58,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   dejar(): void {
-    if (!this.alDejar()) return;
-    afterTap(() => {
-      const motivo = this.impide();
-      if (motivo && !this.control.disabled && !this.element.contains(document.activeElement)) this.decir(motivo, true);
-    });
+    if (this.avisa()) afterTap(() => this.element.contains(document.activeElement) || this.avisar());
   }
 
   /** Leads the customer to it, with the reason. */
@@ -85,9 +82,14 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   /** Nothing where the field says so itself. */
-  private get motivo(): string | false | null | undefined {
+  private get motivo(): string | undefined {
     if (this.vacio) return `Complete “${this.rotulo}” para continuar.`;
-    return this.control.errors ? this.control.errors[AL_ENVIAR] : this.impide();
+    return this.impide() || this.control.errors?.[AL_ENVIAR];
+  }
+
+  private avisar(): void {
+    const motivo = this.impide();
+    if (motivo && !this.control.disabled) this.decir(motivo, true);
   }
 
   private get lugar(): Element {

@@ -17,6 +17,8 @@ type Pair<T> = readonly [T, T];
   host: { class: 'formulario' },
 })
 export class PasswordPairComponent extends Field<string> {
+  readonly nombres = ['Clave nueva', 'Repetición de la clave'];
+
   @Input({ required: true }) regla!: (clave: string) => boolean;
   @Input() titulos: Pair<string> = ['Elegí una clave', 'Reingresá la clave'];
   @Input() placeholders: Pair<string> = ['Contraseña', 'Reingrese contraseña'];
@@ -24,15 +26,14 @@ export class PasswordPairComponent extends Field<string> {
   /** What the password must have, told under the first. */
   @Input() pista = '';
   @Input() maxlength = 8;
-  /** What is wrong with each; told once the customer has left the field. */
-  @Input() errores: Pair<string | undefined> = [undefined, undefined];
+  /** What is wrong with each. */
+  @Input() errores: Pair<string | undefined> = ['La clave no tiene lo que se pide.', 'Las claves deben coincidir.'];
   /** When bound, one eye shows or hides both; else each has its own. */
   @Input() shown = false;
   @Output() readonly shownChange = new EventEmitter<boolean>();
 
   nueva = '';
   repetida = '';
-  left = [false, false];
 
   get valid(): Pair<boolean> {
     const follows = this.regla(this.nueva);
