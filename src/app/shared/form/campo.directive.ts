@@ -7,7 +7,7 @@ import { FormularioDirective } from './formulario.directive';
 export const AL_ENVIAR = 'alEnviar';
 
 /** Every field with a model. The words about it stand at the end of the `campo` around it. */
-@Directive({ selector: '[ngModel]', host: { '(focusout)': 'dejar()' } })
+@Directive({ selector: '[ngModel]', host: { '(focusin)': 'dejado = false', '(focusout)': 'dejar()' } })
 export class CampoDirective implements DoCheck, OnDestroy {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly campos = inject(FormularioDirective, { optional: true })?.campos;
@@ -15,6 +15,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   readonly control = inject(NgControl, { self: true });
   /** Told to who would send it, and gone with the next change. */
   private deEnvio = false;
+  dejado = false;
 
   readonly required = input(false, { transform: booleanAttribute });
   /** What it is called, where its caption doesn't say so. */
@@ -28,14 +29,17 @@ export class CampoDirective implements DoCheck, OnDestroy {
     this.campos?.add(this);
     this.control.valueChanges!.subscribe((value) => {
       // What the screen has emptied has nothing wrong.
-      if (this.deEnvio || (!value && !this.element.contains(document.activeElement))) this.decir();
+      const vaciado = !value && !this.element.contains(document.activeElement);
+      if (vaciado) this.dejado = false;
+      if (vaciado || this.deEnvio) this.decir();
     });
   }
 
+  /** What is wrong may change with another field, or with an answer. */
   ngDoCheck(): void {
-    // Another field may have mended it.
+    const { dirty, disabled, value } = this.control;
     if (this.deEnvio && !this.invalido) this.decir();
-    else if (this.avisa() === 'alEscribir' && this.control.dirty && this.control.value) this.avisar();
+    else if (!disabled && (this.dejado || (this.avisa() === 'alEscribir' && dirty && value))) this.avisar();
   }
 
   ngOnDestroy(): void {
@@ -58,7 +62,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   dejar(): void {
-    if (this.avisa()) afterTap(() => this.element.contains(document.activeElement) || this.avisar());
+    if (this.avisa()) afterTap(() => (this.dejado = !this.element.contains(document.activeElement)));
   }
 
   /** Leads the customer to it, with the reason. */
@@ -88,8 +92,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   private avisar(): void {
-    const motivo = this.impide();
-    if (motivo && !this.control.disabled) this.decir(motivo, true);
+    const motivo = this.impide() || (this.vacio && 'Campo obligatorio.');
+    if (motivo) this.decir(motivo, true);
   }
 
   private get lugar(): Element {
