@@ -39,7 +39,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   ngDoCheck(): void {
     const { dirty, disabled, value } = this.control;
     if (this.deEnvio && !this.invalido) this.decir();
-    else if (!disabled && (this.dejado || (this.avisa() === 'alEscribir' && dirty && value))) this.avisar();
+    else if (!disabled && (this.dejado || (this.avisa() === 'alEscribir' && dirty && (value || value === 0)))) this.avisar();
   }
 
   ngOnDestroy(): void {
