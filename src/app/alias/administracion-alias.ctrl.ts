@@ -23,6 +23,7 @@ export class AdministracionAliasCtrl {
   private readonly data = screenParams<'banca.alias.administracion'>().data;
   readonly pedirFirma = pedirFirma();
   readonly cuentaHablada = cuentaHablada;
+  readonly tieneForma = tieneForma;
 
   readonly cuenta = this.data.cuentaSelecc;
   readonly tipoOp = this.cuenta.alias ? edicion : alta;
@@ -33,9 +34,12 @@ export class AdministracionAliasCtrl {
     return revisarAlias(this.nuevoAlias.texto, this.repitAlias.texto, this.cuenta.alias);
   }
 
-  impide({ texto }: { texto: string }): string | boolean {
-    const mal = 'El alias lleva entre 6 y 20 letras sin acento ni ñ, números, puntos o guiones, sin espacios.';
-    return tieneForma(texto) ? this.revision.validos && !this.revision.listo : mal;
+  impide(campo: { texto: string }): string | false {
+    const { validos, iguales, sinCambio } = this.revision;
+    if (!tieneForma(campo.texto)) return 'El alias lleva entre 6 y 20 letras sin acento ni ñ, números, puntos o guiones, sin espacios.';
+    if (campo === this.nuevoAlias) return false;
+    if (validos && !iguales) return 'Ambos alias deben ser iguales.';
+    return sinCambio && 'El Alias debe ser distinto al actual.';
   }
 
   readonly volver = () => this.navigation.go('banca.alias.listado', { aliasList: this.data.cuentas });

@@ -8,5 +8,5 @@ export function revisarAlias(nuevo: string, repetido: string, actual?: string) {
   const validos = tieneForma(nuevo) && tieneForma(repetido);
   const iguales = validos && nuevo === repetido;
   const sinCambio = esElActual(repetido) || (validos && esElActual(nuevo));
-  return { validos, iguales, sinCambio, listo: iguales && !sinCambio };
+  return { validos, iguales, sinCambio };
 }

@@ -47,8 +47,8 @@ export class IngresoCelularCtrl {
   readonly volver = () => this.navigation.back();
   /** What is wrong with the two together. */
   falta = '';
-  /** The same once they have been too long: it shows until the number is right. */
-  exceso = '';
+  /** Once they have been too long, that shows until the number is right. */
+  demasiado = false;
   yaCertificado = false;
 
   constructor() {
@@ -64,7 +64,7 @@ export class IngresoCelularCtrl {
     const { minimo, maximo, aviso } = LARGOS[this.esArgentino ? 'argentina' : 'exterior'];
     const largo = area.length + numero.length;
     this.falta = largo < minimo || largo > maximo ? aviso : '';
-    this.exceso = largo > maximo || this.exceso === this.falta ? this.falta : '';
+    this.demasiado = largo > maximo || (this.demasiado && !!this.falta);
   }
 
   readonly enviarSms = oneAtATime(async () => {
