@@ -1,7 +1,7 @@
 import { Directive, ElementRef, HostListener, Input, OnChanges, booleanAttribute, inject } from '@angular/core';
 import { afterTap } from '../../core/screen/forms';
 import { faltaDeCifras, sinCifras } from '../form/aviso';
-import { CampoDirective } from '../form/campo.directive';
+import { AL_ENVIAR, CampoDirective } from '../form/campo.directive';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -30,7 +30,10 @@ export class NumberValidationDirective implements OnChanges {
   private before = '';
 
   constructor() {
-    this.control.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
+    this.control.addValidators(({ value }) => {
+      const falta = this.falta(soloDigitos(value));
+      return falta ? { [AL_ENVIAR]: falta } : null;
+    });
   }
 
   /** Its length may depend on another field. Judged after this drawing, in which the form's button may have been drawn already. */
