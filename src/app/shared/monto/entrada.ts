@@ -7,7 +7,7 @@ export const SIN_CENTAVOS = 'Ingrese un monto sin centavos';
 export const DOS_CIFRAS = 'Ingrese los centavos con dos cifras, por ejemplo 05 o 50';
 /** What is wrong with an amount that is too small; a zero is told only to who would go on with it. */
 export function faltaDeMonto(monto: number | null, minimo: number, requerido: boolean, simbolo = '$'): ValidationErrors | null {
-  if (monto === null || monto >= (minimo || Number(requerido) / 100)) return null;
+  if ((monto ?? Infinity) >= (minimo || Number(requerido) / 100)) return null;
   const texto = minimo ? `Ingrese un monto de ${simbolo}\u00a0${formatCents(toCents(minimo))} o más` : 'Ingrese un valor mayor que cero.';
   return { [monto ? 'minimo' : AL_ENVIAR]: texto };
 }

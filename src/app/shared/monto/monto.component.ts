@@ -46,19 +46,19 @@ export class MontoComponent extends Field<number> implements OnChanges {
   /** The first may hold cents too, until it is left: "1500.5" may become "1.500". */
   cajas = { entero: '', decimales: '' };
   private rechazo?: string;
-  private exigido?: number;
+  private topes = '0,';
 
   constructor() {
     super();
     this.control?.control?.addValidators(() => this.defecto() ?? (this.exigeLimite && this.excedido ? { limite: true } : this.bajo));
   }
 
-  /** The limit may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
+  /** The limits may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
   ngOnChanges(): void {
-    const exigido = this.exigeLimite ? this.limite?.maximo : undefined;
+    const topes = [this.minimo, this.exigeLimite ? this.limite?.maximo : undefined].join();
     // Judging draws again: a limit that is built anew at each drawing would never let the page rest.
-    if (Object.is(exigido, this.exigido)) return;
-    this.exigido = exigido;
+    if (topes === this.topes) return;
+    this.topes = topes;
     void Promise.resolve().then(() => this.control?.control?.updateValueAndValidity({ emitEvent: false }));
   }
 
