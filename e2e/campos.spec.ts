@@ -113,7 +113,11 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await expect(cuit).toHaveValue('20111111112');
   await pegar(cuit, '20-11111111-25');
   await expect(cuit).toHaveValue('201111111125');
-  await app.tap('Siguiente');
+  for (const [campo, valor] of Object.entries({ Nombre: 'Ema', Apellido: 'Gil', 'Num. documento': '30123456' }))
+    await page.getByPlaceholder(campo).fill(valor);
+  await app.choose('Tipo de documento', 'Pasaporte Visado');
+  await page.getByPlaceholder('Num. documento').press('Enter');
+  await expect(cuit).toBeFocused();
   await expect(page.getByText('Ingrese los 11 dígitos')).toBeInViewport();
   const nombre = page.getByPlaceholder('Nombre');
   await pegar(nombre, '\u202aJose\u0301');

@@ -49,8 +49,7 @@ test('an operator whom the bank knows, one whom it does not, and a new contact a
 
   await app.tap('+ Agregar Contacto');
   await page.getByLabel('Núm. Documento').fill('28765432');
-  await page.getByPlaceholder('Nombre').focus();
-  await app.alert('ya tiene un celular cargado', 'Ok');
+  await expect(page.getByText('ya tiene un celular cargado')).toBeVisible();
   for (const [campo, valor] of Object.entries({ Nombre: 'Ema', Apellido: 'Gil', 'Num. documento': '30123456' }))
     await page.getByPlaceholder(campo).fill(valor);
   await app.choose('Tipo de documento', 'Pasaporte Visado');

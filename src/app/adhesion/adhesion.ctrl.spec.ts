@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { enviar, espera, settled, show, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { Adhesion } from './adhesion.ctrl';
 
@@ -18,7 +18,7 @@ async function open() {
   const tap = async (box: number) => {
     boxes[box].click();
     await screen.whenStable();
-    return !guardar.disabled;
+    return !espera(guardar);
   };
   const save = async (answer: object) => {
     guardar.click();
@@ -28,13 +28,16 @@ async function open() {
     await settled();
     return request.request.body;
   };
-  return { element, guardar, tap, save };
+  return { element, screen, tap, save };
 }
 
 it('names the accounts, and can save a change that leaves one linked', async () => {
-  const { element, guardar, tap } = await open();
+  const { element, screen, tap } = await open();
   expect([...element.querySelectorAll('.numero')].map((numero) => numero.textContent)).toEqual(['CC$: 1', 'CAU$S: 2', '3']);
-  expect([guardar.disabled, await tap(0), await tap(1)]).toEqual([true, false, true]);
+  expect(await enviar(screen)).toBe('No hay cambios para guardar.');
+  expect(await tap(0)).toBe(false);
+  expect(await enviar(screen)).toBe('Deje vinculada al menos una cuenta.');
+  expect(await tap(1)).toBe(true);
 });
 
 it('sends every account as it came, with its present link', async () => {

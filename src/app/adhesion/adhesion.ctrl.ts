@@ -8,7 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
-import { AdhesionService, CuentaVinculable } from './adhesion.resource';
+import { AdhesionService } from './adhesion.resource';
 
 const siglas: Record<string, string> = {
   'Cuenta Corriente $': 'CC$: ',
@@ -35,19 +35,13 @@ export class Adhesion {
     const descripcion = (cuenta.descripcion ?? '').replace('U$S', '').replace('$', '').trim();
     return { cuenta, descripcion, sigla: siglas[`${descripcion} ${cuenta.moneda}`] ?? '' };
   });
-  puedeGuardar = false;
+  cambio = false;
   resultado?: { icono: string; mensaje: string };
 
   /** A customer who can enter keeps at least one account. */
-  cambiar(cuenta: CuentaVinculable, vinculada: boolean): void {
-    cuenta.vinculada = vinculada;
-    this.puedeGuardar = this.filas.some((fila) => fila.cuenta.vinculada);
-  }
-
-  /** Why nothing can be saved. */
-  get motivo(): string {
-    const algunaVinculada = this.filas.some((fila) => fila.cuenta.vinculada);
-    return algunaVinculada ? 'No hay cambios para guardar.' : 'Deje vinculada al menos una cuenta.';
+  get impide(): string | false {
+    if (!this.filas.some(({ cuenta }) => cuenta.vinculada)) return 'Deje vinculada al menos una cuenta.';
+    return !this.cambio && 'No hay cambios para guardar.';
   }
 
   readonly guardar = oneAtATime(async () => {

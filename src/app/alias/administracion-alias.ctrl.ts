@@ -7,7 +7,7 @@ import { DatoComponent } from '../shared/dato/dato.component';
 import { FormsModule } from '../shared/form/forms.module';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { pedirFirma } from './cambio-alias';
-import { revisarAlias } from './revisar-alias';
+import { revisarAlias, tieneForma } from './revisar-alias';
 
 const alta = { accion: 1, titulo: 'Asignar Alias', campo: 'Alias', boton: 'Continuar' } as const;
 const edicion = { accion: 2, titulo: 'Modificar Alias', campo: 'Nuevo Alias', boton: 'Modificar' } as const;
@@ -23,6 +23,7 @@ export class AdministracionAliasCtrl {
   private readonly data = screenParams<'banca.alias.administracion'>().data;
   readonly pedirFirma = pedirFirma();
   readonly cuentaHablada = cuentaHablada;
+  readonly tieneForma = tieneForma;
 
   readonly cuenta = this.data.cuentaSelecc;
   readonly tipoOp = this.cuenta.alias ? edicion : alta;
@@ -33,10 +34,12 @@ export class AdministracionAliasCtrl {
     return revisarAlias(this.nuevoAlias.texto, this.repitAlias.texto, this.cuenta.alias);
   }
 
-  /** Why the button waits, where no field says it. */
-  get motivo(): string | undefined {
-    if (this.revision.validos || !this.nuevoAlias.texto || !this.repitAlias.texto) return undefined;
-    return 'El alias lleva entre 6 y 20 letras sin acento ni ñ, números, puntos o guiones, sin espacios.';
+  impide(campo: { texto: string }): string | false {
+    const { validos, iguales, sinCambio } = this.revision;
+    if (!tieneForma(campo.texto)) return 'El alias lleva entre 6 y 20 letras sin acento ni ñ, números, puntos o guiones, sin espacios.';
+    if (campo === this.nuevoAlias) return false;
+    if (validos && !iguales) return 'Ambos alias deben ser iguales.';
+    return sinCambio && 'El Alias debe ser distinto al actual.';
   }
 
   readonly volver = () => this.navigation.go('banca.alias.listado', { aliasList: this.data.cuentas });

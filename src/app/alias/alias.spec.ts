@@ -8,8 +8,8 @@ import { revisarAlias } from './revisar-alias';
 import { SegundoFactorAliasCtrl } from './segundo-factor-alias.ctrl';
 
 it.each([
-  ['abc.-1', 'abc.-1', ['validos', 'iguales', 'listo']],
-  ['a'.repeat(20), 'a'.repeat(20), ['validos', 'iguales', 'listo']],
+  ['abc.-1', 'abc.-1', ['validos', 'iguales']],
+  ['a'.repeat(20), 'a'.repeat(20), ['validos', 'iguales']],
   ...['abcde', 'a'.repeat(21), 'abcdef ', 'mañana'].map((texto): [string, string, string[]] => [texto, texto, []]),
   ['abcdef', 'ABCDEF', ['validos']],
   ['mi.alias', 'mi.alias', ['validos', 'iguales', 'sinCambio']],

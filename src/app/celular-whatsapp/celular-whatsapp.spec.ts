@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { enviar } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
 import { aceptaNotificaciones, celularAMostrar, modificacionDe } from './contacto';
 import { SegundoFactorWspCtrl } from './firma.ctrl';
@@ -35,16 +36,18 @@ const datos = {
 };
 
 it.each([
-  [{ nombre: '  ' }, 'campo nombre'],
-  [{ cuitcuil: '2730123456' }, 'campo CUIT'],
-  [{ correo: 'correo.com' }, 'campo correo electrónico'],
-  [{ tipoDoc: '05' }, 'la nacionalidad'],
-])('a contact with %j is asked for the %s', async (mal, aviso) => {
-  const { ctrl, popups, backend } = await openScreen(PersonaWhatsappCtrl);
+  [{}, undefined],
+  [{ nombre: '  ' }, 'Complete “Nombre” para continuar.'],
+  [{ correo: 'correo.com' }, 'Ingrese una dirección de mail válida'],
+  [{ tipoDoc: '05' }, 'Complete “Nacionalidad” para continuar.'],
+  [{ dni: '28123456' }, 'No es posible agregar al operador como contacto porque ya tiene un celular cargado.'],
+])('a contact with %j is told: %s', async (mal, aviso) => {
+  const params = { otrosContactos: [{ celularesContactosDTO: { nroDocumento: '028123456' } }] };
+  const { ctrl, screen, backend } = await openScreen(PersonaWhatsappCtrl, { params });
   Object.assign(ctrl.persona, datos, mal);
-  await ctrl.continuar();
-  expect(popups.ask).toHaveBeenCalledExactlyOnceWith(expect.stringContaining(aviso), 'Campo requerido', expect.anything());
-  backend.expectNone(({ url }) => url.endsWith('validarFormulario'));
+  screen.changeDetectorRef.markForCheck();
+  expect(await enviar(screen)).toBe(aviso);
+  expect(backend.match(({ url }) => url.endsWith('validarFormulario'))).toHaveLength(aviso ? 0 : 1);
 });
 
 it.each([
@@ -63,13 +66,4 @@ it.each([
   const firmada = ctrl.host.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
   expect(await answer('firmarBajaContacto', respuesta)).toEqual({ clave: 'clave123', tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' });
   expect(await firmada).toMatchObject(resultado);
-});
-
-it('a document that is registered already is refused also when its field was never left', async () => {
-  const params = { otrosContactos: [{ celularesContactosDTO: { nroDocumento: '030123456' } }] };
-  const { ctrl, popups, backend } = await openScreen(PersonaWhatsappCtrl, { params });
-  Object.assign(ctrl.persona, datos);
-  void ctrl.continuar();
-  expect(popups.ask).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('ya tiene un celular'), 'Campo requerido', expect.anything());
-  backend.expectNone(({ url }) => url.endsWith('validarFormulario'));
 });

@@ -12,7 +12,11 @@ export interface Telefono {
 }
 
 /** A phone for a person who is being added, or for a contact that is being changed. */
-export type Cambio = { telefono: Telefono } & ({ persona: Persona; contacto?: undefined } | { contacto: Contacto; persona?: undefined });
+export type Cambio = {
+  telefono: Telefono;
+  /** It holds what was entered on an earlier screen. */
+  empezado?: boolean;
+} & ({ persona: Persona; contacto?: undefined } | { contacto: Contacto; persona?: undefined });
 
 export const ARGENTINA = '54';
 export const SIN_NUMERO = { ddi: ARGENTINA, codigoArea: '', nroTelefono: '' };

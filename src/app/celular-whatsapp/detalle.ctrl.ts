@@ -41,7 +41,6 @@ export class DetalleWhatsappCtrl {
   readonly aceptar = oneAtATime(async () => {
     const { cambio, resource } = this;
     const celular = celularAEnviar(cambio.telefono);
-    if (!celular.codigoArea) return this.avisos.avisar('Datos incompletos', 'Debe completar todos los campos para continuar.');
     const { persona, contacto } = cambio;
     const solicitud = contacto
       ? resource.solicitarModificacion({

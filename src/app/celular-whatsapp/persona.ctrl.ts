@@ -15,7 +15,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { rows } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
-import { CelularWhatsappResource, Persona } from './celular-whatsapp.resource';
+import { CelularWhatsappResource } from './celular-whatsapp.resource';
 import { avisos } from './comun';
 import { altaDe, nombreCompleto, personaDe } from './contacto';
 
@@ -30,17 +30,6 @@ const GENEROS = [
   { value: 'F', title: 'Femenino' },
   { value: 'M', title: 'Masculino' },
   { value: 'X', title: 'No Binario' },
-];
-
-/** What must be there, with its name for a contact and, where it is asked of one, for an operator. */
-const REQUERIDOS: [keyof Persona, RegExp, string, string?][] = [
-  ['nombre', /\S/, 'nombre', 'Nombre'],
-  ['apellido', /\S/, 'apellido', 'Apellido'],
-  ['tipoDoc', /./, 'tipo de documento'],
-  ['dni', /^\d{7,15}$/, 'número de documento'],
-  ['cuitcuil', /^\d{11}$/, 'CUIT', 'CUIT/CUIL'],
-  ['correo', /^[^\s@]+@[^\s@]+$/, 'correo electrónico', 'Correo'],
-  ['genero', /./, 'género', 'Género'],
 ];
 
 /** The data of a new contact, or what is missing of an operator. The bank accepts them before a phone is asked for. */
@@ -62,8 +51,6 @@ export class PersonaWhatsappCtrl {
   readonly operador = this.params.operador;
   readonly persona = personaDe(this.operador ?? {});
   readonly nombreCompleto = nombreCompleto(this.persona);
-  private readonly antes = JSON.stringify(this.persona);
-  readonly cambiado = () => JSON.stringify(this.persona) !== this.antes;
   readonly paises = new Listado<Opcion<string>>();
 
   constructor() {
@@ -79,23 +66,18 @@ export class PersonaWhatsappCtrl {
     return this.util.validarCuit(formatCuit(this.persona.cuitcuil));
   }
 
-  /** Whether it may stay. */
-  revisarDocumento(): boolean {
-    const { dni } = this.persona;
-    if (!dni || this.operador) return true;
-    const registrado = this.params.otrosContactos?.some(
-      ({ celularesContactosDTO: otro }) => parseInt(String(otro?.nroDocumento)) === Number(dni),
-    );
-    if (String(dni).length >= 7 && !registrado) return true;
-    this.persona.dni = null;
-    if (registrado)
-      this.avisos.avisar('Campo requerido', 'No es posible agregar al operador como contacto porque ya tiene un celular cargado.');
-    else this.pedir('DNI');
-    return false;
+  /** An operator of the company is no other contact. */
+  get registrado(): boolean {
+    const dni = Number(this.persona.dni);
+    const otros = this.operador ? [] : this.params.otrosContactos;
+    return !!dni && !!otros?.some(({ celularesContactosDTO: otro }) => parseInt(String(otro?.nroDocumento)) === dni);
+  }
+
+  get tieneCorreo(): boolean {
+    return /^[^\s@]+@[^\s@]+$/.test(this.persona.correo ?? '');
   }
 
   readonly continuar = oneAtATime(async () => {
-    if (!this.revisarDocumento() || !this.completa()) return;
     const { operador, persona } = this;
     const { nombre, apellido, correo, genero } = persona;
     const completa = operador
@@ -104,27 +86,13 @@ export class PersonaWhatsappCtrl {
     const datos = operador ? { nombre, apellido, cuitcuil: completa.cuitcuil, correo, genero, operadorId: operador.operadorId } : completa;
     try {
       await this.whileShown(this.resource.validarFormulario(datos));
-      this.navigation.go('banca.celular.agregarNuevoOperador', { cambio: altaDe(completa, operador, !operador) });
+      this.navigation.go('banca.celular.agregarNuevoOperador', {
+        cambio: { ...altaDe(completa, operador, !operador), empezado: true },
+      });
     } catch (failure) {
       this.avisos.fallo(failure, operador ? undefined : 'Aviso');
     }
   });
-
-  /** Says what is missing, if anything. */
-  private completa(): boolean {
-    const { operador, persona } = this;
-    const falta = REQUERIDOS.find(([campo, regla, , deOperador]) => (!operador || deOperador) && !regla.test(String(persona[campo] ?? '')));
-    const sinNacionalidad = !operador && this.esExtranjero && !persona.nacionalidad;
-    if (falta && operador) this.avisos.avisar('Error', `Debe completar el campo ${falta[3]} para continuar.`);
-    else if (falta) this.pedir(falta[2]);
-    else if (sinNacionalidad)
-      this.avisos.avisar('Campo requerido', 'Para el tipo de documento seleccionado, debe especificar la nacionalidad.');
-    return !falta && !sinNacionalidad;
-  }
-
-  private pedir(campo: string): void {
-    this.avisos.avisar('Campo requerido', `Por favor, complete el campo ${campo} antes de continuar.`);
-  }
 
   private async cargarPaises(service: CodPaisService): Promise<void> {
     await this.paises.cargar(async () => {

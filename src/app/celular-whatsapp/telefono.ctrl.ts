@@ -8,7 +8,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
-import { Catalogo, avisos } from './comun';
+import { Catalogo } from './comun';
 import { ARGENTINA, largoDelNumero, nombreCompleto } from './contacto';
 
 /** The phone of somebody who is being added or changed. A registered number is locked until its pencil is tapped. */
@@ -28,8 +28,7 @@ import { ARGENTINA, largoDelNumero, nombreCompleto } from './contacto';
   styles: '.numero { display: flex; align-items: center; gap: 8px } input { min-width: 0 } .area { flex: 0 0 76px }',
 })
 export class TelefonoWhatsappCtrl {
-  private readonly avisos = avisos();
-  private readonly cambio = screenParams<'banca.celular.modificar'>().cambio;
+  readonly cambio = screenParams<'banca.celular.modificar'>().cambio;
   readonly navigation = inject(NavigationService);
 
   readonly ARGENTINA = ARGENTINA;
@@ -58,15 +57,7 @@ export class TelefonoWhatsappCtrl {
   continuar(): void {
     const relacion = this.relaciones.buscar(this.telefono.relacion);
     const operatoria = this.operatorias.buscar(this.telefono.operatoria);
-    const { codigoArea, nroTelefono } = this.telefono;
-    const cambio = { ...this.cambio, telefono: { ...this.telefono, relacion, operatoria } };
-    if (nroTelefono.length > this.largo) this.avisos.avisar('Error', `El número telefónico debe tener hasta ${this.largo} dígitos.`);
-    else if (this.esAlta) {
-      if (nroTelefono && relacion && operatoria) this.navigation.go('banca.celular.detallesAltaCelular', { cambio });
-      else this.avisos.avisar('Error', 'Debe completar todos los datos para continuar.');
-    } else if (!codigoArea || !nroTelefono) this.avisos.avisar('Campo requerido', 'Por favor completa el área y número de teléfono.');
-    else if (!relacion) this.avisos.avisar('Campo requerido', 'Por favor selecciona una relación.');
-    else if (!operatoria) this.avisos.avisar('Campo requerido', 'Por favor selecciona una operatoria.');
-    else this.navigation.go('banca.celular.detallesModificar', { cambio });
+    const cambio = { ...this.cambio, telefono: { ...this.telefono, relacion, operatoria }, empezado: true };
+    this.navigation.go(this.esAlta ? 'banca.celular.detallesAltaCelular' : 'banca.celular.detallesModificar', { cambio });
   }
 }

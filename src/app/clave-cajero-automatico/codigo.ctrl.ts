@@ -27,10 +27,6 @@ export class CodigoCajeroCtrl {
   readonly clave = tiposDeClave()[this.params.tipo];
   digitos = '';
 
-  get completo(): boolean {
-    return this.digitos.length === (this.params.haySemilla ? 4 : 6);
-  }
-
   readonly confirmar = oneAtATime(async () => {
     if (!this.params.haySemilla) return this.pedir(this.digitos);
     const codigo = await this.whileShown(this.claveMovil.generarToken(this.digitos)).catch(() => undefined);

@@ -203,17 +203,17 @@ describe('the certification', () => {
     open();
     const ctrl = create(IngresoCelularCtrl);
     const pasos = [
-      ['54', '4700987', false, ''],
-      ['54', '470098765', false, '10'],
-      ['54', '4700987', false, '10'],
-      [54, '47009876', true, ''],
-      ['598', '47009876543', false, '12'],
-      [null, '4', true, ''],
+      ['54', '4700987', '10', false],
+      ['54', '470098765', '10', true],
+      ['54', '4700987', '10', true],
+      [54, '47009876', '', false],
+      ['598', '47009876543', '12', true],
+      [null, '4', '', false],
     ] as const;
-    for (const [codPais, numero, valido, mensaje] of pasos) {
+    for (const [codPais, numero, falta, seDice] of pasos) {
       Object.assign(ctrl.telefono, { codPais, area: '11', numero });
       ctrl.validarTelefono();
-      expect([numero, ctrl.valido, ctrl.exceso.replace(/\D/g, '')]).toEqual([numero, valido, mensaje]);
+      expect([numero, ctrl.falta.replace(/\D/g, ''), ctrl.demasiado]).toEqual([numero, falta, seDice]);
     }
   });
 

@@ -24,6 +24,7 @@ import { collectorContext } from '../shared/collector/collector-context';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { titleCaseFilter } from '../shared/filters/textos';
+import { FormsModule } from '../shared/form/forms.module';
 import { pageScript } from '../shared/page-script';
 import { accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { AvisosDeEntrada } from './avisos-de-entrada';
@@ -49,6 +50,7 @@ export interface CuentasParams {
     DatosContactoComponent,
     FeDeVidaComponent,
     HtmlDirective,
+    FormsModule,
     IconComponent,
     MensajeComponent,
     MigracionComponent,

@@ -43,11 +43,6 @@ export class ResumenCtrl {
       }));
   }
 
-  get completo(): boolean {
-    const { cuenta, tarjeta, desde, hasta } = this.data;
-    return !!((cuenta ?? tarjeta) && desde && hasta);
-  }
-
   setTipo(tipo: FiltroResumen['tipoResumen']): void {
     const { data } = this;
     if (data.tipoResumen && data.tipoResumen !== tipo) {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { enviar, settled, show, testApp } from '../../testing/app';
 import { ConsultaCtrl } from './consulta.ctrl';
 import { FiltroResumen, consultaDe, tarjetas } from './filtro-resumen';
 import { ResumenCtrl } from './resumen.ctrl';
@@ -19,13 +19,16 @@ it.each([
 
 it('another kind of statement starts the filter over; the first choice and the same one do not', async () => {
   testApp({ user });
-  const { componentInstance: ctrl } = await show(ResumenCtrl);
+  const screen = await show(ResumenCtrl);
+  const ctrl = screen.componentInstance;
   ctrl.setTipo('Tarjetas');
   ctrl.data.tarjeta = tarjetas[0];
   ctrl.setTipo('Tarjetas');
-  expect(ctrl.completo).toBe(true);
+  expect(ctrl.data.tarjeta).toBe(tarjetas[0]);
   ctrl.setTipo('Cuentas');
   expect(ctrl.data).toMatchObject({ tarjeta: undefined, desde: undefined, hasta: undefined });
+  screen.changeDetectorRef.markForCheck();
+  expect(await enviar(screen)).toBe('Complete “Cuenta” para continuar.');
 });
 
 it.each([

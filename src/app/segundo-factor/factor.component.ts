@@ -61,22 +61,6 @@ export class FactorComponent implements OnChanges {
     void this.collector.declareContext(`firmarOperacion.${this.pantalla}`);
   }
 
-  get completo(): boolean {
-    const { contrasena, claveMovil, coordenadaA, coordenadaB, cvv } = this.factor;
-    switch (this.pantalla) {
-      case 'ClaveMovil':
-        return claveMovil?.length === 6;
-      case 'ClaveMovilembebido':
-        return this.passcode.length === 4;
-      case 'TarjetaCoodenadas':
-        return !!coordenadaA && !!coordenadaB;
-      case 'CVVTarjetaModo':
-        return cvv?.length === 3;
-      default:
-        return !!contrasena;
-    }
-  }
-
   get boton(): string {
     if (this.user.tipo !== 'empresa' || this.pantalla === 'CVVTarjetaModo') return this.host.boton ?? 'Transferir';
     return this.host.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
@@ -90,9 +74,6 @@ export class FactorComponent implements OnChanges {
   }
 
   readonly confirmar = oneAtATime(async () => {
-    if (!this.completo || this.sinBoton) return;
-    // Closes the phone's keyboard.
-    (document.activeElement as HTMLElement | null)?.blur();
     if (this.pantalla === 'ClaveMovilembebido' && !(await this.generarToken())) return;
     await this.firmar(this.factor);
   });

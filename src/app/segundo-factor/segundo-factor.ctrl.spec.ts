@@ -52,7 +52,6 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
   return {
     ...app,
     title: () => screen.nativeElement.querySelector('h1').textContent,
-    busy: (button: string) => [...element.querySelectorAll('button')].find((found) => found.textContent.trim() === button)!.disabled,
     /** Every text that shows, in its order. */
     shown: () => {
       const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
@@ -308,7 +307,7 @@ describe('an activation', () => {
 
   it('whose payment date has passed asks for another, and activates again', async () => {
     vi.useFakeTimers({ now: new Date('2027-01-01T02:00:00Z'), toFake: ['Date'] });
-    const { answer, tap, shown, busy, popups } = await widget('empresa');
+    const { answer, tap, shown, backend, popups } = await widget('empresa');
     await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 200);
     expect(shown().slice(0, 2)).toEqual(['Fecha vencida', 'Debe ingresar una nueva Fecha de Pago']);
     await answer('/privado/feriados/20261231/20270330', []);
@@ -321,8 +320,9 @@ describe('an activation', () => {
     expect(shown().slice(-2)).toEqual(['Activar', 'Cancelar']);
     await tap('Activar');
     expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
-    expect(busy('Activar')).toBe(true);
+    await tap('Activar');
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
+    backend.expectNone(({ url }) => url.endsWith('/operaciones/cambiarFecha'));
     expect(shown()).toEqual(['Activada', 'Fecha de Pago: 31/12/2026', 'Su detalle 2026-12-31', 'Ir al inicio']);
   });
 

@@ -17,12 +17,12 @@ const LARGOS = {
   argentina: {
     minimo: 10,
     maximo: 10,
-    exceso: 'El número telefónico debe contener 10 dígitos en total (código de área + número) – Verifique el dato ingresado.',
+    aviso: 'El número telefónico debe contener 10 dígitos en total (código de área + número) – Verifique el dato ingresado.',
   },
   exterior: {
     minimo: 2,
     maximo: 12,
-    exceso: 'El número telefónico debe contener 12 dígitos como máximo (código de área + número) – Verifique el dato ingresado.',
+    aviso: 'El número telefónico debe contener 12 dígitos como máximo (código de área + número) – Verifique el dato ingresado.',
   },
 };
 
@@ -45,8 +45,10 @@ export class IngresoCelularCtrl {
 
   readonly telefono = { codPais: null as string | number | null, area: '', numero: '' };
   readonly volver = () => this.navigation.back();
-  valido = false;
-  exceso = '';
+  /** What is wrong with the two together. */
+  falta = '';
+  /** Once they have been too long, that shows until the number is right. */
+  demasiado = false;
   yaCertificado = false;
 
   constructor() {
@@ -57,16 +59,12 @@ export class IngresoCelularCtrl {
     return parseInt(String(this.telefono.codPais)) === 54;
   }
 
-  /** Once a number has been too long, its message stays until the number is right. */
   validarTelefono(): void {
     const { area, numero } = this.telefono;
-    this.valido = false;
-    if (!area || !numero) return;
-    const { minimo, maximo, exceso } = LARGOS[this.esArgentino ? 'argentina' : 'exterior'];
+    const { minimo, maximo, aviso } = LARGOS[this.esArgentino ? 'argentina' : 'exterior'];
     const largo = area.length + numero.length;
-    this.valido = largo >= minimo && largo <= maximo;
-    if (largo > maximo) this.exceso = exceso;
-    else if (this.valido || this.exceso !== exceso) this.exceso = '';
+    this.falta = largo < minimo || largo > maximo ? aviso : '';
+    this.demasiado = largo > maximo || (this.demasiado && !!this.falta);
   }
 
   readonly enviarSms = oneAtATime(async () => {

@@ -70,5 +70,4 @@ export class GenerarTokenCtrl implements OnInit {
   });
 
   readonly volver = salidaDelGenerador(this.navigation);
-  readonly cambiado = () => this.volver === 'login' && !!this.claveMovil;
 }

@@ -76,12 +76,8 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     );
   }
 
-  get completas(): boolean {
-    return this.clave.length === 4 && this.claveRepetida.length === 4;
-  }
-
   get claveIncorrecta(): boolean {
-    return this.completas && this.clave !== this.claveRepetida;
+    return this.clave.length === 4 && this.claveRepetida.length === 4 && this.clave !== this.claveRepetida;
   }
 
   readonly solicitar = oneAtATime(async () => {

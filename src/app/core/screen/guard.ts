@@ -10,7 +10,7 @@ const holds = new Map<Element[], Element | undefined>();
 const unrepeatable = new Set<object>();
 let tapped: Element | null = null;
 const waiting = new Set<Element>();
-/** Lies over everything while a second tap would hit something else than the first. */
+/** Lies over the place of a tap while a second one would hit something else than the first. */
 const pane = Object.assign(document.createElement('div'), { className: 'sin-toques' });
 let endOfTap: ReturnType<typeof setTimeout> | undefined;
 /** What the last tap hit, while a second may follow. */
@@ -110,8 +110,9 @@ function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): v
   }, DOUBLE_TAP);
   const look = () => {
     if (tap !== lastTap || pane.isConnected) return;
-    if (!hit.contains(document.elementFromPoint(x, y))) document.body.append(pane);
-    else requestAnimationFrame(look);
+    if (hit.contains(document.elementFromPoint(x, y))) return void requestAnimationFrame(look);
+    Object.assign(pane.style, { left: `${x}px`, top: `${y}px` });
+    document.body.append(pane);
   };
   requestAnimationFrame(look);
 }

@@ -14,7 +14,6 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
   template: `
     <span aria-hidden="true">{{ titulo }}</span>
     <app-selector
-      #selector
       titulo="Cuenta Comitente"
       placeholder="Seleccione"
       etiquetaCerrar="salir"
@@ -24,7 +23,7 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
       [opciones]="opciones"
       [disabled]="disabled"
       [ngModel]="value"
-      (ngModelChange)="elegir($event, selector)"
+      (ngModelChange)="elegir($event)"
     />
   `,
 })
@@ -40,11 +39,9 @@ export class CuentaComitenteComponent extends Field<string | undefined> {
     return this.de.items.filter(({ numero }) => numero).map(({ numero }) => ({ value: numero, title: numero }));
   }
 
-  elegir(numero: string, selector: SelectorComponent<string>): void {
+  elegir(numero: string): void {
     const bloqueada = this.de.items.some((cuenta) => cuenta.numero === numero && cuenta.bloqueda);
     this.set(bloqueada ? undefined : numero);
-    if (!bloqueada) return;
-    selector.writeValue(null);
-    void this.popups.inform(this.mensajeCuentaBloqueada || 'La cuenta comitente se encuentra bloqueada.');
+    if (bloqueada) void this.popups.inform(this.mensajeCuentaBloqueada || 'La cuenta comitente se encuentra bloqueada.');
   }
 }

@@ -1,7 +1,7 @@
-import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject } from '@angular/core';
+import { Directive, ElementRef, HostListener, Input, OnChanges, booleanAttribute, inject } from '@angular/core';
 import { afterTap } from '../../core/screen/forms';
 import { faltaDeCifras, sinCifras } from '../form/aviso';
-import { CampoDirective } from '../form/campo.directive';
+import { AL_ENVIAR, CampoDirective } from '../form/campo.directive';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -9,7 +9,7 @@ import { soloDigitos, telefonoDe } from '../textos';
  * is shown and what the form holds never differ.
  */
 @Directive({ selector: '[numberValidation]', host: { inputmode: 'numeric', pattern: '[0-9]*' } })
-export class NumberValidationDirective {
+export class NumberValidationDirective implements OnChanges {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   private readonly campo = inject(CampoDirective);
   private readonly control = this.campo.control.control!;
@@ -30,7 +30,15 @@ export class NumberValidationDirective {
   private before = '';
 
   constructor() {
-    this.control.addValidators(({ value }) => (this.falta(soloDigitos(value)) ? { cifras: true } : null));
+    this.control.addValidators(({ value }) => {
+      const falta = this.falta(soloDigitos(value));
+      return falta ? { [AL_ENVIAR]: falta } : null;
+    });
+  }
+
+  /** Its length may depend on another field. Judged after this drawing, in which the form's button may have been drawn already. */
+  ngOnChanges(): void {
+    void Promise.resolve().then(() => this.control.updateValueAndValidity({ emitEvent: false }));
   }
 
   @HostListener('input', ['$event']) clean(event: Event): void {

@@ -26,7 +26,7 @@ export abstract class Field<T> implements ControlValueAccessor {
   }
 
   /** For a choice: where the screen does not take it, or not yet, the earlier one stands. */
-  elegir(value: T | null): void {
+  proponer(value: T | null): void {
     this.set(value);
     const { control } = this;
     if (!(control instanceof NgModel)) return;

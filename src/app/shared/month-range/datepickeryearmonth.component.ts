@@ -3,17 +3,18 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { today } from '../calendar/dates';
+import { Field } from '../form/field';
 import { RangoMeses, meses, mesesEntre, textoDelMes } from './rango-meses';
 
 const MAX_MONTHS = 24;
 
-/** One end of a range of months, which two of these fill together. */
+/** One end of a range of months, which two of these fill together. With `ngModel` the form knows whether it is there. */
 @Component({
   selector: 'datepickeryearmonth',
   imports: [IconComponent, ModalComponent],
   templateUrl: './datepickeryearmonth.html',
 })
-export class DatepickeryearmonthComponent {
+export class DatepickeryearmonthComponent extends Field<string> {
   private readonly popups = inject(PopupService);
 
   @Input({ required: true }) tipo!: 'desde' | 'hasta';

@@ -83,7 +83,7 @@ export class SelectorComponent<T> extends Field<T> {
 
   readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {
     if (this.acepta && !(await this.whileShown(this.acepta(value)))) return;
-    this.elegir(value);
+    this.proponer(value);
     this.open = false;
   });
 }
