@@ -92,7 +92,8 @@ function walker() {
       const views = [await look('', 'app-screen ion-content, ion-alert')];
       await close();
       const { current } = window.screens;
-      const fields = () => all<HTMLButtonElement>('app-screen :not(app-date-field) > [aria-haspopup=dialog]:enabled:not([aria-disabled=true])');
+      const fields = () =>
+        all<HTMLButtonElement>('app-screen :not(app-date-field) > [aria-haspopup=dialog]:enabled:not([aria-disabled=true])');
       for (let i = 0; i < fields().length; i++) {
         const field = fields()[i];
         alerts = 0;
