@@ -32,7 +32,7 @@ it.each<[object, boolean, string]>([
   [{ verificarFiltro: true }, true, `${enDias(-10)}/${enDias(95)}?estado=2&estado=3&estado=5`],
   [{ verificarFiltro: true, filtro }, true, `${Date.parse('2026-04-01T03:00Z')}/${Date.parse('2026-04-02T03:00Z')}?estado=6`],
   [{ filtro: { ...filtro, estado: '' } }, true, `${Date.parse('2026-04-01T03:00Z')}/${Date.parse('2026-04-02T03:00Z')}`],
-  [{ filtroEstado: 'activacion', filtro }, true, `${enDias(-85)}/${enDias(5)}`],
+  [{ filtroEstado: 'activacion', filtro }, true, `${enDias(-85)}/${enDias(95)}`],
 ])('entered with %j, by a signer (%s), it makes one request', async (params, firmante, consulta) => {
   const { responder } = await lista(params, firmante);
   expect(await responder([])).toBe(`operacionesPendientes/${consulta}`);
