@@ -58,6 +58,26 @@ for (const dni of ['30111222', '20333444']) {
   });
 }
 
+test('an expired operation whose deletion got lost is on the list, unless it was deleted', async ({ app, page }) => {
+  const ana = await app.home('20333444');
+  const vencida = { tipo: 8, descripcion: 'TRANSF. DIFERIDA', estado: 'Firmada', diaPago: dia(-20) } as const;
+  const [una, otra] = [vencida, vencida].map((nueva) => app.bank.operaciones.anotar(ana, nueva).id);
+  const fila = (id: number) => page.locator('li.con-tilde', { hasText: `Op. ${id}` });
+  await app.enter('banca.operacionespreparadas.listado', { filtroEstado: 'todas' });
+  for (const [answer, quedan] of [
+    [{ status: 0 }, 1],
+    [{ lost: true }, 0],
+  ] as const) {
+    await fila(una).locator('summary').click();
+    await fila(una).getByRole('button', { name: 'Activar' }).click();
+    await app.answer('/privado/operaciones/eliminarOperacion', answer);
+    await app.tap('Eliminar Operación');
+    await app.dismiss('Operaciones Preparadas');
+    await expect(fila(otra)).toBeVisible();
+    await expect(fila(una)).toHaveCount(quedan);
+  }
+});
+
 test('a day of two signers, with answers that are lost, refused and late, pays each payment once', async ({ app, page }) => {
   test.slow();
   const { ana, bruno } = app.bank.habituales;

@@ -103,7 +103,7 @@ describe('with operations on the list', () => {
   it.each<[object | null, number, object]>([
     [[item(0), {}, null, item('1'), item('2')], 200, { varios: [{ icono: '0' }, { icono: '1' }, { icono: '2' }] }],
     [[{}], 200, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
-    [item('0'), 200, { icono: '1', mensaje: 'Ocurrió un error al activar las operaciones.' }],
+    [item('0'), 200, { varios: [{ icono: '0' }] }],
     [{ mensaje: 'Fuera de horario' }, 400, { icono: '1', mensaje: 'Fuera de horario' }],
     [null, 504, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
   ])('hands over what an activation answered with %j (%i) came to', async (body, status, resultado) => {
