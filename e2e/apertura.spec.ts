@@ -102,7 +102,7 @@ async function insistir(app: App, titulo: string, path: string, paso: () => Prom
 const sinRespuesta = async (app: App, path: string, boton: string, consulta: string) => {
   await app.answer(path, { status: 200, body: null });
   await app.tap(boton);
-  await app.alert(`Verifique su/s ${consulta} para confirmar`, 'Ir al inicio');
+  await app.alert(`Verifique ${consulta}`, 'Ir al inicio');
   await expect(app.button('Abrí tu cuenta digital')).toBeVisible();
 };
 
@@ -420,7 +420,7 @@ test('no answer of the bank ends an individual application before its time', asy
   });
   await app.tap('Generar clave');
   for (const campo of [0, 1]) await page.getByPlaceholder('Clave').nth(campo).fill('molino27');
-  await sinRespuesta(app, '/onbording/alta/usuario', 'Continuar', 'Ingreso a Orvalenta Móvil');
+  await sinRespuesta(app, '/onbording/alta/usuario', 'Continuar', 'ingresando a Orvalenta Móvil');
 });
 
 test('nor a commercial one, whose branches, addresses and postal code can be asked for again', async ({ app, page }) => {
@@ -469,5 +469,5 @@ test('nor a commercial one, whose branches, addresses and postal code can be ask
   await app.choose('Tu ocupación: Jubilado', 'Comerciante');
   await insistir(app, 'Actividad Comercial', `${CC}/datos/infoLaboral`, () => app.tap('Continuar'));
   await en(app, 'Suscribite');
-  await sinRespuesta(app, `${CC}/tramite/finalizar`, 'Continuar', 'Solicitud de Cuenta en "Ver estado"');
+  await sinRespuesta(app, `${CC}/tramite/finalizar`, 'Continuar', 'en “Ver estado”');
 });

@@ -171,12 +171,16 @@ export class App {
     return this.page.getByRole('heading', { level: 1, name: title });
   }
 
-  /** Answers a path of the backend as a broken, refusing or slow bank would. A body that is null is an empty answer. */
-  async answer(path: string, answer: { status?: number; body?: object | null; delay?: number; hangs?: boolean }): Promise<void> {
+  /** Answers a path of the backend as a broken, refusing or slow bank would. A body that is null is an empty answer; one that is `lost` comes after the bank has acted. */
+  async answer(
+    path: string,
+    answer: { status?: number; body?: object | null; delay?: number; hangs?: boolean; lost?: boolean },
+  ): Promise<void> {
     await this.page.route(`**/vexobmbackend/api${path}`, async (route) => {
       if (answer.hangs) return;
       if (answer.delay) await new Promise((done) => setTimeout(done, answer.delay));
-      if (answer.status === 0) await route.abort();
+      if (answer.lost) await route.fetch();
+      if (answer.status === 0 || answer.lost) await route.abort();
       else if (answer.body === null) await route.fulfill({ status: answer.status });
       else if (answer.status) await route.fulfill({ status: answer.status, json: answer.body ?? {} });
       else await route.continue();

@@ -96,6 +96,17 @@ for (const [why, text, prepare] of [
   });
 }
 
+test('what is being processed is left at once, by the phone too, while the balances are on their way', async ({ app, page }) => {
+  await transferir(app, '30111222');
+  await app.typeFactor();
+  await app.answer(firmarYActivar, { status: 200, body: { icono: '2', mensaje: 'La operación está en proceso.' } });
+  await app.answer('/privado/saldos*', { hangs: true });
+  await confirmar(app);
+  await expect(page.getByText('La operación está en proceso.')).toBeVisible();
+  await page.goBack();
+  await expect(app.screen('Transferencias')).toBeVisible();
+});
+
 for (const [why, path, status, text] of [
   ['a signature without an answer', firmarYActivar, 0, 'Verifique su/s Últimos Movimientos'],
   ['a success whose balances fail', '/privado/saldos*', 500, 'La operación se realizó con éxito.'],

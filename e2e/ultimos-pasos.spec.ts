@@ -58,6 +58,7 @@ async function abrirBilletera(app: App): Promise<void> {
 
 const movimientos = 'Últimos Movimientos';
 const preparadas = 'Operaciones Preparadas';
+const registro = 'Registro de Operaciones';
 const pagos = 'Acceso a tus pagos y compras';
 const firmarYActivar = '/privado/operaciones/firmarYActivar';
 
@@ -133,7 +134,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Aceptar',
     path: '/privado/operaciones/activarMultiples',
-    consulta: movimientos,
+    consulta: registro,
   },
   'a PIN for the ATM': {
     dni: '30555666',
@@ -182,7 +183,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Anular',
     path: firmarYActivar,
-    consulta: 'eCheqs',
+    consulta: registro,
   },
   'an account, enabled for eCheqs': {
     dni: '30111222',
@@ -194,7 +195,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Aceptar',
     path: firmarYActivar,
-    consulta: 'Cuentas Habilitadas',
+    consulta: registro,
   },
   'a discount of eCheqs, left to the signers': {
     dni: '21650001',
@@ -286,7 +287,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Solicitar',
     path: firmarYActivar,
-    consulta: 'Registro de Operaciones',
+    consulta: registro,
   },
   salaries: {
     dni: '20333444',
@@ -361,7 +362,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Aceptar',
     path: firmarYActivar,
-    consulta: 'Recurrencias',
+    consulta: registro,
   },
   'an advance on coupons, left to the signers': {
     dni: '20333444',
@@ -457,7 +458,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Contratar',
     path: firmarYActivar,
-    consulta: 'Productos por contratar',
+    consulta: registro,
   },
   'the proof of life': {
     dni: '31100002',
@@ -468,7 +469,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Continuar',
     path: firmarYActivar,
-    consulta: 'Pagos ANSES y Fe de Vida',
+    consulta: registro,
   },
   'a custody account': {
     dni: '30111222',
@@ -481,7 +482,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Solicitar',
     path: firmarYActivar,
-    consulta: 'Registro de Operaciones',
+    consulta: registro,
   },
   dollars: {
     dni: '30111222',
@@ -512,7 +513,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Rescatar',
     path: firmarYActivar,
-    consulta: 'Fondos Comunes de Inversión',
+    consulta: registro,
   },
   'links of a custody account, left to the signers': {
     dni: '20333444',
@@ -576,7 +577,7 @@ const pasos: Record<string, UltimoPaso> = {
     },
     boton: 'Continuar',
     path: '/privado/administracionusuario/firmar',
-    consulta: 'Usuario en el próximo ingreso',
+    consulta: 'en el próximo ingreso',
   },
   'a WhatsApp contact, removed': {
     dni: '20333444',
@@ -721,7 +722,7 @@ for (const [nombre, { dni, llegar, boton, path, consulta }] of Object.entries(pa
     await app.home(dni);
     const enviar = page.getByRole('button', { name: boton, exact: true });
     const motivo = page.getByText(rechazo.mensaje);
-    const sinRespuesta = page.getByText(`ERROR DE COMUNICACIÓN. Verifique su/s ${consulta} para confirmar`);
+    const sinRespuesta = page.getByText(new RegExp(`ERROR DE COMUNICACIÓN. Verifique .*${consulta}`));
 
     /** Does it all anew, with this answer to the last step. */
     const probar = async (answer: Parameters<App['answer']>[1]) => {

@@ -127,7 +127,7 @@ export class Operaciones {
     return { icono: '0', mensaje: 'La operación fue firmada con éxito.', aptoActivacion: completa };
   }
 
-  /** Refuses one that is not signed, or whose payment date has passed. */
+  /** Refuses one that is not signed, or whose payment date has passed. Before its day nothing moves. */
   activar(operacion: Operacion): ResultadoFirma {
     if (operacion.estado !== 'Firmada') noDisponible();
     // Midnight may have passed while the customer was signing.
@@ -141,6 +141,10 @@ export class Operaciones {
     const queda = (cuenta: Cuenta) => partidas.reduce((saldo, p) => saldo + (p.cuenta === cuenta ? p.importe : 0), cuenta.saldo);
     if (partidas.some(({ cuenta, importe }) => importe < 0 && queda(cuenta) < 0)) {
       return { icono: '1', mensaje: 'La cuenta no tiene saldo suficiente para realizar la operación.' };
+    }
+    if (operacion.diaPago > hoy()) {
+      pasar(operacion, 'Enviada a proceso');
+      return { icono: '0', mensaje: 'La operación se realizó con éxito.', imprimeComprobante: 'true' };
     }
     const ademas = operacion.alActivar?.(operacion);
     for (const { cuenta, importe } of partidas) mover(cuenta, importe, descripcion, id);

@@ -27,7 +27,7 @@ export interface Respuesta {
 }
 
 /** Only a login tells which name the bank knows. */
-export const PROXIMO_INGRESO: Lookup = { texto: 'Usuario en el próximo ingreso' };
+export const PROXIMO_INGRESO: Lookup = { texto: 'en el próximo ingreso' };
 
 /** The name with which a person may log in. */
 @Injectable({ providedIn: 'root' })

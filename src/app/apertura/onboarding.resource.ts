@@ -91,8 +91,8 @@ type Sectores = { id: Id; nombreLargo?: string }[];
 type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdentidad', null>;
 
 /** Whoever can log in has the account. */
-const SOLICITUD: Lookup = { texto: 'Ingreso a Orvalenta Móvil' };
-const SOLICITUD_COMERCIAL: Lookup = { texto: 'Solicitud de Cuenta en "Ver estado"' };
+const SOLICITUD: Lookup = { texto: 'ingresando a Orvalenta Móvil' };
+const SOLICITUD_COMERCIAL: Lookup = { texto: 'en “Ver estado” de la Solicitud de Cuenta' };
 
 /** For an answer that the next step stands on: an empty one is a failure, not a bank that has nothing to say. */
 export async function conRespuesta<T>(respuesta: Promise<T>): Promise<NonNullable<T>> {

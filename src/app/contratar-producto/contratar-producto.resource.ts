@@ -21,7 +21,7 @@ export interface Tyc {
 }
 
 /** One that was contracted or cancelled is no longer among them. */
-export const PENDIENTES: Lookup = { texto: 'Productos por contratar', state: 'banca.contratarProducto.listado' };
+const PENDIENTES: Lookup = { texto: 'Productos por contratar', state: 'banca.contratarProducto.listado' };
 
 @Injectable({ providedIn: 'root' })
 export class ContratarProductoService {

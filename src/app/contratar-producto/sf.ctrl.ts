@@ -11,7 +11,6 @@ import { Entrega, PantallaFirmaComponent, SegundoFactorService, SigningHost, irA
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { ResultComponent } from '../shared/result/result.component';
-import { PENDIENTES } from './contratar-producto.resource';
 
 const listado = 'banca.contratarProducto.listado';
 
@@ -32,7 +31,6 @@ export class ContratarProductoSFCtrl {
   readonly host: SigningHost = {
     boton: 'Contratar',
     salidas: [{ texto: 'Contratar Otro Producto', state: listado }, irAlInicio],
-    consulta: PENDIENTES,
     codigoOperacion: CONST_CORE.codigoOperacion.CONTRATACION_PRODUCTO,
   };
   entrega?: Entrega;

@@ -6,7 +6,6 @@ import { DatoComponent } from '../shared/dato/dato.component';
 import { FormatCuitPipe } from '../shared/filters/cuentas';
 import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
 import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.model';
-import { PREAUTORIZACIONES, RECIBIDOS, RECURRENCIAS } from './debin.resource';
 import { DiaYHoraPipe, DisponiblePipe } from './formatos';
 import { montoMaximo } from './preautorizaciones/preautorizacion';
 import { ACCIONES, Accion, esProgramado, importeDe } from './recurrencias/recurrencia';
@@ -27,16 +26,14 @@ const salidas = [{ texto: 'Volver', ...menu }];
 
 const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
   aceptacion: { titulo: 'Confirmación de DEBIN', codigoOperacion: codigos.ACEPTAR_DEBIN, salidas },
-  contracargo: { titulo: 'Confirmación de Contracargo', codigoOperacion: codigos.COMPROBANTE_CONTRACARGO, salidas, consulta: RECIBIDOS },
+  contracargo: { titulo: 'Confirmación de Contracargo', codigoOperacion: codigos.COMPROBANTE_CONTRACARGO, salidas },
   preautorizacion: {
     titulo: 'Confirmación de Preautorización',
     codigoOperacion: codigos.COMPROBANTE_PREAUTORIZACION,
     salidas,
-    consulta: PREAUTORIZACIONES,
   },
   debinRecurrente: {
     titulo: 'Confirmación de DEBIN',
-    consulta: RECURRENCIAS,
     salidas: [
       { texto: 'Otra Autorización o Rechazo', ...menu },
       { texto: 'Ir al inicio', ...menu },

@@ -56,9 +56,8 @@ type PedidoRecurrencia = Recurrencia & { tipoBaja: '0' | '1' | null };
 export type PedidoPreautorizacion = Preautorizacion & { activo: 'true' | 'false' };
 
 const SOLICITADOS: Lookup = { texto: 'DEBIN', state: 'banca.consultaPorEstados' };
-export const RECIBIDOS: Lookup = { ...SOLICITADOS, params: { listadoTabSelected: 'Pendientes' } };
-export const RECURRENCIAS: Lookup = { texto: 'Recurrencias', state: 'banca.autorizaRechazaRecurrencia' };
-export const PREAUTORIZACIONES: Lookup = { texto: 'Preautorizaciones', state: 'banca.irAConsultaPorEstadoPreautorizaciones' };
+const RECIBIDOS: Lookup = { ...SOLICITADOS, params: { listadoTabSelected: 'Pendientes' } };
+const PREAUTORIZACIONES: Lookup = { texto: 'Preautorizaciones', state: 'banca.irAConsultaPorEstadoPreautorizaciones' };
 const ADHESIONES: Lookup = { texto: 'Cuentas Adheridas', state: 'banca.debinAdhesiones' };
 
 @Injectable({ providedIn: 'root' })

@@ -65,7 +65,7 @@ type Cuerpo = Record<string, unknown>;
 const ECHEQ = '/privado/echeq';
 
 /** Where a cheque's state tells whether something was done with it. */
-export const ECHEQS: Lookup = { texto: 'eCheqs', state: 'banca.echeq.menuConsultaEcheq' };
+const ECHEQS: Lookup = { texto: 'eCheqs', state: 'banca.echeq.menuConsultaEcheq' };
 
 @Injectable({ providedIn: 'root' })
 export class EcheqResource {

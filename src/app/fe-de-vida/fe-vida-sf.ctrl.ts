@@ -30,7 +30,6 @@ export class FeVidaSFCtrl {
   readonly host: SigningHost = {
     boton: 'Continuar',
     salidas: [irAlInicio],
-    consulta: { texto: 'Pagos ANSES y Fe de Vida', state: 'banca.fe-de-vida.intro' },
     onResultado: ({ paso, error }) => {
       if (error && paso !== 'creacion') this.mostrarVolverAtras = false;
       // Without the date the home reminds no more.

@@ -2,6 +2,6 @@ import type { Lookup } from '../core/http/lost-answer';
 
 /** Where the customer sees whether something was done whose answer got lost. The button that leads to the wallet tells its state. */
 export const ACTIVIDAD: Lookup = { texto: 'Actividad', state: 'banca.modo.cancelacion.actividad' };
-export const BILLETERA: Lookup = { texto: 'Billetera MODO' };
+export const BILLETERA: Lookup = { texto: 'en su billetera MODO' };
 export const DATOS: Lookup = { texto: 'Datos de la billetera', state: 'banca.modo.administrar-cuenta' };
 export const MEDIOS_DE_PAGO: Lookup = { texto: 'Medios de Pago', state: 'banca.modo.medios-pago.admin' };

@@ -83,8 +83,8 @@ describe('signing', () => {
   });
 
   it.each([
-    ['banca.modo.ob.firmar-billetera', '/billetera/firmar/', 200, 'Billetera MODO'],
-    ['banca.modo.firmar-desvinculacion', '/desvincular', 504, 'Billetera MODO'],
+    ['banca.modo.ob.firmar-billetera', '/billetera/firmar/', 200, 'en su billetera MODO'],
+    ['banca.modo.firmar-desvinculacion', '/desvincular', 504, 'en su billetera MODO'],
     ['banca.modo.cancelacion.firmar-devolucion', '/pagos/cancelacion', 504, 'Actividad'],
     ['banca.modo.medios-pago.firmar-favorita', '/favorita', 504, 'Medios de Pago'],
   ])('%s, left without an answer, tells where to look and not that it failed', async (state, path, status, texto) => {

@@ -43,5 +43,5 @@ const ventana = (desde: number, hasta: number, estado?: number[]): Consulta => (
 export const consultas = {
   habitual: () => ventana(-1, 5),
   firmar: () => ventana(-10, 95, [2, 3, 5]),
-  activar: () => ventana(-85, 5),
+  todas: () => ventana(-85, 95),
 };

@@ -8,9 +8,8 @@ const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
 /** What came of activating several at once. Never rejects. Where no answer came, the money may have moved. */
 export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>): Promise<Resultado> {
   try {
-    const activaciones = await pedido;
-    if (activaciones && !Array.isArray(activaciones)) return fallida('final', SIN_MOTIVO);
-    const varios = rows(activaciones).flatMap(({ mensaje }) => (mensaje ? leerResultado(mensaje) : []));
+    // Of a single one the bank may answer the result alone.
+    const varios = rows([(await pedido) ?? []].flat()).flatMap(({ mensaje }) => (mensaje ? leerResultado(mensaje) : []));
     return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
   } catch (failure) {
     return unanswered(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);

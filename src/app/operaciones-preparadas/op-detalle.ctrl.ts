@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { Entrega, PantallaFirmaComponent, Resultado, SegundoFactorService, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
+import { dayOf } from '../shared/calendar/dates';
 import { DatosOperacionComponent } from './datos-operacion.component';
 import type { ListadoParams } from './operaciones-preparadas.ctrl';
 import type { DetalleOperacion, OperacionPreparada } from './operaciones-preparadas.resource';
@@ -30,12 +31,11 @@ export class OpDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly segundoFactor = inject(SegundoFactorService);
   readonly params = screenParams<'banca.operacionespreparadas.detalle'>();
-  /** The list as it was left. */
-  private readonly regreso: ListadoParams = {
-    verificarFiltro: this.params.verificarFiltro,
-    filtro: this.params.filtro,
-    filtroEstado: this.params.filtroEstado,
-  };
+  /** The list as it was left; but that of what waits for a signature would leave out what has been signed. */
+  private readonly regreso: ListadoParams =
+    this.params.verificarFiltro === true && !this.params.detalle
+      ? { filtroEstado: 'todas' }
+      : { verificarFiltro: this.params.verificarFiltro, filtro: this.params.filtro, filtroEstado: this.params.filtroEstado };
   private readonly alListado = { texto: 'Volver', state: LISTADO, params: this.regreso } as const;
 
   readonly entrega = this.params.resultado ?? this.entregar();
@@ -44,6 +44,7 @@ export class OpDetalleCtrl {
     salidas: [this.alListado],
     salidasActivacion: [this.alListado, irAlInicio],
     eliminable: true,
+    diaPago: dayOf(this.params.operacion?.fechaPago),
     onResultado: (resultado) => {
       resultado.comprobante = false;
       if (!resultado.varios && !this.params.resultado) return;

@@ -32,7 +32,7 @@ it.each<[object, boolean, string]>([
   [{ verificarFiltro: true }, true, `${enDias(-10)}/${enDias(95)}?estado=2&estado=3&estado=5`],
   [{ verificarFiltro: true, filtro }, true, `${Date.parse('2026-04-01T03:00Z')}/${Date.parse('2026-04-02T03:00Z')}?estado=6`],
   [{ filtro: { ...filtro, estado: '' } }, true, `${Date.parse('2026-04-01T03:00Z')}/${Date.parse('2026-04-02T03:00Z')}`],
-  [{ filtroEstado: 'activacion', filtro }, true, `${enDias(-85)}/${enDias(5)}`],
+  [{ filtroEstado: 'activacion', filtro }, true, `${enDias(-85)}/${enDias(95)}`],
 ])('entered with %j, by a signer (%s), it makes one request', async (params, firmante, consulta) => {
   const { responder } = await lista(params, firmante);
   expect(await responder([])).toBe(`operacionesPendientes/${consulta}`);
@@ -103,7 +103,7 @@ describe('with operations on the list', () => {
   it.each<[object | null, number, object]>([
     [[item(0), {}, null, item('1'), item('2')], 200, { varios: [{ icono: '0' }, { icono: '1' }, { icono: '2' }] }],
     [[{}], 200, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
-    [item('0'), 200, { icono: '1', mensaje: 'Ocurrió un error al activar las operaciones.' }],
+    [item('0'), 200, { varios: [{ icono: '0' }] }],
     [{ mensaje: 'Fuera de horario' }, 400, { icono: '1', mensaje: 'Fuera de horario' }],
     [null, 504, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
   ])('hands over what an activation answered with %j (%i) came to', async (body, status, resultado) => {

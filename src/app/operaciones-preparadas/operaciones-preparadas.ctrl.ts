@@ -28,7 +28,8 @@ export interface ListadoParams {
   verificarFiltro?: boolean | 'false';
   /** The last "Filtrar", on its way back from the detail screen. */
   filtro?: FiltroPreparadas;
-  filtroEstado?: 'activacion';
+  /** Shows what is dated far ahead, or long past, too. */
+  filtroEstado?: 'activacion' | 'todas';
 }
 
 const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
@@ -80,7 +81,7 @@ export class OperacionesPreparadasCtrl {
   constructor() {
     void collectorContext('operacionesPreparadas');
     const { filtroEstado, filtro } = this.params;
-    if (filtroEstado) void this.cargarActivables();
+    if (filtroEstado) void this.cargarTodas(filtroEstado);
     else if (filtro) void this.cargar(consultaDe(filtro), 'todas', 'Seleccione');
     else void this.quitar();
   }
@@ -102,6 +103,13 @@ export class OperacionesPreparadasCtrl {
     this.vacio = SIN_OPERACIONES;
   }
 
+  /** The usual list lacks what was signed for a later day. */
+  async elegir(vista: Vista): Promise<void> {
+    if (vista !== 'activacion' || this.pasos.regreso.filtro || this.pasos.regreso.filtroEstado) return this.mostrar(vista);
+    this.pasos.regreso = { filtroEstado: vista };
+    await this.cargar(consultas.todas(), vista);
+  }
+
   mostrar(vista: Vista, rotulo = ''): void {
     this.bandeja.mostrar(vista, this.listado.items);
     this.rotulo = rotulo;
@@ -121,9 +129,9 @@ export class OperacionesPreparadasCtrl {
     this.mostrar(vista, rotulo);
   }
 
-  private async cargarActivables(): Promise<void> {
-    await this.cargar(consultas.activar(), 'activacion');
-    this.vacio = 'No hay operaciones para activación';
+  private async cargarTodas(vista: Vista): Promise<void> {
+    await this.cargar(consultas.todas(), vista);
+    if (vista === 'activacion') this.vacio = 'No hay operaciones para activación';
     if (!this.bandeja.visibles.length) this.listado.items = [];
   }
 

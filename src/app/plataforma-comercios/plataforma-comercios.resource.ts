@@ -114,7 +114,7 @@ type SolicitudPrevia = { tieneVrqPendiente?: boolean; tieneVrqActivo?: boolean; 
 type Cupo = { consultaCupoMasivoDTO?: { monto?: string; fechaVigencia?: BankDate }; fechaVigencia?: BankDate };
 
 /** Asked for anew, it tells what became of an earlier request. */
-export const ADELANTO: Lookup = { texto: 'Pago Anticipado de Cupones', state: 'banca.plataforma-comercios.submenu' };
+const ADELANTO: Lookup = { texto: 'Pago Anticipado de Cupones', state: 'banca.plataforma-comercios.submenu' };
 
 @Injectable({ providedIn: 'root' })
 export class PlataformaComerciosResource {

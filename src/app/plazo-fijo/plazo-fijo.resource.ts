@@ -11,7 +11,7 @@ import type { Especificacion, PlazoFijo, cuerpoPrecancelacion } from './listado/
 type Transmision = ReturnType<typeof cuerpoTransmision>;
 type Anulacion = ReturnType<typeof cuerpoAnulacion>;
 
-export const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
+const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
 /** Those saved show on the way to a transmission. */
 const BENEFICIARIOS: Lookup = { texto: 'Beneficiarios', state: 'banca.plazofijo.miscedip' };
 

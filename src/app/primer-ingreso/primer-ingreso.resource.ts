@@ -14,7 +14,7 @@ export interface Firmantes {
 }
 
 /** Only the next login tells whether they are still to be signed. */
-export const TERMINOS: Lookup = { texto: 'Términos y Condiciones en el próximo ingreso' };
+export const TERMINOS: Lookup = { texto: 'en el próximo ingreso' };
 
 const cuentaDe = ({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso) => ({ idCuenta, nroCuentaFormateada });
 

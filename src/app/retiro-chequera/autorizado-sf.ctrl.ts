@@ -16,7 +16,6 @@ export class AutorizadoSFCtrl {
     boton: 'Confirmar',
     cancelar: { state },
     salidas: [{ texto: 'Volver', state }],
-    consulta: { texto: 'Autorizados a Retirar Chequeras', state },
     codigoOperacion: CONST_CORE.codigoOperacion.AUTORIZACION_RETIRO,
   };
 }

@@ -13,7 +13,7 @@ export interface Importe {
 }
 
 /** Who asks without a login hears of it there alone. */
-const CORREO: Lookup = { texto: 'correo electrónico' };
+const CORREO: Lookup = { texto: 'en su correo electrónico' };
 
 @Injectable({ providedIn: 'root' })
 export class RetiroDineroResource {

@@ -92,7 +92,9 @@ export interface SigningHost {
   salidas: Salida[];
   /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */
   salidasActivacion?: Salida[];
-  /** Where the customer sees whether it was done, should the last answer get lost; the latest movements unless given. */
+  /** The payment date, where it may be another day than today. */
+  diaPago?: string;
+  /** Where the customer sees whether it was done, should the last answer get lost; by the kind and the date unless given. */
   consulta?: Lookup;
   /** The result tells what never shows again: only its own buttons lead out of it. */
   irrepetible?: boolean;

@@ -38,7 +38,13 @@ export function leerFirmada(respuesta?: ResultadoFirma): Resultado {
 
 /** Several operations signed or activated together, each read by itself. It has failed when none went through. */
 export function leerVarios(paso: Paso, varios: Resultado[]): Resultado {
-  return { paso, error: varios.every(({ error }) => error), mensaje: '', varios };
+  return {
+    paso,
+    error: varios.every(({ error }) => error),
+    sinRespuesta: varios.some(({ sinRespuesta }) => sinRespuesta),
+    mensaje: '',
+    varios,
+  };
 }
 
 /** A request that failed: the result tells of it. */

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { reasonOf } from '../core/http/outcome';
 import type { Data2doFactor, Resultado } from './host';
 import { fallida, leerFirmada, leerResultado, leerVarios } from './leer-resultado';
 import { ClavesEnviadas, OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
@@ -24,8 +23,9 @@ export class OperacionesService {
 
   async firmarMultiple(idOperaciones: number[], tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const respuestas = await this.resource.firmarMultiple({ idOperaciones, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) });
-    if (Array.isArray(respuestas) && respuestas.length) return leerVarios('firma', respuestas.map(leerFirmada));
-    return reasonOf(respuestas) ? fallida('firma', reasonOf(respuestas)) : leerFirmada();
+    // Of a single one the bank may answer the result alone.
+    const firmadas = [respuestas ?? []].flat();
+    return firmadas.length ? leerVarios('firma', firmadas.map(leerFirmada)) : leerFirmada();
   }
 
   async activar(idOperacion: number | undefined): Promise<Resultado> {

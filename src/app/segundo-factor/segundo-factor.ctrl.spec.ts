@@ -38,7 +38,7 @@ class Pantalla {
 
 beforeEach(() => {
   host = { salidas: [irAlInicio], salidasActivacion: [otra], onResultado: vi.fn() };
-  entrega = { operacion: conClave };
+  entrega = { operacion: { ...conClave, tipoOperacion: 50 } };
   propias = false;
 });
 
@@ -175,6 +175,17 @@ describe('a signature', () => {
     ]);
     expect(sent).toEqual({ idOperaciones: [7, 8], tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR', claveIngreso: 'clave123' });
     expect(shown()).toEqual(['Una', 'Otra', 'Ir al inicio']);
+  });
+
+  it('of several operations whose only result comes alone is done, and each that says nothing may be', async () => {
+    entrega = { operacion: { ...conClave, idOperaciones: [7] } };
+    const una = await signing('empresa');
+    await una.answer('/operaciones/firmarMultiples', { mensaje: 'Firmada', icono: '0' });
+    expect(una.shown()).toEqual(['Firmada', 'Ir al inicio']);
+    TestBed.resetTestingModule();
+    const varias = await signing('empresa');
+    await varias.answer('/operaciones/firmarMultiples', [{ mensaje: 'Firmada' }, {}]);
+    expect(varias.shown()).toEqual(['Firmada', ...enPreparadas]);
   });
 
   it('of several operations that is answered with none may have gone through', async () => {
@@ -319,7 +330,7 @@ describe('an activation', () => {
     expect(shown()[0]).toBe('Fecha de pago expirada');
     expect(shown().slice(-2)).toEqual(['Activar', 'Cancelar']);
     await tap('Activar');
-    expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2027-01-01T02:00:00.000Z' });
+    expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2026-12-31T15:00:00.000Z' });
     await tap('Activar');
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
     backend.expectNone(({ url }) => url.endsWith('/operaciones/cambiarFecha'));

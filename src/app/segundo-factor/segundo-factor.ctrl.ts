@@ -4,7 +4,7 @@ import { ClaveMovilTotp } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
-import { LATEST_MOVEMENTS, PREPARED_OPERATIONS, lostAnswerText } from '../core/http/lost-answer';
+import { PREPARED_OPERATIONS, lostAnswerText } from '../core/http/lost-answer';
 import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -20,6 +20,7 @@ import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
 import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, SigningHost, esResultado, irAlInicio } from './host';
 import { fallida, leerFallo } from './leer-resultado';
+import { lugarDe } from './lugar';
 import { OperacionesService } from './operaciones.service';
 import { Plantillas } from './plantillas';
 import { SegundoFactorService } from './segundo-factor.service';
@@ -170,20 +171,21 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;
     if (!this.salidas.length) this.salidas = [irAlInicio];
-    if (!leido.error || leido.sinRespuesta) this.cerrarElRegreso(resultado);
+    const pudoHacerse = (leido.varios ?? [leido]).some(({ error, icono, sinRespuesta }) => !error || icono === '2' || sinRespuesta);
+    if (pudoHacerse) this.cerrarElRegreso(resultado);
     this.solicitarFecha = false;
     this.mostrado.emit(resultado);
-    const pudoMoverDinero = ({ error, icono, sinRespuesta }: Resultado) => !error || icono === '2' || sinRespuesta;
-    if (leido.paso === 'final' && (leido.varios ?? [leido]).some(pudoMoverDinero) && this.user.token) void this.refrescar();
+    if (leido.paso === 'final' && pudoHacerse && this.user.token) void this.refrescar();
   }
 
   /** In place of a button that would do it again. */
   private decirDondeVerificar(resultado: Resultado): void {
-    const { consulta: propia = LATEST_MOVEMENTS, salidas } = this.host;
+    const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.host;
+    const propia = this.host.consulta ?? lugarDe(codigoOperacion, resultado.diaPago ?? diaPago);
     const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : propia;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
-    resultado.mensaje = lostAnswerText(consulta);
+    for (const parte of [resultado, ...(resultado.varios ?? [])]) if (parte.sinRespuesta) parte.mensaje = lostAnswerText(consulta);
     resultado.salidas = state ? [{ ...lugar, state }, inicio] : [inicio];
   }
 

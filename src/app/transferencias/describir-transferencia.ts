@@ -19,6 +19,7 @@ export function describirTransferencia(
     firmantes: tipo.firmantes,
     host: {
       codigoOperacion: tipo.codigoOperacion,
+      diaPago: data.diaPago,
       solicitarFirma: tipo.nuevaFirma ? undefined : null,
       onResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago),
     },

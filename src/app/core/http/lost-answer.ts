@@ -1,20 +1,31 @@
 import { CONST_CORE } from '../config/const-core';
 import type { StateName } from '../navigation/states';
 
-/** Where the customer sees whether something was done whose answer got lost; without a state the home shows it. */
+/** Where the customer sees whether something was done whose answer got lost. */
 export interface Lookup {
-  /** Follows "Verifique su/s", and is what the button reads. */
+  /** The screen's name, as the button reads it. Without a state the words that follow "Verifique", and the home or the login is next. */
   texto: string;
   state?: StateName;
   params?: object;
 }
 
+/** The home shows them. */
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
-export const PREPARED_OPERATIONS: Lookup = { texto: 'Operaciones Preparadas', state: 'banca.operacionespreparadas.listado' };
-/** Of what moves no money, and shows in no list of its own. */
+/** Whatever waits to be signed or activated, however far ahead it is dated. */
+export const PREPARED_OPERATIONS: Lookup = {
+  texto: 'Operaciones Preparadas',
+  state: 'banca.operacionespreparadas.listado',
+  params: { filtroEstado: 'todas' },
+};
+/** Every operation that has taken effect, or will on its day. */
 export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 
 /** Of a password that may be the new one already: only a login tells. */
-export const NEW_PASSWORD: Lookup = { texto: 'Ingreso con la clave nueva' };
+export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
-export const lostAnswerText = ({ texto }: Lookup): string => CONST_CORE.mensajeError.comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);
+export function lostAnswerText(lookup: Lookup): string {
+  const { texto, state } = lookup;
+  const { comunicacionSF } = CONST_CORE.mensajeError;
+  if ([LATEST_MOVEMENTS.texto, PREPARED_OPERATIONS.texto].includes(texto)) return comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);
+  return `ERROR DE COMUNICACIÓN. Verifique ${state ? `en “${texto}”` : texto} si la operación fue realizada.`;
+}

@@ -116,7 +116,7 @@ export class BeneficiarioComponent implements OnInit {
     } catch (failure) {
       if (!unanswered(failure)) return this.util.showError(failure);
       // Whether it was saved or not, the cheque has its beneficiary, and what was typed of it stays.
-      void this.popups.inform(lostAnswerText({ texto: 'Beneficiarios' }));
+      void this.popups.inform(lostAnswerText({ texto: 'en la lista de beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;
     void this.agendados.reemplazar(this.pedir()).catch(keepFromAlert);

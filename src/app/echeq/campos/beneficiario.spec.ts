@@ -49,6 +49,6 @@ it('a save whose answer got lost is told, not offered again, and costs nothing e
   campo.agendarBeneficiario = true;
   void campo.ingresarBeneficiario();
   await responder('/altaBeneficiario', null, 504);
-  expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('Verifique su/s Beneficiarios'));
+  expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('Verifique en la lista de beneficiarios'));
   expect([campo.nuevoAbierto, elegido()[0]]).toEqual([false, 'Molinos']);
 });

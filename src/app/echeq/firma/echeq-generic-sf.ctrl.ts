@@ -2,9 +2,8 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent } from '../../segundo-factor';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
-import { ECHEQS } from '../echeq.resource';
 import { hostEcheq } from './host';
-import { Host, consultas, hosts } from './hosts';
+import { Host, hosts } from './hosts';
 
 export interface FirmaParams {
   entrega: Entrega;
@@ -26,6 +25,5 @@ export interface FirmaParams {
 })
 export class EcheqGenericSFCtrl {
   readonly params = screenParams<Host>();
-  private readonly state = inject(NavigationService).current as Host;
-  readonly host = { ...hostEcheq, boton: hosts[this.state], consulta: consultas[this.state] ?? ECHEQS };
+  readonly host = { ...hostEcheq, boton: hosts[inject(NavigationService).current as Host] };
 }

@@ -1,5 +1,3 @@
-import type { Lookup } from '../../core/http/lost-answer';
-
 /** The signing screens, and what a person's button reads on each. */
 export const hosts = {
   'banca.echeq.adhesionEcheq-sf': 'Adherir',
@@ -15,9 +13,3 @@ export const hosts = {
 };
 
 export type Host = keyof typeof hosts;
-
-/** Where it shows what came of an operation that is not on a cheque. */
-export const consultas: Partial<Record<Host, Lookup>> = {
-  'banca.echeq.adhesionEcheq-sf': { texto: 'Términos y Condiciones', state: 'banca.echeq.adhesionEcheq' },
-  'banca.echeq.habilitarCuenta-sf': { texto: 'Cuentas Habilitadas', state: 'banca.echeq.habilitarCuenta' },
-};

@@ -1,5 +1,4 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import type { Lookup } from '../../core/http/lost-answer';
 import { Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
 interface Firma {
@@ -21,24 +20,17 @@ const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
   },
 });
 
-const deComitente = (titulo: string, boton: string, consulta: Lookup, tituloCreada?: string): Firma => ({
+const deComitente = (titulo: string, boton: string, tituloCreada?: string): Firma => ({
   titulo,
-  host: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], consulta, tituloCreada },
+  host: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], tituloCreada },
 });
-
-const FONDOS: Lookup = {
-  texto: 'Fondos Comunes de Inversión',
-  state: 'banca.cuentaComitente.listado',
-  params: { consultaFci: true },
-};
-const VINCULOS: Lookup = { texto: 'Cuentas Comitentes', state: 'banca.cuentaComitente.consultaCC' };
 
 export const firmas = {
   compra: deDolares('Confirmación de compra', 'Comprar', 'Volver'),
   venta: deDolares('Confirmación de venta', 'Vender', 'Volver'),
   compraMep: deDolares('Confirmación de compra', 'Continuar', 'Volver a Comprar'),
   ventaMep: deDolares('Confirmación de venta', 'Continuar', 'Volver a Vender'),
-  suscribir: deComitente('Confirmar', 'Suscribir', FONDOS),
-  rescatar: deComitente('Confirmar', 'Rescatar', FONDOS),
-  vinculacion: deComitente('Confirmación de solicitud', 'Continuar', VINCULOS, 'Operación exitosa'),
+  suscribir: deComitente('Confirmar', 'Suscribir'),
+  rescatar: deComitente('Confirmar', 'Rescatar'),
+  vinculacion: deComitente('Confirmación de solicitud', 'Continuar', 'Operación exitosa'),
 };

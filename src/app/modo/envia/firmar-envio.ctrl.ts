@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Resultado, Salida, SegundoFactorCtrl, SigningHost } from '../../segundo-factor';
@@ -16,7 +17,7 @@ export interface FirmarEnvioParams extends EnvioParams {
 const alInicio: Salida = { texto: 'Ir al inicio', state: 'banca.modo.home' };
 
 const envio = {
-  tipoOperacion: 98,
+  tipoOperacion: CONST_CORE.codigoOperacion.ENVIO_MODO as number,
   titulo: 'Confirmá el envío',
   exito: 'Envío exitoso',
   cuenta: 'Desde tu cuenta',
@@ -24,7 +25,7 @@ const envio = {
 };
 
 const aceptacion: typeof envio = {
-  tipoOperacion: 99,
+  tipoOperacion: CONST_CORE.codigoOperacion.PEDIDO_MODO,
   titulo: 'Confirmá la aceptación de pedido',
   exito: 'Aceptación de pedido exitoso',
   cuenta: 'Cuenta de origen',

@@ -43,7 +43,7 @@ export class PagoHaberesEmpresaCtrl {
       crear: (conFirma) => (otroBanco ? this.crearEnOtrosBancos(data, conFirma) : this.crearEnElBanco(data, conFirma)),
       rechazo: 'aviso',
       firmantes: { firmar: `${componente}/firmar`, enviarFirma: `${componente}/enviarFirma` },
-      host: { codigoOperacion, onResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago) },
+      host: { codigoOperacion, diaPago: data.diaPago, onResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago) },
       formulario: { state: formulario, params: { data } },
       menuEmpresa: menu,
     };

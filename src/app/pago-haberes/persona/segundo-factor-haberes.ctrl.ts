@@ -21,5 +21,6 @@ export class SegundoFactorHaberesCtrl {
     cancelar: { state: 'banca.cuentas' },
     salidas: [{ texto: 'Otro Pago', state: 'banca.pago-haberes.listado' }],
     codigoOperacion: CONST_CORE.codigoOperacion.PAGO_HABERES,
+    diaPago: this.params.data.diaPago,
   };
 }

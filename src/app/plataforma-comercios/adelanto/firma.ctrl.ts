@@ -3,7 +3,6 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { terminosVrq } from '../../shared/files/terminos-vrq';
-import { ADELANTO } from '../plataforma-comercios.resource';
 
 const HUB = 'banca.plataforma-comercios.submenu';
 
@@ -31,7 +30,6 @@ export class AdelantoCuponesSFCtrl {
 
   readonly host: SigningHost = {
     cancelar: { state: HUB },
-    consulta: ADELANTO,
     salidas: [{ texto: 'Volver al Menú', state: HUB }, irAlInicio],
     salidasActivacion: [{ texto: 'Volver', state: HUB }, irAlInicio],
     tituloCreada: 'Operación exitosa',

@@ -10,7 +10,6 @@ import {
   leerCreacion,
 } from '../../segundo-factor';
 import { FilasComponent } from '../../shared/dato/filas.component';
-import { CEDIPS } from '../plazo-fijo.resource';
 import { DetalleFinal, filasDelResultado } from './filas';
 
 const titulos = {
@@ -56,7 +55,6 @@ export class CedipSfCtrl {
     botonEmpresa: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.plazofijo.cedip' }, irAlInicio],
-    consulta: CEDIPS,
     onResultado: (resultado) => (resultado.detalle = !resultado.error && !resultado.activable),
   };
 }

@@ -59,9 +59,9 @@ describe('the wait for the cashier', () => {
 it.each([
   [200, { icono: 1, mensaje: 'Rechazado' }, 'Rechazado'],
   [200, { icono: '2', mensaje: 'En revisión' }, 'En revisión'],
-  [200, { errorCode: 0 }, 'Verifique su/s Actividad'],
-  [200, null, 'Verifique su/s Actividad'],
-  [504, null, 'Verifique su/s Actividad'],
+  [200, { errorCode: 0 }, 'Verifique en “Actividad”'],
+  [200, null, 'Verifique en “Actividad”'],
+  [504, null, 'Verifique en “Actividad”'],
   [400, { codigoError: 152, mensaje: 'Clave incorrecta' }, 'Clave incorrecta'],
 ])('a payment answered with %i %o is no success, and cannot be sent again', async (status, body, text) => {
   const screen = await openScreen(ModoQRSecondFactorPaymentCtrl, { params: { pago: { ...pagoDe(), medio: cuenta } } });

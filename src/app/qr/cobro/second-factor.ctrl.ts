@@ -32,8 +32,7 @@ export class ModoQRSecondFactorPaymentCtrl {
     cvv: 'firma',
     cancelar: { state: 'login', pregunta: true },
     salidas: [{ texto: 'Ir al inicio', state: 'login' }],
-    // Without a session nothing shows what was paid.
-    consulta: inject(UserService).getUserToken() ? ACTIVIDAD : undefined,
+    consulta: inject(UserService).getUserToken() ? ACTIVIDAD : { texto: 'en la “Actividad” de su billetera MODO' },
     solicitarFirma: null,
     firmar: (factor, tipo) => this.pagar(factor, tipo).catch((failure) => this.otrasCoordenadas(failure)),
   };

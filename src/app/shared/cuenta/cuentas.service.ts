@@ -65,6 +65,8 @@ export class CuentasResource {
 
   readonly get = this.api.get<{ idCuentas: string }, EstadoCuenta | undefined>('/privado/cuentas/estado/:idCuentas', { quiet: true });
   readonly getSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos');
+  /** Behind a result, which can be left meanwhile. */
+  readonly renovarSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos', { quiet: true });
   readonly getTenenciasAnuales = this.api.get<void, TenenciasAnuales>('/privado/saldos/getTenenciasAnuales');
 }
 
@@ -90,10 +92,6 @@ export class CuentasService {
     return this.users.user.cuentas;
   }
 
-  getSaldos(idCuentas: string[]): Promise<Saldo[]> {
-    return this.resource.getSaldos({ idCuentas });
-  }
-
   getTenenciasAnuales(): Promise<TenenciasAnuales> {
     return this.resource.getTenenciasAnuales();
   }
@@ -107,7 +105,7 @@ export class CuentasService {
 
   /** After money has moved. A failure is silent, lest the operation be tried again. */
   async actualizarSaldos(): Promise<void> {
-    await this.pedirSaldos().catch(keepFromAlert);
+    await this.pedirSaldos(this.resource.renovarSaldos).catch(keepFromAlert);
   }
 
   private async pedirCuentas(): Promise<void> {
@@ -119,9 +117,9 @@ export class CuentasService {
   }
 
   /** Every screen shows the bank's present balances. Without an answer the old ones stay. */
-  private async pedirSaldos(): Promise<void> {
-    const consultables = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
-    const saldos = await this.getSaldos(consultables);
+  private async pedirSaldos(pedir = this.resource.getSaldos): Promise<void> {
+    const idCuentas = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
+    const saldos = await pedir({ idCuentas });
     // A bank that can't tell them just now may say so with success.
     if (!Array.isArray(saldos)) return;
     for (const { id, saldo } of saldos) {

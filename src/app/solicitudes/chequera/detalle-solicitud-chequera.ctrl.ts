@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { OPERATION_LOG } from '../../core/http/lost-answer';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -36,7 +35,6 @@ export class DetalleSolicitudChequeraCtrl {
     boton: 'Solicitar',
     cancelar: { state: 'banca.cuentas' },
     salidas: [{ texto: 'Ir a otra solicitud', state: formulario, params: { isDigital: this.pedido.isDigital } }],
-    consulta: OPERATION_LOG,
   };
   entrega?: Entrega;
 

@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { OPERATION_LOG } from '../../core/http/lost-answer';
 import { errorMessageOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio } from '../../segundo-factor';
@@ -29,7 +28,6 @@ export class SolicitudSFCtrl {
     boton: 'Solicitar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],
-    consulta: OPERATION_LOG,
     onResultado: (resultado) => {
       const { paso, error, fallo, mensaje } = resultado;
       if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: errorMessageOf(fallo) ?? mensaje });

@@ -1,4 +1,3 @@
-import { OPERATION_LOG } from '../../core/http/lost-answer';
 import type { StateName } from '../../core/navigation/states';
 import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
@@ -20,8 +19,6 @@ export const LECTURA: LecturaCreacion = { exigeCodigo: true };
 const listado = { state: 'banca.tarjetas-listado' } as const;
 const menuCabal = { state: 'banca.tarjeta-cabal-menu' } as const;
 const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
-/** No list of cards tells of a report or a replacement. */
-const consulta = OPERATION_LOG;
 const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
 /** No operation stands behind these: a wrong factor gets no new challenge. */
@@ -43,16 +40,16 @@ export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
   limite: {
     titulo: 'Confirmación de Modificación',
     tituloResultado: 'Modificación Finalizada',
-    host: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas, consulta },
+    host: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas },
   },
   habilitarDebito: {
     titulo: 'Habilitar Plástico',
-    host: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }], consulta },
+    host: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }] },
   },
   habilitarCredito: {
     titulo: 'Habilitar Plástico Credito',
     volver: ANTERIOR,
-    host: { boton: 'Continuar', salidas: [alInicio], consulta },
+    host: { boton: 'Continuar', salidas: [alInicio] },
   },
   stopDebit: {
     titulo: 'Solicitar Stop Debit',
@@ -64,22 +61,21 @@ export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
       botonEmpresa: 'Firmar',
       cancelar: { state: 'banca.tarjetas-stop-debit', params: { editarStopDebit: true } },
       salidas: [alInicio],
-      consulta,
     },
   },
   denuncia: {
     titulo: 'Confirmá la denuncia',
-    host: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio], consulta },
+    host: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio] },
   },
   reposicion: {
     titulo: 'Solicitud de Reposición',
     tituloResultado: 'Solicitud Finalizada',
-    host: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas, consulta },
+    host: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas },
   },
   cuentaPrincipal: {
     titulo: 'Confirmar',
     volver: listado.state,
-    host: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio], consulta },
+    host: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio] },
   },
   tarjetaVirtual: { titulo: 'Tarjeta Virtual', host: { ...cabal, boton: 'Crear Tarjeta' } },
   cuotificacion: { titulo: 'Cuotificación', host: { ...cabal, boton: 'Crear Cuotificacion' } },

@@ -1,0 +1,28 @@
+import { CONST_CORE } from '../core/config/const-core';
+import { LATEST_MOVEMENTS, Lookup, OPERATION_LOG } from '../core/http/lost-answer';
+import { today } from '../shared/calendar/dates';
+
+const { codigoOperacion } = CONST_CORE;
+
+/** What an account's movements show, by the bank's codes. */
+const CON_MOVIMIENTO = new Set<number>([
+  codigoOperacion.CUENTA_PROPIA,
+  codigoOperacion.TERCERO_MISMO_BANCO,
+  codigoOperacion.COMPRA_DOLARES,
+  codigoOperacion.DIFERIDA,
+  codigoOperacion.PAGO_HABERES,
+  codigoOperacion.PRESTAMO_AUTOMATICO,
+  codigoOperacion.PAGO_SERVICIOS,
+  codigoOperacion.PLAZO_FIJO,
+  codigoOperacion.PAGO_VEP,
+  codigoOperacion.INMEDIATA,
+  codigoOperacion.CARGA_VIRTUAL,
+  codigoOperacion.ACEPTAR_DEBIN,
+  codigoOperacion.COMPROBANTE_CREDIN,
+  codigoOperacion.ENVIO_MODO,
+  codigoOperacion.PEDIDO_MODO,
+]);
+
+/** Where an operation shows once it has been activated: the log has every kind, and those for another day too. */
+export const lugarDe = (tipo?: number | string, diaPago?: string): Lookup =>
+  CON_MOVIMIENTO.has(Number(tipo)) && (diaPago || today()) <= today() ? LATEST_MOVEMENTS : OPERATION_LOG;
