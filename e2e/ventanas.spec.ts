@@ -65,3 +65,16 @@ for (const refusal of ['each write', 'the whole store'])
     await app.enter('banca.transferencias.inmediatas', {});
     await expect(app.button('Continuar')).toBeVisible();
   });
+
+test('a tablet that is turned with the menu open reads the next screens', async ({ app, page }) => {
+  await page.setViewportSize({ width: 800, height: 1100 });
+  await app.home(BRUNO);
+  await app.tap('Menú lateral');
+  await expect(page.locator('ion-menu')).toBeVisible();
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await app.tap('Acceso a transferencias');
+  await expect(app.screen('Transferencias')).toBeVisible();
+  await page.setViewportSize({ width: 800, height: 1100 });
+  await app.menu('Acceso a tus tarjetas');
+  await expect(app.screen('Tarjetas')).toBeVisible();
+});
