@@ -69,6 +69,7 @@ test('no typed address leads past the unsigned terms of a first login', async ({
   for (const address of [
     'banca/cuentas',
     'banca/transferencias/menu',
+    'banca/primer-ingreso/firma',
     'banca/primer-ingreso/tyc-final',
     'qr-scan',
     'retiro-dinero-digDoc',

@@ -38,7 +38,7 @@ export const android = {
 
 const position = 'Usamos tu ubicación para mostrarte los cajeros y las filiales más cercanos.';
 
-/** The same for iOS. `ios/AppDelegate.swift` here is added to the end of the generator's. */
+/** The same for iOS. The Swift files of `ios/` here are added to the ends of the generator's. */
 export const ios = {
   /** The code scanner asks for it. */
   deploymentTarget: '15.5',

@@ -1,6 +1,7 @@
 import { MobileProject } from '@trapezedev/project';
 import { execFileSync } from 'node:child_process';
 import { appendFileSync, cpSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import config from '../capacitor.config.ts';
 import { android, colours, ios } from './native.mjs';
 
 process.env.VERBOSE = 'false';
@@ -31,6 +32,12 @@ async function writeAndroid() {
   cpSync('phone/android', 'android/app/src/main/res', { recursive: true });
   edit('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${android.minSdkVersion}`);
   edit('android/app/build.gradle', /versionCode \d+(\s+)versionName ".*"/, `versionCode ${build}$1versionName "${version}"`);
+  const activity = `android/app/src/main/java/${config.appId.replaceAll('.', '/')}/MainActivity.java`;
+  edit(
+    activity,
+    /^import com.getcapacitor.BridgeActivity;\s+public class MainActivity extends BridgeActivity \{\s*\}/m,
+    readFileSync('phone/MainActivity.java', 'utf8'),
+  );
   await change('android', (project) => {
     const manifest = project.getAndroidManifest();
     manifest.setAttrs('manifest/application', android.applicationAttributes);
@@ -48,8 +55,9 @@ async function writeIos() {
   delete process.env.CAPACITOR_COCOAPODS_PATH;
   edit('ios/App/Podfile', /platform :ios, '.*'/, `platform :ios, '${ios.deploymentTarget}'`);
   edit('ios/App/App.xcodeproj/project.pbxproj', /(IPHONEOS_DEPLOYMENT_TARGET = ).*;/g, `$1${ios.deploymentTarget};`);
-  edit('ios/App/App/AppDelegate.swift', /\/\/ Override point for customization.*/, 'keepDataOutOfBackups()');
-  appendFileSync('ios/App/App/AppDelegate.swift', readFileSync('phone/ios/AppDelegate.swift'));
+  edit('ios/App/App/AppDelegate.swift', /\/\/ Override point for customization.*/, 'keepDataOutOfBackups()\n        cacheNoRequests()');
+  edit('ios/App/App/SceneDelegate.swift', /var window: UIWindow\?/, '$&\n    var cover: UIWindow?');
+  for (const file of ['AppDelegate.swift', 'SceneDelegate.swift']) appendFileSync(`ios/App/App/${file}`, readFileSync(`phone/ios/${file}`));
   cpSync('phone/ios/PrivacyInfo.xcprivacy', 'ios/App/App/PrivacyInfo.xcprivacy');
   await change('ios', async (project) => {
     await project.setVersion('App', null, version);

@@ -11,6 +11,12 @@ extension AppDelegate {
         }
     }
 
+    /// The bank's answers would stay on the disk.
+    func cacheNoRequests() {
+        URLCache.shared.removeAllCachedResponses()
+        URLCache.shared.diskCapacity = 0
+    }
+
     // The push plug-in learns of these only through the notification centre.
 
     func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {

@@ -7,12 +7,22 @@ const DEVICE_KEY = 'device-key';
 const AES = { name: 'AES-GCM', length: 256 };
 let engine: Promise<SqlJsStatic> | undefined;
 
-/** SQLite in the page; its bytes are kept in the browser's own store, so that they survive a reload. */
+/**
+ * SQLite in the page; its bytes are kept in the browser's own store. Other windows write there too, so each statement
+ * works on the newest copy, and no other window gets in between: the store lets one transaction that writes in at a time.
+ */
 export async function openBrowserDatabase(name: string): Promise<Database> {
   const [sql, store] = await Promise.all([loadEngine(), openStore()]);
-  const bytes = await done(store.transaction(STORE).objectStore(STORE).get(name) as IDBRequest<Uint8Array | undefined>);
-  return sqlite(sql, bytes, async (changed) => {
-    await done(store.transaction(STORE, 'readwrite').objectStore(STORE).put(changed, name));
+  return sqlite(async (action, writes) => {
+    const copies = store.transaction(STORE, writes ? 'readwrite' : 'readonly').objectStore(STORE);
+    const engine = new sql.Database(await done(copies.get(name) as IDBRequest<Uint8Array | undefined>));
+    try {
+      const result = action(engine);
+      if (writes) await done(copies.put(engine.export(), name));
+      return result;
+    } finally {
+      engine.close();
+    }
   });
 }
 

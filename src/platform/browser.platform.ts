@@ -32,9 +32,9 @@ export class BrowserPlatform extends Platform {
   readonly isIOS = /iPhone|iPad|iPod/.test(navigator.userAgent) || (/Mac/.test(navigator.userAgent) && navigator.maxTouchPoints > 1);
   readonly isAndroid = /Android/.test(navigator.userAgent);
   override readonly startAddress = location.hash.slice(1);
-  readonly storage = new WebKeyValueStore(localStorage);
-  readonly plainStorage = new WebKeyValueStore(localStorage, '');
-  readonly session = new WebKeyValueStore(sessionStorage);
+  readonly storage = new WebKeyValueStore('localStorage');
+  readonly plainStorage = new WebKeyValueStore('localStorage', '');
+  readonly session = new WebKeyValueStore('sessionStorage');
 
   readonly app: AppControl = {
     exit: () => history.go(-3),
@@ -131,6 +131,7 @@ export class BrowserPlatform extends Platform {
   constructor() {
     super();
     catchBackButton();
+    forgetWhoLeaves();
     window.standIns?.(this);
   }
 
@@ -195,6 +196,15 @@ function catchBackButton(): void {
     document.dispatchEvent(new Event('backbutton'));
   };
   addEventListener('popstate', listener, { capture: true });
+}
+
+/**
+ * Who comes back from another site may be the next person at this computer, and the browser would show the page as it was
+ * left: it is emptied, and begins anew.
+ */
+function forgetWhoLeaves(): void {
+  addEventListener('pagehide', ({ persisted }) => persisted && (document.body.hidden = true));
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
 
 const notHere = () => Promise.reject<never>(new Error('Not available in the browser'));

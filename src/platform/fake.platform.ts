@@ -16,6 +16,11 @@ class MemoryStore implements KeyValueStore {
   }
 }
 
+async function memoryDatabase(): Promise<Database> {
+  const engine = new (await initSqlJs()).Database();
+  return sqlite(async (action) => action(engine));
+}
+
 /**
  * For tests: a browser unless told otherwise. Keeps what it was asked to do in `calls`, as [name, ...arguments];
  * what it answers can be replaced, and what the device would report is fired by hand.
@@ -108,7 +113,7 @@ export class FakePlatform extends Platform {
   }
 
   openDatabase(name: string): Promise<Database> {
-    const database = this.databases.get(name) ?? initSqlJs().then((sql) => sqlite(sql));
+    const database = this.databases.get(name) ?? memoryDatabase();
     this.databases.set(name, database);
     return database;
   }

@@ -1,13 +1,23 @@
 import type { KeyValueStore } from './platform';
 
 export class WebKeyValueStore implements KeyValueStore {
+  private readonly store?: Storage;
+  /** What the browser refuses to keep lasts as long as the page. */
+  private readonly refused = new Map<string, string>();
+
   constructor(
-    private readonly store: Storage,
+    name: 'localStorage' | 'sessionStorage',
     private readonly prefix = 'orvalenta-',
-  ) {}
+  ) {
+    try {
+      this.store = window[name];
+    } catch {
+      // So does everything where it refuses the whole store.
+    }
+  }
 
   get<T>(key: string): T | null {
-    const text = this.store.getItem(this.prefix + key);
+    const text = this.refused.get(key) ?? this.store?.getItem(this.prefix + key) ?? null;
     if (text === null) return null;
     try {
       return JSON.parse(text) as T;
@@ -18,10 +28,17 @@ export class WebKeyValueStore implements KeyValueStore {
   }
 
   set(key: string, value: unknown): void {
-    this.store.setItem(this.prefix + key, JSON.stringify(value ?? null));
+    const text = JSON.stringify(value ?? null);
+    this.remove(key);
+    try {
+      this.store!.setItem(this.prefix + key, text);
+    } catch {
+      this.refused.set(key, text);
+    }
   }
 
   remove(key: string): void {
-    this.store.removeItem(this.prefix + key);
+    this.refused.delete(key);
+    this.store?.removeItem(this.prefix + key);
   }
 }

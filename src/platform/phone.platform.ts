@@ -34,9 +34,9 @@ export class PhonePlatform extends Platform {
   readonly isNative = true;
   readonly isIOS = Capacitor.getPlatform() === 'ios';
   readonly isAndroid = Capacitor.getPlatform() === 'android';
-  readonly storage = new WebKeyValueStore(localStorage);
-  readonly plainStorage = new WebKeyValueStore(localStorage, '');
-  readonly session = new WebKeyValueStore(sessionStorage);
+  readonly storage = new WebKeyValueStore('localStorage');
+  readonly plainStorage = new WebKeyValueStore('localStorage', '');
+  readonly session = new WebKeyValueStore('sessionStorage');
   readonly files = phoneFiles;
   readonly identity = phoneIdentity;
   readonly scanner = phoneScanner;

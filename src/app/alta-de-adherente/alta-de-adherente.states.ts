@@ -24,5 +24,7 @@ export const altaDeAdherenteStates = {
   ).onlyFrom('alta-de-adherente.ingreso-clave', 'alta-de-adherente.dni'),
   'alta-de-adherente.error': screen<{ mensajeError: string }>('/altadeadherenteerror', () =>
     import('./error.ctrl').then((m) => m.AltaDeAdherenteErrorCtrl),
-  ).preset({ mensajeError: '' }),
+  )
+    .preset({ mensajeError: '' })
+    .onlyFrom('alta-de-adherente', 'alta-de-adherente.dni'),
 };

@@ -22,5 +22,5 @@ export const blanqueoDeClaveStates = {
   ).onlyFrom(...enCurso),
   'blanqueo-de-clave.error': screen<{ error?: { mensaje: string; goOut?: boolean } }>('/blanqueoerror', () =>
     import('./blanqueo-de-clave-error.ctrl').then((m) => m.BlanqueoDeClaveErrorCtrl),
-  ),
+  ).onlyFrom(...enCurso),
 };

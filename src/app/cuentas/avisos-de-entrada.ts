@@ -70,7 +70,7 @@ export class AvisosDeEntrada {
     const visto = await this.avisos.getAvisoModo();
     if (!visto) return this.avisos.guardarAvisoModo({ nombre: avisos.modoMasivoNombre ?? '' }).then(() => true);
     const limite = Number(avisos.modoMasivoCantidadVisitas);
-    const minutos = Math.round(((Date.now() - visto.ultimaVista) % 3_600_000) / 60_000);
+    const minutos = Math.round((Math.abs(Date.now() - visto.ultimaVista) % 3_600_000) / 60_000);
     return visto.cantidadVistas <= limite && minutos >= limite;
   }
 

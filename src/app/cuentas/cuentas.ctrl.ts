@@ -1,6 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { format, parseISO } from 'date-fns';
-import { es } from 'date-fns/locale/es';
 import { SETTINGS } from '../../settings';
 import { keepFromAlert } from '../core/connectivity/untold';
 import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
@@ -19,7 +17,7 @@ import { esPersonaFisica } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { MensajeComponent } from '../mensajes-pantalla';
-import { dayOf, timeOf } from '../shared/calendar/dates';
+import { dayInWords, dayOf, timeOf } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
@@ -106,8 +104,11 @@ export class CuentasCtrl {
 
   get ultimoIngreso(): string | undefined {
     const fecha = this.user.ultimoIngreso?.string;
-    if (!dayOf(fecha)) return fecha;
-    return titleCaseFilter(format(parseISO(`${dayOf(fecha)}T${timeOf(fecha)}`), 'EEEE d/MM h:mm aaa', { locale: es }));
+    const [, mes, dia] = dayOf(fecha).split('-');
+    if (!dia) return fecha;
+    const [hora, minutos] = timeOf(fecha).split(':');
+    const reloj = `${Number(hora) % 12 || 12}:${minutos} ${Number(hora) < 12 ? 'am' : 'pm'}`;
+    return titleCaseFilter(`${dayInWords(fecha).split(',')[0]} ${Number(dia)}/${mes} ${reloj}`);
   }
 
   /** The one invitation below the accounts, for natural persons who may use the wallet. */

@@ -77,3 +77,10 @@ it('the statement is dated by what was reported first, else by the last year', (
   );
   expect(fechaInforme({ saldosCuentas: [], plazosFijos: [] })).toBe(`31/12/${Number(today().slice(0, 4)) - 1}`);
 });
+
+it("the last login has the bank's hour, also where the device's clock skips it", async () => {
+  process.env['TZ'] = 'Europe/Madrid';
+  const { ctrl } = await home({}, []);
+  ctrl.user.ultimoIngreso = { string: '29/03/2026 02:30' };
+  expect(ctrl.ultimoIngreso).toBe('Domingo 29/03 2:30 Am');
+});

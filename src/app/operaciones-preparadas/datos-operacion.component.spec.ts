@@ -6,7 +6,7 @@ const operacion = { tipoOperacion: 5, tipoCuentaDebito: 'CC$', cuentaDebtio: '12
 const atributos = [
   { titulo: 'Monto', valor: '2,00' },
   { titulo: 'Vacío', valor: '' },
-  { titulo: '<b>A</b>', valor: '<i>Ana</i><img src=x onerror=a()> <a href="https://x.example">premio</a>' },
+  { titulo: '<b>A</b>', valor: '<i>Ana</i><img src=x onerror=a()><br><a href="https://x.example">Importe</a><p>$ 1,00</p>' },
 ];
 
 it.each<[string, boolean, object, object, string[]]>([
@@ -15,7 +15,7 @@ it.each<[string, boolean, object, object, string[]]>([
     false,
     {},
     { atributos, cantidadTefs: '3' },
-    ['Cuenta débito:CC$ 12/3', 'Monto$ 1,00', 'Cantidad de operaciones3', 'Monto2,00', 'AAna premio'],
+    ['Cuenta débito:CC$ 12/3', 'Monto$ 1,00', 'Cantidad de operaciones3', 'Monto2,00', 'AAna Importe $ 1,00'],
   ],
   ['prepared, in euros', false, { tipoCuentaDebito: 'CA€', monedaSimbolo: '€', mostrarEstadoMensaje: true }, { cantidadTefs: '1' }, []],
   [
@@ -23,7 +23,7 @@ it.each<[string, boolean, object, object, string[]]>([
     true,
     { cuentaDebtio: null, mostrarEstadoMensaje: true },
     { atributos },
-    ['Motivo-', 'Cuenta débito:N/D', 'Monto$ 1,00', 'AAna premio'],
+    ['Motivo-', 'Cuenta débito:N/D', 'Monto$ 1,00', 'AAna Importe $ 1,00'],
   ],
   ['logged, a credit', true, { tipoOperacion: 132, monedaSimbolo: '€' }, {}, ['Cuenta crédito:CC$ 12/3', 'Monto€ 1,00']],
 ])('the rows of an operation that is %s', (_, registro, cambios, detalle, filas) => {
@@ -32,6 +32,8 @@ it.each<[string, boolean, object, object, string[]]>([
   componentRef.setInput('detalle', { ...detalle, operacion: { ...operacion, ...cambios } });
   changeDetectorRef.detectChanges();
   const element = nativeElement as HTMLElement;
-  expect([...element.querySelectorAll('dl > :not([hidden])')].map(({ textContent }) => textContent)).toEqual(filas);
-  expect(element.querySelector('img, a')).toBeNull();
+  expect([...element.querySelectorAll('dl > :not([hidden])')].map(({ textContent }) => textContent!.replace(/\s+/g, ' ').trim())).toEqual(
+    filas,
+  );
+  expect(element.querySelector('dd :not(i)')).toBeNull();
 });

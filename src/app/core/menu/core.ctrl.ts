@@ -71,7 +71,11 @@ export class CoreCtrl {
     listen('deep-link-pedido', ({ idCupon }) => this.backButton.depart(() => this.openPedido(idCupon)));
     listen('manejar-billetera-modo', (estado) => this.accesoModo.manejar(estado));
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
-    const turn = () => (this.wide = this.wideScreen.matches);
+    const turn = () => {
+      this.wide = this.wideScreen.matches;
+      // A menu that was open has gone without closing.
+      this.cover.set(this, false);
+    };
     this.wideScreen.addEventListener('change', turn);
     inject(DestroyRef).onDestroy(() => {
       this.wideScreen.removeEventListener('change', turn);

@@ -1,7 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { UIRouter } from '@uirouter/core';
 import { Subject } from 'rxjs';
-import { Platform } from '../../../platform/platform';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { inTime } from '../in-time';
 import { logFailure } from '../log';
@@ -18,6 +17,8 @@ import { arrayTransactionalStates } from './transactional-states';
 export interface Visit {
   state: string;
   params: object;
+  /** Nothing in the application has led there. */
+  typed?: boolean;
 }
 
 interface Target extends Visit {
@@ -37,7 +38,6 @@ export class ScreenLoop {
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly user = inject(UserDataService);
   private readonly primerIngreso = inject(PrimerIngresoService);
-  private readonly storage = inject(Platform).storage;
 
   /** The way to the screen that shows, which is its last entry. */
   trail: Visit[] = [];
@@ -85,11 +85,11 @@ export class ScreenLoop {
   }
 
   /** Where a change really leads, with the code of that screen at hand. */
-  private async resolve({ state, params: given }: Visit): Promise<Target> {
+  private async resolve({ state, params: given, typed }: Visit): Promise<Target> {
     const screen = await this.catalog.load(state);
     const params = { ...screen.defaults, ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)) };
     const inside = isWithin(state, 'banca') && !screen.isPublic(params);
-    const instead = this.guard({ state, params }, inside) ?? screen.redirect(params, this.current);
+    const instead = this.guard({ state, params }, inside) ?? screen.redirect(params, typed ? '' : this.current);
     return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside, forgotten: screen.forgotten };
   }
 
@@ -102,7 +102,7 @@ export class ScreenLoop {
     // The login would end the session: unless that is told a reason, the way out of a public screen leads home.
     const fromPublic = !['', 'login'].includes(this.current) && !isWithin(this.current, 'banca');
     const leavesPublic = state === 'login' && fromPublic && !Object.keys(params).length;
-    const repeated = arrayTransactionalStates.includes(state) && state === this.storage.get('lastState');
+    const repeated = arrayTransactionalStates.includes(state) && state === this.current;
     return (leavesPublic && token) || repeated ? 'banca.cuentas' : undefined;
   }
 
@@ -115,7 +115,6 @@ export class ScreenLoop {
     this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
     this.previous = this.current;
-    this.storage.set('lastState', state);
     // The address bar and the browser's history never learn the way through the application.
     await this.router.stateService.go(state, { given: params }, { inherit: false, location: false, reload });
     this.landed.next(state);

@@ -35,7 +35,7 @@ export class State<Params = NoParams, Given = Params> {
     return this;
   }
 
-  /** A step in the middle of a flow, whose branch holds what was entered: who comes from elsewhere is sent to its start. */
+  /** A step in the middle of a flow, or its end: who comes from elsewhere, or by its address, is sent to its start. */
   onlyFrom(flow: string, otherwise: string): this {
     this.redirect = (_params, from) => (isWithin(from, flow) ? undefined : otherwise);
     return this;

@@ -34,6 +34,6 @@ export class TypedAddress {
   private async follow(address: string): Promise<void> {
     const visit = (await this.catalog.at(address)) ?? { state: 'login', params: {} };
     await screenIsFree();
-    await this.loop.change(visit);
+    await this.loop.change({ ...visit, typed: true });
   }
 }

@@ -1,7 +1,9 @@
 import DOMPurify from 'dompurify';
 
+const emphasis = 'b|strong|i|em|u|mark|small';
+const otherTag = new RegExp(`<(?!/?(${emphasis})\\b)`, 'gi');
 const allowed = {
-  ALLOWED_TAGS: 'a b strong i em u br p span div ul ol li h1 h2 h3 h4 mark small sup sub'.split(' '),
+  ALLOWED_TAGS: [...emphasis.split('|'), ...'a br p span div ul ol li h1 h2 h3 h4 sup sub'.split(' ')],
   ALLOWED_ATTR: ['href'],
   ALLOWED_URI_REGEXP: /^(?:https?|tel|mailto):/i,
 };
@@ -18,8 +20,9 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
  */
 export const safeHtml = (text: string): string => DOMPurify.sanitize(text, allowed);
 
-/** The same of a text with other people's words in it: of a link only what it says is left. */
-export const safeHtmlWithoutLinks = (text: string): string => DOMPurify.sanitize(text, { ...allowed, FORBID_TAGS: ['a'] });
+/** The same of a text with other people's words in it: its emphasis. Other markup could lead elsewhere, or draw a row that passes for the bank's. */
+export const safeEmphasis = (text: string): string =>
+  DOMPurify.sanitize(String(text).replace(otherTag, ' <'), { ALLOWED_TAGS: emphasis.split('|'), ALLOWED_ATTR: [] });
 
 /** What a text that comes as markup says, for where no markup can stand. */
 export const plainText = (text: string): string => DOMPurify.sanitize(text, { ...allowed, RETURN_DOM_FRAGMENT: true })?.textContent ?? '';

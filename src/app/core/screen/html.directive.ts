@@ -1,5 +1,5 @@
 import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular/core';
-import { safeHtml, safeHtmlWithoutLinks } from '../popup/safe-html';
+import { safeEmphasis, safeHtml } from '../popup/safe-html';
 
 /** Shows a text that comes as markup, as far as the allow-list lets it through. */
 @Directive({ selector: '[appHtml]' })
@@ -7,9 +7,9 @@ export class HtmlDirective {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   /** For a text in which other people's words stand. */
-  @Input({ transform: booleanAttribute }) sinEnlaces = false;
+  @Input({ transform: booleanAttribute }) soloEnfasis = false;
 
   @Input() set appHtml(text: string | null | undefined) {
-    this.element.innerHTML = (this.sinEnlaces ? safeHtmlWithoutLinks : safeHtml)(text ?? '');
+    this.element.innerHTML = (this.soloEnfasis ? safeEmphasis : safeHtml)(text ?? '');
   }
 }

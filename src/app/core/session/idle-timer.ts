@@ -1,29 +1,31 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
+import { stopwatch } from '../stopwatch';
+
+const LIMIT = (parseInt(ENV.timeouts.timeoutSesion, 10) + 1) * 1000;
 
 /** Ends a session that has lasted its time, whatever the customer does meanwhile. */
 @Injectable({ providedIn: 'root' })
 export class IdleTimer {
   private timer?: ReturnType<typeof setTimeout>;
-  private deadline = Infinity;
+  private lasted = () => 0;
   onTimeout: () => void = () => undefined;
 
   constructor() {
     // Timers stand still while a phone sleeps.
-    inject(Platform).app.onResume(() => Date.now() >= this.deadline && this.end());
+    inject(Platform).app.onResume(() => this.lasted() >= LIMIT && this.end());
   }
 
   watch(): void {
     this.unwatch();
-    const milliseconds = (parseInt(ENV.timeouts.timeoutSesion, 10) + 1) * 1000;
-    this.deadline = Date.now() + milliseconds;
-    this.timer = setTimeout(() => this.end(), milliseconds);
+    this.lasted = stopwatch();
+    this.timer = setTimeout(() => this.end(), LIMIT);
   }
 
   unwatch(): void {
     clearTimeout(this.timer);
-    this.deadline = Infinity;
+    this.lasted = () => 0;
   }
 
   private end(): void {

@@ -3,6 +3,7 @@ import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { stopwatch } from '../../core/stopwatch';
 import { wait } from '../../core/wait';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import type { Poll } from '../modo-wallet.resource';
@@ -56,10 +57,10 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
     const metodoPago = { tipo: medio.type, id: medio.type === 'CARD' ? medio.cardId : undefined };
     const id = (await this.service.crear({ qr, metodoPago }))?.id;
     if (id == null) return undefined;
-    const limite = Date.now() + LIMITE_MS;
+    const pasado = stopwatch();
     for (;;) {
       await wait(PAUSA_MS);
-      if (this.cancelado || Date.now() >= limite) return undefined;
+      if (this.cancelado || pasado() >= LIMITE_MS) return undefined;
       const poll = await this.service.polling(id);
       if (Array.isArray(poll?.due) && !poll.due.length) return poll;
     }

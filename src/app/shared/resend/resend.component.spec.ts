@@ -9,14 +9,16 @@ class Host {
   sent = 0;
 }
 
-it('lets a code be asked for again when the time has run out, and counts anew', async () => {
+it('lets a code be asked for again when the time has run out, and counts anew, also when the clock is put back', async () => {
   testApp();
   vi.useFakeTimers();
   const screen = await show(Host);
   const button = screen.nativeElement.querySelector('button') as HTMLButtonElement;
   const pass = (seconds: number) => TestBed.inject(NgZone).run(() => vi.advanceTimersByTimeAsync(seconds * 1000));
 
-  await pass(29);
+  await pass(15);
+  vi.setSystemTime(Date.now() - 5 * 3_600_000);
+  await pass(14);
   expect(screen.nativeElement.textContent).toContain('1 segundos');
   expect(button.disabled).toBe(true);
   await pass(1);

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, OnDestroy, OnInit, Output } from '@angular/core';
+import { stopwatch } from '../../core/stopwatch';
 
 const DEFAULT_SECONDS = 60;
 
@@ -28,12 +29,12 @@ export class ResendComponent implements OnInit, OnDestroy {
     this.reenviar.emit();
   }
 
-  /** Counted by the clock: the timer stands still while the customer looks for the code in another application. */
+  /** Not by its ticks: the timer stands still while the customer looks for the code in another application. */
   private start(): void {
-    this.left = Number(this.segundos) > 0 ? Number(this.segundos) : DEFAULT_SECONDS;
-    const end = Date.now() + this.left * 1000;
+    const seconds = (this.left = Number(this.segundos) > 0 ? Number(this.segundos) : DEFAULT_SECONDS);
+    const passed = stopwatch();
     this.timer = setInterval(() => {
-      this.left = Math.max(0, Math.round((end - Date.now()) / 1000));
+      this.left = Math.max(0, Math.round(seconds - passed() / 1000));
       if (!this.left) clearInterval(this.timer);
     }, 1000);
   }

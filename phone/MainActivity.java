@@ -1,0 +1,28 @@
+import android.os.Build;
+import android.os.Bundle;
+import android.view.WindowManager.LayoutParams;
+import com.getcapacitor.BridgeActivity;
+
+/** The phone's list of running applications must not picture the accounts. Screenshots stay possible. */
+public class MainActivity extends BridgeActivity {
+
+    private static final boolean CAN_HIDE = Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU;
+
+    @Override
+    protected void onCreate(Bundle savedInstanceState) {
+        super.onCreate(savedInstanceState);
+        if (CAN_HIDE) setRecentsScreenshotEnabled(false);
+    }
+
+    @Override
+    public void onPause() {
+        if (!CAN_HIDE) getWindow().addFlags(LayoutParams.FLAG_SECURE);
+        super.onPause();
+    }
+
+    @Override
+    public void onResume() {
+        super.onResume();
+        if (!CAN_HIDE) getWindow().clearFlags(LayoutParams.FLAG_SECURE);
+    }
+}
