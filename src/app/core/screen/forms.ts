@@ -1,3 +1,5 @@
+import { composedKeys, isComposing } from './composed-keys';
+
 const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
@@ -6,6 +8,7 @@ export const afterTap = (action: () => void): unknown => setTimeout(action, 200)
 /** What every field gets. */
 export function helpFields(): void {
   document.addEventListener('mousedown', keepFocus);
+  composedKeys();
   document.addEventListener('input', cleanText, { capture: true });
 }
 
@@ -18,6 +21,8 @@ function cleanText({ target: field }: Event): void {
 
 /** A tap on a button leaves the focus in the field: what that says to who leaves it would come before what the button does. */
 function keepFocus(event: MouseEvent): void {
+  // Left, the field gets what its keyboard still holds.
+  if (isComposing()) return;
   const button = (event.target as Element).closest('button');
   if (button && !button.hasAttribute('aria-haspopup') && document.activeElement instanceof HTMLInputElement) event.preventDefault();
 }
