@@ -9,6 +9,7 @@ export const afterTap = (action: () => void): unknown => setTimeout(action, 200)
 export function helpFields(): void {
   document.addEventListener('mousedown', keepFocus);
   composedKeys();
+  document.addEventListener('beforeinput', skipSeparator, { capture: true });
   document.addEventListener('input', cleanText, { capture: true });
 }
 
@@ -17,6 +18,17 @@ function cleanText({ target: field }: Event): void {
   if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
   const text = field.value.normalize().replace(UNSEEN, '');
   if (text !== field.value) field.value = text;
+}
+
+/** Points, hyphens and slashes between digits are the field's own: a backspace or a delete takes the digit beyond. */
+function skipSeparator(event: InputEvent): void {
+  const field = event.target as HTMLInputElement;
+  if (field.inputMode !== 'numeric' || field.selectionStart !== field.selectionEnd) return;
+  const [behind, ahead] = [field.value.slice(0, field.selectionStart!), field.value.slice(field.selectionStart!)];
+  const back = event.inputType === 'deleteContentBackward' && /\d[./-]$/.test(behind);
+  const forward = event.inputType === 'deleteContentForward' && /^[./-]\d/.test(ahead);
+  const caret = behind.length + Number(forward) - Number(back);
+  if (back || forward) field.setSelectionRange(caret, caret);
 }
 
 /** A tap on a button leaves the focus in the field: what that says to who leaves it would come before what the button does. */

@@ -2,8 +2,6 @@ import type { MaskitoOptions } from '@maskito/core';
 import { sinCifras } from '../form/aviso';
 import { soloDigitos } from '../textos';
 
-type Places = { value: string; selection: readonly [number, number] };
-
 /**
  * "99/99/9999": 9 takes any digit, "?" makes the place before it optional, and what else stands there is put in while
  * typing. Whether the digits make sense is told, not prevented: else none of them could be corrected. A key in a full field
@@ -22,7 +20,7 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         const { value, selection } = elementState;
         if (action === 'deleteBackward' || action === 'deleteForward') {
           tell?.(undefined);
-          return { elementState: { value, selection: withDigit(elementState, action === 'deleteForward') }, data };
+          return { elementState, data };
         }
         // What was typed is judged once more when it stands there.
         if (action === 'validation' && value === shown) return { elementState, data };
@@ -49,12 +47,6 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
       return places.filter((place) => place.length === 1 || unused-- <= 0).map(([place]) => (place === '9' ? /\d/ : place));
     },
   };
-}
-
-/** What a backspace or a delete takes: from behind a separator, the digit before it, too. */
-function withDigit({ value, selection: [from, to] }: Places, forward: boolean): readonly [number, number] {
-  if (from === to || /\d/.test(value.slice(from, to))) return [from, to];
-  return forward ? [from, to + 1] : [Math.max(0, from - 1), to];
 }
 
 /** The digits of a date, in which a day or a month may have come as one, "5/6/1980", and the year of an expiry as four. */
