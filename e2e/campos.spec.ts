@@ -132,3 +132,128 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await expect(app.screen('Cuentas')).toBeVisible();
   await expect(page.locator('ion-alert')).toHaveCount(0);
 });
+
+const abrir = (estado: string) => async (app: App) => {
+  await expect(app.button('Ingresar')).toBeVisible();
+  await app.enter(estado, {});
+  await expect(app.button('Ingresar')).toBeHidden();
+};
+const dentro = (estado: string) => async (app: App) => {
+  await app.home('30111222');
+  await app.enter(estado, {});
+};
+
+/** Kinds of fields of digits, each full. A key in one with a mask replaces the next digit, in any other it does not enter. */
+const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Promise<void>; mascara?: true }[] = [
+  { campo: 'Nro. documento sin puntos', lleno: '12.345.678', mascara: true, entrar: abrir('alta-de-adherente.dni') },
+  { campo: 'Fecha de nacimiento (dd/mm/aaaa)', lleno: '15/06/1980', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
+  { campo: 'Vencimiento (mm/aa)', lleno: '12/28', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
+  { campo: 'Código de seguridad', lleno: '123', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
+  { campo: 'Nro. documento', lleno: '123456789012345', entrar: async () => undefined },
+  { campo: 'Contraseña', lleno: '12345678', entrar: async () => undefined },
+  { campo: 'Número de celular', lleno: '401234567', entrar: dentro('banca.clave-movil.certificacion-cel-ingreso-cel') },
+  {
+    campo: '11111111',
+    lleno: '40123456',
+    entrar: async (app) => {
+      await app.home('20111222');
+      await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Cheque Móvil', 'Autorizar Operaciones');
+      await app.page.getByLabel('He leído y acepto').check();
+      await app.tap('Continuar');
+      await expect(app.page.getByPlaceholder('Contraseña')).toBeVisible();
+      await app.enter('banca.cheques.constituirdeposito', {});
+    },
+  },
+];
+
+/** A hardware's keyboard, and a phone's: its keys have no name, and what they type is composed first. */
+const teclados = {
+  teclas: (campo: Locator) => (tecla: string) => campo.press(tecla),
+  'un teléfono': (campo: Locator) => async (tecla: string) => {
+    if (tecla.length > 1) return campo.press(tecla);
+    const devtools = await campo.page().context().newCDPSession(campo.page());
+    await devtools.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', windowsVirtualKeyCode: 229 });
+    await devtools.send('Input.imeSetComposition', { text: tecla, selectionStart: 1, selectionEnd: 1 });
+    await devtools.send('Input.insertText', { text: tecla });
+    await devtools.detach();
+  },
+};
+
+for (const { campo: rotulo, lleno, mascara, entrar } of camposDeCifras) {
+  test(`a digit of "${lleno}" is corrected where it stands (${rotulo})`, async ({ app, page }) => {
+    await entrar(app);
+    const campo = page.getByPlaceholder(rotulo, { exact: true });
+    const lugares = [...lleno].flatMap((signo, lugar) => (/\d/.test(signo) ? [lugar] : []));
+    const con = (lugar: number, cifra: string) => lleno.slice(0, lugar) + cifra + lleno.slice(lugar + 1);
+    const elegir = (desde: number, hasta = desde) =>
+      campo.evaluate((caja: HTMLInputElement, [a, b]) => caja.setSelectionRange(a, b), [desde, hasta]);
+    for (const [teclado, teclear] of Object.entries(teclados)) {
+      const escribir = teclear(campo);
+      await campo.fill('');
+      for (const cifra of lleno.replace(/\D/g, '')) await escribir(cifra);
+      await expect(campo, `al final, con ${teclado}`).toHaveValue(lleno);
+      for (const lugar of lugares) {
+        const maneras: Record<string, () => Promise<unknown>> = {
+          retroceso: async () => {
+            await elegir(lugar + 1);
+            await escribir('Backspace');
+          },
+          supresión: async () => {
+            await elegir(lugar);
+            await escribir('Delete');
+          },
+          selección: () => elegir(lugar, lugar + 1),
+          ...(mascara && { encima: () => elegir(lugar) }),
+        };
+        for (const [manera, preparar] of Object.entries(maneras)) {
+          await campo.fill(lleno);
+          await preparar();
+          const donde = `${manera} en ${lugar}, con ${teclado}`;
+          await escribir('7');
+          await expect(campo, donde).toHaveValue(con(lugar, '7'));
+          // The caret is behind it.
+          await escribir('Backspace');
+          await escribir('9');
+          await expect(campo, `${donde}, otra vez`).toHaveValue(con(lugar, '9'));
+        }
+        if (mascara) continue;
+        await campo.fill(lleno);
+        await elegir(lugar);
+        await escribir('7');
+        await expect(campo, `lleno en ${lugar}, con ${teclado}`).toHaveValue(lleno);
+        expect(await campo.evaluate((caja: HTMLInputElement) => caja.selectionStart)).toBe(lugar);
+      }
+    }
+  });
+}
+
+test('what a customer enters whole, or with a prefix, is understood and sent as it shows', async ({ app, page }) => {
+  await abrir('blanqueo-de-clave.dni')(app);
+  const vence = page.getByPlaceholder('Vencimiento');
+  for (const entrada of [pegar, teclear]) {
+    await vence.fill('');
+    await entrada(vence, '5/2031');
+    await expect(vence).toHaveValue('05/31');
+  }
+  await app.enter('login', {});
+  await app.choose('Seleccione su banca', 'Banca Personal');
+  await page.getByLabel('Cuadro chequeable').check();
+  const usuario = page.getByRole('textbox', { name: 'Usuario' });
+  await usuario.fill('gloria ');
+  await usuario.press('Space');
+  await expect(usuario).toHaveValue('gloria');
+  await page.getByLabel('Cuadro chequeable').uncheck();
+
+  await dentro('banca.clave-movil.certificacion-cel-ingreso-cel')(app);
+  const [area, numero] = [page.getByPlaceholder('Área'), page.getByPlaceholder('Número de celular')];
+  await teclear(area, '0341');
+  await teclear(numero, '154123456');
+  await expect(area).toHaveValue('341');
+  await numero.press('Home');
+  await numero.press('Delete');
+  await numero.press('Delete');
+  await numero.press('Delete');
+  await teclear(numero, '5');
+  await app.tap('Continuar');
+  expect(await app.sent('/privado/certificarCelular/generar-otp')).toMatchObject({ codigoAreaCelular: '341', numeroCelular: '5123456' });
+});

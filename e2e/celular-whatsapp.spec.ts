@@ -84,3 +84,13 @@ test('a contact abroad keeps its country when it is changed, and another is remo
   await expect(page.getByText('Julián Duarte')).toBeVisible();
   await expect(page.getByText('Omar Prieto')).toBeHidden();
 });
+
+test('a contact whose number was stored as it is dialled can be changed in all else', async ({ app }) => {
+  await app.home('20333444');
+  const telefono = { ddi: '54', codigoArea: '011', nroTelefono: '1512345678' };
+  await app.enter('banca.celular.modificar', { cambio: { contacto: { id: 1 }, telefono: { ...telefono, aceptaNotificaciones: true } } });
+  await app.choose('Relación', 'Empleado');
+  await app.choose('Operatoria', 'Cheques');
+  await app.tap('Modificar', 'Aceptar');
+  expect(await app.sent('/privado/celularesWhatsApp/firmar/solicitarModificacion')).toMatchObject(telefono);
+});

@@ -40,10 +40,6 @@ export class AdministracionUsuarioCtrl {
     return !!usuario && !reglaUsuario.test(usuario) && 'Ingrese de 4 a 8 letras o números, sin espacios.';
   }
 
-  sinEspacio(typed: InputEvent): void {
-    if (typed.data === ' ') typed.preventDefault();
-  }
-
   readonly confirmar = oneAtATime(async () => {
     try {
       if (this.hasUsuario) await this.modificar();

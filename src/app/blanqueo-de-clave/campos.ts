@@ -30,7 +30,7 @@ export const campos: Campo[] = [
     name: 'fechaNacimiento',
     placeholder: 'Fecha de nacimiento (dd/mm/aaaa)',
     etiqueta: 'Ingrese su fecha de nacimiento',
-    mask: '39/19/2999',
+    mask: '99/99/9999',
     valido: isFechaNacimiento,
     error: 'Verificá tu fecha de nacimiento.',
   },

@@ -55,7 +55,7 @@ export class DatosLaboralesCcCtrl extends Paso {
   }
 
   escribirFecha(caja: HTMLInputElement): void {
-    this.fecha = revisarFecha(caja.value);
+    this.fecha = revisarFecha(caja.value, caja.selectionStart === caja.value.length);
     // The next key may come before the page is drawn.
     this.datos.fechaInicioActividad = caja.value = this.fecha.texto;
   }

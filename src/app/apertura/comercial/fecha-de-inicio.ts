@@ -1,13 +1,13 @@
 import { dayOf, today } from '../../shared/calendar/dates';
 
-/** Mends a day or a month that can't be as soon as it is typed, and judges a whole date. */
-export function revisarFecha(texto: string): { texto: string; error?: string; valida?: true } {
+/** Judges a whole date. What can't be is mended as soon as it is typed at the end; who corrects the middle is not yet done. */
+export function revisarFecha(texto: string, alFinal = true): { texto: string; error?: string; valida?: true } {
   const [dia, mes, anio] = texto.split('/');
-  if (texto.length === 2 && (dia > '31' || dia === '00')) return { texto: `${dia[0]}1` };
-  if (texto.length === 5 && (mes > '12' || mes === '00')) return { texto: `${dia}/12` };
+  if (alFinal && texto.length === 2 && (dia > '31' || dia === '00')) return { texto: `${dia[0]}1` };
+  if (alFinal && texto.length === 5 && (mes > '12' || mes === '00')) return { texto: `${dia}/12` };
   if (texto.length !== 10) return { texto };
   const real = dayOf(texto);
   if (real > today()) return { texto, error: 'Debe ser inferior a la fecha actual' };
-  if (anio < '1950') return { texto: `${dia}/${mes}/1950`, error: 'Debe ser superior a 01/01/1950' };
+  if (anio < '1950') return { texto: alFinal ? `${dia}/${mes}/1950` : texto, error: 'Debe ser superior a 01/01/1950' };
   return real ? { texto, valida: true } : { texto, error: 'Fecha no válida.' };
 }

@@ -1,6 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
 import { Field } from '../../shared/form/field';
+import { detenerSobrante, reescribir } from '../../shared/form/teclas';
 import { sinSeparadores } from '../../shared/textos';
 
 /** A line of text. What is marked `junto` stands beside it. */
@@ -22,7 +23,8 @@ import { sinSeparadores } from '../../shared/textos';
           [placeholder]="placeholder"
           [disabled]="disabled"
           [value]="value ?? ''"
-          (input)="escribir(caja, $event)"
+          (beforeinput)="largo && detenerSobrante($event, +largo)"
+          (input)="escribir(caja)"
         />
       </span>
       <ng-content select="[junto]" />
@@ -33,6 +35,7 @@ import { sinSeparadores } from '../../shared/textos';
 })
 export class CampoComponent extends Field<string> {
   private readonly campo = inject(CampoDirective);
+  readonly detenerSobrante = detenerSobrante;
 
   @Input() titulo?: string;
   @Input() descripcion?: string;
@@ -52,22 +55,11 @@ export class CampoComponent extends Field<string> {
     return (this.value ?? '').length > Number(this.largo ?? Infinity) ? `Ingresá hasta ${this.largo} caracteres.` : undefined;
   }
 
-  escribir(caja: HTMLInputElement, evento: Event): void {
-    const anterior = this.value ?? '';
+  escribir(caja: HTMLInputElement): void {
     const formato = this.formato ?? (this.teclado === 'numeric' ? sinSeparadores : undefined);
-    const noEntra =
-      (evento as InputEvent).data?.length === 1 && anterior.length === Number(this.largo) && caja.value.length > anterior.length;
-    const texto = noEntra ? anterior : (formato?.(caja.value, anterior) ?? caja.value);
-    if (texto !== caja.value) reescribir(caja, texto);
+    const texto = formato?.(caja.value, this.value ?? '') ?? caja.value;
+    reescribir(caja, texto);
     this.set(texto);
     this.campo.decir(this.sobra);
   }
-}
-
-/** What stands after the cursor stays there: a digit in the middle can be mended. */
-function reescribir(caja: HTMLInputElement, texto: string): void {
-  const despues = caja.value.length - (caja.selectionEnd ?? caja.value.length);
-  caja.value = texto;
-  const cursor = Math.max(0, texto.length - despues);
-  caja.setSelectionRange(cursor, cursor);
 }

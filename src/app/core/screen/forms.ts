@@ -1,3 +1,5 @@
+import { composedKeys, isComposing } from './composed-keys';
+
 const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
 /** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
@@ -6,6 +8,8 @@ export const afterTap = (action: () => void): unknown => setTimeout(action, 200)
 /** What every field gets. */
 export function helpFields(): void {
   document.addEventListener('mousedown', keepFocus);
+  composedKeys();
+  document.addEventListener('beforeinput', skipSeparator, { capture: true });
   document.addEventListener('input', cleanText, { capture: true });
 }
 
@@ -16,8 +20,21 @@ function cleanText({ target: field }: Event): void {
   if (text !== field.value) field.value = text;
 }
 
+/** Points, hyphens and slashes between digits are the field's own: a backspace or a delete takes the digit beyond. */
+function skipSeparator(event: InputEvent): void {
+  const field = event.target as HTMLInputElement;
+  if (field.inputMode !== 'numeric' || field.selectionStart !== field.selectionEnd) return;
+  const [behind, ahead] = [field.value.slice(0, field.selectionStart!), field.value.slice(field.selectionStart!)];
+  const back = event.inputType === 'deleteContentBackward' && /\d[./-]$/.test(behind);
+  const forward = event.inputType === 'deleteContentForward' && /^[./-]\d/.test(ahead);
+  const caret = behind.length + Number(forward) - Number(back);
+  if (back || forward) field.setSelectionRange(caret, caret);
+}
+
 /** A tap on a button leaves the focus in the field: what that says to who leaves it would come before what the button does. */
 function keepFocus(event: MouseEvent): void {
+  // Left, the field gets what its keyboard still holds.
+  if (isComposing()) return;
   const button = (event.target as Element).closest('button');
   if (button && !button.hasAttribute('aria-haspopup') && document.activeElement instanceof HTMLInputElement) event.preventDefault();
 }

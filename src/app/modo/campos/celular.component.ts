@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
-import { soloDigitos, telefonoDe } from '../../shared/textos';
+import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
+import { FormsModule } from '../../shared/form/forms.module';
 import { CampoModo } from './campo-modo';
 
-const DIGITOS = 10;
 const leido = 'Cuadro de edición para ingresar el número del celular.';
 
 /** In what the three screens that ask for a phone differ. */
@@ -10,10 +10,9 @@ const usos = {
   registro: {
     leido: 'Cuadro de edición para ingresar el número del celular sin característica.',
     corto: 'El número telefónico debe contener 10 dígitos en total (código de área + número). Verificá el dato ingresado.',
-    prefijos: [],
   },
-  envio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0.', prefijos: ['15', '54', '0'] },
-  cambio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0 ni 15', prefijos: [] },
+  envio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0.' },
+  cambio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0 ni 15' },
 };
 
 /** As the bank takes a wallet's own phone: each part as a number, without blanks or a zero in front. */
@@ -22,20 +21,23 @@ export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Num
 /** A mobile phone's ten digits, behind the country's prefix. */
 @Component({
   selector: 'modo-celular',
+  imports: [FormsModule, NumberValidationDirective],
   host: { campo: '' },
   template: `
     <span class="campo-caja campo-prefijo">
       <span aria-hidden="true">(+549)</span>
       <input
-        #caja
+        numberValidation
+        telefono="entero"
+        cifras="10"
+        sinAviso
         type="tel"
-        inputmode="numeric"
         autocomplete="off"
         placeholder="11 1234 5678"
         aria-required="true"
         [attr.aria-label]="usos[uso].leido"
-        [value]="value ?? ''"
-        (input)="limpiar(caja)"
+        [ngModel]="value"
+        (ngModelChange)="escribir($event)"
         (blur)="dejar()"
       />
     </span>
@@ -47,16 +49,9 @@ export class CelularComponent extends CampoModo<keyof typeof usos> {
   get falta(): string | undefined {
     const { value, uso } = this;
     if (!value) return 'El número de celular es obligatorio.';
-    const prefijo = usos[uso].prefijos.find((prefijo) => value.startsWith(prefijo));
-    if (prefijo) return `No incluir el ${prefijo}.`;
-    return value.length === DIGITOS ? undefined : usos[uso].corto;
-  }
-
-  /** A pasted number may come with blanks, hyphens and what is dialled before it, which do not count. */
-  limpiar(caja: HTMLInputElement): void {
-    const escritos = soloDigitos(caja.value);
-    const digitos = usos[this.uso].prefijos.length && escritos.length <= DIGITOS ? escritos : telefonoDe(escritos);
-    if (digitos !== caja.value) caja.value = digitos;
-    this.escribir(digitos);
+    const { corto } = usos[uso];
+    const prefijo = /^(15|54|0)/.exec(value)?.[0];
+    if (prefijo) return uso === 'envio' ? `No incluir el ${prefijo}.` : corto;
+    return value.length === 10 ? undefined : corto;
   }
 }

@@ -11,7 +11,7 @@ class Host {
   @ViewChild(CodPaisComponent) chooser!: CodPaisComponent;
 }
 
-const pais = (paisId: string, paisDescripcion: string, paisCodigoMarcacion: string, paisBandera = '🏳') => ({
+const pais = (paisId: string, paisDescripcion: string, paisCodigoMarcacion: string | number, paisBandera = '🏳') => ({
   paisId,
   paisDescripcion,
   paisCodigoMarcacion,
@@ -21,7 +21,7 @@ const pais = (paisId: string, paisDescripcion: string, paisCodigoMarcacion: stri
 it('starts with Argentina, finds by name or code, and takes the chosen one', async () => {
   const { backend } = testApp();
   const host = (await show(Host)).componentInstance;
-  const paises = [pais('AR', 'ARGENTINA', '54'), pais('BR', 'BRASIL', '55'), pais('XX', 'SIN BANDERA', '54', '')];
+  const paises = [pais('AR', 'ARGENTINA', 54), pais('BR', 'BRASIL', '55'), pais('XX', 'SIN BANDERA', '54', '')];
   backend.expectOne((request) => request.url.endsWith('/privado/pais/obtenerPais')).flush(paises);
   await vi.waitFor(() => expect(host.codigo).toBe('54'));
   const { chooser: campo } = host;

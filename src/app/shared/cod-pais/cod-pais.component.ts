@@ -47,7 +47,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
   override writeValue(codigo: string | null): void {
     super.writeValue(codigo);
     // Several countries may share a code: the one chosen stays.
-    if (codigo && String(this.elegido?.paisCodigoMarcacion) !== codigo) this.elegido = this.conCodigo(codigo);
+    if (codigo && this.elegido?.paisCodigoMarcacion !== codigo) this.elegido = this.conCodigo(codigo);
   }
 
   get encontrados(): PaisConRotulo[] {
@@ -62,7 +62,7 @@ export class CodPaisComponent extends Field<string> implements OnInit {
   }
 
   private conCodigo(codigo: string): PaisConRotulo | undefined {
-    return this.paises.items.find(({ paisCodigoMarcacion }) => String(paisCodigoMarcacion) === codigo);
+    return this.paises.items.find(({ paisCodigoMarcacion }) => paisCodigoMarcacion === codigo);
   }
 
   private take(pais: PaisConRotulo): void {
@@ -76,5 +76,6 @@ const isComplete = ({ paisBandera, paisCodigoMarcacion, paisId }: Pais) => paisB
 function withLabel(pais: Pais): PaisConRotulo {
   const nombre = pais.paisDescripcion ?? '';
   const paisDescripcion = nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase();
-  return { ...pais, paisDescripcion, label: `${pais.paisBandera} ${paisDescripcion} (+${pais.paisCodigoMarcacion})` };
+  const paisCodigoMarcacion = String(pais.paisCodigoMarcacion);
+  return { ...pais, paisCodigoMarcacion, paisDescripcion, label: `${pais.paisBandera} ${paisDescripcion} (+${paisCodigoMarcacion})` };
 }

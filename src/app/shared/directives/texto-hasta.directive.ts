@@ -1,5 +1,6 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject, numberAttribute } from '@angular/core';
 import { CampoDirective } from '../form/campo.directive';
+import { detenerSobrante } from '../form/teclas';
 
 /**
  * A text of so many characters at most. A key too many is passed over; a longer one that was pasted stays whole, is told,
@@ -22,9 +23,7 @@ export class TextoHastaDirective {
   }
 
   @HostListener('beforeinput', ['$event']) detener(event: Event): void {
-    const { value, selectionStart, selectionEnd } = this.input;
-    if ((event as InputEvent).data?.length === 1 && value.length === this.textoHasta && selectionStart === selectionEnd)
-      event.preventDefault();
+    detenerSobrante(event, this.textoHasta);
   }
 
   @HostListener('input') medir(): void {

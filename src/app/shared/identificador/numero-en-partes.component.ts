@@ -1,6 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { faltaDeCifras } from '../form/aviso';
 import { FormsModule } from '../form/forms.module';
+import { detenerSobrante, reescribir } from '../form/teclas';
 import { soloDigitos } from '../textos';
 
 /** A tax number as it is typed, in three parts. */
@@ -47,7 +48,8 @@ export class NumeroEnPartes {
         [impide]="required && falta(parte)"
         [ngModel]="parte.digitos"
         [attr.aria-invalid]="parte.digitos.length > parte.placeholder.length"
-        (input)="escribir(parte, campo, $any($event).data)"
+        (beforeinput)="detenerSobrante($event, parte.placeholder.length)"
+        (input)="escribir(parte, campo)"
       />
     }
   `,
@@ -73,6 +75,8 @@ export class NumeroEnPartes {
   `,
 })
 export class NumeroEnPartesComponent {
+  readonly detenerSobrante = detenerSobrante;
+
   @Input({ required: true }) de!: NumeroEnPartes;
   @Input({ transform: booleanAttribute }) required = false;
 
@@ -80,12 +84,11 @@ export class NumeroEnPartesComponent {
     return faltaDeCifras(digitos, placeholder.length, placeholder.length);
   }
 
-  /** A whole number goes to all its parts. Of another that is too long only a typed key is passed over: cut, it would be somebody else's. */
-  escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement, data?: string | null): void {
+  /** A whole number goes to all its parts. Another that is too long is not cut: it would be somebody else's. */
+  escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement): void {
     const digitos = soloDigitos(campo.value);
-    const largo = parte.placeholder.length;
     if (digitos.length === 11) this.de.repartir(digitos);
-    else parte.digitos = data?.length === 1 ? digitos.slice(0, largo) : digitos;
-    campo.value = parte.digitos;
+    else parte.digitos = digitos;
+    reescribir(campo, parte.digitos);
   }
 }

@@ -6,13 +6,12 @@ import { CampoDirective } from '../form/campo.directive';
 import { soloDigitos } from '../textos';
 import { maskOf } from './mask';
 
-/** Keeps a field to a pattern of digits, such as "39/19/2999" for a date. Who leaves it half-typed is told. */
-@Directive({ selector: 'input[appMask]', host: { inputmode: 'numeric', '(focus)': 'before.digits = digits.length', '(blur)': 'tell()' } })
+/** Keeps a field to a pattern of digits, such as "99/99/9999" for a date. Who leaves it half-typed is told. */
+@Directive({ selector: 'input[appMask]', host: { inputmode: 'numeric', '(blur)': 'tell()' } })
 export class MaskDirective implements OnInit, OnDestroy {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   private readonly campo = inject(CampoDirective);
   private mask?: Maskito;
-  readonly before = { digits: 0 };
 
   @Input({ required: true }) appMask!: string;
   /** The screen has its own words for what is wrong. */
@@ -22,12 +21,8 @@ export class MaskDirective implements OnInit, OnDestroy {
     this.campo.control.control!.addValidators(() => (this.falta ? { cifras: true } : null));
     this.mask = new Maskito(
       this.input,
-      maskOf(this.appMask, (falta) => this.campo.decir(falta), this.before),
+      maskOf(this.appMask, (falta) => this.campo.decir(falta)),
     );
-  }
-
-  get digits(): string {
-    return soloDigitos(this.input.value);
   }
 
   tell(): void {
@@ -36,8 +31,8 @@ export class MaskDirective implements OnInit, OnDestroy {
   }
 
   private get falta(): string | undefined {
-    const [maximo, opcionales] = [/\d/g, /\?/g].map((lugar) => this.appMask.match(lugar)?.length ?? 0);
-    return faltaDeCifras(this.digits, maximo - opcionales, maximo);
+    const [maximo, opcionales] = [/9/g, /\?/g].map((lugar) => this.appMask.match(lugar)?.length ?? 0);
+    return faltaDeCifras(soloDigitos(this.input.value), maximo - opcionales, maximo);
   }
 
   ngOnDestroy(): void {

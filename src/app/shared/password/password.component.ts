@@ -1,6 +1,7 @@
-import { Component, EventEmitter, Input, Output } from '@angular/core';
+import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
+import { detenerSobrante, reescribir } from '../form/teclas';
 
 /** A text that shows as dots until the eye beside it is tapped. */
 @Component({
@@ -12,6 +13,8 @@ export class PasswordComponent extends Field<string> {
   @Input() placeholder = 'Contraseña';
   @Input() etiqueta = 'Ingrese su contraseña.';
   @Input() maxlength = 8;
+  /** A user name: phones' keyboards put a blank behind a word. */
+  @Input({ transform: booleanAttribute }) sinBlancos = false;
   /** How the fraud-detection collector knows the field. */
   @Input() collector?: string;
   @Input() shown = false;
@@ -22,14 +25,18 @@ export class PasswordComponent extends Field<string> {
     this.control?.control?.addValidators(() => (this.sobra ? { largo: true } : null));
   }
 
+  /** What was pasted stays whole: cut, it would be another word, and unseen. */
   get sobra(): boolean {
     return String(this.value ?? '').length > this.maxlength;
   }
 
-  /** A key too many is passed over. What was pasted stays whole: cut, it would be another word, and unseen. */
-  type({ target, data }: InputEvent): void {
-    const input = target as HTMLInputElement;
-    if (data?.length === 1 && input.value.length > this.maxlength && !this.sobra) input.value = this.value ?? '';
+  judge(event: InputEvent): void {
+    if (this.sinBlancos && event.data === ' ') event.preventDefault();
+    else detenerSobrante(event, this.maxlength);
+  }
+
+  type(input: HTMLInputElement): void {
+    if (this.sinBlancos) reescribir(input, input.value.trim());
     this.set(input.value);
   }
 

@@ -41,13 +41,7 @@ export class ConstituirDepositoCtrl {
   readonly Number = Number;
   informacion = false;
 
-  completarNumero(): void {
-    if (Number(this.deposito.nroCheque) > 0) this.deposito.nroCheque = this.deposito.nroCheque!.padStart(8, '0');
-  }
-
   capturar(camino: 'camara' | 'importar'): void {
-    // An iPhone's field keeps the focus when a button is tapped.
-    this.completarNumero();
     this.service.capturar(camino);
   }
 

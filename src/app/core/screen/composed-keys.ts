@@ -1,0 +1,60 @@
+/**
+ * Phones' keyboards compose what they type, and for as long as that lasts a field can neither refuse nor rewrite it. Fields
+ * of digits and passwords get it once it is done, as the keys that it was.
+ */
+let composing: { field: HTMLInputElement; value: string; caret: number; steps: number } | undefined;
+
+export const isComposing = (): boolean => !!composing;
+
+export function composedKeys(): void {
+  const listen = (type: string, action: (event: InputEvent) => void) =>
+    document.addEventListener(type, action as EventListener, { capture: true });
+  listen('compositionstart', ({ target }) => {
+    const field = target as HTMLInputElement;
+    const { value, selectionStart } = field;
+    if (field.type === 'password' || field.inputMode === 'numeric') composing = { field, value, caret: selectionStart!, steps: 0 };
+  });
+  listen('beforeinput', (event) => composing && event.stopImmediatePropagation());
+  listen('input', (event) => {
+    if (!composing) return;
+    event.stopImmediatePropagation();
+    composing.steps++;
+    // A backspace may be the end of it.
+    if (!event.isComposing) finish();
+  });
+  listen('compositionend', finish);
+}
+
+function finish(): void {
+  if (!composing) return;
+  const { field, value: before, caret, steps } = composing;
+  composing = undefined;
+  // What differs is what was typed, which ends at the caret, and what gave way to it.
+  const end = field.selectionStart!;
+  const behind = field.value.slice(end);
+  const to = before.endsWith(behind) ? before.length - behind.length : before.length;
+  let from = 0;
+  while (from < Math.min(end, to) && before[from] === field.value[from]) from++;
+  const typed = field.value.slice(from, end);
+  field.value = before;
+  if (typed) {
+    field.setSelectionRange(from, to);
+    // What the keyboard offered came in one step.
+    for (const data of typed.length > steps ? [typed] : typed) press('insertText', data);
+  } else if (from < to) {
+    const one = to - from === 1;
+    field.setSelectionRange(one ? caret : from, one ? caret : to);
+    press(one && caret === from ? 'deleteContentForward' : 'deleteContentBackward');
+  } else field.setSelectionRange(end, end);
+}
+
+/** Where the focus is: a key may have moved it. */
+function press(inputType: string, data: string | null = null): void {
+  const field = document.activeElement as HTMLInputElement;
+  const init = { inputType, data, bubbles: true };
+  if (!field.dispatchEvent(new InputEvent('beforeinput', { ...init, cancelable: true }))) return;
+  let [from, to] = [field.selectionStart!, field.selectionEnd!];
+  if (data === null && from === to) [from, to] = inputType.endsWith('Forward') ? [from, to + 1] : [from - 1, to];
+  field.setRangeText(data ?? '', from, to, 'end');
+  field.dispatchEvent(new InputEvent('input', init));
+}
