@@ -12,6 +12,8 @@ interface UltimoPaso {
   path: string;
   /** Where the customer is told to look when no answer comes. */
   consulta: string;
+  /** Nothing of the answer is read: an empty one is a success. */
+  sinLeer?: true;
 }
 
 const pesos = (app: App) => app.page.getByLabel('parte entera').first().fill('1500');
@@ -685,6 +687,7 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Confirmar',
     path: '/privado/tarjeta/cabal/avisoViaje',
     consulta: 'Avisos de Viaje',
+    sinLeer: true,
   },
   'a virtual card': {
     dni: '30333444',
@@ -716,7 +719,7 @@ const pasos: Record<string, UltimoPaso> = {
 
 const rechazo = { codigoError: -1, mensaje: 'El banco dice que no' };
 
-for (const [nombre, { dni, llegar, boton, path, consulta }] of Object.entries(pasos)) {
+for (const [nombre, { dni, llegar, boton, path, consulta, sinLeer }] of Object.entries(pasos)) {
   test(`${nombre}: whatever the answer, nothing is lost, repeated or told wrongly`, async ({ app, page }) => {
     test.slow();
     await app.home(dni);
@@ -745,7 +748,7 @@ for (const [nombre, { dni, llegar, boton, path, consulta }] of Object.entries(pa
       });
     }
 
-    for (const answer of [{ status: 504 }, { status: 0 }, { status: 200, body: null }]) {
+    for (const answer of [{ status: 504 }, { status: 0 }, { status: 500, body: null }, ...(sinLeer ? [] : [{ status: 200, body: null }])]) {
       await test.step(`unanswered: ${JSON.stringify(answer)}`, async () => {
         await probar(answer);
         await expect(sinRespuesta).toBeVisible();

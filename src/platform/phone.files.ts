@@ -4,6 +4,7 @@ import { FileViewer } from '@capacitor/file-viewer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share, ShareOptions } from '@capacitor/share';
 import { asDataUrl } from './data-url';
+import { BEGINNING, checkDocument, refusal } from './document';
 import type { DownloadError, Files } from './platform';
 
 const directory = Capacitor.getPlatform() === 'android' ? Directory.Data : Directory.Documents;
@@ -14,6 +15,14 @@ export const phoneFiles: Files = {
     await FileTransfer.downloadFile({ url, path: uri, headers }).catch((failure) => {
       throw downloadError(failure);
     });
+    try {
+      const { data } = await Filesystem.readFile({ path: uri, length: BEGINNING });
+      const bytes = Uint8Array.from(atob(data as string), (character) => character.charCodeAt(0));
+      checkDocument(name, new TextDecoder().decode(bytes));
+    } catch (failure) {
+      await Filesystem.deleteFile({ path: uri });
+      throw failure;
+    }
     return uri;
   },
   write: async (name, body) => (await Filesystem.writeFile({ path: name, directory, data: await toBase64(body) })).uri,
@@ -40,12 +49,7 @@ export function readOnce(path: string): Promise<string> {
 
 /** The bank's answer to a refused download, when it gave one. */
 function downloadError({ code, data }: { code?: string; data?: FileTransferError }): DownloadError {
-  const error = { code: code === 'OS-PLUG-FLTR-0006' ? 1 : 0, status: data?.httpStatus };
-  try {
-    return { ...error, mensaje: JSON.parse(data?.body ?? '').mensaje };
-  } catch {
-    return error;
-  }
+  return refusal(data?.body, { code: code === 'OS-PLUG-FLTR-0006' ? 1 : 0, status: data?.httpStatus });
 }
 
 const toBase64 = async (body: Blob) => (await asDataUrl(body)).split(',')[1];

@@ -56,7 +56,9 @@ export function compras(api: Api, bank: Bank): void {
   api.post<Pagos['detalle']>('/privado/modo/pagos/detalle', ({ usuario, body }) => {
     const compra = buscar(usuario, body);
     const account = compra.cuenta && cuentaModo(usuario.cliente, compra.cuenta);
-    return { paymentPCTReportResponse: { ...pago(compra), installments: compra.cuotas }, account, card: compra.tarjeta };
+    // What the list has told already may be left empty.
+    const detalle = { ...pago(compra), banckPaymentId: null!, installments: compra.cuotas };
+    return { paymentPCTReportResponse: detalle, account, card: compra.tarjeta };
   });
 
   api.post<Pagos['instrucciones']>('/privado/modo/pagos/cancelacion/detalle', ({ usuario, body }) => {

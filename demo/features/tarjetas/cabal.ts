@@ -45,7 +45,8 @@ const plasticoDe = (usuario: Usuario, tarjeta: M.DeTarjeta) =>
   refuse('La tarjeta no pertenece a la cuenta.');
 const algunos = <T>(lista: T[]) => (lista.length ? lista : noData());
 const diaCompacto = (compacto: string) => compacto.replace(/(\d{4})(\d\d)(\d\d)/, '$1-$2-$3');
-const hecho = { errorCode: 0 };
+/** Of a change, where nobody reads more than that it was answered. */
+const hecho = {};
 
 /** Answers as the bank does: a refusal with status 200. */
 function quitar<T>(lista: T[], es: (item: T) => boolean, errorMessage: string) {
@@ -190,7 +191,7 @@ function cuotificaciones(api: Api, bank: Bank): void {
       cuotasRestantes: cuotas,
     };
     vigentes(cuentaDe(usuario, body)).planes.push(plan);
-    return { ...hecho, cuotificacion: { ...calculo, montoTotal: monto } };
+    return { errorCode: 0, cuotificacion: { ...calculo, montoTotal: monto } };
   });
 
   api.post<Cabal['cancelarCuotificacion']>(`${RUTA}/cancelarCuotificacion`, ({ usuario, body }) =>
@@ -209,7 +210,7 @@ function tarjetasVirtuales(api: Api, bank: Bank): void {
     const id = String(bank.nuevoId());
     const nueva = { pan: enGrupos(`5896579${id.padStart(9, '0')}`), cvv: id.slice(-3) };
     vigentes(cuentaDe(usuario, body)).virtuales.push({ idTarjeta: `V${id}`, limite: body.limite, vencimiento: body.vencimiento, ...nueva });
-    return { ...hecho, ...nueva };
+    return { errorCode: 0, ...nueva };
   });
 
   api.post<Cabal['eliminarTarjetaVirtual']>(`${RUTA}/eliminarTarjetaVirtual`, ({ usuario, body }) =>

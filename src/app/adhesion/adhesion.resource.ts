@@ -1,6 +1,5 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import type { Verdict } from '../core/http/outcome';
 
 /** An account of the person's; goes back to the bank as it came, but for `vinculada`. */
 export interface CuentaVinculable {
@@ -29,11 +28,9 @@ export class AdhesionService {
   readonly obtenerListado = this.api.get<void, { listaCuentasVinculadasIndividuo?: CuentaVinculable[] | null; errorMessage?: string }>(
     '/privado/adherentes/findCuentasVinculadasIndividuo',
   );
-  readonly save = this.api.act(
-    this.api.post<CuentaVinculable[], Verdict>('/privado/adherentes/vincularCuentasIndividuo'),
-    { texto: 'Cuentas' },
-    { speaks: true },
-  );
+  readonly save = this.api.act(this.api.post<CuentaVinculable[], unknown>('/privado/adherentes/vincularCuentasIndividuo'), {
+    texto: 'Cuentas',
+  });
   readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: AvisoMigracion } | undefined>('/privado/adherentes/getPopup');
   readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');
 }

@@ -33,7 +33,7 @@ async function paso<T>(flujo: Type<Flujo>, controller: Type<T>, params: object =
     await settled();
     return app.backend.match(({ url }) => url.endsWith(path));
   };
-  const responder = async (path: string, body: object = {}, status = 200) => {
+  const responder = async (path: string, body: object | null = {}, status = 200) => {
     const [pedido] = await pedidos(path);
     pedido.flush(body, { status, statusText: 'x' });
     await settled();
@@ -154,6 +154,18 @@ describe('identity', () => {
     await ctrl.siguiente();
     expect(destino()?.[1].tramite).toEqual({ mensaje: expect.stringContaining('permisos de cámara'), reintentar: 'cuentas-comerciales' });
     expect(await pedidos('/datos/biometria')).toEqual([]);
+  });
+
+  it.each([
+    [200, null, undefined],
+    [200, { url: null, token: 't' }, undefined],
+    [504, null, undefined],
+    [400, { codigoError: 7 }, 'banca.clave-movil.certificacion-clavemovil-veritran-error'],
+  ])('a check that is answered %i %j, with no page to make it on, leads to %s', async (status, body, state) => {
+    const { ctrl, responder, destino, popups } = await paso(FlujoComercial, CapturaDniCcCtrl);
+    void ctrl.siguiente();
+    await responder('/datos/biometria', body, status);
+    expect([destino()?.[0], popups.failure.mock.calls.length]).toEqual([state, state ? 0 : 1]);
   });
 
   it('the status is asked for without an earlier token, also where the device can not tell of its camera', async () => {

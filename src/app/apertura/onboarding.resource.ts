@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { Lookup } from '../core/http/lost-answer';
@@ -94,10 +95,10 @@ type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdenti
 const SOLICITUD: Lookup = { texto: 'ingresando a Orvalenta Móvil' };
 const SOLICITUD_COMERCIAL: Lookup = { texto: 'en “Ver estado” de la Solicitud de Cuenta' };
 
-/** For an answer that the next step stands on: an empty one is a failure, not a bank that has nothing to say. */
+/** For an answer that the next step stands on: an empty one is a lost one, not a bank that has nothing to say. */
 export async function conRespuesta<T>(respuesta: Promise<T>): Promise<NonNullable<T>> {
   const dada = await respuesta;
-  if (dada == null) throw new Error('The answer is empty');
+  if (dada == null) throw new HttpErrorResponse({ status: 200 });
   return dada;
 }
 

@@ -29,7 +29,5 @@ export class ContratarProductoService {
 
   readonly getListContratarProducto = this.api.get<void, Producto[]>('/privado/contratar-producto/list');
   readonly getTyc = this.api.get<{ nombre: string }, Tyc>('/privado/contratar-producto/tyc/:nombre');
-  readonly cancelar = this.api.act(this.api.post<{ idOperacion: number }, unknown>('/privado/operaciones/eliminarOperacion'), PENDIENTES, {
-    speaks: true,
-  });
+  readonly cancelar = this.api.act(this.api.post<{ idOperacion: number }, unknown>('/privado/operaciones/eliminarOperacion'), PENDIENTES);
 }

@@ -1,8 +1,9 @@
 import { Injectable, inject } from '@angular/core';
+import { completed } from '../core/http/complete';
 import { onSessionEnd } from '../core/session/session-end';
 import { listaDe } from '../shared/list/rows';
 import { Concepto, ConceptoService } from '../transferencias';
-import type { CuentaDebin, Debin, Id } from './debin.model';
+import type { CuentaDebin, Debin } from './debin.model';
 import { DebinResource } from './debin.resource';
 import type { Criterio } from './filtro/criterio';
 
@@ -40,10 +41,10 @@ export class DebinService {
     return !!this.conceptos;
   }
 
-  async cargarDebin(id: Id): Promise<Debin> {
-    const [debin] = listaDe((await this.resource.findDebin({ id }))?.debin);
+  async cargarDebin(listado: Debin): Promise<Debin> {
+    const [debin] = listaDe((await this.resource.findDebin({ id: listado.idDebin }))?.debin);
     if (!debin) throw new Error('The answer has no DEBIN');
-    return this.conConcepto(debin);
+    return this.conConcepto(completed(listado, debin));
   }
 
   /** Its concept in words. */

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { CONST_CORE } from '../core/config/const-core';
 import { keepFromAlert } from '../core/connectivity/untold';
+import { completed } from '../core/http/complete';
 import { alreadyReported } from '../core/http/error-body';
 import { errorMessageOf, evenIfRefused } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
@@ -83,12 +84,21 @@ export class DinvexaDetalleCtrl {
     if (paso !== 'creacion') this.titulo = 'Orden de Extracción Finalizada';
     if (paso !== 'final' || error) return;
     this.pin = String(respuesta?.datosAdicionales ?? '');
-    try {
-      const idOperacion = this.entrega?.operacion?.idOperacion;
-      this.comprobante = (await this.whileShown(this.operaciones.findComprobante({ idOperacion })))?.comprobante;
-    } catch (failure) {
-      // The order stands: nothing may suggest trying it again.
-      keepFromAlert(failure);
-    }
+    const { data, documento } = this;
+    const idOperacion = this.entrega?.operacion?.idOperacion;
+    const pedido = this.operaciones.findComprobante({ idOperacion });
+    // The order stands: nothing may suggest trying it again.
+    const recibo = await this.whileShown(pedido).catch((failure) => void keepFromAlert(failure));
+    const firmada: ComprobanteDinvexa = {
+      idOperacion,
+      tipoDocumento: documento.nombre,
+      documento: String(documento.numero),
+      cuentaFormateada: data.cuenta?.cuentaFormateada,
+      simboloMonedaCtaDebito: '$',
+      montoTotal: data.monto,
+      correo: data.mail,
+      anotacionPersonal: data.anotacion,
+    };
+    this.comprobante = completed(firmada, recibo?.comprobante);
   }
 }

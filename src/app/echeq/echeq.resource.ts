@@ -73,7 +73,7 @@ export class EcheqResource {
   private readonly get = <In, Out>(nombre: string, quiet = false) => this.api.get<In, Out | undefined>(`${ECHEQ}/${nombre}`, { quiet });
   private readonly post = <Out = Verdict>(nombre: string) => this.api.post<Cuerpo, Out | undefined>(`${ECHEQ}/${nombre}`);
   /** Without a signature. */
-  private readonly hacer = <Out = Verdict>(nombre: string) => this.api.act(this.post<Out>(nombre), ECHEQS, { speaks: true });
+  private readonly hacer = <Out extends object = Verdict>(nombre: string) => this.api.act(this.post<Out>(nombre), ECHEQS, { speaks: true });
   /** Signed now, or left to the company's signers. */
   private readonly crear = (nombre: string, body?: (input: Cuerpo) => unknown) =>
     this.api.create<Cuerpo & { conFirma: boolean }, RespuestaCreacion | undefined>(`${ECHEQ}/${nombre}/:conFirma`, { body });

@@ -6,6 +6,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { EventService } from '../core/events/event.service';
 import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import type { Cuenta } from '../core/user/user.model';
+import { ModoCancelacionService } from './cancelacion/cancelacion.service';
 import { CodigoCtrl } from './codigo/codigo.ctrl';
 import { ModoContactosService } from './contactos/contactos.service';
 import { EnviarNuevoCelularCtrl } from './contactos/enviar-nuevo-celular.ctrl';
@@ -39,6 +40,18 @@ function start(state = '', params: object = {}) {
 }
 
 afterEach(() => vi.useRealTimers());
+
+it('a purchase whose detail leaves fields empty keeps what the list knew, and is refunded by its number', async () => {
+  const { answer } = start();
+  const compras = TestBed.inject(ModoCancelacionService);
+  const pago = { banckPaymentId: 'C1', merchantName: 'Sur', totalAmount: 9, status: 'IN_PROCESS' };
+  const compra = compras.getDetallesPago(pago);
+  const detalle = { banckPaymentId: null, merchantName: null, totalAmount: null, status: 'APPROVED' };
+  await answer('/pagos/detalle', { paymentPCTReportResponse: detalle });
+  expect((await compra).pago).toEqual({ ...pago, status: 'APPROVED' });
+  void compras.getDetallesCancelacion((await compra).pago);
+  expect(await answer('/cancelacion/detalle', {})).toMatchObject({ bankPaymentId: 'C1' });
+});
 
 describe('signing', () => {
   const clave = { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;

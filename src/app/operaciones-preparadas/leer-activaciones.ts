@@ -1,4 +1,4 @@
-import { reasonOf, unanswered } from '../core/http/outcome';
+import { mayBeDone, reasonOf } from '../core/http/outcome';
 import { Resultado, fallida, leerFallo, leerResultado, leerVarios } from '../segundo-factor';
 import { rows } from '../shared/list/rows';
 import type { Activacion } from './operaciones-preparadas.resource';
@@ -12,6 +12,6 @@ export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>
     const varios = rows([(await pedido) ?? []].flat()).flatMap(({ mensaje }) => (mensaje ? leerResultado(mensaje) : []));
     return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
   } catch (failure) {
-    return unanswered(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);
+    return mayBeDone(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);
   }
 }

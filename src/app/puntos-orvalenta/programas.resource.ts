@@ -106,9 +106,7 @@ export class PuntosOrvalentaResource extends ProgramaResource {
   readonly getDetalle = this.api.get<{ idRecompensa: Id }, { detalle?: Recompensa }>('/privado/puntos/catalogo/detalle/:idRecompensa');
   readonly getProvincias = this.api.get<void, { provincias?: Provincia[] }>('/privado/puntos/provincias');
   /** The text of a success comes as `errorMessage`. */
-  readonly canjear = this.api.act(this.api.post<PedidoCanje, { errorMessage?: string }>('/privado/puntos/canjear'), PUNTOS, {
-    speaks: true,
-  });
+  readonly canjear = this.api.act(this.api.post<PedidoCanje, { errorMessage?: string }>('/privado/puntos/canjear'), PUNTOS);
 
   constructor() {
     super('/privado/puntos', PUNTOS);

@@ -1,7 +1,7 @@
 import { CONST_CORE } from '../core/config/const-core';
 import { keepFromAlert } from '../core/connectivity/untold';
 import { ErrorBody, errorBody } from '../core/http/error-body';
-import { outcome, reasonOf, unanswered } from '../core/http/outcome';
+import { mayBeDone, outcome, reasonOf } from '../core/http/outcome';
 import type { Paso, Resultado } from './host';
 import type { ResultadoFirma } from './operaciones.resource';
 
@@ -51,7 +51,7 @@ export function leerVarios(paso: Paso, varios: Resultado[]): Resultado {
 export function leerFallo(failure: unknown, paso: Paso = 'final'): Resultado {
   keepFromAlert(failure);
   const fallo = errorBody(failure);
-  return { ...(paso !== 'creacion' && unanswered(failure) ? perdida(paso) : fallida(paso, reasonOf(fallo))), fallo };
+  return { ...(paso !== 'creacion' && mayBeDone(failure) ? perdida(paso) : fallida(paso, reasonOf(fallo))), fallo };
 }
 
 /** The bank refuses with status 200 too. */

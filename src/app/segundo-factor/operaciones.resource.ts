@@ -58,7 +58,6 @@ export class OperacionesResource {
   readonly eliminarOperacion = this.api.act(
     this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion'),
     PREPARED_OPERATIONS,
-    { speaks: true },
   );
   /** What the receipt of a kind of its own tells of the operation. The result shows meanwhile, and may hold a PIN to be noted. */
   readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(

@@ -136,7 +136,7 @@ describe('a signature', () => {
     ['persona', 400, { codigoError: 105, mensaje: 'Fecha vencida' }, ['Fecha vencida', 'Ir al inicio']],
     ['persona', 0, {}, [comunicacionSF, 'Ir al inicio']],
     ['persona', 504, { mensaje: 'Gateway Timeout' }, [comunicacionSF, 'Ir al inicio']],
-    ['persona', 500, {}, [generico.trim(), 'Ir al inicio']],
+    ['persona', 500, {}, [comunicacionSF, 'Ir al inicio']],
     ['empresa', 0, {}, enPreparadas],
     ['empresa', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Otra transferencia']],
     ['empresa', 400, { codigoError: '152', mensaje: 'Clave errónea' }, ['Clave errónea', 'Ir al inicio']],

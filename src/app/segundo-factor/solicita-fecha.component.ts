@@ -56,7 +56,10 @@ export class SolicitaFechaComponent implements OnInit {
 
   readonly eliminarOperacion = oneAtATime(() => {
     const baja = this.resource.eliminarOperacion({ idOperacion: this.operacion.idOperacion });
-    return this.whileShown(baja).then((respuesta) => this.eliminada.emit(respuesta.mensaje ?? ''), this.rechazada);
+    return this.whileShown(baja).then(
+      (respuesta) => this.eliminada.emit(respuesta?.mensaje || 'La operación fue eliminada.'),
+      this.rechazada,
+    );
   });
 
   /** To the prepared operations; where it is one of them, to their list as it was left. */

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { unanswered } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { AntesDeCapturarComponent } from '../../shared/biometria/consejos.component';
 import { VerificacionExterna } from '../../shared/biometria/verificacion-externa';
+import { conRespuesta } from '../onboarding.resource';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 import { TramiteService } from '../tramite.service';
@@ -25,24 +25,21 @@ export class CapturaDniCcCtrl extends Paso {
     if (this.aprobada) return this.flujo.identidad.validada();
     this.tramite.anotar(292, 'Inicio de lectura de DNI');
     await this.externa.abrir({
-      pedir: async () =>
-        (await this.externa.permitirCamara())
-          ? this.esperar(this.resource.getBiometriaData()).then((datos) => datos ?? {}, this.siNoHayRespuesta)
-          : undefined,
-      validar: (retorno) => this.resource.validarTokenVeritran(retorno).then(() => true as const, this.siNoHayRespuesta),
-      seguir: this.accion(async (aprobada?: true) => {
-        this.aprobada = !!aprobada;
-        return aprobada && this.flujo.identidad.validada();
+      pedir: async () => ((await this.externa.permitirCamara()) ? conRespuesta(this.pagina()) : undefined),
+      validar: this.resource.validarTokenVeritran,
+      seguir: this.accion(() => {
+        this.aprobada = true;
+        return this.flujo.identidad.validada();
       }),
+      sinRespuesta: this.fallar,
     });
     return undefined;
   });
 
-  /** The check can be made again. A refusal ends it. */
-  private readonly siNoHayRespuesta = (failure: unknown): undefined => {
-    if (!unanswered(failure)) throw failure;
-    this.fallar(failure);
-  };
+  private async pagina() {
+    const datos = await this.resource.getBiometriaData();
+    return datos?.url ? datos : undefined;
+  }
 
   readonly pantalla: Pantalla = {
     titulo: 'Abrí tu cuenta',

@@ -57,6 +57,7 @@ export class VerificaCuilCcCtrl extends Paso {
       validar: this.resource.validarTokenVeritran,
       seguir: this.accion((validado?: Seguimiento) => this.mostrarEstado(validado)),
       sinMotivo: 'Ocurrió un error al validar los parámetros.',
+      sinRespuesta: this.fallar,
     }),
   );
 

@@ -72,18 +72,22 @@ it.each([
 describe('the answer of what is done at once', () => {
   const lugar = { texto: 'Turnos' };
 
-  it.each<[string, object | null, number, 'resolves' | 'rejects' | 'is lost']>([
+  it.each<[string, object | null, number, 'resolves' | 'rejects' | 'is lost', unread?: true]>([
     ['an answer', { errorCode: 0 }, 200, 'resolves'],
     ['an empty one', null, 200, 'is lost'],
     ['one that says nothing', { errorCode: null }, 200, 'is lost'],
+    ['an empty one that nobody reads', {}, 200, 'resolves', true],
     ['a refusal', { errorCode: 3 }, 200, 'rejects'],
     ['a refusal', { mensaje: 'No' }, 400, 'rejects'],
+    ['a refusal', { codigoError: '7' }, 500, 'rejects'],
+    ['a server that broke off', { error: 'Internal Server Error' }, 500, 'is lost'],
     ['none', null, 504, 'is lost'],
-  ])('%s, %j with status %i, %s', async (_, body, status, expected) => {
+  ])('%s, %j with status %i, %s', async (_, body, status, expected, unread) => {
     const { api, backend } = start();
     const [lost, settledAs] = [vi.fn(), vi.fn()];
     TestBed.inject(EventService).on('operations:unanswered', lost);
-    const sent = api.act(api.post<void, unknown>('/turnos'), lugar, { speaks: true })();
+    const send = api.post<void, object>('/turnos');
+    const sent = (unread ? api.act(send, lugar) : api.act(send, lugar, { speaks: true }))();
     void sent.then(
       () => settledAs('resolves'),
       () => settledAs('rejects'),
@@ -102,7 +106,7 @@ describe('the answer of what is done at once', () => {
     const lost = vi.fn();
     TestBed.inject(EventService).on('operations:unanswered', lost);
     TestBed.inject(Api)
-      .create<void, unknown>('/pagos')()
+      .create<void, object>('/pagos')()
       .catch(() => undefined);
     backend.expectOne(() => true).flush(null, { status: 504, statusText: 'x' });
     await settled();

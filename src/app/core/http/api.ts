@@ -4,7 +4,7 @@ import { ENV } from '../config/env';
 import { EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { Lookup, PREPARED_OPERATIONS } from './lost-answer';
-import { unanswered } from './outcome';
+import { mayBeDone } from './outcome';
 
 type Values = Record<string, unknown>;
 
@@ -60,21 +60,24 @@ export class Api {
   /**
    * Wraps an action that makes, changes or deletes something by itself. If its answer gets lost, that may have been done
    * all the same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
-   * A bank that `speaks` always says how it went, so that an empty answer is a lost one.
+   * Any answer is a success, an empty one too, unless the caller has to read in it what was done: then the bank `speaks`,
+   * and an empty answer is a lost one. Of an `unknown` answer nothing is read.
    */
-  act<In, Out>(send: Action<In, Out>, lookup: Lookup, { speaks = false } = {}): Action<In, Out> {
+  act<In, Out>(send: Action<In, Out>, lookup: Lookup): Action<In, Out>;
+  act<In, Out extends object | undefined>(send: Action<In, Out>, lookup: Lookup, answer: { speaks: true }): Action<In, Out>;
+  act<In, Out>(send: Action<In, Out>, lookup: Lookup, { speaks } = { speaks: false }): Action<In, Out> {
     const isTold = (lost: boolean) => lost && this.events.broadcast('operations:unanswered', lookup);
     return (...input) =>
       new Promise((resolve, reject) => {
         send(...input).then(
           (answer) => isTold(speaks && isBlank(answer)) || resolve(answer),
-          (failure) => isTold(unanswered(failure)) || reject(failure),
+          (failure) => isTold(mayBeDone(failure)) || reject(failure),
         );
       });
   }
 
   /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */
-  create<In, Out>(path: string, options: PostOptions<In> = {}): Action<In, Out> {
+  create<In, Out extends object | undefined>(path: string, options: PostOptions<In> = {}): Action<In, Out> {
     const send = this.post<In, Out>(path, options);
     const forSigners = this.act(send, PREPARED_OPERATIONS, { speaks: true });
     return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : send)(...input);

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { completed } from '../http/complete';
 import { NavigationService } from '../navigation/navigation.service';
 import { PopupService } from '../popup/popup.service';
 import { PushNotificationsService } from '../push/push-notifications.service';
@@ -72,7 +73,7 @@ export class AuthService {
       idDispositivo: this.push.tokenFB,
       ...collector,
     });
-    const session = { tipo, tipoDocumento, usuario, hasUsuario, ...answer };
+    const session = completed({ tipo, tipoDocumento, usuario, hasUsuario }, answer);
     this.startSession(session);
     this.push.subscribe(tipo).catch(() => undefined);
     this.navigation.go(...firstScreen(session, 'login'));
@@ -96,7 +97,7 @@ export class AuthService {
       customerSessionId: data.customerSessionId,
       parametrosLink: data.parametrosLink,
     });
-    const session = { tipo, tipoDocumento, usuario, ...answer };
+    const session = completed({ tipo, tipoDocumento, usuario }, answer);
     this.startSession(session);
     void this.popups.inform('La Contraseña se ha cambiado correctamente', 'Contraseña Cambiada');
     this.navigation.go(...firstScreen(session, 'cambioClave'));

@@ -38,7 +38,7 @@ export class DetalleDebinCtrl {
   debinData?: Debin;
 
   constructor() {
-    this.whileShown(this.servicio.cargarDebin(this.params.debin.idDebin)).then(
+    this.whileShown(this.servicio.cargarDebin(this.params.debin)).then(
       (debin) => (this.debinData = debin),
       (failure) => this.avisos.mostrarAviso(failure),
     );

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { lostAnswerText } from '../../core/http/lost-answer';
-import { unanswered } from '../../core/http/outcome';
+import { mayBeDone } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -114,7 +114,7 @@ export class BeneficiarioComponent implements OnInit {
         this.agendados.items.push(beneficiario);
       }
     } catch (failure) {
-      if (!unanswered(failure)) return this.util.showError(failure);
+      if (!mayBeDone(failure)) return this.util.showError(failure);
       // Whether it was saved or not, the cheque has its beneficiary, and what was typed of it stays.
       void this.popups.inform(lostAnswerText({ texto: 'en la lista de beneficiarios' }));
     }

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
+import { completed } from '../../core/http/complete';
 import { lista } from '../../shared/list/rows';
 import type { MedioPago } from '../../shared/modo/medios';
 import { ACTIVIDAD } from '../consultas';
@@ -74,11 +75,11 @@ export class ModoCancelacionService {
     return lista(this.resource.pagos(await this.core.token()).then((respuesta) => respuesta?.payments));
   }
 
-  /** What the detail leaves out stays as the list told it. */
   async getDetallesPago(pago: Pago): Promise<CompraParams> {
     const cuentas = this.core.filtrarCBUCuentasPermitidas();
-    const { paymentPCTReportResponse, account, card, ...suelto } = await this.resource.detalle({ ...(await this.delPago(pago)), cuentas });
-    return { pago: { ...pago, ...(paymentPCTReportResponse ?? suelto) }, medioPago: account ?? card };
+    const detalle = (await this.resource.detalle({ ...(await this.delPago(pago)), cuentas })) ?? {};
+    const { paymentPCTReportResponse, account, card, ...suelto } = detalle;
+    return { pago: completed(pago, paymentPCTReportResponse ?? suelto), medioPago: account ?? card };
   }
 
   async getDetallesCancelacion(pago: Pago): Promise<Instrucciones> {

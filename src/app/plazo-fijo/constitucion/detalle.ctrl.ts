@@ -1,5 +1,6 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
+import { keepFromAlert } from '../../core/connectivity/untold';
 import { evenIfRefused } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -90,6 +91,6 @@ export class DetallePlazoFijoCtrl {
   /** The deposit is made: without its receipt the result only lacks some rows. */
   private async buscarComprobante(): Promise<void> {
     const pedido = this.operaciones.findComprobante({ idOperacion: this.entrega?.operacion?.idOperacion });
-    this.comprobante = (await this.whileShown(pedido).catch(() => undefined))?.comprobante;
+    this.comprobante = (await this.whileShown(pedido).catch((failure) => void keepFromAlert(failure)))?.comprobante;
   }
 }

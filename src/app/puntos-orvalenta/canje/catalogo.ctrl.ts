@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { completed } from '../../core/http/complete';
 import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -42,11 +43,11 @@ export class CatalogoPuntosOrvalentaCtrl {
 
   readonly volver = () => this.navigation.go('banca.puntosorvalenta.filtros', { puntos: this.catalogo.puntos });
 
-  readonly abrir = oneAtATime(async ({ idRecompensa }: Recompensa) => {
+  readonly abrir = oneAtATime(async (listada: Recompensa) => {
     try {
-      const answer = await this.whileShown(this.resource.getDetalle({ idRecompensa }));
-      const premio = answer?.detalle;
-      if (!premio || !conocida(premio.valorPuntos)) throw answer;
+      const answer = await this.whileShown(this.resource.getDetalle({ idRecompensa: listada.idRecompensa }));
+      const premio = completed(listada, answer?.detalle);
+      if (!answer?.detalle || !conocida(premio.valorPuntos)) throw answer;
       this.navigation.go('banca.puntosorvalenta.catalogo-detalle', { canje: new Canje(this.catalogo, premio) });
     } catch (fallo) {
       void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error' : 'Aviso');

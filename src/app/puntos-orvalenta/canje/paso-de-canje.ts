@@ -25,7 +25,10 @@ export abstract class PasoDeCanje {
   protected async enviar(entrega?: Entrega): Promise<void> {
     try {
       const answer = await this.whileShown(this.resource.canjear(this.canje.pedido(entrega)));
-      this.navigation.go('banca.puntosorvalenta.resultado', { exito: true, mensaje: answer?.errorMessage });
+      this.navigation.go('banca.puntosorvalenta.resultado', {
+        exito: true,
+        mensaje: answer?.errorMessage || 'Su canje se realizó con éxito.',
+      });
     } catch (fallo) {
       this.navigation.go('banca.puntosorvalenta.resultado', {
         exito: false,

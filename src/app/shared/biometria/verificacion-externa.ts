@@ -1,7 +1,7 @@
 import { DestroyRef, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOf, unanswered } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { mayBeOpened } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -31,6 +31,8 @@ interface Pasos<Respuesta> {
   seguir: (respuesta: Respuesta) => unknown;
   /** For a refusal that gives no reason. */
   sinMotivo?: string;
+  /** Keeps the screen where no answer came, so that it can be tried again; the error screen tells of that too unless given. */
+  sinRespuesta?: (failure: unknown) => void;
 }
 
 const SIN_VALIDACION = ['S02', '002', 'S43', '043'];
@@ -75,13 +77,18 @@ export class VerificacionExterna {
     const final = this.platform.pages.watch(url, (address) => !!leerRetorno(address), signal);
     this.whileShown(final).then(
       (address) => this.ocupada(async () => this.concluir(leerRetorno(address), (await pagina)?.token, pasos)),
-      () => this.fallar(pasos.sinMotivo),
+      (failure) => this.detener(failure, pasos),
     );
     await url.catch(() => undefined);
   }
 
   fallar(mensaje: string = CONST_CORE.mensajeError.generico): void {
     this.navigation.go('banca.clave-movil.certificacion-clavemovil-veritran-error', { tramite: { mensaje, reintentar: this.reintentar } });
+  }
+
+  private detener<R>(failure: unknown, { sinMotivo, sinRespuesta }: Pasos<R>, motivo = sinMotivo): void {
+    if (sinRespuesta && unanswered(failure)) sinRespuesta(failure);
+    else this.fallar(motivo);
   }
 
   /** Nothing follows where the customer has closed the page, or given up in it. */
@@ -91,7 +98,7 @@ export class VerificacionExterna {
     try {
       respuesta = await this.whileShown(pasos.validar({ ...retorno, token }));
     } catch (failure) {
-      return this.fallar(reasonOf(failure) ?? pasos.sinMotivo);
+      return this.detener(failure, pasos, reasonOf(failure));
     }
     await pasos.seguir(respuesta);
   }

@@ -94,18 +94,16 @@ it("a server's text is cleaned, and leads to the help desk", async () => {
   await vi.waitFor(() => expect(platform.called('pages.open')[0][0]).toMatch(/department\)\/4\?URLReferer=.*\[bi\]=abc$/));
 });
 
-it('where the help desk can not be had, the error screen says why', async () => {
-  const { text, backend, navigation } = await host();
-  const error = { mensaje: 'Sin <b>chat</b>' };
-  const refuse = () => {
-    text.querySelector('button')!.click();
-    backend.expectOne(() => true).flush(error, { status: 400, statusText: '' });
-  };
-  refuse();
-  await vi.waitFor(() => expect(navigation.go).toHaveBeenCalledWith('cuentas-comerciales.error', { error }));
-  navigation.current = 'cuentas-comerciales.error';
-  refuse();
-  await vi.waitFor(() => expect(text.innerHTML).toBe(error.mensaje));
+it.each([
+  [400, { mensaje: 'Sin chat' }],
+  [504, null],
+  [200, {}],
+])('a help desk that can not be had (%i %o) is told, and the screen stays', async (status, body) => {
+  const { text, backend, navigation, platform, popups } = await host();
+  text.querySelector('button')!.click();
+  backend.expectOne(() => true).flush(body, { status, statusText: '' });
+  await vi.waitFor(() => expect(popups.failure).toHaveBeenCalled());
+  expect([navigation.go.mock.calls, platform.called('pages.open')]).toEqual([[], []]);
 });
 
 @Component({

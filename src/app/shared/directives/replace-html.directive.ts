@@ -1,14 +1,11 @@
 import { Directive, ElementRef, HostListener, Input, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
-import { errorBody } from '../../core/http/error-body';
 import { MediaService } from '../../core/media/media.service';
-import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { PopupService } from '../../core/popup/popup.service';
 import { safeHtml } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
 import { OnBoardingService } from '../onboarding/onboarding.service';
 
-const ERROR_SCREEN = 'cuentas-comerciales.error';
 const CHAT = '{accesoChat}';
 
 /** A paragraph that the server writes. Where its text says "{accesoChat}", a link leads to the help desk. */
@@ -17,7 +14,7 @@ export class ReplaceHtmlDirective {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly onBoarding = inject(OnBoardingService);
   private readonly media = inject(MediaService);
-  private readonly navigation = inject(NavigationService);
+  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   @Input({ required: true }) set replaceHtml(text: string | null | undefined) {
@@ -34,9 +31,7 @@ export class ReplaceHtmlDirective {
     try {
       this.media.openWebsite(await this.whileShown(this.onBoarding.getURLMesaAyuda()));
     } catch (failure) {
-      const error = errorBody(failure);
-      if (this.navigation.current === ERROR_SCREEN) this.replaceHtml = error.mensaje ?? CONST_CORE.mensajeError.generico;
-      else this.navigation.go(ERROR_SCREEN, { error });
+      void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
     }
   });
 }

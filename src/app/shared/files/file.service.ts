@@ -1,5 +1,6 @@
 import { HttpParams } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
+import { BEGINNING, checkDocument } from '../../../platform/document';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../../core/config/env';
 import { Api, asQuery } from '../../core/http/api';
@@ -76,6 +77,7 @@ export class FileService {
   }
 
   async guardar(fileName: string, body: Blob): Promise<string | null> {
+    checkDocument(fileName, await body.slice(0, BEGINNING).text());
     if (this.platform.isNative) return this.whileInSession(this.platform.files.write(safeFileName(fileName), body));
     this.platform.files.save(safeFileName(fileName), body);
     return null;
@@ -91,8 +93,7 @@ export class FileService {
 
   private async fetch(address: string, name: string): Promise<string | null> {
     if (this.platform.isNative) return this.downloadCovered(address, name);
-    this.platform.files.save(safeFileName(name), await this.api.file(address));
-    return null;
+    return this.guardar(name, await this.api.file(address));
   }
 
   private async downloadCovered(address: string, name: string): Promise<string> {

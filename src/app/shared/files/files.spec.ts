@@ -41,6 +41,20 @@ describe('in the browser', () => {
   });
 });
 
+it.each([
+  [{ mensaje: 'Todavía no hay comprobante' }, 'Todavía no hay comprobante'],
+  ['<!doctype html><h1>Wi-Fi del hotel</h1>', expect.stringContaining('descarga del comprobante')],
+  ['Servicio no disponible', expect.stringContaining('descarga del comprobante')],
+  ['', expect.stringContaining('descarga del comprobante')],
+])('what comes as a receipt and is none is told, not saved: %j', async (body, reason) => {
+  const { backend, platform, files, viewer, popups } = app();
+  const shown = viewer.show(files.getComprobante(123, 1));
+  backend.expectOne(comprobante).flush(new Blob([typeof body === 'string' ? body : JSON.stringify(body)]));
+  await shown;
+  expect(popups.getAlert).toHaveBeenCalledWith(reason, 'Error en la descarga', expect.anything());
+  expect(platform.called('files.save')).toEqual([]);
+});
+
 describe('on the phone', () => {
   it('a receipt is downloaded with the token, then shared or opened', async () => {
     const { platform, files, viewer } = app(true);

@@ -10,7 +10,9 @@ export class OnBoardingService {
 
   /** The help desk's chat for somebody who is opening an account. */
   async getURLMesaAyuda(): Promise<string> {
-    const { department, hashKey } = await this.getChatHash();
+    const answer = await this.getChatHash();
+    if (!answer?.hashKey) throw answer;
+    const { department, hashKey } = answer;
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true`;
     return `${chat}/(department)/${department}?URLReferer=${SETTINGS.internetBankingHost}&value_items_admin[bi]=${hashKey}`;
   }

@@ -163,6 +163,17 @@ describe('a plan', () => {
 });
 
 it.each([
+  [{ montoTotal: 900, intereses: '90.10', ivaintereses: 0, montoCuota: 330.04 }, '990,10', '330,04'],
+  [{ montoTotal: 900, intereses: null, montoCuota: null }, '1.000,00', '333,34'],
+  [null, '1.000,00', '333,34'],
+])('a plan answered with %j is shown with no figure missing', async (cuotificacion, total, cuota) => {
+  const entrega = { paso: 'final', error: false, mensaje: 'Hecha', detalle: true, respuesta: { cuotificacion } };
+  const calculo = { montoTotal: 1000, montoCuota: '333.34' };
+  const { text } = await abrir(CuotificacionSfCtrl, { pedido: { cuotas: '03' }, calculo, plastico: {}, entrega });
+  expect(text()).toMatch(new RegExp(`Monto total.*${total}.*Cuotas03Valor cuota.*${cuota}`));
+});
+
+it.each([
   ['2027-01-31T12:00-03:00', '2702'],
   ['2026-12-31T23:30-03:00', '2701'],
 ])('a virtual card made on %s ends in %s, within what its card has left', async (ahora, vencimiento) => {

@@ -24,8 +24,6 @@ export const CONSULTAS = {
   virtuales: { texto: 'Tarjetas Virtuales', state: 'banca.tarjeta-cabal-tvirtual' },
 } as const satisfies Record<string, Lookup>;
 
-const speaks = { speaks: true };
-
 @Injectable({ providedIn: 'root' })
 export class TarjetaCabalResource {
   private readonly api = inject(Api);
@@ -42,12 +40,10 @@ export class TarjetaCabalResource {
   readonly avisoViaje = this.api.act(
     this.api.post<M.DeCuenta & M.Viaje & { idTarjetas: string[] }, unknown>('/privado/tarjeta/cabal/avisoViaje'),
     CONSULTAS.avisos,
-    speaks,
   );
   readonly eliminarAvisoViaje = this.api.act(
     this.api.post<M.DeTarjeta & M.Viaje, unknown>('/privado/tarjeta/cabal/eliminarAvisoViaje'),
     CONSULTAS.avisos,
-    speaks,
   );
 
   readonly findRubroPorTarjeta = this.api.post<M.DeTarjeta, { rubros?: M.RubroCabal[] | null }>(
@@ -57,7 +53,6 @@ export class TarjetaCabalResource {
   readonly bloquearRubro = this.api.act(
     this.api.post<M.DeTarjeta & { idRubros: M.RubroCabal['id'][]; activos: string[] }, unknown>('/privado/tarjeta/cabal/bloquearRubro'),
     CONSULTAS.rubros,
-    speaks,
   );
   readonly findLimites = this.api.post<M.DeTarjeta, { limites?: M.LimitesCabal }>('/privado/tarjeta/cabal/findLimites');
   readonly modificarLimite = this.api.act(
@@ -65,7 +60,6 @@ export class TarjetaCabalResource {
       '/privado/tarjeta/cabal/modificarLimite',
     ),
     CONSULTAS.limites,
-    speaks,
   );
 
   readonly findCuotificaciones = this.api.post<M.DeCuenta, M.CuotificacionVigente[]>('/privado/tarjeta/cabal/findCuotificaciones');
@@ -74,7 +68,6 @@ export class TarjetaCabalResource {
       '/privado/tarjeta/cabal/cancelarCuotificacion',
     ),
     CONSULTAS.planes,
-    speaks,
   );
   readonly findInformacionDeCuenta = this.api.post<M.DeCuenta, { cuotificacion?: M.CondicionesCuotificacion }>(
     '/privado/tarjeta/cabal/findInformacionDeCuenta',
@@ -91,7 +84,6 @@ export class TarjetaCabalResource {
   readonly eliminarTarjetaVirtual = this.api.act(
     this.api.post<M.DeTarjeta, unknown>('/privado/tarjeta/cabal/eliminarTarjetaVirtual'),
     CONSULTAS.virtuales,
-    speaks,
   );
   readonly crearTarjetaVirtual = this.api.post<
     FactorCabal & M.DeTarjeta & { limite: number; vencimiento: string },

@@ -38,7 +38,8 @@ export class CuotificacionConfirmarCtrl {
   readonly confirmar = oneAtATime(async () => {
     const plastico = { CVV2: this.cvv, vencimiento: this.vencimiento.slice(3) + this.vencimiento.slice(0, 2) };
     const entrega = await this.pedirFirma();
-    if (entrega) this.navigation.go('banca.tarjeta-cabal-cuotificacion-crear-sf', { pedido: this.data.pedido, plastico, entrega });
+    const { pedido, calculo } = this.data;
+    if (entrega) this.navigation.go('banca.tarjeta-cabal-cuotificacion-crear-sf', { pedido, calculo, plastico, entrega });
   });
 
   readonly editar = () => this.navigation.go('banca.tarjeta-cabal-cuotificacion-seleccionar-tarjeta');

@@ -15,7 +15,7 @@ import { PlanComponent } from './plan.component';
     <app-pantalla-firma [titulo]="titulo" [host]="host" [entrega]="params.entrega">
       <ng-template #detalle let-resultado>
         @let plan = resultado.respuesta.cuotificacion;
-        <cabal-plan [total]="totalDe(plan)" [cuotas]="params.pedido.cuotas" [cuota]="plan?.montoCuota" />
+        <cabal-plan [total]="totalDe(plan)" [cuotas]="params.pedido.cuotas" [cuota]="plan?.montoCuota ?? params.calculo.montoCuota" />
       </ng-template>
     </app-pantalla-firma>
   `,
@@ -35,10 +35,11 @@ export class CuotificacionSfCtrl implements OnDestroy {
     onResultado: () => this.borrarPlastico(),
   };
 
-  /** In this answer `montoTotal` is the capital alone. */
-  totalDe(plan?: Calculo): number {
-    const centavos = (importe?: number | string) => toCents(Number(importe ?? 0));
-    return (centavos(plan?.montoTotal) + centavos(plan?.intereses) + centavos(plan?.ivaintereses)) / 100;
+  /** In this answer `montoTotal` is the capital alone. Where a figure is missing, the total is the one that was signed. */
+  totalDe(plan?: Calculo): Calculo['montoTotal'] {
+    const { montoTotal, intereses, ivaintereses } = plan ?? {};
+    const total = toCents(montoTotal) + toCents(intereses) + toCents(ivaintereses);
+    return Number.isNaN(total) ? this.params.calculo.montoTotal : total / 100;
   }
 
   ngOnDestroy(): void {

@@ -8,8 +8,7 @@ export interface Cuotificacion {
   calculo: Calculo;
 }
 
-export interface CuotificacionSfParams {
-  pedido: PedidoCuotificacion;
+export interface CuotificacionSfParams extends Pick<Cuotificacion, 'pedido' | 'calculo'> {
   /** What was read off the card. The signing screen wipes it. */
   plastico: { CVV2: string; vencimiento: string };
   entrega: Entrega;
