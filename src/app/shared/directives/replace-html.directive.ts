@@ -32,7 +32,7 @@ export class ReplaceHtmlDirective {
 
   private readonly openChat = oneAtATime(async () => {
     try {
-      this.media.openWebsite(await this.whileShown(this.onBoarding.getURLMesaAyuda()));
+      await this.whileShown(this.media.openWebsite(this.onBoarding.getURLMesaAyuda()));
     } catch (failure) {
       const error = errorBody(failure);
       if (this.navigation.current === ERROR_SCREEN) this.replaceHtml = error.mensaje ?? CONST_CORE.mensajeError.generico;
