@@ -151,13 +151,17 @@ async function swapBuild(page: Page): Promise<void> {
     if (request.isNavigationRequest()) old = false;
     if (!old || request.url().includes('/vexobm')) await route.continue();
     else if (/\.js$/.test(request.url())) await route.fulfill({ status: 404, body: 'Not found' });
-    else if (request.url().endsWith('/')) await route.fulfill({ contentType: 'text/html', body: '<app-root></app-root><script src="otro.js">' });
+    else if (request.url().endsWith('/'))
+      await route.fulfill({ contentType: 'text/html', body: '<app-root></app-root><script src="otro.js">' });
     else await route.continue();
   });
 }
 
-test('a new build under an open page is loaded, at the login by itself and in a session once the customer agrees', async ({ app, page }) => {
-  const far = ['cuenta-gratuita-universal.error', 'banca.vep.menu'];
+test('a new build under an open page is loaded, at the login by itself and in a session once the customer agrees', async ({
+  app,
+  page,
+}) => {
+  const far = ['cuenta-gratuita-universal.error', 'banca.aviso-de-viaje'];
   const loaded = () => page.waitForEvent('load');
   await expect(app.button('Ingresar')).toBeVisible();
   await swapBuild(page);
@@ -173,7 +177,7 @@ test('a new build under an open page is loaded, at the login by itself and in a 
   expect(app.asked('/privado/logout')).toHaveLength(1);
   await login(app, '20333444');
   await app.enter(far[1], {});
-  await expect(app.screen('Cuentas')).toBeHidden();
+  await expect(app.screen('Aviso de Viaje')).toBeVisible();
 });
 
 test('a list without code under a new build has the page loaded anew, told by the browser if need be', async ({ app, page }) => {

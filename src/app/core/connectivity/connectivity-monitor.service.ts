@@ -44,4 +44,5 @@ export class ConnectivityMonitor {
 
 /** Whether an `import()` or a `@defer` block has failed: Angular gives the one a code, and each browser has words for the other. */
 export const isLostCode = (failure: unknown): boolean =>
-  (failure as { code?: unknown } | null)?.code === -750 || /dynamically imported module|module script|JavaScript MIME/.test(String(failure));
+  (failure as { code?: unknown } | null)?.code === -750 ||
+  /dynamically imported module|module script|JavaScript MIME/.test(String(failure));
