@@ -177,7 +177,7 @@ test('a new build under an open page is loaded, at the login by itself and in a 
   expect(app.asked('/privado/logout')).toHaveLength(1);
   await login(app, '20333444');
   await app.enter(far[1], {});
-  await expect(app.screen('Aviso de Viaje')).toBeVisible();
+  await expect(app.screen('Tarjetas')).toBeVisible();
 });
 
 test('a list without code under a new build has the page loaded anew, told by the browser if need be', async ({ app, page }) => {
