@@ -4,6 +4,8 @@ const config: CapacitorConfig = {
   appId: 'example.bancoorvalenta.movil',
   appName: 'Banco Orvalenta',
   webDir: 'www',
+  // Older ones can't read the build's scripts.
+  android: { minWebViewVersion: 111 },
   plugins: {
     // The bank answers to applications, not to pages of another origin, which is what ours is on a phone.
     CapacitorHttp: { enabled: true },

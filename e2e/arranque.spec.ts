@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { App, expect, test } from './app';
 
 /** Logs in, and gives what the bank was told of the device. */
@@ -139,6 +140,56 @@ test('lists whose code got lost at the start open all the same', async ({ app, p
   await expect(app.button('Ingresar')).toBeVisible();
   await page.waitForTimeout(1000);
   await page.unrouteAll();
+  await app.choose('Seleccione su banca', 'Banca Personal');
+});
+
+/** The server has another build from now on, of which the open page knows nothing until it is loaded anew. */
+async function swapBuild(page: Page): Promise<void> {
+  await page.unrouteAll();
+  let old = true;
+  await page.route('**/*', async (route) => {
+    const request = route.request();
+    if (request.isNavigationRequest()) old = false;
+    if (!old || request.url().includes('/vexobm')) await route.continue();
+    else if (/\.js$/.test(request.url())) await route.fulfill({ status: 404, body: 'Not found' });
+    else if (request.url().endsWith('/'))
+      await route.fulfill({ contentType: 'text/html', body: '<app-root></app-root><script src="otro.js">' });
+    else await route.continue();
+  });
+}
+
+test('a new build under an open page is loaded, at the login by itself and in a session once the customer agrees', async ({
+  app,
+  page,
+}) => {
+  const far = ['cuenta-gratuita-universal.error', 'banca.aviso-de-viaje'];
+  const loaded = () => page.waitForEvent('load');
+  await expect(app.button('Ingresar')).toBeVisible();
+  await swapBuild(page);
+  await Promise.all([loaded(), app.enter(far[0], {}), expect(page.locator('ion-alert')).toContainText('versión nueva')]);
+
+  await login(app, '20333444');
+  await swapBuild(page);
+  await app.enter(far[1], {});
+  await app.alert('versión nueva', 'Cancelar');
+  await expect(app.screen('Cuentas')).toBeVisible();
+  await app.enter(far[1], {});
+  await Promise.all([loaded(), app.alert('versión nueva')]);
+  expect(app.asked('/privado/logout')).toHaveLength(1);
+  await login(app, '20333444');
+  await app.enter(far[1], {});
+  await expect(app.screen('Tarjetas')).toBeVisible();
+});
+
+test('a list without code under a new build has the page loaded anew, told by the browser if need be', async ({ app, page }) => {
+  const toLogin = () => page.locator('login-view').count();
+  await page.route('**/*.js', async (route) => ((await toLogin()) ? route.abort() : route.continue()));
+  await app.open();
+  await expect(app.button('Ingresar')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await swapBuild(page);
+  const told = page.waitForEvent('dialog').then((dialog) => (expect(dialog.message()).toContain('versión nueva'), dialog.accept()));
+  await Promise.all([page.waitForEvent('load'), told, app.tap('Seleccione su banca')]);
   await app.choose('Seleccione su banca', 'Banca Personal');
 });
 

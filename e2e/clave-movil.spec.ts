@@ -313,6 +313,8 @@ test('without a session the identity error shows, and no other screen of the fra
   await page.setViewportSize({ width: 1100, height: 800 });
   await mostrar();
   await expect(page.getByRole('navigation', { name: 'Menú' })).toHaveCount(0);
+  // Before the first tap the browser's button is its own.
+  await page.locator('h1').click();
   await page.goBack();
   await mostrar();
   await app.enter('banca.clave-movil.info', {});

@@ -40,8 +40,8 @@ const position = 'Usamos tu ubicación para mostrarte los cajeros y las filiales
 
 /** The same for iOS. The Swift files of `ios/` here are added to the ends of the generator's. */
 export const ios = {
-  /** The code scanner asks for it. */
-  deploymentTarget: '15.5',
+  /** Older ones can't read the build's scripts. */
+  deploymentTarget: '16.4',
   info: {
     CFBundleDevelopmentRegion: 'es',
     NSCameraUsageDescription: 'Usamos la cámara para leer códigos, fotografiar documentos y verificar tu identidad.',

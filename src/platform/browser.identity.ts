@@ -1,5 +1,5 @@
 import { CANCELLED, Subject, capturesOf } from './captures';
-import type { IdentityCapture, Pages } from './platform';
+import type { IdentityCapture } from './platform';
 
 const titles: Record<Subject, string> = { front: 'Frente del DNI', back: 'Dorso del DNI', face: 'Mirá a la cámara' };
 
@@ -46,34 +46,4 @@ function frameOf(video: HTMLVideoElement): string {
   const canvas = Object.assign(document.createElement('canvas'), { width: video.videoWidth, height: video.videoHeight });
   canvas.getContext('2d')!.drawImage(video, 0, 0);
   return canvas.toDataURL('image/jpeg', 0.85).split(',')[1];
-}
-
-/** A second window. Its address can be read only while it is on the application's own host. */
-export const watchWindow: Pages['watch'] = async (address, ends, signal) => {
-  const page = open('', '_blank');
-  const close = () => page?.close();
-  signal.addEventListener('abort', close);
-  try {
-    const url = await address;
-    if (!url || signal.aborted) return undefined;
-    if (!page) throw new Error('The window was blocked');
-    page.opener = null;
-    page.location.href = new URL(url, location.href).href;
-    while (!page.closed) {
-      const address = addressOf(page);
-      if (address && ends(address)) return address;
-      await new Promise((done) => setTimeout(done, 200));
-    }
-    return undefined;
-  } finally {
-    close();
-  }
-};
-
-function addressOf(page: Window): string | undefined {
-  try {
-    return page.location.href;
-  } catch {
-    return undefined;
-  }
 }

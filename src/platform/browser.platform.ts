@@ -15,7 +15,9 @@ import {
 } from './platform';
 import { browserKey, isStored, openBrowserDatabase } from './browser.database';
 import { choosePicture, choosePictureAsJpeg } from './choose-picture';
-import { browserIdentity, watchWindow } from './browser.identity';
+import { isReplaced } from './browser.build';
+import { browserIdentity } from './browser.identity';
+import { openLater, watchWindow } from './browser.pages';
 import { WebKeyValueStore } from './key-value.store';
 
 declare global {
@@ -38,6 +40,8 @@ export class BrowserPlatform extends Platform {
 
   readonly app: AppControl = {
     exit: () => history.go(-3),
+    isReplaced,
+    loadAnew: () => location.reload(),
     onPause: () => undefined,
     onResume: (handler) => {
       const listener = () => document.visibilityState === 'visible' && handler();
@@ -62,6 +66,7 @@ export class BrowserPlatform extends Platform {
 
   readonly pages: Pages = {
     open: (url) => void open(url, '_blank', 'noopener'),
+    openLater,
     dial: (number) => void open(`tel:${number}`, '_self'),
     openTab: async (url) => void open(url, '_blank', 'noopener'),
     closeTab: () => undefined,
@@ -175,25 +180,37 @@ export class BrowserPlatform extends Platform {
 }
 
 /**
- * The application lives in one entry of the browser's history. Behind it lies another that the browser's back button
- * leads to, and that comes back at once as a press of the phone's; and one more, for a second press that is faster.
+ * The application lives in one entry of the browser's history. Behind it lie two that the browser's back button leads to, the
+ * second for a press that is faster than the way back: each press counts as one of the phone's. They are made at the first
+ * tap or key, because browsers skip those that a page makes by itself.
  */
 function catchBackButton(): void {
-  const here = { atras: 0 };
-  // After a reload the others are there already.
-  if (history.state?.atras !== 0) {
+  // After a reload they are there already.
+  let place = history.state?.atras ?? 2;
+  if (place === 2) {
     // Without the screen's address that the page may have been opened with: the application begins with the login.
     history.replaceState({ atras: 2 }, '', location.pathname + location.search);
-    history.pushState({ atras: 1 }, '');
-    history.pushState(here, '');
+    const make = () => {
+      for (const type of TAPS) removeEventListener(type, make, { capture: true });
+      history.pushState({ atras: 1 }, '');
+      history.pushState({ atras: 0 }, '');
+      place = 0;
+    };
+    for (const type of TAPS) addEventListener(type, make, { capture: true });
   }
+  let pressed = false;
   const listener = (event: PopStateEvent) => {
-    if (!event.state?.atras) return;
+    const atras = event.state?.atras;
+    if (atras === undefined) return;
     // The router would take it for a change of address.
     event.stopImmediatePropagation();
-    if (event.state.atras === 2) history.pushState({ atras: 1 }, '');
-    history.pushState(here, '');
-    document.dispatchEvent(new Event('backbutton'));
+    pressed ||= atras > place;
+    place = atras;
+    if (atras) history.go(atras);
+    else if (pressed) {
+      pressed = false;
+      document.dispatchEvent(new Event('backbutton'));
+    }
   };
   addEventListener('popstate', listener, { capture: true });
 }
@@ -206,5 +223,8 @@ function forgetWhoLeaves(): void {
   addEventListener('pagehide', ({ persisted }) => persisted && (document.body.hidden = true));
   addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
+
+/** What browsers take for the customer's doing. */
+const TAPS = ['click', 'keydown'];
 
 const notHere = () => Promise.reject<never>(new Error('Not available in the browser'));

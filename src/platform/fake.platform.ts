@@ -54,8 +54,8 @@ export class FakePlatform extends Platform {
 
   readonly app = this.recorder(
     'app',
-    ['exit', 'hideSplash', 'styleStatusBar', 'openSettings'],
-    ['screenReaderRunning'],
+    ['exit', 'loadAnew', 'hideSplash', 'styleStatusBar', 'openSettings'],
+    ['isReplaced', 'screenReaderRunning'],
     ['onPause', 'onResume', 'onLink', 'onKeyboard'],
   ) as Platform['app'];
   readonly network = {
@@ -67,7 +67,12 @@ export class FakePlatform extends Platform {
   private readonly noted = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share', 'watch']) as Platform['pages'];
   readonly pages: Platform['pages'] = {
     ...this.noted,
-    // By its address, once that has come.
+    // Both by their address, once that has come.
+    openLater: async (address) => {
+      const url = await address;
+      if (url) this.noted.open(url);
+      return this.answers['pages.openLater'] !== false;
+    },
     watch: async (address, ends, signal) => {
       const url = await address;
       return url ? this.noted.watch(url as never, ends, signal) : undefined;

@@ -44,6 +44,8 @@ export class PhonePlatform extends Platform {
 
   readonly app: AppControl = {
     exit: () => void App.exitApp(),
+    isReplaced: () => Promise.resolve(false),
+    loadAnew: () => location.reload(),
     onPause: (handler) => void App.addListener('pause', heard(handler)),
     onResume: (handler) => {
       const listener = App.addListener('resume', heard(handler));
@@ -78,6 +80,11 @@ export class PhonePlatform extends Platform {
 
   readonly pages: Pages = {
     open: (url) => void AppLauncher.openUrl({ url }),
+    openLater: async (address, signal) => {
+      const url = await address;
+      if (url && !signal.aborted) await AppLauncher.openUrl({ url });
+      return true;
+    },
     dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
     openTab: (url) => Browser.open({ url }),
     // Rejects where none is open.

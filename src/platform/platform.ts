@@ -87,6 +87,9 @@ export interface Link {
 
 export interface AppControl {
   exit(): void;
+  /** Whether a part of the application did not come because the server has another build by now: then only `loadAnew` helps. */
+  isReplaced(failure: unknown): Promise<boolean>;
+  loadAnew(): void;
   onPause(handler: () => void): void;
   onResume(handler: () => void): () => void;
   /** A universal link that opened the application. */
@@ -106,6 +109,11 @@ export interface Network {
 export interface Pages {
   /** Outside the application, without a handle on our window. */
   open(url: string): void;
+  /**
+   * The same for a page whose address is still to come. A browser opens its window at once, which it allows at a tap only,
+   * and closes it where no address comes, or the signal does. False where it was blocked.
+   */
+  openLater(url: Promise<string | undefined>, signal: AbortSignal): Promise<boolean>;
   dial(number: string): void;
   /** A page over the application: a custom tab on Android, the Safari view controller on iOS. */
   openTab(url: string): Promise<void>;
@@ -113,7 +121,7 @@ export interface Pages {
   /**
    * A page over the application, closed at the first address that `ends` it, which is the answer. There is none where
    * the customer closes it, or the signal does, or no `url` comes. Rejects where it can't be opened. A browser opens its
-   * window at once, which it allows at a tap only.
+   * window as for `openLater`.
    */
   watch(url: Promise<string | undefined>, ends: (address: string) => boolean, signal: AbortSignal): Promise<string | undefined>;
   /** Hands a text to another application. Rejects where the device can't; closing its sheet is no failure. */

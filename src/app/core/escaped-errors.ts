@@ -1,4 +1,5 @@
 import { ErrorHandler, Injectable, Injector, inject } from '@angular/core';
+import { isLostCode } from './connectivity/connectivity-monitor.service';
 import { logFailure } from './log';
 import { cameFromTap } from './one-at-a-time';
 import { PopupService } from './popup/popup.service';
@@ -10,8 +11,9 @@ export class EscapedErrors implements ErrorHandler {
   private readonly injector = inject(Injector);
 
   handleError(error: unknown): void {
-    logFailure('Unexpected error', error);
+    const lost = isLostCode(error);
+    logFailure(lost ? 'Missing code' : 'Unexpected error', error);
     const duringTap = ['click', 'submit'].includes(window.event?.type ?? '');
-    if (duringTap || cameFromTap(error)) void this.injector.get(PopupService).failure(error);
+    if (lost || duringTap || cameFromTap(error)) void this.injector.get(PopupService).failure(error);
   }
 }

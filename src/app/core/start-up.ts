@@ -1,6 +1,7 @@
 import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ConnectionAlerts } from './connectivity/connection-alerts';
+import { NewBuild } from './connectivity/new-build';
 import { SqliteWrapService } from './database/sqlite-wrap.service';
 import { EventService } from './events/event.service';
 import { logFailure } from './log';
@@ -44,6 +45,7 @@ export class StartUp {
   private readonly prefetch = inject(Prefetch);
   private readonly address = inject(TypedAddress);
   private readonly connectionAlerts = inject(ConnectionAlerts);
+  private readonly newBuild = inject(NewBuild);
   private readonly backButton = inject(BackButton);
   private readonly links = inject(UniversalLinks);
 
@@ -67,6 +69,7 @@ export class StartUp {
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
     this.connectionAlerts.start();
+    this.newBuild.start();
     this.backButton.start();
     this.links.start();
     if (this.platform.isNative) this.push.start();

@@ -33,14 +33,14 @@ export class PaxumoCtrl {
     void collectorContext('comercioPaxumo');
   }
 
-  readonly continuarPaxumo = oneAtATime(async () => {
-    try {
-      const respuesta = await this.whileShown(this.resource.postPaxumo());
-      const url = String(respuesta?.url ?? '').trim();
-      if (url) this.media.openWebsite(url);
-      else void this.popups.failure(respuesta);
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
-  });
+  readonly continuarPaxumo = oneAtATime(() =>
+    this.whileShown(this.media.openWebsite(this.portal())).catch((failure) => void this.popups.failure(failure)),
+  );
+
+  private async portal(): Promise<string> {
+    const respuesta = await this.resource.postPaxumo();
+    const url = String(respuesta?.url ?? '').trim();
+    if (!url) throw respuesta;
+    return url;
+  }
 }

@@ -10,7 +10,14 @@ export class SeguroAvisosCtrl {
   @Input({ required: true }) imagen!: string;
   @Input({ required: true }) idSeguro!: number;
   @Input({ required: true }) cerrar!: (fallo?: unknown, sitio?: string) => void;
+  /** Called with the tap that leads to the insurer. */
+  @Input({ required: true }) salir!: () => void;
   saliendo = false;
+
+  cotizar(): void {
+    this.salir();
+    this.saliendo = true;
+  }
 
   responder(accion: 'POSPONER_SEGURO_POPUP' | 'RECHAZAR_SEGURO_POPUP'): void {
     this.resource.anotar({ accion, idSegAutogestion: this.idSeguro });

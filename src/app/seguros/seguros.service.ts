@@ -21,27 +21,38 @@ export class SegurosService {
     const oferta = await whileShown(this.resource.segurosPopup(null)).catch(() => undefined);
     if (oferta?.errorMessage !== 'OK') return;
     const { idSeguro, nombreImagen } = oferta;
-    await this.mostrar(SeguroAvisosCtrl, 'Oferta de seguro', { idSeguro, imagen: ENV.urlBMAvisos.url + nombreImagen });
+    const imagen = ENV.urlBMAvisos.url + nombreImagen;
+    await this.mostrar(SeguroAvisosCtrl, 'Oferta de seguro', (salir) => ({ idSeguro, imagen, salir }));
   }
 
   irALaAseguradora(idSeguro: number): Promise<void> {
-    return this.mostrar(SaliendoComponent, '¡Ya casi estamos!', { idSeguro, accion: 'COTIZAR_SEGURO_COMPONENTE' });
+    return this.mostrar(SaliendoComponent, '¡Ya casi estamos!', (salir) => {
+      salir();
+      return { idSeguro, accion: 'COTIZAR_SEGURO_COMPONENTE' as const };
+    });
   }
 
-  /** Settles once the popup has closed, and what it closed for has been read. */
+  /**
+   * Settles once the popup has closed, and what it closed for has been read. The tap that leads to the insurer calls `salir`,
+   * which opens the page that gets its address when the popup closes.
+   */
   private async mostrar<C extends SeguroAvisosCtrl | SaliendoComponent>(
     popup: Type<C>,
     etiqueta: string,
-    inputs: Partial<C>,
+    inputs: (salir: () => void) => Partial<C>,
   ): Promise<void> {
     let leido: unknown;
+    let llegar!: (sitio?: string) => void;
+    const sitio = new Promise<string | undefined>((resolve) => (llegar = resolve));
     const cerrar = (fallo?: unknown, sitio?: string) => {
       abierto.close();
-      if (sitio) leido = this.media.openWebsite(sitio);
+      llegar(sitio);
       if (fallo) leido = this.popups.failure(fallo, generico, 'Error');
     };
-    const abierto = this.popups.show(popup, etiqueta, { ...inputs, cerrar });
+    const propios = inputs(() => (leido = this.media.openWebsite(sitio)));
+    const abierto = this.popups.show(popup, etiqueta, { ...propios, cerrar });
     await abierto.closed;
+    llegar();
     await leido;
   }
 }

@@ -59,16 +59,18 @@ export class TurnoFilialCcCtrl extends Paso {
   private readonly media = inject(MediaService);
   private readonly rechazar = screenParams<'cuentas-comerciales.turno-filial'>().rechazar;
 
-  private readonly cerrar = this.accion(async (luego: () => void, codigo?: number) => {
-    if (this.rechazar) await this.flujo.rechazar(codigo);
-    return luego;
-  }, this.terminar);
-
   readonly pantalla = pantallaDeTurno(
     this.atras,
-    () => this.cerrar(() => this.media.openWebsite(CONST_OBCC.UrlTurnoFilial), CONST_OBCC.codigoRechazoTurnoFilial),
-    () => this.cerrar(this.alLogin),
+    this.accion(
+      () => this.media.openWebsite(this.cerrado(CONST_OBCC.codigoRechazoTurnoFilial).then(() => CONST_OBCC.UrlTurnoFilial)),
+      this.terminar,
+    ),
+    this.accion(() => this.cerrado().then(() => this.alLogin), this.terminar),
   );
+
+  private async cerrado(codigo?: number): Promise<void> {
+    if (this.rechazar) await this.flujo.rechazar(codigo);
+  }
 }
 
 @Component({

@@ -22,5 +22,5 @@ export class MesaDeAyudaComponent extends Paso {
 
   @Input({ transform: booleanAttribute }) enlace = false;
 
-  readonly goToMesaAyuda = this.accion(async () => this.media.openWebsite(await this.esperar(this.onBoarding.getURLMesaAyuda())));
+  readonly goToMesaAyuda = this.accion(() => this.media.openWebsite(this.onBoarding.getURLMesaAyuda()));
 }

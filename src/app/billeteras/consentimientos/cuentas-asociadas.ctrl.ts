@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { reasonOrGeneric } from '../../core/http/outcome';
 import { CustomTabsService } from '../../core/media/custom-tabs.service';
 import { MediaService } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -62,10 +61,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
 
   /** That of an institution, or for a new one. Nothing comes back from it. */
   readonly abrirPagina = oneAtATime((consentimiento?: ConsentimientoSolicitado) =>
-    this.whileShown(this.resource.postConsentimientosSolicitadosObtenerUrl(String(consentimiento?.clienteId ?? ''))).then(
-      (respuesta) => (respuesta?.url ? this.abrir(respuesta.url) : void this.popups.inform(reasonOrGeneric(respuesta), 'Error')),
-      (failure) => void this.popups.failure(failure, undefined, 'Error'),
-    ),
+    this.whileShown(this.abrir(this.pagina(consentimiento))).catch((failure) => void this.popups.failure(failure, undefined, 'Error')),
   );
 
   desasociarCuenta(consentimiento: ConsentimientoSolicitado): void {
@@ -75,9 +71,15 @@ export class BilleterasbancaCuentasAsociadasCtrl {
     });
   }
 
-  private abrir(url: string): void {
-    if (!this.platform.isNative) this.media.openWebsite(url);
-    else if (this.platform.installedOn === 'ios') void this.tabs.openSafariViewController(url);
-    else void this.tabs.openCustomTabs(url);
+  private async pagina(consentimiento?: ConsentimientoSolicitado): Promise<string> {
+    const respuesta = await this.resource.postConsentimientosSolicitadosObtenerUrl(String(consentimiento?.clienteId ?? ''));
+    if (!respuesta?.url) throw respuesta;
+    return respuesta.url;
+  }
+
+  private async abrir(pagina: Promise<string>): Promise<void> {
+    if (!this.platform.isNative) await this.media.openWebsite(pagina);
+    else if (this.platform.installedOn === 'ios') await this.tabs.openSafariViewController(await pagina);
+    else await this.tabs.openCustomTabs(await pagina);
   }
 }

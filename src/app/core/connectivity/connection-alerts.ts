@@ -88,7 +88,8 @@ export class ConnectionAlerts {
     while (this.loading.changingScreen) await wait(100);
     if (this.leading) replaceAlert();
     if (isAnyUntold()) {
-      void this.popups.getAlert(text, title, [{ text: 'Aceptar', type }]);
+      // An alert whose own code is missing would be told of by another one.
+      this.popups.getAlert(text, title, [{ text: 'Aceptar', type }]).catch(() => undefined);
       await wait(ALERT_DELAY);
       replaceAlert();
     }

@@ -5,7 +5,8 @@ import { leaveToAlert } from './untold';
 
 @Injectable({ providedIn: 'root' })
 export class ConnectivityMonitor {
-  private readonly network = inject(Platform).network;
+  private readonly platform = inject(Platform);
+  private readonly network = this.platform.network;
   private readonly events = inject(EventService);
 
   /** Armed, the next connection trouble is reported; disarmed until its alert has opened, so that a burst shows one. */
@@ -26,9 +27,11 @@ export class ConnectivityMonitor {
     });
   }
 
-  /** A part of the application could not be downloaded. */
-  reportLost(): void {
-    this.report(this.isOnline() ? 'connection:error' : 'connection:disconnected');
+  /** A part of the application could not be downloaded: for want of a connection, or because there is a new build. */
+  async reportLost(failure: unknown): Promise<void> {
+    if (this.isOffline()) this.report('connection:disconnected');
+    else if (await this.platform.app.isReplaced(failure)) this.events.broadcast('application:replaced');
+    else this.report('connection:error');
   }
 
   report(trouble: 'connection:error' | 'connection:disconnected', failure: unknown = trouble): void {
@@ -38,3 +41,8 @@ export class ConnectivityMonitor {
     this.events.broadcast(trouble);
   }
 }
+
+/** Whether an `import()` or a `@defer` block has failed: Angular gives the one a code, and each browser has words for the other. */
+export const isLostCode = (failure: unknown): boolean =>
+  (failure as { code?: unknown } | null)?.code === -750 ||
+  /dynamically imported module|module script|JavaScript MIME/.test(String(failure));

@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { PopupService } from '../popup/popup.service';
+import { onSessionEnd } from '../session/session-end';
 
 /** Hands telephone numbers and addresses to the device. */
 @Injectable({ providedIn: 'root' })
@@ -8,16 +9,40 @@ export class MediaService {
   private readonly platform = inject(Platform);
   private readonly pages = this.platform.pages;
   private readonly popups = inject(PopupService);
+  /** After its end no address comes any more. */
+  private session = new AbortController();
+
+  constructor() {
+    onSessionEnd(() => {
+      this.session.abort();
+      this.session = new AbortController();
+    });
+  }
 
   callPhoneNumber(number: string): void {
     this.pages.dial(number);
   }
 
-  /** A browser opens a page at a tap only: one whose address took the bank longer waits for another tap, and so may the caller. */
-  async openWebsite(url: string): Promise<void> {
+  /**
+   * A browser opens a page at a tap only. So an address that the bank is still asked for is handed over as a promise, at once:
+   * without one the page closes again, and its failure is the caller's to tell. Where no tap led here, or the browser blocks
+   * the page all the same, the customer is asked for another tap, and so may the caller wait for that.
+   */
+  async openWebsite(address: string | Promise<string | undefined>): Promise<void> {
+    const tapped = this.platform.isNative || navigator.userActivation?.isActive !== false;
+    if (typeof address === 'string') return this.openPage(address, tapped);
+    const url = address.then((url) => {
+      if (url === undefined || mayBeOpened(url)) return url;
+      throw new Error('No address of a page');
+    });
+    const opened = tapped && (await this.pages.openLater(url, this.session.signal));
+    if (!opened) await this.openPage(await url, false);
+  }
+
+  private async openPage(url: string | undefined, tapped: boolean): Promise<void> {
     if (!mayBeOpened(url)) return;
     const open = () => this.pages.open(url);
-    if (this.platform.isNative || navigator.userActivation?.isActive !== false) open();
+    if (tapped) open();
     else
       await this.popups.ask('La página se abre fuera de la aplicación.', 'Aviso', [
         { text: 'Cancelar' },

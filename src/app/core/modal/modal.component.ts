@@ -43,9 +43,9 @@ export class ModalComponent implements OnChanges, OnDestroy {
     // Before the sheet is drawn: its buttons would fade from another colour into theirs.
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     if (code.here) return;
-    loadSheets().catch(() => {
+    loadSheets().catch((failure) => {
       this.hidden();
-      this.connectivity.reportLost();
+      void this.connectivity.reportLost(failure);
     });
   }
 

@@ -72,7 +72,7 @@ export class ScreenLoop {
       if (this.cambio !== cambio) return;
       // This may end the session, which would take the alert along.
       this.failed.next();
-      this.connectivity.reportLost();
+      await this.connectivity.reportLost(failure);
     } finally {
       release();
       // A screen may send the customer on while it is being built.

@@ -2,6 +2,7 @@ import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createCo
 import type { AlertInput, AlertOptions, ModalOptions } from '@ionic/core';
 import { alertController, modalController } from '@ionic/core/components';
 import { CONST_CORE } from '../config/const-core';
+import { ConnectivityMonitor, isLostCode } from '../connectivity/connectivity-monitor.service';
 import { replaceAlert } from '../connectivity/untold';
 import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
@@ -40,6 +41,7 @@ export class PopupService {
   private readonly zone = inject(NgZone);
   private readonly application = inject(ApplicationRef);
   private readonly injector = inject(EnvironmentInjector);
+  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly cover = inject(CoverService);
   private readonly loading = inject(LoadingService);
   private readonly users = inject(UserService);
@@ -131,6 +133,7 @@ export class PopupService {
 
   /** Tells why a request failed, unless the customer has been told already: the bank's own words, else the given ones. */
   async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso', type?: string): Promise<void> {
+    if (isLostCode(failure)) return this.connectivity.reportLost(failure);
     if (alreadyReported(failure)) return;
     markReported(failure);
     await this.inform(reasonOf(failure) ?? text, title, type);

@@ -29,7 +29,7 @@ export class ReplaceHtmlDirective {
 
   private readonly openChat = oneAtATime(async () => {
     try {
-      this.media.openWebsite(await this.whileShown(this.onBoarding.getURLMesaAyuda()));
+      await this.whileShown(this.media.openWebsite(this.onBoarding.getURLMesaAyuda()));
     } catch (failure) {
       void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
     }

@@ -20,16 +20,13 @@ export class MesaAyudaService {
   /** Whoever is logged in is made known to the chat by a key; without the key it stays closed, and the customer reads why. */
   async openChat(tipo: TipoUsuario): Promise<void> {
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true/(department)/${departments[tipo]}?URLReferer=`;
-    if (this.users.getUserToken() === null) {
-      this.media.openWebsite(`${chat}url_bi`);
-      return;
-    }
-    try {
-      const answer = await this.findJsonHash();
-      if (!answer?.jsonHash) throw answer;
-      this.media.openWebsite(`${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`);
-    } catch (fallo) {
-      void this.popups.failure(fallo);
-    }
+    const url = this.users.getUserToken() === null ? `${chat}url_bi` : this.conClave(chat);
+    await this.media.openWebsite(url).catch((fallo) => void this.popups.failure(fallo));
+  }
+
+  private async conClave(chat: string): Promise<string> {
+    const answer = await this.findJsonHash();
+    if (!answer?.jsonHash) throw answer;
+    return `${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`;
   }
 }

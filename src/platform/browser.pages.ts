@@ -1,0 +1,50 @@
+import type { Pages } from './platform';
+
+/**
+ * A browser allows a window at a tap only: it opens at once and gets its address when that has come. Without one it closes,
+ * as where the signal says so meanwhile; then there is nothing. Null where it was blocked.
+ */
+async function openWindow(address: Promise<string | undefined>, signal: AbortSignal): Promise<Window | null | undefined> {
+  const page = open('', '_blank');
+  page?.document.body.append('Cargando…');
+  let url: string | undefined;
+  signal.addEventListener('abort', () => url || page?.close());
+  try {
+    url = await address;
+  } finally {
+    if (!url) page?.close();
+  }
+  if (!url || signal.aborted) return undefined;
+  if (page) {
+    page.opener = null;
+    page.location.href = new URL(url, location.href).href;
+  }
+  return page;
+}
+
+export const openLater: Pages['openLater'] = async (address, signal) => (await openWindow(address, signal)) !== null;
+
+/** The window's address can be read only while it is on the application's own host. */
+export const watchWindow: Pages['watch'] = async (address, ends, signal) => {
+  const page = await openWindow(address, signal);
+  if (page === null) throw new Error('The window was blocked');
+  const close = () => page?.close();
+  signal.addEventListener('abort', close);
+  while (page && !page.closed) {
+    const address = addressOf(page);
+    if (address && ends(address)) {
+      close();
+      return address;
+    }
+    await new Promise((done) => setTimeout(done, 200));
+  }
+  return undefined;
+};
+
+function addressOf(page: Window): string | undefined {
+  try {
+    return page.location.href;
+  } catch {
+    return undefined;
+  }
+}
