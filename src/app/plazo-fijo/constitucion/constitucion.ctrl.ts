@@ -15,7 +15,7 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { Fila, FilasComponent, porciento } from '../../shared/dato/filas.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -112,7 +112,7 @@ export class ConstitucionPlazoFijoCtrl {
   get indices(): Fila[] {
     const { idCircular, indiceInicial, isTasaVariable, tasaEncuesta } = this.nuevo.tipo ?? {};
     const filas: Fila[] = [
-      ['Índice de ajuste', isUVA(idCircular) && formatCurrency(indiceInicial)],
+      ['Índice de ajuste', isUVA(idCircular) && formatDecimal(indiceInicial)],
       ['Tasa variable inicial', isTasaVariable && porciento(tasaEncuesta)],
     ];
     return filas.filter(([, valor]) => valor);

@@ -37,7 +37,7 @@ export class CuotificacionSfCtrl implements OnDestroy {
 
   /** In this answer `montoTotal` is the capital alone. */
   totalDe(plan?: Calculo): number {
-    const centavos = (importe?: number | string) => toCents(Number(importe ?? 0));
+    const centavos = (importe?: number | string) => toCents(importe ?? 0);
     return (centavos(plan?.montoTotal) + centavos(plan?.intereses) + centavos(plan?.ivaintereses)) / 100;
   }
 
