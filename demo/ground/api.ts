@@ -120,11 +120,9 @@ export class Api {
 /**
  * The real bank sends its codes now as numbers, now as texts. So does this one, whichever a feature wrote: a path gives
  * one form to the usual persons and the other to the usual operators, so a test gets the same on every run.
- * Some customers get their amounts without cents where there are none: "15.000".
  */
-function formsFor({ tipo, dni }: Usuario, path: string) {
+function formsFor({ tipo, dni, sinCentavos }: Usuario, path: string) {
   const form = (path.length + Number(dni) + Number(tipo === 'persona')) % 2 ? String : Number;
-  const sinCentavos = Number(dni) % 8 < 3;
   return (name: string, value: unknown) => {
     if (/^(errorCode|codigoError|icono)$/.test(name) && /^-?\d+$/.test(String(value))) return form(value);
     return sinCentavos && typeof value === 'string' ? value.replace(/^([\sU$S]*\d{1,3}(\.\d{3})*),00$/, '$1') : value;

@@ -44,6 +44,9 @@ export function readTyped(text: string): { whole: string; cents: string } | unde
   return whole || cents ? { whole: whole.replaceAll('.', ''), cents } : undefined;
 }
 
+/** The whole part that a customer typed, with its thousands apart. */
+export const groupWhole = (whole: string): string => whole && grouped(String(Number(whole)));
+
 /** As the bank shows it: "1.234,56". What is no amount shows as nothing, never as zero. */
 export function formatCents(cents: number): string {
   if (!Number.isFinite(cents)) return '';
