@@ -101,6 +101,7 @@ test('an amount is corrected where the caret stands, and no point between its th
     await entero.fill('12500000');
     await page.keyboard.press('Tab');
     await expect(entero).toHaveValue('12.500.000');
+    await entero.focus();
     await entero.evaluate((caja: HTMLInputElement, [desde, hasta]) => caja.setSelectionRange(desde, hasta), [desde, hasta]);
     await entero.press(tecla);
     const conCursor = await entero.evaluate(({ value, selectionStart }: HTMLInputElement) => {

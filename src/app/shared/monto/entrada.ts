@@ -27,6 +27,7 @@ export interface Entrada {
 /** Takes what was entered into an amount's box. A stray key is passed over; of a paste that can be no amount nothing stays. */
 export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
   const caja = evento.target as HTMLInputElement;
+  const detras = caja.value.length - caja.selectionEnd!;
   const tecla = esTecla(evento as InputEvent, anterior, bareAmount(caja.value));
   if (tecla) desagrupar(caja, anterior, evento as InputEvent);
   const texto = bareAmount(caja.value);
@@ -35,7 +36,11 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
     : (readTyped(texto)?.whole.length ?? 0) > cifras
       ? `Ingrese un monto de hasta ${cifras} cifras`
       : undefined;
-  return aviso ? { texto: tecla ? anterior : '', aviso, tecla } : { texto, tecla };
+  if (!aviso) return { texto, tecla };
+  if (!tecla) return { texto: '', aviso, tecla };
+  caja.value = anterior;
+  caja.setSelectionRange(anterior.length - detras, anterior.length - detras);
+  return { texto: anterior, aviso, tecla };
 }
 
 const sinPuntos = (texto: string) => texto.replaceAll('.', '');
