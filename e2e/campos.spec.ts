@@ -3,13 +3,13 @@ import { App, expect, test } from './app';
 
 /** What customers type and paste, with the pesos and the cents that it means; without them it is refused with a word. */
 const textos: [texto: string, pesos?: string, centavos?: string][] = [
-  ['1.500,50', '1500', '50'],
-  ['1500,50', '1500', '50'],
-  ['1500.50', '1500', '50'],
-  ['$ 1.500,50', '1500', '50'],
-  ['25.000,00', '25000', '00'],
-  ['1.500', '1500', ''],
-  ['1500', '1500', ''],
+  ['1.500,50', '1.500', '50'],
+  ['1500,50', '1.500', '50'],
+  ['1500.50', '1.500', '50'],
+  ['$ 1.500,50', '1.500', '50'],
+  ['25.000,00', '25.000', '00'],
+  ['1.500', '1.500', ''],
+  ['1500', '1.500', ''],
   ['1,500.50'],
   ['15 mil'],
 ];
@@ -85,6 +85,33 @@ for (const { donde, rotulo, entrar, sinCentavos } of campos) {
     }
   });
 }
+
+test('an amount is corrected where the caret stands, and no point between its thousands gets in the way', async ({ app, page }) => {
+  await transferencia(app);
+  const entero = page.getByLabel('Ingrese la parte entera a transferir');
+  const correcciones: [desde: number, hasta: number, tecla: string, durante: string, despues: string][] = [
+    [10, 10, 'Backspace', '1250000|', '1.250.000'],
+    [6, 6, '7', '125007|000', '125.007.000'],
+    [7, 7, 'Backspace', '1250|000', '1.250.000'],
+    [2, 2, 'Delete', '12|00000', '1.200.000'],
+    [3, 6, '9', '129|000', '129.000'],
+    [6, 6, 'x', '12.500|.000', '12.500.000'],
+  ];
+  for (const [desde, hasta, tecla, durante, despues] of correcciones) {
+    await entero.fill('12500000');
+    await page.keyboard.press('Tab');
+    await expect(entero).toHaveValue('12.500.000');
+    await entero.focus();
+    await entero.evaluate((caja: HTMLInputElement, [desde, hasta]) => caja.setSelectionRange(desde, hasta), [desde, hasta]);
+    await entero.press(tecla);
+    const conCursor = await entero.evaluate(({ value, selectionStart }: HTMLInputElement) => {
+      return `${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`;
+    });
+    expect(conCursor, tecla).toBe(durante);
+    await page.keyboard.press('Tab');
+    await expect(entero).toHaveValue(despues);
+  }
+});
 
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
   await transferencia(app);

@@ -101,7 +101,7 @@ for (const dni of ['35151003', '25151002']) {
     await expect(boton(app, 'Continuar')).toBeEnabled();
     await app.checkAccessibility();
     await pulsar(app, 'Continuar', 'Editar');
-    await expect(page.getByLabel('Parte entera del importe')).toHaveValue('1500');
+    await expect(page.getByLabel('Parte entera del importe')).toHaveValue('1.500');
     expect(['findBeneficiarios', 'findCuentasHabilitadasEmision'].map((path) => app.asked(`/privado/echeq/${path}`).length)).toEqual([
       2, 1,
     ]);

@@ -60,7 +60,7 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await page.getByLabel('Plazo de Renovación').fill('60');
   await page.getByLabel('Cantidad de Renovaciones').fill('2');
   await app.tap('Continuar', 'Editar');
-  await expect(page.getByLabel('parte entera')).toHaveValue('25000');
+  await expect(page.getByLabel('parte entera')).toHaveValue('25.000');
   await expect(app.button(formatDay(dia(plazo(30))))).toBeVisible();
   await app.tap('Continuar', 'Constituir');
   await app.sign();

@@ -137,7 +137,7 @@ test('without a login the introduction shows once, and open codes are paid', asy
   await at(app, 'Código QR Erroneo');
   await app.page.unrouteAll();
   await app.page.getByRole('button', { name: 'Volver', exact: true }).click();
-  await expect(app.page.getByLabel('parte entera')).toHaveValue('1200');
+  await expect(app.page.getByLabel('parte entera')).toHaveValue('1.200');
   await app.tap('Continuar', '2008', 'Continuar');
   await pay(app, '$ 1.200,00', 1200, 'cvv');
 
@@ -149,7 +149,7 @@ test('without a login the introduction shows once, and open codes are paid', asy
   await app.tap('Continuar', 'Editar');
   await shows(app, 'Tarjeta no aceptada');
   await app.tap('Volver atrás');
-  await expect(app.page.getByLabel('parte entera')).toHaveValue('9000');
+  await expect(app.page.getByLabel('parte entera')).toHaveValue('9.000');
   await amount(app, '6000');
   await app.tap('Continuar');
   await choosePlan(app, '2001', '6 x $ 1.180,00');

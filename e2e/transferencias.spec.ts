@@ -106,7 +106,7 @@ test('a transfer is changed before it is created, and the bank refuses what it c
   await app.dismiss('Avanzar');
   await page.getByRole('button', { name: 'Editar' }).click();
   const monto = page.getByLabel('Ingrese la parte entera a transferir');
-  await expect(monto).toHaveValue('600000');
+  await expect(monto).toHaveValue('600.000');
   await monto.fill('500001');
   await page.getByRole('button', { name: 'Continuar' }).click();
   await app.dismiss('Avanzar');

@@ -102,7 +102,7 @@ export class Api {
     const token = c.req.header('authorization');
     const usuario = this.bank.sesiones.get(token ?? '');
     const json = (body: unknown, status = 200) =>
-      new Response(JSON.stringify(body, usuario && codesFor(usuario, path)), { status, headers: { 'Content-Type': 'application/json' } });
+      new Response(JSON.stringify(body, usuario && formsFor(usuario, path)), { status, headers: { 'Content-Type': 'application/json' } });
     try {
       if (!usuario && path.startsWith(`${BACKEND}/privado/`)) {
         refuse({ codigoError: token ? 101 : 100, mensaje: 'Su sesión ha expirado.' }, 403);
@@ -121,10 +121,12 @@ export class Api {
  * The real bank sends its codes now as numbers, now as texts. So does this one, whichever a feature wrote: a path gives
  * one form to the usual persons and the other to the usual operators, so a test gets the same on every run.
  */
-function codesFor({ tipo, dni }: Usuario, path: string) {
+function formsFor({ tipo, dni, sinCentavos }: Usuario, path: string) {
   const form = (path.length + Number(dni) + Number(tipo === 'persona')) % 2 ? String : Number;
-  return (name: string, value: unknown) =>
-    /^(errorCode|codigoError|icono)$/.test(name) && /^-?\d+$/.test(String(value)) ? form(value) : value;
+  return (name: string, value: unknown) => {
+    if (/^(errorCode|codigoError|icono)$/.test(name) && /^-?\d+$/.test(String(value))) return form(value);
+    return sinCentavos && typeof value === 'string' ? value.replace(/^([\sU$S]*\d{1,3}(\.\d{3})*),00$/, '$1') : value;
+  };
 }
 
 /** A digit for each segment: fixed, a parameter with a pattern, any parameter, a wildcard. */

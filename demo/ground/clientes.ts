@@ -42,6 +42,8 @@ export interface Usuario {
   byPass?: boolean;
   /** Of the mobile key. */
   semilla: string;
+  /** Gets amounts without cents where there are none: "15.000". */
+  sinCentavos?: boolean;
   /** May sign what the company's operators prepare. */
   firmante: boolean;
   /** The pairs that an operator lacks: "componente/funcion", or all of a component or of a function. */
@@ -68,7 +70,7 @@ export function crearHabituales(bank: Bank) {
       sinPermisos: ['firmar', 'sign'],
     }),
     carla: bank.operador(molinos, '20555666', 'Carla Ruiz', 'Firma con la tarjeta de coordenadas', tarjeta),
-    diego: bank.operador(molinos, '20777888', 'Diego Mora', 'Firma con la clave móvil', { factor: 'CLAVE_MOVIL' }),
+    diego: bank.operador(molinos, '20777888', 'Diego Mora', 'Firma con la clave móvil', { factor: 'CLAVE_MOVIL', sinCentavos: true }),
     lucia: bank.operador(vivero, '22111222', 'Lucía Benítez', 'Otra empresa'),
     marcos: bank.operador(taller, '22333444', 'Marcos Ferreyra', 'Empresa unipersonal'),
     elena: bank.persona('30111222', 'Elena Vidal', 'Firma con la contraseña'),
@@ -76,6 +78,7 @@ export function crearHabituales(bank: Bank) {
     gloria: bank.persona('30555666', 'Gloria Ríos', 'Firma con la clave móvil; usuario "gloria"', {
       factor: 'CLAVE_MOVIL',
       usuario: 'gloria',
+      sinCentavos: true,
     }),
     hilda: bank.persona('30777888', 'Hilda Ponce', 'Tarjeta de coordenadas sin activar', { ...tarjeta, factorImpedido: 'INACTIVO' }),
     ivan: bank.persona('30999000', 'Iván Salas', 'Sin segundo factor', { factorImpedido: 'NINGUNO' }),

@@ -107,7 +107,7 @@ export const preautorizacionesDe = stateOf(({ cuit, cuentas: [cuenta] }: Cliente
     [
       ['Cuota del club', club, 'CREADA', { cantidadDebines: 12 }],
       ['Aranceles', colegio, 'CREADA SIN ADHESION', sinLimites],
-      ['Póliza del hogar', seguros, 'ACTIVA'],
+      ['Póliza del hogar', seguros, 'ACTIVA', { moneda: '840' }],
       ['Temporada de pileta', club, 'VENCIDA'],
       ['Transporte escolar', colegio, 'RECHAZADA'],
     ] satisfies [string, Titular, string, Partial<Preautorizacion>?][]

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { toCents } from '../core/money';
+import { formatAmount, readAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -93,6 +93,6 @@ export class CargarCtrl {
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente }));
     const limite = rows(limites).find(({ monedaSimbolo }) => monedaSimbolo === '$')?.monto;
-    if (limite) this.limite = { limite, textoLimite: 'Límite diario', maximo: toCents(limite) / 100 };
+    if (limite) this.limite = { limite: formatAmount(limite), textoLimite: 'Límite diario', maximo: readAmount(limite) };
   }
 }

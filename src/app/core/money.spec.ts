@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { formatCents, readTyped, toCents } from './money';
+import { formatCents, readDecimal, readTyped, toCents } from './money';
 
 it.each([
   ['1.234,56', 123456],
@@ -7,14 +7,29 @@ it.each([
   ['-12.000,10', -1200010],
   ['1.234.567', 123456700],
   ['101.0500', 10105],
-  ['10.000', 1000],
-  ['1500.50', 150050],
+  ['15.000', 1500000],
+  ['-15.000', -1500000],
   ['0.500', 50],
+  ['1234.567', 123457],
+  ['1,234.56', 123456],
+  ['$ 1.234,56', 123456],
+  ['(U$S 1.234)', -123400],
+  ['1500.50', 150050],
   ['(1500.5)', -150050],
   [1234.57, 123457],
   [1.005, 101],
   [0.1 + 0.2, 30],
 ])('%s is %i cents', (amount, cents) => expect(toCents(amount)).toBe(cents));
+
+it.each([
+  ['101.050', 101.05],
+  [' 0.10 ', 0.1],
+  ['1.415,50', 1415.5],
+  ['(12.500)', -12.5],
+  [101.05, 101.05],
+  ['', NaN],
+  [null, NaN],
+])('a quote of %s is %d', (text, value) => expect(readDecimal(text)).toBe(value));
 
 it.each([
   [123456789, '1.234.567,89'],

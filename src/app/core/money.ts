@@ -1,24 +1,39 @@
 /** Money is counted in whole cents: fractions are neither added nor compared. */
 
-/** Of a number, or of a text as the bank sends it: "1.234,56", "1234.56", and "(1234.56)" below zero. NaN where it is no amount. */
-export function toCents(amount: string | number | null | undefined): number {
-  const value = typeof amount === 'string' ? read(amount.trim()) : amount;
-  return Number.isFinite(value) ? Math.round(Number((value! * 100).toFixed(4))) : NaN;
+type Figure = string | number | null | undefined;
+
+/** Of an amount: a number, or a text as the bank writes it, with its cents or without: "1.234,56", "15.000", "1234.56", "(1.234,56)". */
+export const readAmount = (amount: Figure): number => (typeof amount === 'string' ? numberOf(plainAmount(amount)) : (amount ?? NaN));
+
+/** Of a quote, a rate, a fund's units, and all that the wallet sends: there a lone point is the decimal mark, whatever follows it. */
+export const readDecimal = (value: Figure): number => (typeof value === 'string' ? numberOf(plainDecimal(value)) : (value ?? NaN));
+
+/** NaN where it is no amount. */
+export function toCents(amount: Figure): number {
+  const value = readAmount(amount);
+  return Number.isFinite(value) ? Math.round(Number((value * 100).toFixed(4))) : NaN;
 }
 
-/** With a comma, points group thousands. Without one a point is the decimal mark, unless there are several. */
-function read(text: string): number {
-  const plain = plainNumber(text.replace(/^\((.*)\)$/, '-$1'));
-  return /^[+-]?[\d.]+$/.test(plain) ? Number(plain) : NaN;
+/** What `readDecimal` reads, as the bank takes it back: with a decimal point and nothing else between its digits. Another text stays. */
+export const plainDecimal = (text: string): string => (/^[^.,]*\.[^.,]*$/.test(text) ? bareAmount(text) : plainAmount(text));
+
+/** Points group thousands and the comma is the decimal mark, unless only the other way round makes sense. */
+function plainAmount(text: string): string {
+  const bare = bareAmount(text);
+  if (/^[+-]?([\d.]*,\d*|\d+|[1-9]\d{0,2}(\.\d{3})+)$/.test(bare)) return bare.replaceAll('.', '').replace(',', '.');
+  return /^[+-]?([\d,]*\.\d*|[1-9]\d{0,2}(,\d{3})+)$/.test(bare) ? bare.replaceAll(',', '') : text;
 }
 
-/** A number as the bank sends it, with a decimal point and nothing else between its digits: it goes back so. */
-export const plainNumber = (text: string): string => (/,|\..*\./.test(text) ? text.replaceAll('.', '').replace(',', '.') : text);
+const numberOf = (plain: string) => (/^[+-]?[\d.]+$/.test(plain) ? Number(plain) : NaN);
 
-const CURRENCY = /^(u\$[sd]|us\$|usd|ars|\$)/i;
+const CURRENCY = /^([+-]?)(u\$[sd]|us\$|usd|ars|\$)/i;
 
-/** What a customer enters as an amount, without its currency and its blanks. */
-export const bareAmount = (text: string): string => text.replace(/\s/g, '').replace(CURRENCY, '');
+/** Without its currency and its blanks; "(5)" is "-5". */
+export const bareAmount = (text: string): string =>
+  text
+    .replace(/\s/g, '')
+    .replace(/^\((.*)\)$/, '-$1')
+    .replace(CURRENCY, '$1');
 
 /**
  * What a customer means by it: a comma is the decimal mark; a point groups thousands where three digits follow it, and is
@@ -29,6 +44,9 @@ export function readTyped(text: string): { whole: string; cents: string } | unde
   return whole || cents ? { whole: whole.replaceAll('.', ''), cents } : undefined;
 }
 
+/** The whole part that a customer typed, with its thousands apart. */
+export const groupWhole = (whole: string): string => whole && grouped(String(Number(whole)));
+
 /** As the bank shows it: "1.234,56". What is no amount shows as nothing, never as zero. */
 export function formatCents(cents: number): string {
   if (!Number.isFinite(cents)) return '';
@@ -37,7 +55,7 @@ export function formatCents(cents: number): string {
 }
 
 /** The same of an amount that was not counted yet, in any form that `toCents` reads. */
-export const formatAmount = (amount: string | number | null | undefined): string => formatCents(toCents(amount));
+export const formatAmount = (amount: Figure): string => formatCents(toCents(amount));
 
 /** Where cents don't count: "$ 1.234". */
 export const formatWholePesos = (pesos: number | bigint): string => `$ ${grouped(String(pesos))}`;

@@ -1,6 +1,9 @@
 import { Pipe, PipeTransform } from '@angular/core';
 import { BankDate, formatDay, timeOf } from '../shared/calendar/dates';
 
+/** Of "032" and "840", which may come as numbers. */
+export const simboloDe = (moneda?: string | number): string => ({ 32: '$', 840: 'U$S' })[Number(moneda)] ?? '';
+
 @Pipe({ name: 'disponible' })
 export class DisponiblePipe implements PipeTransform {
   transform(valor: string | number | null | undefined): string {

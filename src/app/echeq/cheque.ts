@@ -64,8 +64,8 @@ export const diaDe = (fecha?: FechaServidor): string => String(fecha?.string ?? 
 /** "24/12/2026". */
 export const fechaDe = (fecha?: FechaServidor): string => formatDay(diaDe(fecha));
 
-/** NaN where its amount can't be read. Points group thousands, also where the bank leaves the cents out. */
-export const centavosDe = ({ monto }: Cheque): number => toCents(/^\d{1,3}(\.\d{3})+$/.test(monto) ? `${monto},` : monto);
+/** NaN where its amount can't be read. */
+export const centavosDe = ({ monto }: Cheque): number => toCents(monto);
 
 /** "U$S 1.234,56". */
 export function importeDe(cheque: Cheque): string {

@@ -15,7 +15,7 @@ const nuevo = (mas: Partial<Nuevo> = {}): Nuevo => ({
   cuenta,
   tipo,
   monto: 1000,
-  diasPlazo: '30',
+  diasPlazo: 30,
   renueva: false,
   ...mas,
 });
@@ -24,12 +24,12 @@ describe('the form', () => {
   it.each<[Partial<Nuevo>, string?]>([
     [{}],
     [{ monto: 999.99 }, 'Ingrese un monto de $\u00a01.000,00 o más'],
-    [{ diasPlazo: '29' }, 'Ingrese una cantidad válida de días'],
-    [{ diasPlazo: '91' }, 'Ingrese una cantidad válida de días'],
-    [{ diasPlazo: '40' }, 'Ingrese una cantidad válida de días'],
-    [{ renueva: true, plazoRenovacion: '30', cantRenovacion: '1' }, 'Indique si capitaliza intereses.'],
-    [{ renueva: true, plazoRenovacion: '29', cantRenovacion: '1', capitaliza: true }, 'Ingrese una cantidad válida de días'],
-    [{ renueva: true, plazoRenovacion: '30', cantRenovacion: '1', capitaliza: false }],
+    [{ diasPlazo: 29 }, 'Ingrese una cantidad válida de días'],
+    [{ diasPlazo: 91 }, 'Ingrese una cantidad válida de días'],
+    [{ diasPlazo: 40 }, 'Ingrese una cantidad válida de días'],
+    [{ renueva: true, plazoRenovacion: 30, cantRenovacion: 1 }, 'Indique si capitaliza intereses.'],
+    [{ renueva: true, plazoRenovacion: 29, cantRenovacion: 1, capitaliza: true }, 'Ingrese una cantidad válida de días'],
+    [{ renueva: true, plazoRenovacion: 30, cantRenovacion: 1, capitaliza: false }],
   ])('with %j is told %s', async (mas, falta) => {
     const { screen, backend } = await openScreen(ConstitucionPlazoFijoCtrl, { params: { nuevo: nuevo(mas) } });
     const dicho = await enviar(screen);
@@ -45,8 +45,8 @@ describe('the form', () => {
 
   it('offers the sub-periods of the longest term reached', () => {
     const plazosSubperiodicos = [[180, 90], [90, 45], [180, 30]].map(([diasPlazo, subperiodo]) => ({ diasPlazo, subperiodo })); // prettier-ignore
-    const de = (diasPlazo: string) => subperiodos(nuevo({ diasPlazo, tipo: { ...tipo, plazosSubperiodicos } }));
-    expect(['89', '179', '180'].map(de)).toEqual([[], [45], [30, 90]]);
+    const de = (diasPlazo: number) => subperiodos(nuevo({ diasPlazo, tipo: { ...tipo, plazosSubperiodicos } }));
+    expect([89, 179, 180].map(de)).toEqual([[], [45], [30, 90]]);
   });
 
   it('sends no sub-period that an earlier term had', async () => {
@@ -54,7 +54,7 @@ describe('the form', () => {
     const { ctrl, answer } = await openScreen(ConstitucionPlazoFijoCtrl, {
       params: { nuevo: nuevo({ tipo: { ...tipo, idCircular: 31, plazosSubperiodicos }, periodo: 30 }) },
     });
-    for (const [dias, enviado] of [['30', 30], ['61', '']] as const) {
+    for (const [dias, enviado] of [[30, 30], [61, '']] as const) {
       ctrl.nuevo.diasPlazo = dias;
       void ctrl.continuar();
       expect(await answer('/validar', {})).toMatchObject({ cantidadSubPeriodos: enviado });

@@ -1,4 +1,4 @@
-import { formatAmount, plainNumber, toCents } from '../core/money';
+import { formatAmount, plainDecimal, toCents } from '../core/money';
 import { entre } from '../shared/dato/filas.component';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
@@ -21,7 +21,7 @@ export interface Prestamo {
 export const enPesos = (monto?: string | number): string => entre('$ ', formatAmount(monto));
 
 /** "45,50" goes as "45.50". */
-export const normalizarImporte = (valor?: string | number | null): string => plainNumber(String(valor ?? ''));
+const normalizar = (tasa?: string | number | null): string => plainDecimal(String(tasa ?? ''));
 
 /** Of equal ones, the first. */
 export const laMayor = (propuestas: Propuesta[]): Propuesta =>
@@ -33,18 +33,18 @@ export const opcionesDe = (posibilidad?: PosibilidadDePago): OpcionDePago[] =>
 
 export const consultaDe = ({ idPropuesta, monto }: Omit<Oferta, 'opciones'>) => ({
   idPropuesta,
-  montoMaximo: normalizarImporte(formatAmount(monto)),
+  montoMaximo: normalizar(formatAmount(monto)),
 });
 
 export const solicitudDe = (oferta: Oferta, opcion: OpcionDePago, cuenta?: string | number): SolicitudDePrestamo => ({
   idPropuesta: oferta.idPropuesta,
   monto: consultaDe(oferta).montoMaximo,
   cantidadCuotas: opcion.cantidadCuotas,
-  impCuota: normalizarImporte(opcion.importeCuota),
-  tna: normalizarImporte(opcion.tasaNominalAnual),
-  tea: normalizarImporte(opcion.tasaEfectivaAnual),
-  cftConIva: normalizarImporte(opcion.costoFinancieroTotalConIVA),
-  cftSinIva: normalizarImporte(opcion.costoFinancieroTotalSinIVA),
+  impCuota: normalizar(formatAmount(opcion.importeCuota)),
+  tna: normalizar(opcion.tasaNominalAnual),
+  tea: normalizar(opcion.tasaEfectivaAnual),
+  cftConIva: normalizar(opcion.costoFinancieroTotalConIVA),
+  cftSinIva: normalizar(opcion.costoFinancieroTotalSinIVA),
   tipoTasa: opcion.tipoTasa,
   cuenta,
   conFirma: 's',

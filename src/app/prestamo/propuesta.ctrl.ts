@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { readAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
@@ -26,6 +27,6 @@ export class PropuestaCtrl {
   monto: number | null = null;
 
   get excedido(): boolean {
-    return !!this.monto && this.monto > Number(this.oferta.montoMaximo ?? this.oferta.monto);
+    return !!this.monto && this.monto > readAmount(this.oferta.montoMaximo ?? this.oferta.monto);
   }
 }

@@ -1,4 +1,4 @@
-import { toCents } from '../core/money';
+import { readDecimal, toCents } from '../core/money';
 import { rows } from '../shared/list/rows';
 import { CuentaModo, minusculas } from '../shared/modo/medios';
 import type { Cifra, Cuotas, Financiacion, Id, InfoQR, Payment, Plan, Poll, Reward, Tarjeta } from './modo-wallet.resource';
@@ -28,8 +28,8 @@ export const paymentDe = ({ info }: Pago): Payment => info.paymentPCTInformation
 /** For choosing again. */
 export const sinEleccion = ({ qr, info, tipeado }: Pago): Pago => ({ qr, info, tipeado });
 
-/** The network's point is always the decimal one. NaN where there is no amount. */
-export const centavosDe = (cifra: Cifra | undefined): number => toCents(Number(String(cifra ?? '').trim() || NaN));
+/** NaN where there is no amount. */
+export const centavosDe = (cifra: Cifra | undefined): number => toCents(readDecimal(cifra));
 
 export const esPropia = ({ banco }: Tarjeta): boolean => minusculas(banco) === 'orvalenta';
 

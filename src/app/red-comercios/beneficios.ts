@@ -1,10 +1,11 @@
+import { readAmount } from '../core/money';
 import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
 import { rows } from '../shared/list/rows';
 import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';
 
 /** The bank writes "none" as 0 too, also as text. */
-export const hay = (cifra: Beneficio['tope']): boolean => !!cifra && Number(cifra) !== 0;
+export const hay = (cifra: Beneficio['tope']): boolean => !!cifra && readAmount(cifra) !== 0;
 
 const ahorro = ({ porcentaje }: Beneficio) => (hay(porcentaje) ? `${porcentaje}% de ahorro` : '');
 

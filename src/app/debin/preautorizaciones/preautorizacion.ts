@@ -1,6 +1,8 @@
-import { formatCorrency } from '../../shared/filters/importes';
+import { entre } from '../../shared/dato/filas.component';
+import { formatCurrencyCabal } from '../../shared/filters/importes';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import type { PedidoPreautorizacion } from '../debin.resource';
+import { simboloDe } from '../formatos';
 
 export interface PreautorizacionParams {
   preautorizacionData: Preautorizacion;
@@ -8,7 +10,9 @@ export interface PreautorizacionParams {
 }
 
 export const montoMaximo = (item: Preautorizacion, por: 'Debin' | 'Periodo', sinLimite = 'SIN LIMITE'): string =>
-  item[`montoMaximoPor${por}SinLimite`] ? sinLimite : formatCorrency(item[`montoMaximoPor${por}`]);
+  item[`montoMaximoPor${por}SinLimite`]
+    ? sinLimite
+    : entre(`${simboloDe(item.moneda) || '$'} `, formatCurrencyCabal(item[`montoMaximoPor${por}`]));
 
 /** "true" accepts it; "false" rejects a pending one and cancels an accepted one. */
 export function pedidoPreautorizacion(

@@ -1,5 +1,6 @@
 import { CONST_CORE } from '../../core/config/const-core';
 import type { Recurrencia } from '../debin.model';
+import { simboloDe } from '../formatos';
 
 const codigos = CONST_CORE.codigoOperacion;
 
@@ -25,13 +26,9 @@ export const accionesDe = ({ estado, autorizado }: Recurrencia): Accion[] => ofr
 
 export const esProgramado = ({ cantCuotas }: Recurrencia): boolean => cantCuotas !== null && cantCuotas !== undefined;
 
-const monedas: Record<number, { nombre: string; simbolo: string }> = {
-  32: { nombre: 'Pesos', simbolo: '$' },
-  840: { nombre: 'Dólares', simbolo: 'U$S' },
-};
+const nombres: Record<number, string> = { 32: 'Pesos', 840: 'Dólares' };
 
-export const monedaDe = ({ moneda }: Recurrencia): string => monedas[Number(moneda)]?.nombre ?? '';
+export const monedaDe = ({ moneda }: Recurrencia): string => nombres[Number(moneda)] ?? '';
 
 /** "$ 31.500,00", of each instalment. */
-export const importeDe = ({ moneda, importe }: Recurrencia): string =>
-  `${monedas[Number(moneda)]?.simbolo ?? ''}\u00a0${importe ?? ''}`.trim();
+export const importeDe = ({ moneda, importe }: Recurrencia): string => `${simboloDe(moneda)}\u00a0${importe ?? ''}`.trim();

@@ -2,6 +2,7 @@ import { inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
+import { readDecimal } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { DescuentosResource } from '../descuentos.resource';
@@ -12,7 +13,7 @@ export async function descontarCpd(): Promise<void> {
   const avisar = (texto: string = CONST_CORE.mensajeError.generico) =>
     popups.getAlert(texto, 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
   try {
-    const tasaCpd = parseFloat(String((await resource.getTasaCpd())?.tasa).replace(',', '.'));
+    const tasaCpd = readDecimal((await resource.getTasaCpd())?.tasa);
     if (Number.isNaN(tasaCpd)) void avisar();
     else navigation.go('banca.cheques.seleccionarCuentaCpd', { tasaCpd });
   } catch (failure) {

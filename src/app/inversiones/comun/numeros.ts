@@ -1,8 +1,9 @@
+import { readDecimal } from '../../core/money';
 import type { Numero } from '../cuentas-comitentes.resource';
 
 /** Units and their values have more decimals than money. What is no number stays as it came. */
-export function conDecimales(valor: Numero | null | undefined, decimales: number): string {
-  const texto = String(valor ?? '').trim();
-  if (!texto || !Number.isFinite(Number(texto))) return texto;
-  return Number(texto).toLocaleString('es-AR', { minimumFractionDigits: decimales, maximumFractionDigits: decimales });
+export function conDecimales(valor: Numero | null | undefined, decimales: number, leer = readDecimal): string {
+  const numero = leer(valor);
+  if (!Number.isFinite(numero)) return String(valor ?? '').trim();
+  return numero.toLocaleString('es-AR', { minimumFractionDigits: decimales, maximumFractionDigits: decimales });
 }

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { logFailure } from '../../core/log';
+import { readAmount, readDecimal } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -48,6 +49,7 @@ type Modo = 'monto' | 'cuotaparte' | 'total';
 export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   private readonly ultimaCotizacion = latestOnly();
   readonly conDecimales = conDecimales;
+  readonly readAmount = readAmount;
   readonly cajas = [
     { modo: 'monto', texto: 'Por monto' },
     { modo: 'cuotaparte', texto: 'Por cuotapartes' },
@@ -105,7 +107,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   /** What was typed; of a total rescue, the units held. */
   private get valor(): Numero | undefined {
     const tenidas = this.cotizacionTenencia?.saldo?.cuotasPartes ?? 0;
-    if (this.modo === 'total') return Number(tenidas) === 0 ? undefined : tenidas;
+    if (this.modo === 'total') return readDecimal(tenidas) === 0 ? undefined : tenidas;
     return this.escrito || undefined;
   }
 

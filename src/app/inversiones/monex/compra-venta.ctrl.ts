@@ -1,7 +1,7 @@
 import { Component, ViewChild, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { logFailure } from '../../core/log';
-import { toCents } from '../../core/money';
+import { formatAmount, readDecimal, toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -137,16 +137,13 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente: 'monex' }));
-    this.limite = rows(limites)
-      .filter(({ monedaSimbolo }) => monedaSimbolo === this.operacion.simboloMonedaVenta)
-      .at(-1)?.monto;
+    const propios = rows(limites).filter(({ monedaSimbolo }) => monedaSimbolo === this.operacion.simboloMonedaVenta);
+    this.limite = formatAmount(propios.at(-1)?.monto);
   }
 
   private async cargarEspecial(): Promise<void> {
     const otorgada = (await this.whileShown(this.monex[this.operacion.tasaEspecial]()))?.cotizacion;
-    const [cotizacion, tope] = [otorgada?.cotEspecialPorUnidad, otorgada?.importeCalificado].map((valor) =>
-      toCents(Number(valor) || valor),
-    );
+    const [cotizacion, tope] = [toCents(readDecimal(otorgada?.cotEspecialPorUnidad)), toCents(otorgada?.importeCalificado)];
     if (cotizacion > 0 && tope >= 0) this.especial = { cotizacion, tope };
   }
 }

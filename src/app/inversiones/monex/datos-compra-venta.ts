@@ -1,4 +1,4 @@
-import { formatCents, plainNumber, toCents } from '../../core/money';
+import { formatCents, plainDecimal, readDecimal, toCents } from '../../core/money';
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
@@ -55,13 +55,13 @@ export const operacionDe = ({ compro }: { compro: boolean }) => (compro ? compra
 
 /** In cents, with the taxes. NaN where the bank left one of them out. */
 export const totalCompra = ({ importePesos, impuestoPais, impuestoPercepcionRg, percepcionRg5430 }: CompraVenta): number =>
-  toCents(importePesos) + toCents(Number(impuestoPais ?? NaN)) + toCents(impuestoPercepcionRg) + toCents(percepcionRg5430);
+  toCents(importePesos) + toCents(readDecimal(impuestoPais)) + toCents(impuestoPercepcionRg) + toCents(percepcionRg5430);
 
 /** The validation's answer as the bank wants it back; undefined where it lacks what the confirmation needs. */
 export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): CompraVenta | undefined {
   if (!compraVenta) return undefined;
-  const cotizacion = plainNumber(String(compraVenta.cotizacion ?? ''));
-  const aplicada = parseFloat(cotizacion) * 10;
+  const cotizacion = plainDecimal(String(compraVenta.cotizacion ?? ''));
+  const aplicada = readDecimal(cotizacion) * 10;
   const cotizacionFormat = Number.isNaN(aplicada) ? '' : aplicada.toFixed(4).replace('.', ',');
   if (!compro) return cotizacion ? { ...compraVenta, cotizacionFormat, cotizacion } : undefined;
   if (Number.isNaN(totalCompra(compraVenta))) return undefined;
@@ -77,7 +77,7 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
   const filas = [
     filaCuenta('Cuenta Origen', origen, antes),
     filaCuenta('Cuenta Destino', destino, antes),
-    filaImporte('Cotización', '$', conDecimales(plainNumber(validada.cotizacionFormat ?? ''), 4)),
+    filaImporte('Cotización', '$', conDecimales(validada.cotizacionFormat, 4)),
     filaImporte(monedaCompra, destino.simboloMoneda, datos.compro ? dolares : pesos, true),
     filaImporte(montoDebitado, origen.simboloMoneda || '$', datos.compro ? pesos : dolares),
   ];

@@ -1,5 +1,5 @@
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimal } from '../../shared/filters/importes';
 import { frase } from '../../shared/textos';
 import type { MovimientoFondo, MovimientoTitulo, TenenciaFondo, TenenciaTitulo } from '../cuentas-comitentes.resource';
 
@@ -66,7 +66,7 @@ export const fondos: Variante = {
   tenencia: (tenencia: TenenciaFondo) => ({
     titulo: { etiqueta: 'Nombre de tenencia', texto: ['Fondo -', tenencia.fondo, tenencia.nombre].join(' ') },
     filas: [
-      ['Cuotapartes', formatCurrency(tenencia.cuotasPartes)],
+      ['Cuotapartes', formatDecimal(tenencia.cuotasPartes)],
       ['Valor Cuotaparte', entre(frase`${tenencia.moneda} `, tenencia.valorCuotaParte)],
       [
         'Saldo Disp. Valorizado',

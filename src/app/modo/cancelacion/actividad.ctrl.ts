@@ -3,7 +3,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { ImporteModoPipe } from '../../shared/filters/modo';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { alResponder } from '../respuestas';
 import { ModoCancelacionService, Pago } from './cancelacion.service';
@@ -12,7 +12,7 @@ import { EstadoPagoComponent } from './estado-pago.component';
 /** The purchases that were paid by QR. */
 @Component({
   selector: 'modo-actividad',
-  imports: [EstadoPagoComponent, FormatCorrencyPipe, IconComponent, ModoLogoComponent, ScreenComponent],
+  imports: [EstadoPagoComponent, ImporteModoPipe, IconComponent, ModoLogoComponent, ScreenComponent],
   templateUrl: './views/actividad.html',
 })
 export class ActividadCtrl {

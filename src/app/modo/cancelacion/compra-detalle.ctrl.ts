@@ -4,8 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
-import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { FormsModule } from '../../shared/form/forms.module';
 import { cuotasEnTexto } from '../../shared/modo/medios';
 import { alResponder } from '../respuestas';
@@ -14,7 +13,7 @@ import { EstadoPagoComponent } from './estado-pago.component';
 
 @Component({
   selector: 'modo-compra-detalle',
-  imports: [DatoComponent, EstadoPagoComponent, FormatCorrencyPipe, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
+  imports: [DatoComponent, EstadoPagoComponent, ImporteModoPipe, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/compra-detalle.html',
 })
 export class CompraDetalleCtrl {

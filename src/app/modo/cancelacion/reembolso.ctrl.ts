@@ -7,8 +7,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
-import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import type { ReembolsoParams } from './cancelacion.service';
@@ -21,7 +20,7 @@ const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFU
   imports: [
     ConfirmacionComponent,
     DatoComponent,
-    FormatCorrencyPipe,
+    ImporteModoPipe,
     HtmlDirective,
     ModoLogoComponent,
     ModoMedioPagoFormatPipe,

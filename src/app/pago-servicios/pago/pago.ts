@@ -39,8 +39,9 @@ export function limiteDePago({ limites, limiteTransitorio }: Limites, simboloMon
   const diario = (simbolo?: string) => limites?.find((limite) => limite.monedaSimbolo === simbolo)?.monto;
   const transitorio = limiteTransitorio?.fechaDisponibilidad === today() && limiteTransitorio.limitePesos;
   const pesos = transitorio || diario('$');
+  const propio = simboloMoneda === '$' ? pesos : diario(simboloMoneda);
   return {
-    limite: simboloMoneda === '$' ? pesos : diario(simboloMoneda),
+    limite: propio && formatAmount(propio),
     textoLimite: transitorio ? `Límite transitorio del día ${formatDay(today())}:` : 'Límite diario:',
     maximo: pesos ? toCents(pesos) / 100 : undefined,
   };

@@ -14,13 +14,13 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { Fila, FilasComponent, porciento } from '../../shared/dato/filas.component';
-import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
+import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../shared/resources/ddjj.service';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -49,9 +49,9 @@ import { TasasComponent } from './tasas.component';
     FormsModule,
     HelpComponent,
     HtmlDirective,
+    ImporteDirective,
     InformacionComponent,
     MontoComponent,
-    NumberValidationDirective,
     ScreenComponent,
     SelectorComponent,
     TasasComponent,
@@ -112,7 +112,7 @@ export class ConstitucionPlazoFijoCtrl {
   get indices(): Fila[] {
     const { idCircular, indiceInicial, isTasaVariable, tasaEncuesta } = this.nuevo.tipo ?? {};
     const filas: Fila[] = [
-      ['Índice de ajuste', isUVA(idCircular) && formatCurrency(indiceInicial)],
+      ['Índice de ajuste', isUVA(idCircular) && formatDecimal(indiceInicial)],
       ['Tasa variable inicial', isTasaVariable && porciento(tasaEncuesta)],
     ];
     return filas.filter(([, valor]) => valor);
@@ -145,7 +145,7 @@ export class ConstitucionPlazoFijoCtrl {
   }
 
   setFecha(dia: string): void {
-    this.nuevo.diasPlazo = String(daysBetween(today(), dia));
+    this.nuevo.diasPlazo = daysBetween(today(), dia);
   }
 
   readonly continuar = oneAtATime(async () => {

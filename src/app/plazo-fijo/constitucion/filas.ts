@@ -1,6 +1,6 @@
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre, porciento } from '../../shared/dato/filas.component';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/filters/importes';
 import { rows } from '../../shared/list/rows';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
@@ -32,7 +32,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
   const signo = `${validado.monedaSimbolo ?? ''} `;
   const comprobante = hecho?.comprobante;
   const uva = isUVA(alta.idCircular);
-  const valorUVA = formatCurrency(alta.tasaIndice);
+  const valorUVA = formatDecimal(alta.tasaIndice);
   const [renueva, terminos] = hecho ? [validado.renueva, validado] : [alta.renovacion, alta];
   const sinRenovacion: Fila = ['Renueva', nuevo.renueva ? !hecho && 'Si' : 'No'];
   const precancelables = tipo?.isPrecancelable ? rows(validado.periodosPrecancelables) : [];
@@ -43,7 +43,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Titulares', comprobante?.titulares],
     ['Certificado', !!comprobante?.nroCertificadoPlazoFijo && comprobante.nroOperacion],
     ['Monto Depositado', entre(signo, alta.monto), { monto: true }],
-    ['Cantidad Equivalente en UVAs', uva && entre('', formatCurrency(validado.cantEquivalenteUVAs), ' UVA(s)')],
+    ['Cantidad Equivalente en UVAs', uva && entre('', formatDecimal(validado.cantEquivalenteUVAs), ' UVA(s)')],
     ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
     ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && porciento(tipo.tasaEncuesta)],
     ['Interés', entre(signo, validado.interes)],

@@ -41,13 +41,12 @@ export interface Nuevo {
   cuenta?: CuentaPropia;
   tipo?: Circular;
   monto?: number | null;
-  /** The whole numbers are held as they are typed; unset is not typed yet. */
-  diasPlazo?: string;
+  diasPlazo?: number | null;
   periodo?: Cifra;
   renueva: boolean;
   capitaliza?: boolean;
-  plazoRenovacion?: string;
-  cantRenovacion?: string;
+  plazoRenovacion?: number | null;
+  cantRenovacion?: number | null;
 }
 
 export interface Renovacion {
@@ -99,16 +98,15 @@ export const limitesDelPlazo = (tipo?: Circular) => ({
   maximo: Number(tipo?.plazoMaximo ?? DIAS_CON_FERIADOS),
 });
 
-export function plazoAdmitido(tipo: Circular | undefined, texto?: string): boolean {
+export function plazoAdmitido(tipo: Circular | undefined, dias?: number | null): boolean {
   const { minimo, maximo } = limitesDelPlazo(tipo);
-  const dias = Number(texto);
-  return dias > 0 && dias >= minimo && dias <= maximo;
+  return !!dias && dias >= minimo && dias <= maximo;
 }
 
 /** None for a term out of bounds or one that ends on a holiday. Weekends are for the bank to refuse. */
 export function vencimiento({ tipo, diasPlazo, diasDeshabilitados }: Nuevo): string | undefined {
   if (!plazoAdmitido(tipo, diasPlazo)) return undefined;
-  const dia = addDays(today(), Number(diasPlazo));
+  const dia = addDays(today(), diasPlazo!);
   return diasDeshabilitados.includes(dia) ? undefined : dia;
 }
 
@@ -128,10 +126,8 @@ export function tramosPorMonto({ tramos }: Circular): { hasta: number; tramos: T
   return topes.map((hasta) => ({ hasta, tramos: rows(tramos).filter(({ monto }) => Object.is(toCents(monto), hasta)) }));
 }
 
-const entero = (texto?: string) => (texto ? Number(texto) : undefined);
-
 export const cuerpoValidacion = ({ cuenta, tipo, ...nuevo }: Nuevo) => ({
-  plazo: entero(nuevo.diasPlazo),
+  plazo: nuevo.diasPlazo ?? undefined,
   idCircular: tipo?.idCircular,
   monedaCertificado: cuenta?.moneda,
   idCuentaDebito: cuenta?.id,
@@ -142,8 +138,8 @@ export const cuerpoValidacion = ({ cuenta, tipo, ...nuevo }: Nuevo) => ({
   cantidadSubPeriodos: nuevo.periodo,
   tasaIndice: tipo?.indiceInicial,
   renovacion: nuevo.renueva,
-  plazoRenovacion: entero(nuevo.plazoRenovacion),
-  cantidadRenovaciones: entero(nuevo.cantRenovacion),
+  plazoRenovacion: nuevo.plazoRenovacion ?? undefined,
+  cantidadRenovaciones: nuevo.cantRenovacion ?? undefined,
   capitalizaInteresesRenovacion: nuevo.capitaliza,
 });
 

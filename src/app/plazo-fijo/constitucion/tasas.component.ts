@@ -1,12 +1,12 @@
 import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { formatAmount, formatCents } from '../../core/money';
+import { formatAmount, formatCents, readDecimal } from '../../core/money';
 import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
 import { rows } from '../../shared/list/rows';
 import { Circular, Tramo, tramosPorMonto } from './nuevo';
 
 function porcentaje({ tasa }: Tramo): string {
-  const valor = parseFloat(String(tasa).replace(',', '.'));
+  const valor = readDecimal(tasa);
   return Number.isNaN(valor) ? '' : `${valor.toFixed(4).replace('.', ',')}%`;
 }
 

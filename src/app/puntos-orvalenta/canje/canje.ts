@@ -1,3 +1,4 @@
+import { readAmount } from '../../core/money';
 import { Cifra, Entrega, PedidoCanje, Rango, Recompensa, Rubro, conocida } from '../programas.resource';
 import { PREFIJO_SUBE, esNumeroSube } from './validacion-sube';
 
@@ -8,7 +9,7 @@ const sinEntrega: Required<Entrega> = {
 }; // prettier-ignore
 
 /** Where it could not be had, the bank decides. */
-const tope = (cifra: Cifra): number => (conocida(cifra) ? Number(cifra) : Infinity);
+const tope = (cifra: Cifra): number => (conocida(cifra) ? readAmount(cifra) : Infinity);
 
 /** A search and what it found: the way back to it asks for nothing. */
 export interface Catalogo {
@@ -40,7 +41,7 @@ export class Canje {
   }
 
   get puntosNecesarios(): number {
-    return Number(this.recompensa.valorPuntos) * Number(this.cantidad);
+    return readAmount(this.recompensa.valorPuntos) * Number(this.cantidad);
   }
 
   get hayStock(): boolean {

@@ -2,7 +2,7 @@ import { Component, Input, booleanAttribute } from '@angular/core';
 import { formatCents } from '../../core/money';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/filters/importes';
 import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { IconoTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import { cuotasEnTexto } from '../../shared/modo/medios';
@@ -28,15 +28,15 @@ export class ResumenComponent {
     const signo = signoDe(payment.currency, pagado ? 'u$d' : undefined);
     const esTotal = !pagado && cuotas && !['dinamico', 'dinamico-cuotas'].includes(qrStatus(payment));
     const conCostos = !!(pago.plan ?? pago.cajero) && enCuotas(cuotas) && Number(cuotas?.totalFinancialCost) >= 1;
-    const tasa = (valor?: Cifra) => conCostos && valor != null && `${formatCurrency(valor)}%`;
+    const tasa = (valor?: Cifra) => conCostos && valor != null && `${formatDecimal(valor)}%`;
     // A promotion was worked out before the cashier set the amount.
     const reward = pagado || pago.cajero ? undefined : rewardDe(pago, pago.medio);
     return {
       comercio: payment.merchantName,
       rotulo: esTotal ? 'Monto Total' : 'Monto',
       monto: `${signo} ${formatCents(centavos)}`,
-      propina: centavosDe(payment.tip) > 0 && `${signo} ${formatCurrency(payment.tip)} (incluida en el total)`,
-      reintegro: reward && `${signoDe(reward.currency)}\u00a0${formatCurrency(reward.totalRewardAmount)}`,
+      propina: centavosDe(payment.tip) > 0 && `${signo} ${formatDecimal(payment.tip)} (incluida en el total)`,
+      reintegro: reward && `${signoDe(reward.currency)}\u00a0${formatDecimal(reward.totalRewardAmount)}`,
       cuotas: cuotasEnTexto(cuotas),
       cft: tasa(cuotas?.totalFinancialCost),
       tna: tasa(cuotas?.annualNominalRate),

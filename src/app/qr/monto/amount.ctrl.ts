@@ -5,7 +5,7 @@ import { formatCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormatDecimalPipe } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -21,7 +21,7 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
   imports: [
     CostosComponent,
     CuentaListItemComponent,
-    FormatCurrencyPipe,
+    FormatDecimalPipe,
     FormsModule,
     IconComponent,
     ModalComponent,

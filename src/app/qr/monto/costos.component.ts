@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/filters/importes';
 import type { Costos } from '../modo-wallet.resource';
 
 /** A plan's rates on one line; one below 1% is not told. */
@@ -9,7 +9,7 @@ export class CostosComponent {
 
   @Input({ required: true }) set de({ totalFinancialCost, annualNominalRate }: Costos) {
     this.texto = Object.entries({ CFT: totalFinancialCost, TNA: annualNominalRate })
-      .flatMap(([nombre, tasa]) => (Number(tasa) >= 1 ? `${nombre} ${formatCurrency(tasa)}%` : []))
+      .flatMap(([nombre, tasa]) => (Number(tasa) >= 1 ? `${nombre} ${formatDecimal(tasa)}%` : []))
       .join(' · ');
   }
 }

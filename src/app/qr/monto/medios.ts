@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/filters/importes';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
@@ -78,7 +78,7 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
 }
 
 export function limiteSuperado({ userAvailableLimit: limite }: Payment, salida = 'intentalo mañana.'): string {
-  return `Superaste ${limite == null ? 'el límite diario informado' : `los $${formatCurrency(limite)} diarios informados`} por MODO, ${salida}`;
+  return `Superaste ${limite == null ? 'el límite diario informado' : `los $${formatDecimal(limite)} diarios informados`} por MODO, ${salida}`;
 }
 
 /** Why nothing pays this code, whatever the payer chooses. */

@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
-import { FormatCurrencyPipe, formatCurrency } from '../../shared/filters/importes';
+import { FormatDecimalPipe, formatDecimal } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -17,7 +17,7 @@ import { limiteSuperado } from './medios';
 /** The payer types the amount that the merchant has left open. */
 @Component({
   selector: 'modo-qr-open-amount',
-  imports: [EnterAmountComponent, FormatCurrencyPipe, FormsModule, ModoLogoComponent, ScreenComponent],
+  imports: [EnterAmountComponent, FormatDecimalPipe, FormsModule, ModoLogoComponent, ScreenComponent],
   templateUrl: '../views/open-amount.html',
 })
 export class ModoQROpenAmountCtrl {
@@ -40,8 +40,8 @@ export class ModoQROpenAmountCtrl {
   get fueraDeRango(): string | undefined {
     const { minAmount, maxAmount } = this.payment;
     const limite = fueraDeRango(this.payment, toCents(this.amount));
-    if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo} ${formatCurrency(maxAmount)}`;
-    return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo} ${formatCurrency(minAmount)}` : undefined;
+    if (limite === 'maximo') return `El monto máximo para pagar es de ${this.signo} ${formatDecimal(maxAmount)}`;
+    return limite ? `El monto mínimo para pagar debe ser mayor o igual a ${this.signo} ${formatDecimal(minAmount)}` : undefined;
   }
 
   readonly continueOpen = oneAtATime(async () => {

@@ -22,7 +22,7 @@ it.each([
 
 it.each([
   ['1.234,56', 1234.57, true],
-  ['1.234,56', '1234.56', false],
+  ['15.000', 15_000, false],
   ['1.234,56', 1234.56, false],
   ['0,00', 0.01, true],
 ])('a balance of %s is too low for %s: %s', (saldo, monto, low) => {

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { formatCents, toCents } from '../../core/money';
+import { formatAmount, readDecimal } from '../../core/money';
 import { Shown, given } from './given';
 
 /** "1,234.56" as the bank writes it: "1.234,56". */
@@ -13,8 +13,11 @@ export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' 
 /** In pesos, with their sign. */
 export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)}`);
 
-/** Of a number, or of its text with a decimal point. Another text stays as it came. */
-export const formatCurrencyCabal = given((amount) => amount.trim() && (formatCents(toCents(Number(amount))) || amount));
+/** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
+export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmount(amount) || amount));
+
+/** "0,00" for 0 too, of what `readDecimal` reads. */
+export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);
 
 /** An amount with its currency. Where the bank gave none there is a dash, and no currency alone. */
 export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo}\u00a0${amount}` : '-');
@@ -35,7 +38,7 @@ export const currencySymbolToWord = given((amount) => {
 
 /** For screen readers. */
 export const pesosAndCentsToText = given((amount) => {
-  const [pesos, cents] = amount.split(amount.includes(',') ? ',' : '.');
+  const [pesos, cents] = (formatAmount(amount) || amount).split(',');
   return cents ? `${pesos} pesos y ${cents} centavos` : `${pesos} pesos`;
 });
 
@@ -44,7 +47,7 @@ export const formatDecimalNumbers = given((amount) => amount.replace(',', ' coma
 
 /** The nearest whole number. */
 export function formatEntero(amount: Shown): string {
-  const number = parseFloat(String(amount ?? '').replace(',', '.'));
+  const number = readDecimal(String(amount ?? ''));
   return isNaN(number) ? '' : String(Math.sign(number) * Math.round(Math.abs(number)));
 }
 
@@ -66,6 +69,11 @@ export class FormatMoneyArgPipe implements PipeTransform {
 @Pipe({ name: 'formatCurrency' })
 export class FormatCurrencyPipe implements PipeTransform {
   readonly transform = formatCurrency;
+}
+
+@Pipe({ name: 'formatDecimal' })
+export class FormatDecimalPipe implements PipeTransform {
+  readonly transform = formatDecimal;
 }
 
 @Pipe({ name: 'formatCorrency' })

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { formatCents, toCents } from '../../core/money';
+import { formatCents, readDecimal, toCents } from '../../core/money';
 import { asText } from '../../core/popup/safe-html';
 import { MedioPago, minusculas } from '../modo/medios';
 import { ultimosCuatro } from './cuentas';
@@ -34,17 +34,13 @@ export const modoBankAccountToString = (cuenta: MedioPago): string => `${prefijo
 /** "CA$ *** *** 123/4", of that text. */
 export const modoBankAccountObsfuscate = (text: string): string => `${text.slice(0, 3)} *** *** ${text.slice(-5)}`;
 
-/** "(12.50)" is "-12.50". */
-export const modoAccountSaldoFormat = (saldo: MedioPago['saldo']): string =>
-  String(saldo ?? '')
-    .replace('(', '-')
-    .replace(')', '');
+/** NaN where the balance is not told. */
+export const saldoEnCentavos = ({ saldo }: MedioPago): number => toCents(readDecimal(saldo));
 
-/** The wallet's point is always the decimal one. NaN where the balance is not told. */
-export const saldoEnCentavos = ({ saldo }: MedioPago): number => toCents(Number(modoAccountSaldoFormat(saldo).trim() || NaN));
+/** "$ 1.500,50" of an amount of the wallet's, or nothing. */
+export const importeModo = (importe: MedioPago['saldo']): string => formatCents(toCents(readDecimal(importe))).replace(/^(?=.)/, '$ ');
 
-/** "$ 1.500,50", or nothing. */
-export const saldoModo = (cuenta: MedioPago): string => formatCents(saldoEnCentavos(cuenta)).replace(/^(?=.)/, '$ ');
+export const saldoModo = ({ saldo }: MedioPago): string => importeModo(saldo);
 
 /** "7/27". */
 export const vencimiento = ({ month, year }: MedioPago): string => (month ? `${month}/${String(year ?? '').slice(-2)}` : '');
@@ -62,6 +58,11 @@ export const telefonoFormat = given((numero) => numero.replace('+549', '(+549) -
 @Pipe({ name: 'modoMedioPagoFormat' })
 export class ModoMedioPagoFormatPipe implements PipeTransform {
   readonly transform = modoMedioPagoFormat;
+}
+
+@Pipe({ name: 'importeModo' })
+export class ImporteModoPipe implements PipeTransform {
+  readonly transform = importeModo;
 }
 
 @Pipe({ name: 'inicialesContacto' })

@@ -79,10 +79,11 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return !!(this.element.compareDocumentPosition(otro.element) & Node.DOCUMENT_POSITION_FOLLOWING);
   }
 
-  /** `false` is no choice yet: many a record begins with it. */
+  /** `false` is no choice yet: many a record begins with it. What was entered and can't be read has an error of its own. */
   private get vacio(): boolean {
-    const { value } = this.control;
-    return this.required() && (value === false || !String(value ?? '').trim());
+    const { value, errors } = this.control;
+    const sinValor = value === false || !String(value ?? '').trim();
+    return this.required() && sinValor && Object.keys(errors ?? {}).every((error) => error === 'required');
   }
 
   /** Nothing where the field says so itself. */

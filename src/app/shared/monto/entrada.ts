@@ -26,14 +26,46 @@ export interface Entrada {
 
 /** Takes what was entered into an amount's box. A stray key is passed over; of a paste that can be no amount nothing stays. */
 export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
-  const texto = bareAmount((evento.target as HTMLInputElement).value);
-  const tecla = esTecla(evento as InputEvent, anterior, texto);
+  const caja = evento.target as HTMLInputElement;
+  const detras = caja.value.length - caja.selectionEnd!;
+  const tecla = esTecla(evento as InputEvent, anterior, bareAmount(caja.value));
+  if (tecla) desagrupar(caja, anterior, evento as InputEvent);
+  const texto = bareAmount(caja.value);
   const aviso = /[^\d.,]/.test(texto)
     ? NO_ES_MONTO
     : (readTyped(texto)?.whole.length ?? 0) > cifras
       ? `Ingrese un monto de hasta ${cifras} cifras`
       : undefined;
-  return aviso ? { texto: tecla ? anterior : '', aviso, tecla } : { texto, tecla };
+  if (!aviso) return { texto, tecla };
+  if (!tecla) return { texto: '', aviso, tecla };
+  caja.value = anterior;
+  caja.setSelectionRange(anterior.length - detras, anterior.length - detras);
+  return { texto: anterior, aviso, tecla };
+}
+
+const sinPuntos = (texto: string) => texto.replaceAll('.', '');
+
+/** Changed by a key, an amount loses the points between its thousands until it is left: "9.000" less a zero is no "9.00". */
+function desagrupar(caja: HTMLInputElement, anterior: string, { inputType }: InputEvent): void {
+  const otroPunto = caja.value.split('.').length > anterior.split('.').length;
+  if (caja.value === anterior || otroPunto || !/^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(anterior)) return;
+  if (sinPuntos(caja.value) === sinPuntos(anterior)) {
+    // Who deletes a point means the digit beside it.
+    const lugar = caja.selectionStart! - Number(inputType !== 'deleteContentForward');
+    caja.setRangeText('', lugar, lugar + 1, 'end');
+  }
+  mostrar(caja, sinPuntos(caja.value));
+}
+
+/** The caret stays before the same digit. */
+export function mostrar(caja: HTMLInputElement, texto: string): void {
+  if (texto === caja.value) return;
+  const detras = sinPuntos(caja.value.slice(caja.selectionEnd!)).length;
+  caja.value = texto;
+  if (document.activeElement !== caja) return;
+  let lugar = texto.length;
+  while (lugar && sinPuntos(texto.slice(lugar)).length < detras) lugar--;
+  caja.setSelectionRange(lugar, lugar);
 }
 
 /** Soft keyboards send the whole text at each key: there it is one that differs in a character. */

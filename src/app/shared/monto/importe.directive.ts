@@ -1,9 +1,9 @@
 import { Directive, ElementRef, Input, booleanAttribute, inject, numberAttribute } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
-import { readTyped, toCents } from '../../core/money';
+import { groupWhole, readTyped, toCents } from '../../core/money';
 import { CampoDirective } from '../form/campo.directive';
 import { Field } from '../form/field';
-import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, recibir } from './entrada';
+import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir } from './entrada';
 
 /** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
 @Directive({
@@ -46,7 +46,8 @@ export class ImporteDirective extends Field<number> {
 
   escribir(evento: Event): void {
     const { texto, aviso, tecla } = recibir(evento, this.texto, this.digitos);
-    this.texto = this.caja.value = texto;
+    this.texto = texto;
+    mostrar(this.caja, texto);
     this.rechazo = aviso && (this.aviso ?? aviso);
     const { whole, cents } = readTyped(texto) ?? { whole: '', cents: '' };
     this.set(!texto || this.defecto ? null : (Number(whole) * 100 + Number(cents.padEnd(2, '0'))) / 100);
@@ -54,11 +55,11 @@ export class ImporteDirective extends Field<number> {
     else this.ordenar();
   }
 
-  /** Shows it as it was understood: "1500,50". */
+  /** Shows it as it was understood: "1.500,50". */
   ordenar(): void {
     const leido = readTyped(this.texto);
-    if (leido && !this.defecto) this.texto = leido.whole + (Number(leido.cents) ? `,${leido.cents.padEnd(2, '0')}` : '');
-    this.caja.value = this.texto;
+    if (leido && !this.defecto) this.texto = groupWhole(leido.whole) + (Number(leido.cents) ? `,${leido.cents.padEnd(2, '0')}` : '');
+    mostrar(this.caja, this.texto);
     this.decir();
   }
 

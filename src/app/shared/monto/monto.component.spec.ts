@@ -62,8 +62,8 @@ it('the cents are free below the limit, and none from it on', async () => {
 });
 
 it.each([
-  [1200.05, '1200', '05'],
-  [2000.5, '2000', '50'],
+  [1200.05, '1.200', '05'],
+  [2000.5, '2.000', '50'],
 ])('%d comes back as "%s" and "%s", though it may be above the limit', async (monto, parteEntera, parteDecimal) => {
   const { entero, decimales } = await campo(monto);
   expect([entero.value, decimales.value]).toEqual([parteEntera, parteDecimal]);

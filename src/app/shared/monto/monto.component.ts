@@ -1,9 +1,9 @@
 import { Component, Input, OnChanges, booleanAttribute, numberAttribute } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
-import { readTyped, toCents } from '../../core/money';
+import { groupWhole, readTyped, toCents } from '../../core/money';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
-import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, recibir, sobreElLimite } from './entrada';
+import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir, sobreElLimite } from './entrada';
 
 export interface Limite {
   /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
@@ -98,7 +98,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
     super.writeValue(monto);
     const cents = toCents(monto ?? 0);
     this.cajas = {
-      entero: cents ? String(Math.floor(cents / 100)) : '',
+      entero: cents ? groupWhole(String(Math.floor(cents / 100))) : '',
       decimales: cents % 100 ? String(cents % 100).padStart(2, '0') : '',
     };
     this.rechazo = undefined;
@@ -127,7 +127,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
       decimal.select();
     }
     if (parte === 'entero' && this.alLimite && !readTyped(texto)?.cents) this.cajas.decimales = '00';
-    caja.value = this.cajas[parte];
+    mostrar(caja, this.cajas[parte]);
     const vacio = !this.entero && (this.exigeEntero || !this.decimales);
     this.set(vacio || this.defecto() ? null : this.centavos / 100);
   }
@@ -136,7 +136,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
   ordenar(): void {
     const leido = readTyped(this.cajas.entero);
     if (!leido || (this.sinDecimales && Number(leido.cents))) return;
-    this.cajas = { entero: leido.whole, decimales: this.completar(leido.cents || this.cajas.decimales) };
+    this.cajas = { entero: groupWhole(leido.whole), decimales: this.completar(leido.cents || this.cajas.decimales) };
   }
 
   /** How a lone digit of cents is taken: as half an entry. */

@@ -1,4 +1,4 @@
-import { readTyped } from '../../core/money';
+import { readAmount } from '../../core/money';
 import type { Cuenta } from '../../core/user/user.model';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
@@ -30,8 +30,8 @@ export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource[
   return (data.ofrecidos ??= new Listado(async () => listaDe((await pedir())?.limites).filter(esOtra)));
 }
 
-/** In whole pesos, of "150.000" or "150.000,00". */
-export const montoOfrecido = (monto?: string | number): number => Number(readTyped(String(monto ?? ''))?.whole || NaN);
+/** In whole pesos. */
+export const montoOfrecido = (monto?: string | number): number => Math.trunc(readAmount(monto));
 
 /** Nothing for a customer without accounts. */
 export function solicitudDe(data: CambioLimiteDebito, cuentas: Cuenta[]): SolicitudCambioLimite | undefined {

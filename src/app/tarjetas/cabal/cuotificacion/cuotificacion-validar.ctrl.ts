@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '../../../shared/form/forms.module';
+import { readAmount } from '../../../core/money';
 import { ImporteDirective } from '../../../shared/monto/importe.directive';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
@@ -41,7 +42,7 @@ export class CuotificacionValidarCtrl {
   /** Whole pesos within the account's bounds. */
   get montoValido(): boolean {
     const { importeMinimo, importeMaximo } = this.condiciones;
-    return this.monto !== null && this.monto >= Number(importeMinimo ?? 0) && this.monto <= Number(importeMaximo ?? Infinity);
+    return this.monto !== null && this.monto >= readAmount(importeMinimo ?? 0) && this.monto <= readAmount(importeMaximo ?? Infinity);
   }
 
   readonly calcular = oneAtATime(async () => {

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../../core/modal/modal.component';
+import { readAmount } from '../../../core/money';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { IconComponent } from '../../../core/screen/icon.component';
@@ -46,7 +47,7 @@ export class LimiteTarjetaCtrl {
   abierta = false;
 
   editar(rubro: LimiteRubroCabal): void {
-    const [limite, minimo, maximo] = [rubro.limite, rubro.limiteMinimo, rubro.limiteMaximo].map((monto) => Number(monto) || 0);
+    const [limite, minimo, maximo] = [rubro.limite, rubro.limiteMinimo, rubro.limiteMaximo].map((monto) => readAmount(monto) || 0);
     this.edicion = { rubro, limite: Math.min(Math.max(limite, minimo), maximo), minimo, maximo };
     this.abierta = true;
   }
@@ -73,7 +74,7 @@ export class LimiteTarjetaCtrl {
     if (propios.length === TODOS_LOS_RUBROS) return propios;
 
     const rubros = rows((await this.resource.findRubroPorTarjeta(tarjeta).catch(() => undefined))?.rubros);
-    const topes: Topes | undefined = Number(respuesta?.limiteMinimo) && Number(respuesta?.limiteMaximo) ? respuesta : propios[0];
+    const topes: Topes | undefined = readAmount(respuesta?.limiteMinimo) && readAmount(respuesta?.limiteMaximo) ? respuesta : propios[0];
     if (!topes) return [];
     const { limiteMinimo, limiteMaximo } = topes;
     const otros = rubros
