@@ -83,7 +83,7 @@ for (const [why, text, prepare] of [
   ['wrong password', 'El dato ingresado para firmar es incorrecto.', (_, usuario) => (usuario.clave = 'cambiada')],
   ['no balance', 'La cuenta no tiene saldo suficiente', (_, { cuentas }) => cuentas.forEach((cuenta) => (cuenta.saldo = 0))],
   ['no answer', 'Verifique su/s Últimos Movimientos', (app) => app.answer(firmarYActivar, { status: 0 })],
-  ['server failure', 'Momentáneamente no se puede acceder', (app) => app.answer(firmarYActivar, { status: 500 })],
+  ['a server that broke off', 'Verifique su/s Últimos Movimientos', (app) => app.answer(firmarYActivar, { status: 500 })],
 ] satisfies [string, string, (app: App, usuario: Usuario) => unknown][]) {
   test(`${why}: no money moves, and the customer is told`, async ({ app, page }) => {
     const usuario = await transferir(app, '30111222');
