@@ -113,6 +113,8 @@ test('a lapsed survey leads a signer through the questions and back to the subsc
     await expect(app.button(boton)).toBeDisabled();
     for (const grupo of await page.getByRole('radiogroup').all()) await grupo.getByRole('radio').nth(1).check();
     await app.checkAccessibility();
+    await app.open('#/banca/transferencias/menu');
+    await app.alert('desea abandonar la operación', 'No');
     await app.tap(boton);
   }
   await expect(page.getByText('Su perfil de inversor es Moderado.')).toBeVisible();

@@ -56,7 +56,7 @@ test('the links of the login lead to working screens, and back', async ({ app, p
   }
 });
 
-test('neither the arrow, the phone’s button nor the side menu drops a begun transfer without asking', async ({ app, page }) => {
+test('neither the arrow, the phone’s button, an address nor the side menu drops a begun transfer without asking', async ({ app, page }) => {
   const pregunta = '¿Está seguro que desea abandonar la operación?';
   await app.home('30111222');
   await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
@@ -64,6 +64,8 @@ test('neither the arrow, the phone’s button nor the side menu drops a begun tr
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
   await page.getByLabel('parte entera').first().fill('1500');
   await app.tap('Volver atrás');
+  await app.alert(pregunta, 'No');
+  await app.open('#/banca/transferencias/menu');
   await app.alert(pregunta, 'No');
   await app.tap('Continuar');
   await expect(page.getByText('Verifique sus datos')).toBeVisible();

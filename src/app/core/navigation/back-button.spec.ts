@@ -26,7 +26,7 @@ it.each([
   ['login', undefined, undefined, ['exit']],
   ['mesaayuda', undefined, undefined, ['login']],
   ['banca.cuentas', 'abc', '¿Está seguro que desea salir?', ['logout']],
-  ['banca.monex.compra-venta', 'abc', '¿Está seguro que desea abandonar la operación?', ['banca.cuentas']],
+  ['banca.monex.compra-venta', 'abc', undefined, ['banca.cuentas']],
   ['banca.primer-ingreso.tyc-activo', 'abc', undefined, ['logout']],
   ['banca.debin', 'abc', undefined, ['banca.cuentas']],
 ])('on %s with the token %s', async (current, token, asked, done) => {

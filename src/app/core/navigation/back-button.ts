@@ -8,7 +8,6 @@ import { screenIsHeld } from '../screen/guard';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
-import { arrayTransactionalStates } from './transactional-states';
 
 /** Below an open sheet (100) and the menu (99), which close first. */
 const PRIORITY = 98;
@@ -106,7 +105,6 @@ export class BackButton {
     const exit = () => (token ? this.navigation.go('banca.cuentas') : this.leavePublic(current));
     if (current === 'banca.cuentas') this.ask('¿Está seguro que desea salir?', () => this.auth.logout());
     else if (token && current.includes('banca.primer-ingreso.tyc')) this.auth.logout();
-    else if (arrayTransactionalStates.includes(current)) this.ask(ABANDON, exit);
     else this.depart(exit);
   }
 

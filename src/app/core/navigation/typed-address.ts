@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { logFailure } from '../log';
 import { screenIsFree } from '../screen/guard';
+import { BackButton } from './back-button';
 import { ScreenLoop } from './screen-loop';
 import { StateCatalog } from './state-catalog';
 import type { StateName } from './states';
@@ -14,6 +15,7 @@ const PUBLIC_ADDRESS = '/retiro-dinero-digDoc';
 export class TypedAddress {
   private readonly catalog = inject(StateCatalog);
   private readonly loop = inject(ScreenLoop);
+  private readonly backButton = inject(BackButton);
   private readonly startAddress = inject(Platform).startAddress;
 
   /** Where the application begins. */
@@ -34,6 +36,6 @@ export class TypedAddress {
   private async follow(address: string): Promise<void> {
     const visit = (await this.catalog.at(address)) ?? { state: 'login', params: {} };
     await screenIsFree();
-    await this.loop.change({ ...visit, typed: true });
+    this.backButton.depart(() => this.loop.change({ ...visit, typed: true }));
   }
 }
