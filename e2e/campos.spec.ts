@@ -61,6 +61,19 @@ async function pegar(campo: Locator, texto: string): Promise<void> {
 
 const teclear = (campo: Locator, texto: string) => campo.pressSequentially(texto);
 
+/** A hardware's keyboard, and a phone's: its keys have no name, and what they type is composed first. */
+const teclados = {
+  teclas: (campo: Locator) => (tecla: string) => campo.press(tecla),
+  'un teléfono': (campo: Locator) => async (tecla: string) => {
+    if (tecla.length > 1) return campo.press(tecla);
+    const devtools = await campo.page().context().newCDPSession(campo.page());
+    await devtools.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', windowsVirtualKeyCode: 229 });
+    await devtools.send('Input.imeSetComposition', { text: tecla, selectionStart: 1, selectionEnd: 1 });
+    await devtools.send('Input.insertText', { text: tecla });
+    await devtools.detach();
+  },
+};
+
 for (const { donde, rotulo, entrar, sinCentavos } of campos) {
   test(`an amount of ${donde} is what its customer means, typed or pasted`, async ({ app, page }) => {
     await entrar(app);
@@ -97,20 +110,21 @@ test('an amount is corrected where the caret stands, and no point between its th
     [3, 6, '9', '129|000', '129.000'],
     [6, 6, 'x', '12.500|.000', '12.500.000'],
   ];
-  for (const [desde, hasta, tecla, durante, despues] of correcciones) {
-    await entero.fill('12500000');
-    await page.keyboard.press('Tab');
-    await expect(entero).toHaveValue('12.500.000');
-    await entero.focus();
-    await entero.evaluate((caja: HTMLInputElement, [desde, hasta]) => caja.setSelectionRange(desde, hasta), [desde, hasta]);
-    await entero.press(tecla);
-    const conCursor = await entero.evaluate(({ value, selectionStart }: HTMLInputElement) => {
-      return `${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`;
-    });
-    expect(conCursor, tecla).toBe(durante);
-    await page.keyboard.press('Tab');
-    await expect(entero).toHaveValue(despues);
-  }
+  for (const [teclado, teclear] of Object.entries(teclados))
+    for (const [desde, hasta, tecla, durante, despues] of correcciones) {
+      await entero.fill('12500000');
+      await page.keyboard.press('Tab');
+      await expect(entero).toHaveValue('12.500.000');
+      await entero.focus();
+      await entero.evaluate((caja: HTMLInputElement, [desde, hasta]) => caja.setSelectionRange(desde, hasta), [desde, hasta]);
+      await teclear(entero)(tecla);
+      const conCursor = await entero.evaluate(({ value, selectionStart }: HTMLInputElement) => {
+        return `${value.slice(0, selectionStart!)}|${value.slice(selectionStart!)}`;
+      });
+      expect(conCursor, `${tecla}, con ${teclado}`).toBe(durante);
+      await page.keyboard.press('Tab');
+      await expect(entero).toHaveValue(despues);
+    }
 });
 
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
@@ -192,19 +206,6 @@ const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Prom
     },
   },
 ];
-
-/** A hardware's keyboard, and a phone's: its keys have no name, and what they type is composed first. */
-const teclados = {
-  teclas: (campo: Locator) => (tecla: string) => campo.press(tecla),
-  'un teléfono': (campo: Locator) => async (tecla: string) => {
-    if (tecla.length > 1) return campo.press(tecla);
-    const devtools = await campo.page().context().newCDPSession(campo.page());
-    await devtools.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', windowsVirtualKeyCode: 229 });
-    await devtools.send('Input.imeSetComposition', { text: tecla, selectionStart: 1, selectionEnd: 1 });
-    await devtools.send('Input.insertText', { text: tecla });
-    await devtools.detach();
-  },
-};
 
 for (const { campo: rotulo, lleno, mascara, entrar } of camposDeCifras) {
   test(`a digit of "${lleno}" is corrected where it stands (${rotulo})`, async ({ app, page }) => {

@@ -1,6 +1,6 @@
 /**
  * Phones' keyboards compose what they type, and for as long as that lasts a field can neither refuse nor rewrite it. Fields
- * of digits and passwords get it once it is done, as the keys that it was.
+ * of digits, amounts and passwords get it once it is done, as the keys that it was.
  */
 let composing: { field: HTMLInputElement; value: string; caret: number; steps: number } | undefined;
 
@@ -12,7 +12,8 @@ export function composedKeys(): void {
   listen('compositionstart', ({ target }) => {
     const field = target as HTMLInputElement;
     const { value, selectionStart } = field;
-    if (field.type === 'password' || field.inputMode === 'numeric') composing = { field, value, caret: selectionStart!, steps: 0 };
+    if (field.type === 'password' || /^(numeric|decimal)$/.test(field.inputMode))
+      composing = { field, value, caret: selectionStart!, steps: 0 };
   });
   listen('beforeinput', (event) => composing && event.stopImmediatePropagation());
   listen('input', (event) => {

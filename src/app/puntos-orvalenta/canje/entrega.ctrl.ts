@@ -23,7 +23,8 @@ export class EntregaCtrl extends PasoDeCanje {
   }
 
   readonly continuar = oneAtATime(() => {
-    const { piso } = this.datosCanje;
-    return this.enviar({ ...this.datosCanje, piso: piso ? Number(piso) : '' });
+    const { piso = '' } = this.datosCanje;
+    // "PB" is a floor, too.
+    return this.enviar({ ...this.datosCanje, piso: piso && !isNaN(+piso) ? Number(piso) : piso });
   });
 }
