@@ -337,6 +337,13 @@ describe('an activation', () => {
     expect(shown()).toEqual(['Activada', 'Fecha de Pago: 31/12/2026', 'Su detalle 2026-12-31', 'Ir al inicio']);
   });
 
+  it('that got lost leads an operator who may not see the log to what still waits', async () => {
+    entrega = { operacion: { idOperacion: 7, tipoOperacion: 183, activarOperacion: true } };
+    const { answer, shown } = await widget('empresa');
+    await answer('/operaciones/activar', null, 0);
+    expect(shown()).toEqual([expect.stringContaining('si la operación ya no está allí'), 'Operaciones Preparadas', 'Ir al inicio']);
+  });
+
   it('whose payment date has passed is deleted where the host allows it', async () => {
     host.eliminable = true;
     const { answer, tap, shown } = await widget('empresa');
