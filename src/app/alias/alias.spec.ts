@@ -22,6 +22,7 @@ it.each([
 
 it.each<[RespuestaAlias | undefined, string, string]>([
   [{ asignarResponse: { errorCode: '0', mensaje: 'Listo' } }, '0', 'Listo'],
+  [{ eliminarResponse: { errorCode: 0, mensaje: null } }, '0', 'La operación se realizó con éxito.'],
   [{ mensaje: 'Listo' }, '0', 'Listo'],
   [{ asignarResponse: { errorCode: 2, errorKeyMessage: 'En uso', mensaje: 'Otro' } }, '1', 'En uso'],
   [{ eliminarResponse: { errorCode: 5, mensaje: 'No' } }, '1', 'No'],

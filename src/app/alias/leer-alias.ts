@@ -2,14 +2,12 @@ import { codeOf, outcome, reasonOf } from '../core/http/outcome';
 import { Resultado, fallida, leerRespuesta } from '../segundo-factor';
 import type { RespuestaAlias } from './alias.service';
 
-const hecho = (mensaje = ''): Resultado => ({ paso: 'final', error: false, icono: '0', mensaje });
-
 /** Only a code of 0, or a text that comes alone, is a success; an answer without a word is none at all. */
 export function leerAlias(respuesta: RespuestaAlias = {}): Resultado {
   if (respuesta.data) return fallida('final', reasonOf(respuesta.data));
   const parte = respuesta.asignarResponse ?? respuesta.eliminarResponse;
   if (parte && outcome(parte) !== 'done') return fallida('final', parte.errorKeyMessage || reasonOf(parte));
   if (outcome(respuesta) === 'refused') return { ...fallida('final', reasonOf(respuesta)), fallo: { codigoError: codeOf(respuesta) } };
-  if (parte) return hecho(reasonOf(parte));
-  return respuesta.mensaje ? hecho(respuesta.mensaje) : leerRespuesta();
+  if (parte) return leerRespuesta(parte);
+  return leerRespuesta(respuesta.mensaje ? respuesta : undefined);
 }

@@ -22,7 +22,10 @@ export function leerResultado(respuesta?: ResultadoFirma): Resultado {
 }
 
 /** The answer of a call that has no mark, and is a success unless it refuses: with the given text, or its own. An empty one says neither. */
-export function leerRespuesta(respuesta?: ResultadoFirma, mensaje = reasonOf(respuesta) ?? ''): Resultado {
+export function leerRespuesta(
+  respuesta?: ResultadoFirma,
+  mensaje = reasonOf(respuesta) ?? 'La operación se realizó con éxito.',
+): Resultado {
   if (!respuesta) return perdida('final');
   if (outcome(respuesta) === 'refused') return rechazada('final', respuesta);
   const comprobante = respuesta?.imprimeComprobante === 'true';
@@ -31,9 +34,11 @@ export function leerRespuesta(respuesta?: ResultadoFirma, mensaje = reasonOf(res
 
 /** A company's signature, which moves nothing yet and may come without a mark. */
 export function leerFirmada(respuesta?: ResultadoFirma): Resultado {
-  if (outcome(respuesta) === 'refused') return rechazada('firma', respuesta);
-  if (!respuesta?.mensaje) return { ...perdida('firma'), respuesta };
-  return { paso: 'firma', error: false, icono: '0', mensaje: respuesta.mensaje, activable: respuesta.aptoActivacion === true, respuesta };
+  const dicho = outcome(respuesta);
+  if (dicho === 'refused') return rechazada('firma', respuesta);
+  const mensaje = respuesta?.mensaje || (dicho === 'done' ? 'La operación fue firmada con éxito.' : undefined);
+  if (!mensaje) return { ...perdida('firma'), respuesta };
+  return { paso: 'firma', error: false, icono: '0', mensaje, activable: respuesta?.aptoActivacion === true, respuesta };
 }
 
 /** Several operations signed or activated together, each read by itself. It has failed when none went through. */

@@ -1,5 +1,7 @@
 import { CONST_CORE } from '../core/config/const-core';
-import { LATEST_MOVEMENTS, Lookup, OPERATION_LOG } from '../core/http/lost-answer';
+import { LATEST_MOVEMENTS, Lookup, OPERATION_LOG, PREPARED_OPERATIONS } from '../core/http/lost-answer';
+import { isAllowed } from '../core/permissions/permissions';
+import type { User } from '../core/user/user.model';
 import { today } from '../shared/calendar/dates';
 
 const { codigoOperacion } = CONST_CORE;
@@ -23,6 +25,14 @@ const CON_MOVIMIENTO = new Set<number>([
   codigoOperacion.PEDIDO_MODO,
 ]);
 
+/** For an operator who may not see the log. */
+const YA_NO_ESPERA: Lookup = {
+  ...PREPARED_OPERATIONS,
+  aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue realizada.',
+};
+
 /** Where an operation shows once it has been activated: the log has every kind, and those for another day too. */
-export const lugarDe = (tipo?: number | string, diaPago?: string): Lookup =>
-  CON_MOVIMIENTO.has(Number(tipo)) && (diaPago || today()) <= today() ? LATEST_MOVEMENTS : OPERATION_LOG;
+export function lugarDe(user: User, tipo?: number | string, diaPago?: string): Lookup {
+  if (CON_MOVIMIENTO.has(Number(tipo)) && (diaPago || today()) <= today()) return LATEST_MOVEMENTS;
+  return isAllowed(user, ['modelosOrdenesFrecuentes/ingresar']) ? OPERATION_LOG : YA_NO_ESPERA;
+}

@@ -116,6 +116,7 @@ describe('a signature', () => {
     ['persona', { mensaje: 'Hecha', icono: '0', imprimeComprobante: 'true' }, ['Hecha', 'Comprobante', 'Su detalle', 'Ir al inicio']],
     ['persona', { mensaje: 'Sin saldo', icono: '1' }, ['Sin saldo', 'Ir al inicio']],
     ['persona', { mensaje: 'Hecha', icono: 0 }, ['Hecha', 'Su detalle', 'Ir al inicio']],
+    ['persona', { mensaje: null, icono: 0 }, ['La operación se realizó con éxito.', 'Su detalle', 'Ir al inicio']],
     ['persona', { mensaje: 'En proceso', icono: '2', imprimeComprobante: 'false' }, ['En proceso', 'Ir al inicio']],
     ['persona', { mensaje: 'Sin marca' }, ['Sin marca', 'Ir al inicio']],
     ['persona', { codigoError: -1, mensaje: 'No', icono: '0' }, ['No', 'Ir al inicio']],
@@ -123,6 +124,7 @@ describe('a signature', () => {
     ['persona', null, [comunicacionSF, 'Ir al inicio']],
     ['empresa', null, enPreparadas],
     ['empresa', { mensaje: 'Firmada', icono: '0', aptoActivacion: true }, ['Firmada', 'Activar', 'Otra transferencia']],
+    ['empresa', { mensaje: null, icono: 0 }, ['La operación fue firmada con éxito.', 'Ir al inicio']],
     ['empresa', { mensaje: 'Firmada', icono: '0', imprimeComprobante: 'true' }, ['Firmada', 'Ir al inicio']],
     ['empresa', { mensaje: 'Rechazada', icono: 1, aptoActivacion: true }, ['Rechazada', 'Otra transferencia']],
   ])('of a %s answered with %o shows %o', async (tipo, body, expected) => {
@@ -335,6 +337,13 @@ describe('an activation', () => {
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
     backend.expectNone(({ url }) => url.endsWith('/operaciones/cambiarFecha'));
     expect(shown()).toEqual(['Activada', 'Fecha de Pago: 31/12/2026', 'Su detalle 2026-12-31', 'Ir al inicio']);
+  });
+
+  it('that got lost leads an operator who may not see the log to what still waits', async () => {
+    entrega = { operacion: { idOperacion: 7, tipoOperacion: 183, activarOperacion: true } };
+    const { answer, shown } = await widget('empresa');
+    await answer('/operaciones/activar', null, 0);
+    expect(shown()).toEqual([expect.stringContaining('si la operación ya no está allí'), 'Operaciones Preparadas', 'Ir al inicio']);
   });
 
   it('whose payment date has passed is deleted where the host allows it', async () => {

@@ -181,7 +181,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** In place of a button that would do it again. */
   private decirDondeVerificar(resultado: Resultado): void {
     const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.host;
-    const propia = this.host.consulta ?? lugarDe(codigoOperacion, resultado.diaPago ?? diaPago);
+    const propia = this.host.consulta ?? lugarDe(this.user, codigoOperacion, resultado.diaPago ?? diaPago);
     const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : propia;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;

@@ -7,6 +7,8 @@ export interface Lookup {
   texto: string;
   state?: StateName;
   params?: object;
+  /** What to look for there, where it isn't the operation itself. */
+  aviso?: string;
 }
 
 /** The home shows them. */
@@ -24,8 +26,9 @@ export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 
 export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
 export function lostAnswerText(lookup: Lookup): string {
-  const { texto, state } = lookup;
+  const { texto, state, aviso } = lookup;
   const { comunicacionSF } = CONST_CORE.mensajeError;
+  if (aviso) return `ERROR DE COMUNICACIÓN. ${aviso}`;
   if ([LATEST_MOVEMENTS.texto, PREPARED_OPERATIONS.texto].includes(texto)) return comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);
   return `ERROR DE COMUNICACIÓN. Verifique ${state ? `en “${texto}”` : texto} si la operación fue realizada.`;
 }
