@@ -193,6 +193,15 @@ test('a list without code under a new build has the page loaded anew, told by th
   await app.choose('Seleccione su banca', 'Banca Personal');
 });
 
+test('a notice of works in the place of every file is no new build', async ({ app, page }) => {
+  await login(app, '20333444');
+  const notice = { contentType: 'text/html', body: 'Estamos trabajando para mejorar' };
+  await page.route(/\.js$|\/$/, (route) => route.fulfill(notice));
+  await app.enter('banca.aviso-de-viaje', {});
+  await app.alert('Momentáneamente');
+  await expect(app.screen('Cuentas')).toBeVisible();
+});
+
 test('without a connection a screen keeps its pictures', async ({ app, page, context }) => {
   await login(app, '20333444');
   await context.setOffline(true);

@@ -7,10 +7,12 @@ const ask = (address: string) => fetch(address, { cache: 'no-store', signal: Abo
  */
 export async function isReplaced(failure: unknown): Promise<boolean> {
   const page = await ask(location.pathname);
-  if (!page?.ok) return false;
-  const text = await page.text();
+  // The line may still fail in the middle of it.
+  const text = page?.ok && (await page.text().catch(() => undefined));
+  // A notice of works, or a network that wants a login of its own, answers for every file.
+  if (!text || !text.includes('<app-root')) return false;
   const scripts = [...document.querySelectorAll('script[src]')].map((script) => script.getAttribute('src')!);
-  if (text.includes('<app-root') && scripts.some((script) => !text.includes(script))) return true;
+  if (scripts.some((script) => !text.includes(script))) return true;
   const [file] = /https?:\S+/.exec(String(failure)) ?? [];
   const answer = file ? await ask(file) : undefined;
   return !!answer && answer.status < 500 && !/javascript/.test(answer.headers.get('Content-Type') ?? '');
