@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import type { Data2doFactor } from '../../segundo-factor';
+import { Data2doFactor, TipoSegundoFactor, clavesEnviadas } from '../../segundo-factor';
 import { instantOf } from '../../shared/calendar/dates';
 
 /** A deposit in force. Amounts and rates come as they are shown. */
@@ -32,14 +32,14 @@ export const puedePrecancelar = ({ fechaValor }: PlazoFijo, ahora: number): bool
   instantOf(fechaValor) + CONST_CORE.cantDiasPrecancelacion * 86_400_000 < ahora;
 
 /** The bank wants null for every factor but the one that signs. */
-export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: string) {
-  const conTarjeta = tipo === 'TARJETA_COORDENADAS';
+export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: TipoSegundoFactor) {
+  const { coordenadaA, coordenadaB, claveMovil, claveIngreso } = clavesEnviadas(tipo, factor) ?? { claveIngreso: factor.contrasena };
   return {
     tipoSegundoFactor: tipo,
-    coordenada1: conTarjeta ? factor.coordenadaA : null,
-    coordenada2: conTarjeta ? factor.coordenadaB : null,
-    claveMovil: tipo === 'CLAVE_MOVIL' ? factor.claveMovil : null,
-    claveIngreso: ['SIN_SEGUNDO_FACTOR', 'CLAVE_INGRESO'].includes(tipo) ? factor.contrasena : null,
+    coordenada1: coordenadaA ?? null,
+    coordenada2: coordenadaB ?? null,
+    claveMovil: claveMovil ?? null,
+    claveIngreso: claveIngreso ?? null,
     nroOperacion,
   };
 }
