@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { CONST_CORE } from '../core/config/const-core';
+import { SETTINGS } from '../../settings';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
 import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
@@ -26,6 +26,8 @@ import { bankTypes, isComplete, noCredentials } from './login-form';
 import { LoginFrameComponent } from './login-frame.component';
 import { PromocionDestacadaComponent } from './promocion-destacada.component';
 import { UpdatePrompt } from './update-prompt';
+
+const CONOCENOS = `${SETTINGS.publicSiteHost}/nuestrobanco/institucional/conocenos`;
 
 export interface LoginParams {
   /** Why the last session ended. */
@@ -83,7 +85,7 @@ export class LoginCtrl {
     const { message, update, accountState } = this.params;
     if (message) setTimeout(() => this.popups.inform(message, 'Error de Login.'), 200);
     if (update) this.updatePrompt.show(update);
-    if (accountState) inject(MediaService).openWebsite(CONST_CORE.urlConocenos);
+    if (accountState) inject(MediaService).openWebsite(CONOCENOS);
   }
 
   readonly login = oneAtATime(async () => {

@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
@@ -14,6 +13,8 @@ import type { CuentaComitente, TipoComprobante, TipoOperacion } from '../cuentas
 
 /** The kind of voucher that sums up every kind of operation. */
 const RESUMEN = 3;
+/** The kind of operation that the bank wants with it. */
+const OPERACION_RESUMEN = 7;
 
 /** What the bank sends without its name can't be chosen. */
 const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
@@ -58,7 +59,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
   readonly consultar = oneAtATime(async () => {
     const { cuentaComitente, comprobante, operacion, meses } = this;
     const consulta = {
-      tipoOperacion: operacion?.codigoOperacionBuzon ?? CONST_CORE.conTipoOperacionResumen.CODIGO_TIPO_OPERACION_RESUMEN,
+      tipoOperacion: operacion?.codigoOperacionBuzon ?? OPERACION_RESUMEN,
       tipoComprobante: comprobante!.codigoComprobanteBuzon,
       cuentaComitente: cuentaComitente!,
       fechaDesde: primerDia(meses.desde),
