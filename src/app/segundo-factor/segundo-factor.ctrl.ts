@@ -71,8 +71,6 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     super();
     this.listenToRefusals();
     inject(DestroyRef).onDestroy(() => void this.collector.declareContext('contextoNoDeclarado'));
-    listen('download:pdf', () => this.generarPdf({ share: false }));
-    listen('share:pdf', () => this.generarPdf({ share: true }));
   }
 
   async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
