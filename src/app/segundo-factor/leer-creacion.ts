@@ -16,7 +16,7 @@ export interface RespuestaCreacion extends Verdict {
   idOperacion?: number;
 }
 
-/** In what the features differ. */
+/** How a feature's challenge is read, where it differs from the others. */
 export interface LecturaDesafio {
   /** A blocked coordinates card counts as no factor at all. */
   tarjetaBloqueada?: boolean;

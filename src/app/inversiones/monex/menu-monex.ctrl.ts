@@ -7,7 +7,7 @@ import type { MenuEntry } from '../../core/menu/menu-entries';
 import { formatAmount } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { lista, rows } from '../../shared/list/rows';
+import { pedirLista, rows } from '../../shared/list/rows';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { controlEncuesta } from '../encuesta/control-encuesta';
@@ -104,7 +104,7 @@ export class MenuMonexCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    const especies = lista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
+    const especies = pedirLista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
     this.especieCotizacion = formatAmount((await this.whileShown(especies))[0]?.cotizacion);
   }
 }

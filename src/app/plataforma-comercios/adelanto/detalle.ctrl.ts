@@ -63,7 +63,7 @@ export class DetalleFirmaCupones {
     return this.total * 100 > this.adelanto.limite;
   }
 
-  /** As its row does. */
+  /** Names a shop as its row does. */
   nombreDe({ comercio }: Linea): string {
     return adquirenteDe(comercio) === FISERV ? `CUIT ${this.cuit}` : `comercio ${comercio.nroComercio}`;
   }

@@ -34,7 +34,7 @@ export class ListaChequesDigitalesCtrlPendientes {
     void this.listado.cargar(this.resource.getDepositosPendientes({ isPending: true }).then((r) => r?.chequeMovilDepositosDTO));
   }
 
-  /** In the order of the list. */
+  /** The ticked deposits in the order of the list. */
   get tildados(): DepositoDigitalizado[] {
     return this.listado.items.filter((deposito) => this.seleccion.tiene(deposito));
   }
