@@ -3,7 +3,7 @@ import { Platform } from '../../platform/platform';
 import { SETTINGS } from '../../settings';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
-import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { codeOf, reasonOf, takeReason } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -130,7 +130,7 @@ export class LoginCtrl {
   private listenToRefusals(): void {
     listen('session:errorLogin', (answer) => {
       this.clear();
-      void this.popups.inform(reasonOrGeneric(answer), 'Error de Login.');
+      void this.popups.inform(takeReason(answer), 'Error de Login.');
     });
     listen('session:errorConnect', () => {
       this.clear();
@@ -148,7 +148,7 @@ export class LoginCtrl {
         return;
       }
       this.clear();
-      setTimeout(() => this.popups.inform(reasonOrGeneric(answer), 'Error.'), 200);
+      setTimeout(() => this.popups.inform(takeReason(answer), 'Error.'), 200);
     });
     listen('session:update', (answer) => {
       this.clear();

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toldTogether } from '../../core/connectivity/untold';
-import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
+import { foundNothing, takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -82,7 +82,7 @@ export class AdhesionDebinCtrl {
       await this.whileShown(this.resource.getDatosPersonales());
       this.guardarEmail = true;
     } catch (failure) {
-      if (!foundNothing(failure)) this.sinCorreo = reasonOrGeneric(failure);
+      if (!foundNothing(failure)) this.sinCorreo = takeReason(failure);
       this.correoSeguro = false;
     }
   }

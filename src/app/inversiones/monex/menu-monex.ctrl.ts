@@ -1,7 +1,7 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
-import { codeOf, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { codeOf, reasonOf, takeReason } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import type { MenuEntry } from '../../core/menu/menu-entries';
 import { formatAmount } from '../../core/money';
@@ -56,7 +56,7 @@ export class MenuMonexCtrl extends PantallaInversion {
     this.cargarTasas().catch((fallo) => logFailure('Reference quotes', fallo));
     this.cargarEspecie().catch((fallo) => this.avisar(fallo));
     listen('operations:invalidDate', (fallo) => {
-      void this.popups.inform(reasonOrGeneric(fallo), 'Informe');
+      void this.popups.inform(takeReason(fallo), 'Informe');
       this.navigation.go('banca.inversiones');
     });
     inject(DestroyRef).onDestroy(() => this.sinComitente?.close());
