@@ -66,7 +66,8 @@ export const SETTINGS = {
     companyBlocked: '0810 555 0104',
   },
   internetBankingMailbox: 'bancainternet@bancoorvalenta.example',
-  constCoreKey: 'K7W3Q9J2V8M4X',
+  /** How long a session lasts, in seconds, whatever the customer does. */
+  sessionLength: 1800,
   /** Local mail domains that the e-mail suggester knows besides the worldwide ones. */
   mailDomains: [
     'bancoorvalenta.example', 'arnet.com.ar', 'ciudad.com.ar', 'fibertel.com.ar', 'gmail.com.ar', 'hotmail.com.ar', 'live.com.ar',

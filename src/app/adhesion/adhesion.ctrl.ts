@@ -46,7 +46,7 @@ export class Adhesion {
 
   readonly guardar = oneAtATime(async () => {
     if (!(await this.popups.confirm('¿Está seguro que quiere guardar los cambios realizados?', '', ['Cancelar', 'Aceptar']))) return;
-    // Also should the answer get lost.
+    // They may have changed even if the answer gets lost.
     this.cuentas.cambiaron = true;
     try {
       await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)));

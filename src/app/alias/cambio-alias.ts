@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { listen } from '../core/events/event.service';
-import { evenIfRefused, reasonOrGeneric } from '../core/http/outcome';
+import { evenIfRefused, takeReason } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -25,7 +25,7 @@ export function pedirFirma() {
   const navigation = inject(NavigationService);
   const popups = inject(PopupService);
   const shown = whileShown();
-  listen('session:userBlocked', (fallo) => popups.inform(reasonOrGeneric(fallo), 'SegundoFactor'));
+  listen('session:userBlocked', (fallo) => popups.inform(takeReason(fallo), 'SegundoFactor'));
 
   return oneAtATime(async (dataAlias: CambioAlias) => {
     try {

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { evenIfRefused, outcome, reasonOrGeneric } from '../core/http/outcome';
+import { evenIfRefused, outcome, takeReason } from '../core/http/outcome';
 import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -87,7 +87,7 @@ export class AutenticacionCtrl {
       if (porSms) this.paso = accepted ? 'codigo' : 'metodos';
       if (accepted) return;
       if (porSms) this.desafio.olvidarDestino();
-      void this.popups.inform(reasonOrGeneric(respuesta), 'Error');
+      void this.popups.inform(takeReason(respuesta), 'Error');
     } catch (failure) {
       this.fallar(failure);
     }

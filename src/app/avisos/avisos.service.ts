@@ -2,7 +2,6 @@ import { HttpBackend, HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { asDataUrl } from '../../platform/data-url';
-import { CONST_CORE } from '../core/config/const-core';
 import { ENV } from '../core/config/env';
 import { logFailure } from '../core/log';
 import { ModoSQLiteCore } from '../core/modo/modo-sqlite-core';
@@ -11,6 +10,8 @@ import { whileInSession } from '../core/session/session-end';
 import type { Aviso } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { AvisosCtrl } from './avisos.ctrl';
+
+const MAX_VISTAS = 3;
 
 export interface AvisoModo {
   id: number;
@@ -87,7 +88,7 @@ export class AvisosService {
       await this.database.transaction([{ sql: 'DELETE FROM avisos' }, first]);
       return true;
     }
-    if (visto.cantidadVistas >= CONST_CORE.maxVistasAviso) return false;
+    if (visto.cantidadVistas >= MAX_VISTAS) return false;
     await this.database.query('UPDATE avisos SET cantidadVistas = cantidadVistas + 1 WHERE nombre = ?', [nombre]);
     return true;
   }

@@ -5,7 +5,7 @@ import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { lista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/rows';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { BilleterasResource } from './billeteras.resource';
 
@@ -39,7 +39,7 @@ function validarTieneCuentasAsociadas(): Promise<void> {
   const navigation = inject(NavigationService);
   const popups = inject(PopupService);
   const pedido = inject(BilleterasResource).getConsentimientosOtorgados();
-  return whileShown()(lista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados))).then(
+  return whileShown()(pedirLista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados))).then(
     (consentimientosOtorgados) => {
       if (consentimientosOtorgados.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados });
       else navigation.go('banca.billeteras.sinCuentasAsociadas');

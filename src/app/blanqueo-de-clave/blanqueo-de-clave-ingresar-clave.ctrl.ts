@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -34,7 +34,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       this.navigation.go('blanqueo-de-clave.pin');
     } catch (failure) {
       this.intentosRestantes--;
-      this.mensajeError = reasonOrGeneric(failure, 'Error al enviar los datos');
+      this.mensajeError = takeReason(failure, 'Error al enviar los datos');
     }
   });
 
@@ -45,7 +45,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       this.mensajeError = this.codigo = '';
     } catch (failure) {
       this.intentosRestantes = 0;
-      this.mensajeError = reasonOrGeneric(failure, 'Error al reenviar el código.');
+      this.mensajeError = takeReason(failure, 'Error al reenviar el código.');
     }
   });
 }

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -46,7 +46,7 @@ export class BlanqueoDeClaveTarjetaCtrl {
       await this.whileShown(this.blanqueo.generarCodigo());
       this.navigation.go('blanqueo-de-clave.ingresar-clave');
     } catch (failure) {
-      this.error = reasonOrGeneric(failure, 'Error al enviar los datos.');
+      this.error = takeReason(failure, 'Error al enviar los datos.');
     }
   });
 }

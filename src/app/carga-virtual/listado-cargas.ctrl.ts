@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { SecurityDirective } from '../core/permissions/security.directive';
@@ -93,7 +93,7 @@ export class ListadoCargasCtrl {
     this.mensaje = undefined;
     await this.adhesiones
       .quitar((adhesion) => adhesion.codigoUsuario === codigoUsuario, this.pedirAdhesiones())
-      .catch((failure) => (this.mensaje = reasonOrGeneric(failure)));
+      .catch((failure) => (this.mensaje = takeReason(failure)));
   });
 
   /** All that can be done with one goes by its identifier. */

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -38,7 +38,7 @@ export class CodigoCajeroCtrl {
   private async pedir(claveMovil: string): Promise<void> {
     const { tipo, tarjeta } = this.params;
     const { pedir, resultado } = this.clave;
-    const fallar = (motivo: unknown) => this.navigation.go(resultado, { tipo, error: reasonOrGeneric(motivo) });
+    const fallar = (motivo: unknown) => this.navigation.go(resultado, { tipo, error: takeReason(motivo) });
     try {
       const respuesta = await this.whileShown(pedir({ pan: tarjeta.pan, claveMovil }));
       const clavePin = String(respuesta?.clave ?? '');

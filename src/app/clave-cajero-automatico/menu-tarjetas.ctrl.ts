@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
@@ -57,7 +57,7 @@ export class ClaveCajeroCtrl {
     } catch (failure) {
       if (!fueRechazado(failure)) throw failure;
       this.navigation.go('banca.clave-cajero-automatico.validar-claveMovil', {
-        mensaje: reasonOrGeneric(failure),
+        mensaje: takeReason(failure),
       });
       return false;
     }

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { formatDebitCard } from '../shared/filters/cuentas';
-import { lista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/rows';
 import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.resource';
 
 export type TipoDeClave = 'PIN' | 'PIL' | 'PIN-CREDITO';
@@ -82,7 +82,7 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
 
 /** A card that could not be shown, or the bank not be told of, is left out. */
 async function leer<T>(pedido: Promise<{ tarjetas?: T[] } | undefined>, una: (tarjeta: T) => Tarjeta): Promise<Tarjeta[]> {
-  const tarjetas = await lista(pedido.then((respuesta) => respuesta?.tarjetas));
+  const tarjetas = await pedirLista(pedido.then((respuesta) => respuesta?.tarjetas));
   return tarjetas.map(una).filter(({ numero, pan }) => numero && pan);
 }
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
-import { codeOf, reasonOrGeneric } from '../core/http/outcome';
+import { codeOf, takeReason } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -43,7 +43,7 @@ export class ContratarProductoSFCtrl {
     try {
       this.entrega = leerDesafio(await this.whileShown(this.segundoFactor.getSegundoFactor(idOperacion)), { idOperacion });
     } catch (failure) {
-      if (codeOf(failure) === CONST_CORE.codigosError.generico) this.rechazo = reasonOrGeneric(failure);
+      if (codeOf(failure) === CONST_CORE.codigosError.generico) this.rechazo = takeReason(failure);
       else void this.popups.failure(failure);
     }
   });

@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -42,7 +42,7 @@ export class ContratarProductoTycCtrl {
       this.titulo = titulo;
       this.terminos = leerTerminos(terminosYCondiciones, this.producto);
     } catch (failure) {
-      this.error = reasonOrGeneric(failure, 'No se pudieron obtener los términos y condiciones del producto.');
+      this.error = takeReason(failure, 'No se pudieron obtener los términos y condiciones del producto.');
     }
   }
 }

@@ -20,7 +20,7 @@ export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
   return {
     id,
     tipo: descripcionCorta.replace(/U\$S$/, 'u$s'),
-    // Without the bank's own code.
+    // The number without the bank's own code.
     numero: cuentaFormateada.slice(4),
     simbolo: moneda === 'dólares' ? simboloMoneda.toLowerCase() : simboloMoneda,
     saldo,

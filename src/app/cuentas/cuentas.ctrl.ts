@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { keepFromAlert } from '../core/connectivity/untold';
-import { reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { reasonOf, takeReason } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { entryOpener } from '../core/menu/entry-opener';
 import { MenuService } from '../core/menu/menu.service';
@@ -123,6 +123,6 @@ export class CuentasCtrl {
   private avisar(failure: unknown): void {
     if (this.cuentas.length) return void this.popups.failure(failure);
     keepFromAlert(failure);
-    this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? reasonOrGeneric(failure);
+    this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? takeReason(failure);
   }
 }

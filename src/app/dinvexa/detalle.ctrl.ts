@@ -11,7 +11,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, leerCreacion } from '../segundo-factor';
+import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, crearOAvisar } from '../segundo-factor';
 import { timeOf } from '../shared/calendar/dates';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
@@ -46,6 +46,9 @@ export class DinvexaDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar(
+    (failure) => alreadyReported(failure) || this.popups.inform(errorMessageOf(failure) ?? CONST_CORE.mensajeError.generico, 'Error'),
+  );
   private readonly params = screenParams<'banca.dinvexa.detalleOrdenDinvexa'>();
   readonly media = inject(MediaService);
 
@@ -72,12 +75,8 @@ export class DinvexaDetalleCtrl {
   readonly cancelar = () => this.navigation.go('banca.transferencias.menu');
 
   readonly guardarOperacion = oneAtATime(async () => {
-    try {
-      this.entrega = leerCreacion(await this.whileShown(evenIfRefused(this.resource.save(ordenDe(this.data)))));
-      if (this.data.orden) this.titulo = 'Orden de Extracción';
-    } catch (failure) {
-      if (!alreadyReported(failure)) void this.popups.inform(errorMessageOf(failure) ?? CONST_CORE.mensajeError.generico, 'Error');
-    }
+    this.entrega = await this.crear(evenIfRefused(this.resource.save(ordenDe(this.data))));
+    if (this.entrega && this.data.orden) this.titulo = 'Orden de Extracción';
   });
 
   private async recibir({ paso, error, respuesta }: Resultado): Promise<void> {

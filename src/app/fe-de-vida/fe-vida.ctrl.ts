@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { foundNothing, reasonOrGeneric } from '../core/http/outcome';
+import { foundNothing, takeReason } from '../core/http/outcome';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
@@ -25,7 +25,7 @@ export class FeVidaCtrl {
       (answer) => (this.pagos = answer?.pagos ?? {}),
       (failure) => {
         if (foundNothing(failure)) this.pagos = {};
-        else this.fallo = reasonOrGeneric(failure);
+        else this.fallo = takeReason(failure);
       },
     );
   }

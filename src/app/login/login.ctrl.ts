@@ -1,9 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { CONST_CORE } from '../core/config/const-core';
+import { SETTINGS } from '../../settings';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
-import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { codeOf, reasonOf, takeReason } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -26,6 +26,8 @@ import { bankTypes, isComplete, noCredentials } from './login-form';
 import { LoginFrameComponent } from './login-frame.component';
 import { PromocionDestacadaComponent } from './promocion-destacada.component';
 import { UpdatePrompt } from './update-prompt';
+
+const CONOCENOS = `${SETTINGS.publicSiteHost}/nuestrobanco/institucional/conocenos`;
 
 export interface LoginParams {
   /** Why the last session ended. */
@@ -83,7 +85,7 @@ export class LoginCtrl {
     const { message, update, accountState } = this.params;
     if (message) setTimeout(() => this.popups.inform(message, 'Error de Login.'), 200);
     if (update) this.updatePrompt.show(update);
-    if (accountState) inject(MediaService).openWebsite(CONST_CORE.urlConocenos);
+    if (accountState) inject(MediaService).openWebsite(CONOCENOS);
   }
 
   readonly login = oneAtATime(async () => {
@@ -128,7 +130,7 @@ export class LoginCtrl {
   private listenToRefusals(): void {
     listen('session:errorLogin', (answer) => {
       this.clear();
-      void this.popups.inform(reasonOrGeneric(answer), 'Error de Login.');
+      void this.popups.inform(takeReason(answer), 'Error de Login.');
     });
     listen('session:errorConnect', () => {
       this.clear();
@@ -146,7 +148,7 @@ export class LoginCtrl {
         return;
       }
       this.clear();
-      setTimeout(() => this.popups.inform(reasonOrGeneric(answer), 'Error.'), 200);
+      setTimeout(() => this.popups.inform(takeReason(answer), 'Error.'), 200);
     });
     listen('session:update', (answer) => {
       this.clear();

@@ -25,7 +25,7 @@ export class ModoCoreService {
     return this.whileInSession(this.tokens.getToken());
   }
 
-  /** For a body that carries it. */
+  /** The wallet's token, for a body that carries it. */
   async token(): Promise<ConToken> {
     return { tokenBilletera: await this.getTokenBilleteraMODO() };
   }

@@ -22,7 +22,7 @@ export interface FilaEstado {
   esImporte: boolean;
 }
 
-/** What the bank gives a value to. */
+/** The rows that the bank gives a value to. */
 export const filasDe = (estado?: EstadoCuenta): FilaEstado[] =>
   campos.flatMap(([campo, nombre]) => {
     const valor = estado?.[campo];

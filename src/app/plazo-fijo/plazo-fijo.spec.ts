@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { enviar, settled } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
+import type { TipoSegundoFactor } from '../segundo-factor';
 import { addDays, today } from '../shared/calendar/dates';
 import { ConstitucionPlazoFijoCtrl } from './constitucion/constitucion.ctrl';
 import { DetallePlazoFijoCtrl } from './constitucion/detalle.ctrl';
@@ -101,10 +102,11 @@ describe('an early cancellation', () => {
     ['TARJETA_COORDENADAS', { coordenada1: '11', coordenada2: '22' }],
     ['CLAVE_MOVIL', { claveMovil: '123456' }],
     ['SIN_SEGUNDO_FACTOR', { claveIngreso: 'x' }],
+    ['CLAVE_INGRESO', { claveIngreso: 'x' }],
   ])('by %s sends that factor alone', (tipoSegundoFactor, enviado) => {
     const factor = { coordenadaA: '11', coordenadaB: '22', claveMovil: '123456', contrasena: 'x' };
     const nulos = { coordenada1: null, coordenada2: null, claveMovil: null, claveIngreso: null };
-    expect(cuerpoPrecancelacion({ nroOperacion: 3 }, factor, tipoSegundoFactor)).toEqual({
+    expect(cuerpoPrecancelacion({ nroOperacion: 3 }, factor, tipoSegundoFactor as TipoSegundoFactor)).toEqual({
       tipoSegundoFactor,
       nroOperacion: 3,
       ...nulos,

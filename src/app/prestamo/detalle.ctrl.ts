@@ -9,7 +9,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, SegundoFactorCtrl, SigningHost, leerCreacion } from '../segundo-factor';
+import { Entrega, SegundoFactorCtrl, SigningHost, crearOAvisar } from '../segundo-factor';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
@@ -40,6 +40,7 @@ export class PrestamoDetalleCtrl {
   private readonly cuentas = inject(UserService).user.cuentas ?? [];
   private readonly whileShown = whileShown();
   private readonly avisos = avisos();
+  private readonly crear = crearOAvisar((failure) => this.avisos.fallo(failure));
   readonly params = screenParams<'banca.prestamo.solicitud-detalle'>();
 
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_PPA;
@@ -78,11 +79,7 @@ export class PrestamoDetalleCtrl {
 
   readonly continuar = oneAtATime(async () => {
     const solicitud = solicitudDe(this.params.oferta, this.opcion, this.cuenta?.id ?? this.params.data.maxima.idcuenta);
-    try {
-      this.entrega = leerCreacion(await this.whileShown(evenIfRefused(this.resource.solicitarProducto(solicitud))));
-    } catch (failure) {
-      this.avisos.fallo(failure);
-    }
+    this.entrega = await this.crear(evenIfRefused(this.resource.solicitarProducto(solicitud)));
   });
 
   private cuentaDe(idCuenta?: string | number) {

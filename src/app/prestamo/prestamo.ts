@@ -23,7 +23,7 @@ export const enPesos = (monto?: string | number): string => entre('$ ', formatAm
 /** "45,50" goes as "45.50". */
 const normalizar = (tasa?: string | number | null): string => plainDecimal(String(tasa ?? ''));
 
-/** Of equal ones, the first. */
+/** The largest offer; of equal ones, the first. */
 export const laMayor = (propuestas: Propuesta[]): Propuesta =>
   propuestas.reduce((mayor, otra) => ((toCents(otra.montoMaximo) || 0) > (toCents(mayor.montoMaximo) || 0) ? otra : mayor));
 

@@ -1,8 +1,9 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../core/config/const-core';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { CONST_OBCC, Documento } from '../shared/onboarding/const-obcc';
+
+const CUENTA_COMERCIAL = 10053000;
 
 /** The account whose terms are accepted. */
 export interface Producto {
@@ -14,7 +15,7 @@ export interface Producto {
 /** For a screen's controller, while it is being built. */
 export function productoDelIngreso(): Producto {
   if (inject(UserService).user.firmaPrimerIngreso) {
-    const corriente = CONST_OBCC.tycConfig[CONST_CORE.codProductosOBCC.cuentaComercial.codigo]!;
+    const corriente = CONST_OBCC.tycConfig[CUENTA_COMERCIAL]!;
     return { descripcion: 'Cuenta Corriente', logo: corriente.logo_empresa, docs: corriente.docsTyC! };
   }
   const { codigoProducto = '', producto: descripcion = '' } = inject(PrimerIngresoService).getData().onboardingDigital ?? {};

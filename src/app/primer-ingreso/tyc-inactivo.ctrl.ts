@@ -6,7 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { lista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/rows';
 import { productoDelIngreso } from './producto';
 
 /** Leads an operator to the mobile key that signs the terms. */
@@ -36,7 +36,7 @@ export class TyCInactivoPICtrl {
   private async elegirCelular(): Promise<void> {
     try {
       const habilitados = this.claveMovil.getHabilitados().then((respuesta) => respuesta?.celularesHabilitados);
-      const [celular] = await this.whileShown(lista(habilitados));
+      const [celular] = await this.whileShown(pedirLista(habilitados));
       if (celular) this.navigation.go('banca.primer-ingreso.tyc-cel-cert', { celular });
       else this.certificar();
     } catch (failure) {

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { reasonOrGeneric } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { HtmlDirective } from '../core/screen/html.directive';
@@ -46,7 +46,7 @@ export class PromocionDetalleCtrl {
   bases = false;
 
   constructor() {
-    const fallar = (fallo?: unknown) => (this.error = reasonOrGeneric(fallo));
+    const fallar = (fallo?: unknown) => (this.error = takeReason(fallo));
     const pedido = whileShown()(this.resource.getPromocion({ idPromocion: this.idPromocion }));
     pedido.then((promocion) => (promocion?.id ? (this.promocion = promocion) : fallar()), fallar);
   }

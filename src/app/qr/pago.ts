@@ -25,7 +25,7 @@ export interface PagoElegido extends Pago {
 
 export const paymentDe = ({ info }: Pago): Payment => info.paymentPCTInformationResponse;
 
-/** For choosing again. */
+/** The payment without what was chosen, for choosing again. */
 export const sinEleccion = ({ qr, info, tipeado }: Pago): Pago => ({ qr, info, tipeado });
 
 /** NaN where there is no amount. */

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { outcome, reasonOrGeneric } from '../core/http/outcome';
+import { outcome, takeReason } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -47,7 +47,7 @@ export class RetiroDetalleCtrl {
 
   readonly finalizar = oneAtATime(async () => {
     const solicitud = solicitudDe(this.datos, await this.device.gather());
-    const fallida = (motivo: unknown) => ({ error: reasonOrGeneric(motivo) });
+    const fallida = (motivo: unknown) => ({ error: takeReason(motivo) });
     const resultado = await this.whileShown(this.resource.altaSolicitudODE(solicitud)).then(
       (respuesta) => (outcome(respuesta) === 'done' ? {} : fallida(respuesta)),
       fallida,

@@ -12,10 +12,11 @@ import { BiocatchService } from '../shared/collector/biocatch.service';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { FormsModule } from '../shared/form/forms.module';
 import { PasswordComponent } from '../shared/password/password.component';
+import { Factor, factorDe } from './factores';
 import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
 
-/** The screens, as the fraud-detection collector names them. "ClaveMovilembebido" makes the code on this device. */
-type Pantalla = 'ClaveUsuario' | 'ClaveMovil' | 'ClaveMovilembebido' | 'TarjetaCoodenadas' | 'CVVTarjetaModo';
+/** "ClaveMovilembebido" makes the code on this device. */
+type Pantalla = Factor['pantalla'] | 'ClaveMovilembebido';
 
 /** Asks for the second factor. What was entered is gone with the screen. */
 @Component({
@@ -87,18 +88,10 @@ export class FactorComponent implements OnChanges {
   }
 
   private async elegirPantalla(): Promise<Pantalla | undefined> {
-    switch (this.operacion.tipoSegundoFactor) {
-      case undefined:
-        return undefined;
-      case 'CLAVE_MOVIL':
-        return (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : 'ClaveMovil';
-      case 'TARJETA_COORDENADAS':
-        return 'TarjetaCoodenadas';
-      case 'TARJETA_CVV':
-        return 'CVVTarjetaModo';
-      default:
-        return 'ClaveUsuario';
-    }
+    const { tipoSegundoFactor: tipo } = this.operacion;
+    if (!tipo) return undefined;
+    const { pantalla } = factorDe(tipo);
+    return pantalla === 'ClaveMovil' && (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : pantalla;
   }
 
   /** False when nothing can be sent: the 4-digit key is wrong, or the seed can't be read any more and a code is to be typed. */

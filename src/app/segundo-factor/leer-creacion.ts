@@ -1,6 +1,9 @@
+import { inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
 import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
+import { PopupService } from '../core/popup/popup.service';
+import { whileShown } from '../core/while-shown';
 import type { OperacionAFirmar, Entrega } from './host';
 import { fallida, leerRespuesta } from './leer-resultado';
 import type { RespuestaDesafio } from './operaciones.resource';
@@ -13,7 +16,7 @@ export interface RespuestaCreacion extends Verdict {
   idOperacion?: number;
 }
 
-/** In what the features differ. */
+/** How a feature's challenge is read, where it differs from the others. */
 export interface LecturaDesafio {
   /** A blocked coordinates card counts as no factor at all. */
   tarjetaBloqueada?: boolean;
@@ -45,6 +48,20 @@ export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>,
       fallo: errorBody(failure),
     }),
   );
+}
+
+/**
+ * For a confirmation that stays when its request fails: the function tells why, and gives nothing. To be called while the
+ * confirmation is being built.
+ */
+export function crearOAvisar(avisar?: (failure: unknown) => unknown) {
+  const popups = inject(PopupService);
+  const shown = whileShown();
+  return (creacion: Promise<RespuestaCreacion | undefined>, lectura?: LecturaCreacion): Promise<Entrega | undefined> =>
+    shown(creacion).then(
+      (respuesta) => leerCreacion(respuesta, lectura),
+      (failure) => void (avisar ? avisar(failure) : popups.failure(failure)),
+    );
 }
 
 /** Reads the answer of a create call: an operation to sign, or the result that ends it here. */

@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { factorDe } from './factores';
 import type { Data2doFactor, Resultado } from './host';
 import { fallida, leerFirmada, leerResultado, leerVarios } from './leer-resultado';
 import { ClavesEnviadas, OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
@@ -34,12 +35,7 @@ export class OperacionesService {
 }
 
 /** What is sent of the entered factor; nothing for a kind that the bank does not sign operations with. */
-export function clavesEnviadas(tipo: TipoSegundoFactor, { contrasena, claveMovil, coordenadaA, coordenadaB }: Data2doFactor) {
-  if (tipo === 'SIN_SEGUNDO_FACTOR') return { claveIngreso: contrasena };
-  if (tipo === 'CLAVE_MOVIL') return { claveMovil };
-  if (tipo === 'TARJETA_COORDENADAS') return { coordenadaA, coordenadaB };
-  return undefined;
-}
+export const clavesEnviadas = (tipo: TipoSegundoFactor, factor: Data2doFactor) => factorDe(tipo).claves?.(factor);
 
 /** The signature of what concerns an operator or the agenda. */
 export interface FirmaDeOperador extends ClavesEnviadas {

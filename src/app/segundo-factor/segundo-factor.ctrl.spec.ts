@@ -363,7 +363,7 @@ it('the receipt is shared from the phone, by the host’s kind or else the opera
   await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0', imprimeComprobante: 'true' });
   await tap('Compartir comprobante');
   host.codigoOperacion = 10;
-  TestBed.inject(EventService).broadcast('share:pdf');
+  await tap('Compartir comprobante');
   await vi.waitFor(() => expect(platform.called('files.share')).toHaveLength(2));
   const queries = platform.called('files.download').map(([url]) => String(url).split('?')[1]);
   expect(queries).toEqual(['idOperacion=7&codOperacion=8', 'idOperacion=7&codOperacion=10']);

@@ -5,7 +5,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
 import { PREPARED_OPERATIONS, lostAnswerText } from '../core/http/lost-answer';
-import { codeOf, reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { codeOf, reasonOf, takeReason } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -71,8 +71,6 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     super();
     this.listenToRefusals();
     inject(DestroyRef).onDestroy(() => void this.collector.declareContext('contextoNoDeclarado'));
-    listen('download:pdf', () => this.generarPdf({ share: false }));
-    listen('share:pdf', () => this.generarPdf({ share: true }));
   }
 
   async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
@@ -204,8 +202,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** What the bank refuses on the way, whichever request it was, but for the balances. What has been done stays done. */
   private listenToRefusals(): void {
-    const inform = (titulo: string) => (fallo: ErrorBody) =>
-      !this.esperando && !this.refrescando && this.avisar(reasonOrGeneric(fallo), titulo);
+    const inform = (titulo: string) => (fallo: ErrorBody) => !this.esperando && !this.refrescando && this.avisar(takeReason(fallo), titulo);
     const end = (fallo: ErrorBody) => {
       if (this.esperando || this.resultado?.error === false) return inform('Aviso')(fallo);
       return this.mostrar({ ...fallida('firma', reasonOf(fallo)), fallo });

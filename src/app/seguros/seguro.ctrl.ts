@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ENV } from '../core/config/env';
-import { foundNothing, reasonOf, reasonOrGeneric } from '../core/http/outcome';
+import { foundNothing, reasonOf, takeReason } from '../core/http/outcome';
 import { oneAtATime } from '../core/one-at-a-time';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -29,7 +29,7 @@ export class SeguroCtrl {
         if (oferta?.errorMessage === 'OK') this.oferta = { imagen: ENV.urlBMAvisos.url + oferta.nombreImagen, idSeguro: oferta.idSeguro };
         else this.noApto = reasonOf(oferta) ?? sinOfertas;
       },
-      (failure) => (this.noApto = foundNothing(failure) ? (reasonOf(failure) ?? sinOfertas) : reasonOrGeneric(failure)),
+      (failure) => (this.noApto = foundNothing(failure) ? (reasonOf(failure) ?? sinOfertas) : takeReason(failure)),
     );
   }
 

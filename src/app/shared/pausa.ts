@@ -7,7 +7,7 @@ export function pausa(milliseconds: number, accion: () => unknown) {
     clearTimeout(timer);
     timer = undefined;
   };
-  /** What is waiting happens now. */
+  /** Does at once what is waiting. */
   const terminar = () => {
     if (timer === undefined) return;
     cancelar();

@@ -64,7 +64,7 @@ export interface UltimosMovimientos {
   totalDolares?: string;
 }
 
-/** By card number. */
+/** The statements of each card, by its number. */
 export type ResumenesVisa = Record<
   string,
   {

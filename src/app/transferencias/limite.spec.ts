@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { limiteDe, sinLimite } from './limite';
+import { limiteDe, limiteUsual } from './limite';
 
 const zone = process.env['TZ'];
 afterEach(() => {
@@ -29,8 +29,8 @@ it.each([
   ],
   ['no transitory one of another day', '$', transitorio('2027-01-01', '90.000,00'), diario],
   ['no transitory one of another currency', '$', transitorio('2026-12-31'), diario],
-  ['none where the currency has none', 'U$S', { limites: limites.limites.slice(0, 1) }, sinLimite],
-  ['none where they could not be had', '$', undefined, sinLimite],
+  ['the usual one where the currency has none', 'U$S', { limites: limites.limites.slice(0, 1) }, limiteUsual],
+  ['the usual one where they could not be had', '$', undefined, limiteUsual],
 ])('an account has %s', (_, moneda, known, expected) => {
   process.env['TZ'] = 'Asia/Tokyo';
   vi.useFakeTimers({ now: Date.parse('2026-12-31T23:30:00-03:00') });

@@ -5,7 +5,7 @@ import type { Limite } from '../shared/monto/monto.component';
 import type { Limites } from '../shared/resources/contrato.resource';
 
 /** What holds where the bank names none. */
-export const sinLimite: Limite = { maximo: 10000 };
+export const limiteUsual: Limite = { maximo: 10000 };
 
 /** How much may be transferred today: the transitory limit on its day, else the daily one. */
 export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
@@ -13,7 +13,7 @@ export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
   const { fechaDisponibilidad, limitePesos, limiteDolar } = limites?.limiteTransitorio ?? {};
   const transitorio = fechaDisponibilidad === hoy && (simboloMoneda === '$' ? limitePesos : limiteDolar);
   if (transitorio) return limite(transitorio, `Límite transitorio del día ${formatDay(hoy)}:`);
-  return limiteDiario(simboloMoneda, limites) ?? sinLimite;
+  return limiteDiario(simboloMoneda, limites) ?? limiteUsual;
 }
 
 export function limiteDiario(simboloMoneda: string | undefined, limites?: Limites): Limite | undefined {

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { show, testApp } from '../../testing/app';
 import type { Beneficiario } from './cuentas/beneficiario';
 import { nuevaTransferencia } from './datos-transferencia';
-import { sinLimite } from './limite';
+import { limiteUsual } from './limite';
 import { MismoBancoCtrl } from './mismo-banco.ctrl';
 import type { TipoTransferencia } from './tipos-transferencia';
 
@@ -55,5 +55,5 @@ it('no ceiling holds while the limits are on their way', async () => {
   expect(ctrl.datos.limite).toEqual({});
   backend.expectOne(({ url }) => url.includes('/limites/')).flush({}, { status: 500, statusText: 'x' });
   await new Promise((done) => setTimeout(done));
-  expect(ctrl.datos.limite).toEqual(sinLimite);
+  expect(ctrl.datos.limite).toEqual(limiteUsual);
 });

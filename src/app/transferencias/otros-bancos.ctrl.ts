@@ -52,7 +52,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   readonly esDiferida = this.tipoTransferencia === 'diferida';
   readonly esCredin = this.tipoTransferencia === 'credin';
-  readonly titularidades = CONST_CORE.titularidadCuentaCredin.map(({ key, texto }) => ({ value: key, title: texto }));
+  readonly titularidades = [...CONST_CORE.titularidades];
   readonly formatCuit = formatCuit;
   readonly propia = [
     { value: 'true', title: 'Si' },

@@ -113,7 +113,7 @@ export class TransferenciasTercerosService {
   );
 }
 
-/** To other banks. */
+/** The calls for transfers to other banks. */
 @Injectable({ providedIn: 'root' })
 export class TransTercerosExtService {
   private readonly api = inject(Api);

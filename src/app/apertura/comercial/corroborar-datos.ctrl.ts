@@ -1,6 +1,6 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -47,7 +47,7 @@ export class CorroborarDatosCcCtrl extends Paso {
     this.cargar(
       this.resource.getDatosPersonaCc(),
       (persona) => (this.persona = persona ?? {}),
-      (failure) => (this.sinNombre = reasonOrGeneric(failure)),
+      (failure) => (this.sinNombre = takeReason(failure)),
     );
     if (this.datos.sameAddress) this.copiarResidencia();
     if (!this.datos.domicilios.length) this.registrados.asegurar();

@@ -1,6 +1,5 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
-import { CONST_CORE } from '../../core/config/const-core';
 import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
@@ -23,7 +22,7 @@ export class FlujoComercial extends Flujo {
   private readonly viewer = inject(DocumentViewer);
 
   readonly raiz = 'cuentas-comerciales';
-  readonly tipoCuenta = CONST_CORE.tipoCuentaOB.cuentaCorriente;
+  readonly tipoCuenta = 'CUENTA_CORRIENTE';
   readonly error = { boton: 'Volver', derivaAFilial: false };
   datos = datosVacios();
 

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { CONST_CORE } from '../../core/config/const-core';
 import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -12,9 +11,11 @@ import type { Producto } from '../apertura.model';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 import { CON_DNI, CON_LUZ } from '../piezas/requisitos.component';
+import { PRODUCTOS } from '../productos';
 import { FlujoComercial } from './flujo-comercial';
 
-const { codigo, url } = CONST_CORE.codProductosOnboarding.cajaAhorroPesos;
+const SIN_COMUNICACION = 'Error de comunicación. No es posible realizar el alta en este momento. Intenta nuevamente en unos instantes.';
+const { codigo, url } = PRODUCTOS.cajaAhorroPesos;
 const CAJA_DE_AHORROS: Producto = {
   id: 4,
   descripcion: 'Caja de Ahorros en pesos',
@@ -48,7 +49,7 @@ export class ProductosCcCtrl extends Paso {
     this.cargar(
       this.resource.getProductos(),
       (productos) => (this.productos = [CAJA_DE_AHORROS, ...rows(productos)]),
-      (failure) => this.terminar(failure, CONST_CORE.erroresOBCC.OBCC18),
+      (failure) => this.terminar(failure, SIN_COMUNICACION),
     );
   }
 

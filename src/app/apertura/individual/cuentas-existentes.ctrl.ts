@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -10,6 +9,8 @@ import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 import { FlujoIndividual } from './flujo-individual';
 import { claseDe, ofertaDe } from './ofertas';
+
+const RECIENTE = 'Recientemente creaste una cuenta nueva en nuestro banco. Todavía no podés solicitar otra (OB-86).';
 
 @Component({
   selector: 'apertura-elegir-producto',
@@ -93,7 +94,7 @@ export class CuentasExistentesAdicionalCtrl extends Paso {
   readonly pantalla: Pantalla = {
     titulo: 'Cuentas existentes',
     resultado: this.puede ? 'aviso' : 'error',
-    texto: this.puede ? `Ya tenés una cuenta ${this.producto.descripcion ?? ''} ¿Confirmás crear una nueva?` : CONST_CORE.erroresOBCA.OB86,
+    texto: this.puede ? `Ya tenés una cuenta ${this.producto.descripcion ?? ''} ¿Confirmás crear una nueva?` : RECIENTE,
     botones: [
       this.puede && {
         texto: 'Solicitar nueva cuenta',

@@ -1,5 +1,4 @@
 import { Component } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
@@ -11,6 +10,10 @@ import { CampoComponent } from '../piezas/campo.component';
 import { IngresosComponent } from '../piezas/campos';
 import { CON_SECTOR, montoDe, opciones, reglaCuit } from '../reglas';
 import { claseDe } from './ofertas';
+
+/** The occupations that a salary account and a young person's come with. */
+const OCUPACION_SUELDO = '007';
+const OCUPACION_JOVEN = '010';
 
 @Component({
   selector: 'apertura-datos-laborales',
@@ -25,7 +28,7 @@ export class DatosLaboralesCtrl extends Paso {
   readonly minimo = this.joven ? 0 : 1;
   readonly ocupaciones = opciones(() => this.resource.getOccupations().then((lista) => lista?.ocupaciones), 'id', 'nombre');
   readonly sectores = opciones(this.resource.getSectors, 'id', 'nombreLargo');
-  ocupacion: string = this.sueldo ? CONST_CORE.idOcupacionCuentaSueldo : this.joven ? CONST_CORE.idOcupacionCuentaJoven : '';
+  ocupacion: string = this.sueldo ? OCUPACION_SUELDO : this.joven ? OCUPACION_JOVEN : '';
   sector = '';
   ingresos = this.joven ? '$ 0' : '';
   cuitEmpleador = '';

@@ -1,7 +1,6 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { Platform } from '../../../platform/platform';
-import { CONST_CORE } from '../../core/config/const-core';
 import type { Tramite } from '../../shared/biometria/biometria.resource';
 import { DocumentService } from '../../shared/files/document.service';
 import { rows } from '../../shared/list/rows';
@@ -17,7 +16,7 @@ export class FlujoIndividual extends Flujo {
   private readonly atras = () => this.navigation.back();
 
   readonly raiz = 'cuenta-gratuita-universal';
-  readonly tipoCuenta = CONST_CORE.tipoCuentaOB.cajaAhorro;
+  readonly tipoCuenta = 'CAJA_AHORRO';
   readonly error = { boton: 'Salir', derivaAFilial: true };
   /** The readings of the document that were repeated, and the last one that failed. */
   readonly leerDni = { intento: 0, tramite: {} as Tramite };

@@ -1,8 +1,8 @@
-import { CONST_CORE } from '../../core/config/const-core';
 import type { Producto } from '../apertura.model';
 import type { Oferta } from '../flujo';
+import { PRODUCTOS } from '../productos';
 
-type Clase = keyof typeof CONST_CORE.codProductosOnboarding;
+type Clase = keyof typeof PRODUCTOS;
 
 const CON_TARJETA = 'y tarjeta Cabal Débito sin cargo.';
 const qr = { desc: 'Pagá con QR ', img: 'img/modo.svg', fin: '.' };
@@ -41,12 +41,12 @@ const bloques: Record<Clase, Pick<Oferta, 'icono' | 'items' | 'requisitos'>> = {
 
 /** Codes come as numbers and as texts. */
 export const claseDe = (producto?: Producto): Clase | undefined =>
-  (Object.keys(bloques) as Clase[]).find((clase) => CONST_CORE.codProductosOnboarding[clase].codigo === Number(producto?.codigo));
+  (Object.keys(bloques) as Clase[]).find((clase) => PRODUCTOS[clase].codigo === Number(producto?.codigo));
 
 export function ofertaDe(producto: Producto): Oferta | undefined {
   const clase = claseDe(producto);
   if (!clase) return undefined;
-  const { url, pdfTyC, pdfComisiones } = CONST_CORE.codProductosOnboarding[clase];
+  const { url, pdfTyC, pdfComisiones } = PRODUCTOS[clase];
   const docs = [
     { desc: 'Descargar los términos y condiciones', nombre: pdfTyC },
     { desc: 'Descargar Comisiones', nombre: pdfComisiones },

@@ -83,7 +83,7 @@ export class DomicilioCtrl extends Paso {
     };
   }
 
-  /** For the additional data. */
+  /** How many characters the street leaves for the additional data. */
   get lugar(): number {
     return Math.max(0, LARGO_CALLE - this.direccion.calle.length);
   }

@@ -48,7 +48,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   private readonly whileShown = whileShown();
 
   readonly consentimientos = new Listado<ConsentimientoSolicitado>();
-  /** Of every row at once. */
+  /** The menus of all rows are open. */
   menusAbiertos = false;
 
   constructor() {

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
-import { codeOf, evenIfRefused, outcome, reasonOrGeneric } from '../../core/http/outcome';
+import { codeOf, evenIfRefused, outcome, takeReason } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -18,7 +18,7 @@ interface Resultado {
   revocados: Revocado[];
 }
 
-const fallido = (respuesta?: object): Resultado => ({ iconoGeneral: '1', revocados: [{ mensaje: reasonOrGeneric(respuesta) }] });
+const fallido = (respuesta?: object): Resultado => ({ iconoGeneral: '1', revocados: [{ mensaje: takeReason(respuesta) }] });
 
 /** Unlinks on entry, and shows how it went for each institution. */
 @Component({
@@ -64,7 +64,7 @@ export class BilleterasDesasociacionCuentaMultipleChoiceCtrl {
   private leer(respuesta?: Revocacion): void {
     if (!this.sonOtorgados && codeOf(respuesta) === CONST_CORE.codigosError.generico) {
       this.navigation.go('banca.billeteras.cuentasAsociadas');
-      void this.popups.inform(reasonOrGeneric(respuesta));
+      void this.popups.inform(takeReason(respuesta));
       return;
     }
     const revocados = rows(this.sonOtorgados ? respuesta?.consentimientosRevocados : [respuesta?.consentimientoRevocado as Revocado]);

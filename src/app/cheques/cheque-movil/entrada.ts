@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { CONST_CORE } from '../../core/config/const-core';
-import { evenIfRefused, reasonOrGeneric } from '../../core/http/outcome';
+import { evenIfRefused, takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
@@ -59,7 +59,7 @@ export class EntradaChequeMovil {
 
   private async deEmpresa(): Promise<Terminos | void> {
     const respuesta = await evenIfRefused(this.resource.getAccountsAndPermissions());
-    if (respuesta?.errorMessage !== 'OK') return this.rechazar(reasonOrGeneric(respuesta));
+    if (respuesta?.errorMessage !== 'OK') return this.rechazar(takeReason(respuesta));
     const { imagenResolucionWidth: width, imagenResolucionHeight: height, imagenCompresion: compresion } = respuesta;
     const terminos = respuesta.cuentasPorOperador ?? {};
     this.camera.setRemoteSetting({ width, height, compresion });

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { foundNothing, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { foundNothing, reasonOf, takeReason } from '../../core/http/outcome';
 import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -72,7 +72,7 @@ export class ChequesIndicarCuentaCtrl {
       if (respuesta?.cheques) this.consulta.resumen = resumir(this.lista, respuesta);
       else this.emptyListMessage = NINGUNO;
     } catch (failure) {
-      this.emptyListMessage = foundNothing(failure) ? (reasonOf(failure) ?? NINGUNO) : reasonOrGeneric(failure);
+      this.emptyListMessage = foundNothing(failure) ? (reasonOf(failure) ?? NINGUNO) : takeReason(failure);
     }
   }
 

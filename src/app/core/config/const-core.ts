@@ -1,13 +1,5 @@
 import { SETTINGS } from '../../../settings';
 
-const { publicSiteHost, benefitsHost } = SETTINGS;
-
-const titularidad = [
-  { key: 'S', texto: 'Soy titular' },
-  { key: 'N', texto: 'No soy titular' },
-  { key: 'C', texto: 'Tengo titularidad compartida' },
-] as const;
-
 /** Codes and texts shared by the features. Codes are compared by value with what the backend sends. */
 export const CONST_CORE = {
   codigosError: {
@@ -69,10 +61,6 @@ export const CONST_CORE = {
   },
   constantesSF: {
     sfActivo: 'ACTIVO',
-    sfSinSegundoFactor: 'SIN_SEGUNDO_FACTOR',
-    sfCoordenadas: 'TARJETA_COORDENADAS',
-    sfClaveMovil: 'CLAVE_MOVIL',
-    sfCVV: 'TARJETA_CVV',
     sfNecesitaSF: 'errors.segundo.factor.usted.necesita.tc.o.clave.movil.activa',
     sfCoordenadaBloqueada: 'errors.segundo.factor.tarjeta.coordenada.bloqueo',
     sfMensajeCoordenadasInactiva:
@@ -84,12 +72,13 @@ export const CONST_CORE = {
       'Momentáneamente no se encuentra disponible la información solicitada. Por favor, reintentá en unos minutos o intentá realizar tu operación desde tu Banca Internet (versión PC).',
     sinComunicacion: 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.',
     comunicacionSF: 'ERROR DE COMUNICACIÓN. Verifique su/s Últimos Movimientos para confirmar si fue/ron cursada/s la/s operación/es.',
-    cuentasMonex:
-      'NO TIENE VINCULADAS CUENTAS EN PESOS O EN LA MONEDA EXTRANJERA SELECCIONADA PARA OPERAR CON COMPRA-VENTA DE MONEDA EXTRANJERA',
-    sinPlasticosActivosCabal: `No existen plasticos Activos. Comuníquese con Orvalenta Responde al ${SETTINGS.callCentrePhone} de lunes a viernes de 8:00 a 20:00 hs.`,
-    terminosYCondiciones:
-      'Para poder utilizar esta opción de Cheque Electrónico (Echeq), Ud. previamente deberá leer y aceptar los Términos y Condiciones que se encuentran disponibles en el menú de Divar UV: Cheque Electrónico / Adhesión.',
   },
+  /** How the customer holds an account. */
+  titularidades: [
+    { value: 'S', title: 'Soy titular' },
+    { value: 'N', title: 'No soy titular' },
+    { value: 'C', title: 'Tengo titularidad compartida' },
+  ],
   mensajes: { loading: 'Aguarde mientras se obtienen los datos solicitados.' },
   codTipoDocumento: {
     COMISION_CUENTA_DOLAR: 'comisionesBancaIndividuo.pdf',
@@ -126,106 +115,6 @@ export const CONST_CORE = {
     TERMINOS_Y_CONDICIONES_PPA: 'solicitudPPATerminosyCondiciones.pdf',
     TERMINOS_Y_CONDICIONES_VRQ: 'TerminosYCondicionesVRQ.pdf',
   },
-  codProductosOnboarding: {
-    cuentaSueldo: {
-      codigo: 60016035,
-      url: `${publicSiteHost}/personas/asalariados/plan-sueldos/cuenta-sueldo`,
-      pdfTyC: 'TerminosCondicionesCuentaSueldo.pdf',
-      pdfComisiones: 'comisionesBancaIndividuo.pdf',
-    },
-    cgu: {
-      codigo: 60016025,
-      url: `${publicSiteHost}/personas/asalariados/cuentas/cuenta-gratuita-universal`,
-      pdfTyC: 'TerminosCondicionesCGU.pdf',
-      pdfComisiones: 'comisionesBancaIndividuo.pdf',
-    },
-    cajaAhorroPesos: {
-      codigo: 60016000,
-      url: `${publicSiteHost}/personas/asalariados/cuentas/caja-de-ahorros`,
-      pdfTyC: 'TerminosCondicionesCajaAhorro.pdf',
-      pdfComisiones: 'comisionesBancaIndividuo.pdf',
-    },
-    cuentaAdolescente: {
-      codigo: 60016009,
-      url: `${publicSiteHost}/personas/asalariados/cuentas/cuenta-orvalenta-jovenes`,
-      pdfTyC: 'TerminosCondicionesCuentaAdolescente.pdf',
-      pdfComisiones: 'comisionesBancaIndividuo.pdf',
-    },
-  },
-  codProductosOBCC: {
-    cuentaComercial: {
-      codigo: 10053000,
-      url: `${publicSiteHost}/personas/negocios-y-profesionales/cuentas/cuenta-corriente-comercial`,
-      pdfTyC: 'TerminosCondicionesCuentaSueldo.pdf',
-    },
-    cuentaAgro: {
-      codigo: 10053002,
-      url: `${publicSiteHost}/empresas/agro/cuentas/cuenta-corriente-comercial`,
-      pdfTyC: 'TerminosCondicionesCGU.pdf',
-    },
-  },
-  idOcupacionCuentaSueldo: '007',
-  idOcupacionCuentaJoven: '010',
-  tipoCuentaOB: { cajaAhorro: 'CAJA_AHORRO', cuentaCorriente: 'CUENTA_CORRIENTE' },
-  erroresOBCA: {
-    OB86: 'Recientemente creaste una cuenta nueva en nuestro banco. Todavía no podés solicitar otra (OB-86).',
-  },
-  erroresOBCC: {
-    OBCC18: 'Error de comunicación. No es posible realizar el alta en este momento. Intenta nuevamente en unos instantes.',
-  },
-  tituloPruebaDeVida: 'Validando tu identidad',
-  MODO: {
-    enviaPediCodBCRA: 'VAR',
-    enviaPediDescBCRA: 'Varios',
-    estadosBilletera: {
-      activa: 'activa',
-      noPerteneceUsuario: 'no-pertenece-usuario',
-      activaOtroDispositivo: 'activa-otro-dispositivo',
-      confirmadaNoActiva: 'confirmada-no-activa',
-      inactiva: 'inactiva',
-    },
-  },
-  razonesDeshabilitadas: {
-    RISKY_ISSUER: 'Tarjeta no aceptada',
-    UNAVAILABLE: 'Tarjeta no aceptada',
-    UNSUPPORTED: 'Tarjeta no aceptada',
-    UNSUPPORTED_CREDIT_CARD: 'Tarjeta no aceptada',
-    UNSUPPORTED_DEBIT_CARD: 'Tarjeta no aceptada',
-    UNSUPPORTED_ONLY_BANK_CARDS: 'Solo tarjetas bancarias',
-    UNSUPPORTED_SCHEMA: 'Medio no aceptado',
-    UNSUPPORTED_EXPIRED_CARD: 'Tarjeta vencida',
-    UNSUPPORTED_CASHOUT: 'Débito no admitido',
-    BANK_UNAVAILABLE: 'Cuenta no disponible',
-    ACQUIRER_MERCHANT_UNAVAILABLE: 'Cuenta no disponible',
-    INSUFFICIENT_FUNDS: 'Fondos insuficientes',
-    DEFAULT: 'Medio de pago no aceptado',
-  },
-  notificacionesEcheq: {
-    COBRADOS: 'Tiene cheques cobrados',
-    ONP: 'Tiene cheques con marca de orden de no pagar',
-    PAGADOS: 'Tiene cheques que han sido pagados',
-    PEDIDOS_DEVOLUCION: 'Tiene cheques con pedido de devolución',
-    PENDIENTE_DE_ADMITIR: 'Tiene cheques por recibir',
-    RECHAZADOS: 'Tiene cheques rechazados',
-    REPUDIADOS: 'Tiene cheques repudiados',
-  },
-  tiposDenuncia: [
-    { key: '01', texto: 'Robo o Hurto' },
-    { key: '04', texto: 'Extravío' },
-  ],
-  titularidadCuentaLink: titularidad,
-  titularidadCuentaCredin: titularidad,
-  titularidadOrdenDebin: titularidad,
-  plazoFijo: { circularesUVA: [98, 108] },
-  cantDiasPrecancelacion: 30,
-  codTipoOperacionMonex: { compra: 'compra', venta: 'venta' },
-  codtipoInversion: { FCI: 'fci' },
-  conTipoOperacionResumen: { CODIGO_TIPO_OPERACION_RESUMEN: 7 },
   codTipoTransferencia: { TRANSFERS_TYPE_PAYROLL: 1, TRANSFERS_TYPE_OTHERS: 2, CUE_TER_TIPO_TRANSFER: 6 },
-  tipoAdherente: { persona: 'persona', empresa: 'empresa' },
-  sqlite: { keySeed: 1, nameFieldFlag: 'is_migrated' },
-  maxVistasAviso: 3,
-  urlBeneficios: `${benefitsHost}/coop/beneficios/`,
-  urlConocenos: `${publicSiteHost}/nuestrobanco/institucional/conocenos`,
-  key: SETTINGS.constCoreKey,
+  urlBeneficios: `${SETTINGS.benefitsHost}/coop/beneficios/`,
 } as const;

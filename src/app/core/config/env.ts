@@ -13,7 +13,7 @@ export const ENV = {
   pathImagenes: { url: backendHost },
   version: { version: '10.7' },
   urlChatMesaDeAyuda: { urlChatMesaDeAyuda: `${SETTINGS.helpDeskHost}/` },
-  timeouts: { timeoutSesion: '1800', httpTimeout: '30000' },
+  timeouts: { timeoutSesion: String(SETTINGS.sessionLength), httpTimeout: '30000' },
   linkURL: {
     customerID: collector.customerId,
     serverURL: collector.host,

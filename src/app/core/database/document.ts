@@ -1,9 +1,11 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform, ResultSet } from '../../../platform/platform';
-import { CONST_CORE } from '../config/const-core';
 import { logFailure } from '../log';
 import { Cifrado, estaCifrado } from './cifrado';
 import { DB } from './db';
+
+/** The identifier of the seed's row. */
+const SEMILLA = 1;
 
 /** The mobile key's seed, encrypted as the token server sent it: under four digits, so that the device's key seals it once more. */
 export interface Semilla {
@@ -68,7 +70,7 @@ export class Document {
   }
 
   async deleteSeed(): Promise<void> {
-    await this.database.query('DELETE FROM documents WHERE id = ?', [CONST_CORE.sqlite.keySeed]);
+    await this.database.query('DELETE FROM documents WHERE id = ?', [SEMILLA]);
   }
 
   /**

@@ -9,7 +9,6 @@ export interface AppEvents {
   'connection:connected': void;
   'connection:disconnected': void;
   'connection:error': void;
-  forbiddenUrlEntry: void;
   'session:errorLogin': ErrorBody;
   'session:errorConnect': ErrorBody;
   'session:firstPass': ErrorBody;
@@ -24,10 +23,8 @@ export interface AppEvents {
   'session:errorDeNegocio': ErrorBody;
   'operations:invalidBusinessTime': ErrorBody;
   'operations:invalidState': ErrorBody;
-  'operations:expiredDate': ErrorBody;
   'operations:cancelledInvalidDate': ErrorBody;
   'operations:invalidDate': ErrorBody;
-  'operations:noData': ErrorBody;
   'operations:unanswered': Lookup;
   'access:noPermitidoTarjeta': ErrorBody;
   'activitySpinner:start': void;
@@ -36,8 +33,6 @@ export interface AppEvents {
   'manejar-billetera-modo': string | undefined;
   'user:notAllowed': string | undefined;
   'user:notAvailable': void;
-  'download:pdf': void;
-  'share:pdf': void;
 }
 
 /** Answers `false` where it leaves the event to whoever else may care. */

@@ -105,7 +105,7 @@ export class Api {
   }
 }
 
-/** Nothing in it says anything. */
+/** An answer in which no field has a value. */
 const isBlank = (answer: unknown): boolean =>
   answer === undefined || (typeof answer === 'object' && Object.values(answer!).every((field) => field === null));
 

@@ -19,7 +19,7 @@ function failing(status: number, body: object | null, options: { online?: boolea
   const names: (keyof AppEvents)[] = [
     'session:firstPass', 'session:passExpired', 'session:userBlocked', 'session:errorLogin', 'session:errorConnect', 'session:update',
     'session:expiredToken', 'session:invalidToken', 'session:internalError', 'session:sessionEnded', 'session:errorDeNegocio',
-    'operations:invalidState', 'operations:expiredDate', 'access:noPermitidoTarjeta', 'connection:error', 'connection:disconnected',
+    'operations:invalidState', 'access:noPermitidoTarjeta', 'connection:error', 'connection:disconnected',
   ]; // prettier-ignore
   for (const name of names) events.on(name, (payload) => heard.push(payload === undefined || payload === body ? name : [name, payload]));
   TestBed.inject(HttpClient)
@@ -44,6 +44,7 @@ describe('a failed answer', () => {
     [400, { codigoError: 104 }, ['operations:invalidState', 'failure']],
     [400, { codigoError: '104' }, ['operations:invalidState', 'failure']],
     [400, { codigoError: -1, errorCode: -1 }, ['session:errorDeNegocio', 'failure']],
+    [400, { codigoError: -4, errorCode: -1 }, ['failure']],
     [400, { errorCode: 201 }, ['session:errorDeNegocio', 'failure']],
     [400, { codigoError: -5, mensaje: 'Otra sesión' }, [['session:sessionEnded', 'Otra sesión'], 'failure']],
     [200, { codigoError: '-1' }, ['failure']],

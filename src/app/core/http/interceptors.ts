@@ -26,20 +26,22 @@ const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
 /** The session ends whatever the bank says to a logout, so its refusal is news to nobody either. */
 const isUnheard = ({ url, context }: HttpRequest<unknown>) => context.get(NOTE) || url.endsWith('/privado/logout');
 
-const businessEvents: Record<number, keyof AppEvents> = {
+const businessEvents: Record<number, keyof AppEvents | undefined> = {
   [codigosError.generico]: 'session:errorDeNegocio',
   [codigosError.fechaNegocioInvalida]: 'operations:invalidBusinessTime',
   [codigosError.estadoInvalido]: 'operations:invalidState',
-  [codigosError.fechaExpirada]: 'operations:expiredDate',
   [codigosError.canceladoDiaInvalido]: 'operations:cancelledInvalidDate',
   [codigosError.fechaInvalida]: 'operations:invalidDate',
   [codigosError.actualizaVersion]: 'access:noPermitidoTarjeta',
-  [codigosError.sinDatos]: 'operations:noData',
+  // Told by whoever asked, whatever the other code says.
+  [codigosError.fechaExpirada]: undefined,
+  [codigosError.sinDatos]: undefined,
 };
 
 function businessEvent({ codigoError, errorCode }: ErrorBody): keyof AppEvents | undefined {
   const general: number[] = [codigosError.generico, codigosError.errorFechaFeriadaPlazoFijo];
-  return businessEvents[Number(codigoError)] ?? (general.includes(Number(errorCode)) ? 'session:errorDeNegocio' : undefined);
+  if (Number(codigoError) in businessEvents) return businessEvents[Number(codigoError)];
+  return general.includes(Number(errorCode)) ? 'session:errorDeNegocio' : undefined;
 }
 
 const operationErrorInterceptor: HttpInterceptorFn = (request, next) => {
@@ -128,10 +130,7 @@ const httpTokenInterceptor: HttpInterceptorFn = (request, next) => {
     return next(onboardingToken ? authorized(request, onboardingToken) : request);
   }
   const token = user.getUserToken();
-  if (token === null) {
-    inject(EventService).broadcast('forbiddenUrlEntry');
-    return next(request);
-  }
+  if (token === null) return next(request);
   return dropWhen(() => user.getUserToken() !== token, next(authorized(request, token)));
 };
 

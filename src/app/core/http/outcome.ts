@@ -44,8 +44,8 @@ export function reasonOf(failure: unknown): string | undefined {
   return [mensaje, errorMessage].find((text): text is string => typeof text === 'string' && given(text));
 }
 
-/** What a screen says of a failure in its place, with words of its own if it has any: no alert tells of it as well. */
-export function reasonOrGeneric(failure: unknown, text: string = CONST_CORE.mensajeError.generico): string {
+/** For who tells of a failure in its place: gives the words, the bank's or else the given ones, and keeps the connection alert away. */
+export function takeReason(failure: unknown, text: string = CONST_CORE.mensajeError.generico): string {
   keepFromAlert(failure);
   return reasonOf(failure) ?? text;
 }

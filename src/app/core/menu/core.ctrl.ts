@@ -5,7 +5,7 @@ import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
 import { EventService, listen } from '../events/event.service';
 import { AccesoModo } from '../modo/acceso-modo';
-import { ModoBilleteraService } from '../modo/modo-billetera.service';
+import { ModoBilleteraService, estadosBilletera } from '../modo/modo-billetera.service';
 import { ModoPediService } from '../modo/modo-pedi.service';
 import { BackButton } from '../navigation/back-button';
 import { NavigationService } from '../navigation/navigation.service';
@@ -112,7 +112,7 @@ export class CoreCtrl {
   /** A payment request is paid from an active wallet; the wallet's access leads the customer to one. Nothing may be signed meanwhile. */
   private readonly openPedido = oneAtATime(async (idCupon: string): Promise<void> => {
     const estado = await this.billetera.getEstadoBilletera();
-    if (estado !== CONST_CORE.MODO.estadosBilletera.activa) {
+    if (estado !== estadosBilletera.activa) {
       this.events.broadcast('manejar-billetera-modo', estado);
       return;
     }

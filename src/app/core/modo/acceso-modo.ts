@@ -1,14 +1,12 @@
 import { Injectable, inject } from '@angular/core';
-import { CONST_CORE } from '../config/const-core';
 import { NavigationService } from '../navigation/navigation.service';
 import type { StateName } from '../navigation/states';
 import { PopupService } from '../popup/popup.service';
 import { whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { errorGenerico } from './error-generico';
-import { ModoBilleteraService } from './modo-billetera.service';
+import { ModoBilleteraService, estadosBilletera } from './modo-billetera.service';
 
-const { estadosBilletera } = CONST_CORE.MODO;
 const HOME = 'banca.modo.home';
 const INTRODUCCION = 'banca.modo.ob.educativa1';
 

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { CONST_CORE } from '../config/const-core';
 import { Api } from '../http/api';
 import { logFailure } from '../log';
 import { whileInSession } from '../session/session-end';
@@ -7,7 +6,13 @@ import { UserService } from '../user/user.service';
 import { errorGenerico } from './error-generico';
 import { ModoTokenDBService } from './modo-token-db.service';
 
-const { estadosBilletera } = CONST_CORE.MODO;
+export const estadosBilletera = {
+  activa: 'activa',
+  noPerteneceUsuario: 'no-pertenece-usuario',
+  activaOtroDispositivo: 'activa-otro-dispositivo',
+  confirmadaNoActiva: 'confirmada-no-activa',
+  inactiva: 'inactiva',
+} as const;
 
 export type EstadoBilletera = (typeof estadosBilletera)[keyof typeof estadosBilletera];
 

@@ -5,7 +5,7 @@ const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 /** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
 export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
 
-/** What every field gets. */
+/** Starts the help that every field gets with its keys and its text. */
 export function helpFields(): void {
   document.addEventListener('mousedown', keepFocus);
   composedKeys();

@@ -67,7 +67,7 @@ export async function screenIsFree(): Promise<void> {
   if (busy()) while (busy() || document.querySelector('app-result')) await wait(200);
 }
 
-/** Whether what lies on top is held. */
+/** The screen, or the sheet or alert on top of it, takes no taps. */
 export function screenIsHeld(): boolean {
   const top = [...openSheets(), ...document.querySelectorAll('ion-alert')].at(-1);
   return top ? top.hasAttribute(HELD) : holds.size > 0;

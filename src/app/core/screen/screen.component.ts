@@ -44,7 +44,7 @@ export class ScreenComponent implements OnChanges {
 
   /** Once what the screen was for is done. */
   private onward?: () => unknown;
-  /** Only its own buttons lead out. */
+  /** Only the screen's own buttons lead out of it. */
   closed = false;
 
   get hasMenu(): boolean {

@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
 import { stopwatch } from '../stopwatch';
 
-const LIMIT = (parseInt(ENV.timeouts.timeoutSesion, 10) + 1) * 1000;
+const LIMIT = (Number(ENV.timeouts.timeoutSesion) + 1) * 1000;
 
 /** Ends a session that has lasted its time, whatever the customer does meanwhile. */
 @Injectable({ providedIn: 'root' })

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toldTogether } from '../../core/connectivity/untold';
-import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
+import { foundNothing, takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -15,7 +15,7 @@ import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { lista, rows } from '../../shared/list/rows';
+import { pedirLista, rows } from '../../shared/list/rows';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
@@ -63,7 +63,10 @@ export class AdhesionDebinCtrl {
 
   private async cargarCuentasPropiasDebin(): Promise<void> {
     await this.cuentas.cargar(async () => {
-      const [propias, adheridas] = await toldTogether(this.propias.getCuentas('aceptarDebin'), lista(this.debin.cargarCuentasAdheridas()));
+      const [propias, adheridas] = await toldTogether(
+        this.propias.getCuentas('aceptarDebin'),
+        pedirLista(this.debin.cargarCuentasAdheridas()),
+      );
       return rows(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
     });
     if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;
@@ -79,7 +82,7 @@ export class AdhesionDebinCtrl {
       await this.whileShown(this.resource.getDatosPersonales());
       this.guardarEmail = true;
     } catch (failure) {
-      if (!foundNothing(failure)) this.sinCorreo = reasonOrGeneric(failure);
+      if (!foundNothing(failure)) this.sinCorreo = takeReason(failure);
       this.correoSeguro = false;
     }
   }

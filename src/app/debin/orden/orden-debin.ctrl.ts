@@ -70,7 +70,7 @@ export class OrdenDebinCtrl {
     value,
     title: `${value} ${value === '1' ? 'hora' : 'horas'}`,
   }));
-  readonly titularidades = CONST_CORE.titularidadOrdenDebin.map(({ key, texto }) => ({ value: key, title: texto }));
+  readonly titularidades = [...CONST_CORE.titularidades];
   readonly cuentas = new Listado<CuentaDebin>();
   readonly conceptos = new Listado<Opcion<Concepto>>();
 

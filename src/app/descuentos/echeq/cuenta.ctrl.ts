@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { codeOf, outcome, reasonOrGeneric } from '../../core/http/outcome';
+import { codeOf, outcome, takeReason } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -106,7 +106,7 @@ export class EcheqCuentaDescNegCtrl {
     } catch (failure) {
       this.noVerificada = codeOf(failure)
         ? `El Número de Operación ingresado no corresponde a una operación ${this.tipo.operacion}. Por favor, verifíquelo.`
-        : reasonOrGeneric(failure);
+        : takeReason(failure);
     }
   }
 

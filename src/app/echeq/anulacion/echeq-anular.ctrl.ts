@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
@@ -68,7 +68,7 @@ export class EcheqAnularCtrl extends Operacion {
       if (!cuenta?.id) throw new Error('The answer names no account');
       this.cheque.cuentaEmisora = cuenta.id;
     } catch (failure) {
-      this.msjeError = reasonOrGeneric(failure);
+      this.msjeError = takeReason(failure);
     }
   }
 }

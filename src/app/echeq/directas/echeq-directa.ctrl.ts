@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { Verdict, evenIfRefused, outcome, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { Verdict, evenIfRefused, outcome, reasonOf, takeReason } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -20,7 +20,7 @@ export interface DirectaParams extends OperacionParams<Ingresado> {
   resultado?: { icono: '0' | '1' | '2'; mensaje?: string };
 }
 
-const fallido = (motivo: unknown) => ({ icono: '1', mensaje: reasonOrGeneric(motivo) }) as const;
+const fallido = (motivo: unknown) => ({ icono: '1', mensaje: takeReason(motivo) }) as const;
 
 const leer = (respuesta?: Verdict): DirectaParams['resultado'] =>
   outcome(respuesta) === 'done' ? { icono: '0', mensaje: reasonOf(respuesta) } : fallido(respuesta);

@@ -1,6 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported } from '../../core/http/error-body';
 import { unanswered } from '../../core/http/outcome';
 import { MenuEntry, isEmpresa } from '../../core/menu/menu-entries';
@@ -14,16 +13,17 @@ import { MenuComponent } from '../../shared/menu/menu.component';
 import { EcheqUtil } from '../echeq-util';
 import { EcheqResource, Notificaciones } from '../echeq.resource';
 
-const textos = CONST_CORE.notificacionesEcheq;
+export const SIN_TERMINOS =
+  'Para poder utilizar esta opción de Cheque Electrónico (Echeq), Ud. previamente deberá leer y aceptar los Términos y Condiciones que se encuentran disponibles en el menú de Divar UV: Cheque Electrónico / Adhesión.';
 
 const avisos: [keyof Notificaciones, string][] = [
-  ['cobrados', textos.COBRADOS],
-  ['onp', textos.ONP],
-  ['pagados', textos.PAGADOS],
-  ['pedidosDevolucion', textos.PEDIDOS_DEVOLUCION],
-  ['pendienteDeAdmitir', textos.PENDIENTE_DE_ADMITIR],
-  ['rechazados', textos.RECHAZADOS],
-  ['repudiados', textos.REPUDIADOS],
+  ['cobrados', 'Tiene cheques cobrados'],
+  ['onp', 'Tiene cheques con marca de orden de no pagar'],
+  ['pagados', 'Tiene cheques que han sido pagados'],
+  ['pedidosDevolucion', 'Tiene cheques con pedido de devolución'],
+  ['pendienteDeAdmitir', 'Tiene cheques por recibir'],
+  ['rechazados', 'Tiene cheques rechazados'],
+  ['repudiados', 'Tiene cheques repudiados'],
 ];
 
 /** The eCheq menu with its bell; on `banca.echeq.alertas` the bell's notices alone. */
@@ -88,7 +88,7 @@ export class EcheqMenuCtrl {
       return true;
     } catch (failure) {
       if (alreadyReported(failure) || unanswered(failure)) this.util.showError(failure);
-      else void this.popups.inform(CONST_CORE.mensajeError.terminosYCondiciones);
+      else void this.popups.inform(SIN_TERMINOS);
       return false;
     }
   }

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { pantalla } from '../../../testing/echeq';
-import { CONST_CORE } from '../../core/config/const-core';
 import { MENU } from '../operacion';
-import { EcheqMenuCtrl } from './echeq-menu.ctrl';
+import { EcheqMenuCtrl, SIN_TERMINOS } from './echeq-menu.ctrl';
 
 it('the bell has the notices that are due, in its own order', async () => {
   const { ctrl, responder } = await pantalla(EcheqMenuCtrl, MENU);
@@ -20,6 +19,6 @@ it.each([
   [...element.querySelectorAll('button')].find(({ textContent }) => textContent.includes('Consulta y Gestión'))!.click();
   await responder('/findTerminosYCondiciones', body, status);
   expect(navigation.go.mock.calls.length).toBe(Number(sigue));
-  expect(popups.inform.mock.calls).toEqual(pendientes ? [[CONST_CORE.mensajeError.terminosYCondiciones]] : []);
+  expect(popups.inform.mock.calls).toEqual(pendientes ? [[SIN_TERMINOS]] : []);
   expect(popups.failure.mock.calls.length).toBe(Number(!sigue && !pendientes));
 });

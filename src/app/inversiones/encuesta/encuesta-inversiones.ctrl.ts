@@ -1,5 +1,5 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { evenIfRefused, outcome, reasonOrGeneric } from '../../core/http/outcome';
+import { evenIfRefused, outcome, takeReason } from '../../core/http/outcome';
 import { BackButton, onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
@@ -59,7 +59,7 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
       if (!respuesta) return this.avisar(respuesta);
       const aceptada = outcome(respuesta) === 'done';
       this.icono = aceptada ? '0' : '1';
-      this.mensajeEncuesta = respuesta.mensajeEncuesta || (aceptada ? '' : reasonOrGeneric(respuesta));
+      this.mensajeEncuesta = respuesta.mensajeEncuesta || (aceptada ? '' : takeReason(respuesta));
       this.mostrar('resultado');
     } catch (fallo) {
       this.avisar(fallo);

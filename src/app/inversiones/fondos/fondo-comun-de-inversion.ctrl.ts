@@ -1,5 +1,4 @@
 import { inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { plainText } from '../../core/popup/safe-html';
 import { OperacionesResource } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
@@ -43,7 +42,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   constructor(private readonly tipo: TipoOperacionFondo) {
     super();
     void this.cargarFechaPago();
-    void this.declaracion.cargar(CONST_CORE.codtipoInversion.FCI);
+    void this.declaracion.cargar('fci');
   }
 
   get infoCard(): string {

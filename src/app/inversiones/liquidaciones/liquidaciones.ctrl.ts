@@ -1,10 +1,9 @@
 import { Component } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { List, lista, listaDe } from '../../shared/list/rows';
+import { List, pedirLista, listaDe } from '../../shared/list/rows';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -14,6 +13,8 @@ import type { CuentaComitente, TipoComprobante, TipoOperacion } from '../cuentas
 
 /** The kind of voucher that sums up every kind of operation. */
 const RESUMEN = 3;
+/** The kind of operation that the bank wants with it. */
+const OPERACION_RESUMEN = 7;
 
 /** What the bank sends without its name can't be chosen. */
 const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
@@ -58,7 +59,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
   readonly consultar = oneAtATime(async () => {
     const { cuentaComitente, comprobante, operacion, meses } = this;
     const consulta = {
-      tipoOperacion: operacion?.codigoOperacionBuzon ?? CONST_CORE.conTipoOperacionResumen.CODIGO_TIPO_OPERACION_RESUMEN,
+      tipoOperacion: operacion?.codigoOperacionBuzon ?? OPERACION_RESUMEN,
       tipoComprobante: comprobante!.codigoComprobanteBuzon,
       cuentaComitente: cuentaComitente!,
       fechaDesde: primerDia(meses.desde),
@@ -66,7 +67,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
     };
     try {
       const pedido = this.comitentes.getComprobantes(consulta).then((respuesta) => respuesta?.documentos);
-      const documentos = await this.whileShown(lista(pedido));
+      const documentos = await this.whileShown(pedirLista(pedido));
       this.navigation.go('banca.cuentaComitente.liquidacionesDetalle', { documentos, cuenta: cuentaComitente! });
     } catch (fallo) {
       this.avisar(fallo);

@@ -1,5 +1,4 @@
 import { Component, ViewChild, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { logFailure } from '../../core/log';
 import { formatAmount, readDecimal, toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
@@ -59,7 +58,8 @@ export class CompraVentaCtrl extends PantallaInversion {
   readonly declaracion = new Declaracion();
   readonly cuentasDestino = new Listado(rows(this.user.cuentas));
   readonly cuentasOrigen = new Listado<CuentaPropia>();
-  readonly sinCuentas = CONST_CORE.mensajeError.cuentasMonex;
+  readonly sinCuentas =
+    'NO TIENE VINCULADAS CUENTAS EN PESOS O EN LA MONEDA EXTRANJERA SELECCIONADA PARA OPERAR CON COMPRA-VENTA DE MONEDA EXTRANJERA';
   limite?: string;
   /** The quote granted to this customer and the dollars up to which it holds, both in cents. */
   especial?: { cotizacion: number; tope: number };
@@ -130,7 +130,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   /** Nothing is asked for before the bank has let the customer in. The form works without a limit, a special quote or a statement. */
   private async entrar(): Promise<CuentaPropia[]> {
     await this.whileShown(this.monex.ingreso());
-    if (this.datos.compro) void this.declaracion.cargar(CONST_CORE.codTipoOperacionMonex.compra);
+    if (this.datos.compro) void this.declaracion.cargar('compra');
     for (const carga of [this.cargarLimite(), this.cargarEspecial()]) carga.catch((fallo) => logFailure('Currency form', fallo));
     return listaDe(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta));
   }

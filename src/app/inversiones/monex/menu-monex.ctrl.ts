@@ -1,13 +1,13 @@
 import { Component, DestroyRef, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { listen } from '../../core/events/event.service';
-import { codeOf, reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { codeOf, reasonOf, takeReason } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import type { MenuEntry } from '../../core/menu/menu-entries';
 import { formatAmount } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { lista, rows } from '../../shared/list/rows';
+import { pedirLista, rows } from '../../shared/list/rows';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { controlEncuesta } from '../encuesta/control-encuesta';
@@ -56,7 +56,7 @@ export class MenuMonexCtrl extends PantallaInversion {
     this.cargarTasas().catch((fallo) => logFailure('Reference quotes', fallo));
     this.cargarEspecie().catch((fallo) => this.avisar(fallo));
     listen('operations:invalidDate', (fallo) => {
-      void this.popups.inform(reasonOrGeneric(fallo), 'Informe');
+      void this.popups.inform(takeReason(fallo), 'Informe');
       this.navigation.go('banca.inversiones');
     });
     inject(DestroyRef).onDestroy(() => this.sinComitente?.close());
@@ -104,7 +104,7 @@ export class MenuMonexCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    const especies = lista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
+    const especies = pedirLista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
     this.especieCotizacion = formatAmount((await this.whileShown(especies))[0]?.cotizacion);
   }
 }

@@ -1,5 +1,5 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -115,7 +115,7 @@ export class CodigoCtrl {
     this.codigo = '';
     this.mensajeError =
       ++this.reintentosFallidos < INTENTOS
-        ? reasonOrGeneric(failure)
+        ? takeReason(failure)
         : 'Superaste la cantidad de reintentos – Volvé a reenviar un SMS o intentá en unos minutos';
     this.element.querySelector('input')?.focus();
   }

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { ContactsError, Platform } from '../../../platform/platform';
 import { whileInSession } from '../../core/session/session-end';
-import { lista } from '../../shared/list/rows';
+import { pedirLista } from '../../shared/list/rows';
 import { soloDigitos, telefonoDe } from '../../shared/textos';
 import { ModoEnviaResource } from '../envia/envia.resource';
 import { ModoCoreService } from '../modo-core.service';
@@ -80,4 +80,5 @@ export class ModoContactosService {
   }
 }
 
-const completos = async (pedido: Promise<Contacto[]>) => (await lista(pedido)).filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber);
+const completos = async (pedido: Promise<Contacto[]>) =>
+  (await pedirLista(pedido)).filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber);

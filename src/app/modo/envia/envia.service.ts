@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import type { Pedido } from '../../core/modo/modo-pedi.service';
 import { formatAmount } from '../../core/money';
 import type { ConFirma } from '../../shared/confirmacion/confirmacion.component';
@@ -8,6 +7,9 @@ import { Contacto, nombreDe } from '../contactos/contactos.service';
 import type { CuentaBilletera } from '../medios-pago/medios-pago.service';
 import { ModoCoreService } from '../modo-core.service';
 import { EnvioCreado, ModoEnviaResource } from './envia.resource';
+
+/** The central bank's concept of what has none of its own. */
+export const VARIOS = { codigo: 'VAR', descripcion: 'Varios' };
 
 export interface EnvioDinero {
   cuentaOrigen?: CuentaBilletera;
@@ -58,8 +60,8 @@ export class ModoEnviaService {
     return this.resource.pagarPedido({
       cupon: cupon.id,
       currencyCode: cuentaOrigen.currencyCode,
-      reasonDescription: CONST_CORE.MODO.enviaPediDescBCRA,
-      reasonCode: CONST_CORE.MODO.enviaPediCodBCRA,
+      reasonDescription: VARIOS.descripcion,
+      reasonCode: VARIOS.codigo,
       nota: cupon.note,
       sourceCbuHash: cuentaOrigen.cbuHash,
       sourceAccountId: cuentaOrigen.id,

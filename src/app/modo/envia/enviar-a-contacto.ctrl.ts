@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { errorGenerico } from '../../core/modo/error-generico';
 import { formatCents, toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -17,7 +16,7 @@ import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { Concepto, ConceptoService } from '../../transferencias';
 import { SelectCuentaComponent } from '../campos/select-cuenta.component';
-import { EnvioDinero, EnvioParams, destinatario, importe } from './envia.service';
+import { EnvioDinero, EnvioParams, VARIOS, destinatario, importe } from './envia.service';
 
 /** How much is sent, and from which account. Who pays a request chooses only the account. */
 @Component({
@@ -77,7 +76,7 @@ export class EnviarAContactoCtrl {
     await this.conceptos.cargar(this.conceptoService.getOpciones('transferenciaOnlineOtrosBancos'));
     const { items, fallo } = this.conceptos;
     if (!items.length) return this.errorGenerico(fallo, 'banca.modo.home');
-    const codigo = this.envio.concepto?.businessPK ?? CONST_CORE.MODO.enviaPediCodBCRA;
+    const codigo = this.envio.concepto?.businessPK ?? VARIOS.codigo;
     this.envio.concepto = items.filter(({ value }) => value.businessPK === codigo).at(-1)?.value;
   }
 }

@@ -3,7 +3,7 @@ import { Api } from '../../core/http/api';
 import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 import { modoBankAccountToString, saldoEnCentavos } from '../../shared/filters/modo';
-import { lista } from '../../shared/list/rows';
+import { pedirLista } from '../../shared/list/rows';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
 import { MEDIOS_DE_PAGO } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';
@@ -108,7 +108,7 @@ export class ModoMediosPagoService {
     return this.conTitular(this.resource.tarjetasGestion({ ...(await this.core.token()), idDidivi: this.users.user.idDidiviEmpresa }));
   }
 
-  /** Only what has changed is sent. */
+  /** Links and unlinks accounts. Only what has changed is sent. */
   async vincularDesvincularCuentas(antes: CuentaBilletera[], ahora: CuentaBilletera[], modoFirmaDTO: ModoFirmaDTO): Promise<unknown> {
     const estaban = vinculadas(antes).map(({ cbuHash }) => cbuHash);
     const cambiadas = ahora.filter(({ cbuHash, vinculada }) => !!vinculada !== estaban.includes(cbuHash)).map(sinAgregados);
@@ -135,7 +135,7 @@ export class ModoMediosPagoService {
 
   /** One that the bank's own list lacks keeps the name that the wallet gives it. */
   private async completar(pedido: Promise<CuentaModo[]>): Promise<CuentaBilletera[]> {
-    return (await lista(pedido)).map((cuenta) => {
+    return (await pedirLista(pedido)).map((cuenta) => {
       const propia = this.users.user.cuentas?.find((propia) => cbuDe(propia) === String(cuenta.cbuNumber));
       const campos = Object.entries(propia ?? {}).filter(([campo]) => esAgregado(campo));
       return { ...cuenta, tipoYcuentaFormateada: modoBankAccountToString(cuenta), ...Object.fromEntries(campos) };
@@ -145,7 +145,11 @@ export class ModoMediosPagoService {
   /** The network wants the holder's name with each card that is linked. */
   private async conTitular(pedido: Promise<TarjetaModo[]>): Promise<TarjetaModo[]> {
     const { nombreOperador, apellidoOperador } = this.users.user;
-    return (await lista(pedido)).map((tarjeta) => ({ ...tarjeta, firstName: nombreOperador?.trim(), lastName: apellidoOperador?.trim() }));
+    return (await pedirLista(pedido)).map((tarjeta) => ({
+      ...tarjeta,
+      firstName: nombreOperador?.trim(),
+      lastName: apellidoOperador?.trim(),
+    }));
   }
 }
 

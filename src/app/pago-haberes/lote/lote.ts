@@ -41,7 +41,7 @@ export interface TipoLote extends TipoPago {
 
 export const centavosDe = ({ montoCompleto }: Linea) => toCents(montoCompleto ?? 0);
 
-/** In cents. */
+/** The sum of a batch, in cents. */
 export const totalDe = ({ beneficiariosCuentas }: Lote) => beneficiariosCuentas.reduce((total, linea) => total + centavosDe(linea), 0);
 
 /** A beneficiary of this bank, as the payments name one. */

@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { cuentaEnElBanco } from '../lote/lote';
 import { PagoHaberesResource } from '../pago-haberes.resource';
@@ -24,14 +22,13 @@ import { DetalleHaberComponent } from './detalle-haber.component';
 export class DetallePagoCtrl {
   private readonly resource = inject(PagoHaberesResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar();
   readonly data = screenParams<'banca.pago-haberes.detalle'>().data;
 
   readonly editar = () => this.navigation.go('banca.pago-haberes.pago', { data: this.data });
   readonly cancelar = () => this.navigation.go('banca.cuentas');
 
-  readonly guardarOperacion = oneAtATime(() => {
+  readonly guardarOperacion = oneAtATime(async () => {
     const { data } = this;
     const creacion = this.resource.save({
       ...cuentaEnElBanco(data.cuentaDestino),
@@ -41,9 +38,7 @@ export class DetallePagoCtrl {
       conceptoIngresado: data.conceptoIngresado,
       fechaPago: data.diaPago || undefined,
     });
-    return this.whileShown(creacion).then(
-      (respuesta) => this.navigation.go('banca.pago-haberes.segundo-factor', { data, entrega: leerCreacion(respuesta) }),
-      (failure) => void this.popups.failure(failure),
-    );
+    const entrega = await this.crear(creacion);
+    if (entrega) this.navigation.go('banca.pago-haberes.segundo-factor', { data, entrega });
   });
 }

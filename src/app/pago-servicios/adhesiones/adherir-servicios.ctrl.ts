@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -60,7 +60,7 @@ export class AdherirServiciosCtrl {
     });
     const params = await this.whileShown(adhesion).then(
       () => ({ resultado: 'Servicio adherido exitosamente', adherido: { empresa, codIdentificador, anotacion } }),
-      (failure) => ({ resultado: reasonOrGeneric(failure) }),
+      (failure) => ({ resultado: takeReason(failure) }),
     );
     this.navigation.go('banca.pagoservicios.resultado-adhesion', params);
   });

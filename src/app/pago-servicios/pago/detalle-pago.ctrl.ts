@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
@@ -34,8 +32,7 @@ export class DetallePagoCtrl {
   private readonly resource = inject(PagoServiciosResource);
   private readonly tarjeta = inject(TarjetaDebito);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar();
 
   readonly data = screenParams<'banca.pagoservicios.detalle-pago'>().data;
   readonly servicio = this.data.servicio;
@@ -54,12 +51,8 @@ export class DetallePagoCtrl {
       idCuentaOrigen: data.cuentaOrigen!.id,
       importe: importeDe(data),
     };
-    try {
-      const respuesta = await this.whileShown(this.resource.pagar({ pago, referencia: data.referencia, conFirma: conFirma === 's' }));
-      this.navigation.go('banca.pagoservicios.segundo-factor', { data, entrega: leerCreacion(respuesta) });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const entrega = await this.crear(this.resource.pagar({ pago, referencia: data.referencia, conFirma: conFirma === 's' }));
+    if (entrega) this.navigation.go('banca.pagoservicios.segundo-factor', { data, entrega });
   });
 
   readonly editar = () => this.navigation.go('banca.pagoservicios.detalle-proximos', { data: this.data });

@@ -11,7 +11,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
@@ -42,6 +42,7 @@ export class DetalleFirmaCupones {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  private readonly crearOAvisar = crearOAvisar();
 
   readonly FISERV = FISERV;
   readonly enPesos = formatWholePesos;
@@ -62,7 +63,7 @@ export class DetalleFirmaCupones {
     return this.total * 100 > this.adelanto.limite;
   }
 
-  /** As its row does. */
+  /** Names a shop as its row does. */
   nombreDe({ comercio }: Linea): string {
     return adquirenteDe(comercio) === FISERV ? `CUIT ${this.cuit}` : `comercio ${comercio.nroComercio}`;
   }
@@ -97,13 +98,9 @@ export class DetalleFirmaCupones {
 
   /** A refusal leaves the lines here, to be changed. */
   readonly crear = oneAtATime(async (firma: ConFirma) => {
-    try {
-      const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
-      const entrega = leerCreacion(await this.whileShown(creacion), { exigeCodigo: true });
-      this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
-    } catch (fallo) {
-      void this.popups.failure(fallo);
-    }
+    const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
+    const entrega = await this.crearOAvisar(creacion, { exigeCodigo: true });
+    if (entrega) this.navigation.go('banca.plataforma-comercios.adelanto-cupones-sf', { entrega });
   });
 
   private configurar(lineas: Linea[]): void {

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { listen } from '../../core/events/event.service';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import type { MenuEntry } from '../../core/menu/menu-entries';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
@@ -51,7 +51,7 @@ export class GestionCedipCtrl {
   constructor() {
     const popups = inject(PopupService);
     void collectorContext('consultaGestionCedip');
-    listen('session:errorDeNegocio', (fallo) => void popups.inform(reasonOrGeneric(fallo), 'Informe'));
+    listen('session:errorDeNegocio', (fallo) => void popups.inform(takeReason(fallo), 'Informe'));
     whileShown()(inject(PlazoFijoResource).findNotificaciones()).then(
       (respuesta) => (this.isPendienteAdmitir = String(respuesta?.notificaciones?.isPendienteAdmitir) === 'true'),
       () => undefined,

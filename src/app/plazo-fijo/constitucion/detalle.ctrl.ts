@@ -7,7 +7,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { Entrega, OperacionesResource, SegundoFactorCtrl, SigningHost, irAlInicio, leerCreacion } from '../../segundo-factor';
+import { Entrega, OperacionesResource, SegundoFactorCtrl, SigningHost, crearOAvisar, irAlInicio } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
@@ -51,6 +51,7 @@ export class DetallePlazoFijoCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  private readonly crearOAvisar = crearOAvisar((failure) => this.popups.failure(failure, undefined, 'Informe'));
   private readonly params = screenParams<'banca.plazofijo.detalle'>();
   @ViewChild(ScreenComponent) private readonly pantalla?: ScreenComponent;
 
@@ -80,12 +81,8 @@ export class DetallePlazoFijoCtrl {
   readonly crear = oneAtATime(async (conFirma: ConFirma) => {
     this.titulo = 'Constitución Plazo Fijo';
     const cuerpo = cuerpoCreacion(this.params.nuevo, this.params.nuevoValidado, conFirma === 's');
-    try {
-      this.entrega = leerCreacion(await this.whileShown(evenIfRefused(this.resource.crear(cuerpo))), lectura);
-      this.pantalla?.scrollToTop();
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, 'Informe');
-    }
+    this.entrega = await this.crearOAvisar(evenIfRefused(this.resource.crear(cuerpo)), lectura);
+    if (this.entrega) this.pantalla?.scrollToTop();
   });
 
   /** The deposit is made: without its receipt the result only lacks some rows. */

@@ -1,6 +1,8 @@
-import { CONST_CORE } from '../../core/config/const-core';
-import type { Data2doFactor } from '../../segundo-factor';
+import { Data2doFactor, TipoSegundoFactor, clavesEnviadas } from '../../segundo-factor';
 import { instantOf } from '../../shared/calendar/dates';
+
+const CIRCULARES_UVA = [98, 108];
+const DIAS_SIN_PRECANCELAR = 30;
 
 /** A deposit in force. Amounts and rates come as they are shown. */
 export interface PlazoFijo {
@@ -26,20 +28,20 @@ export interface Especificacion {
   cuerpo?: string;
 }
 
-export const isUVA = (circular?: number | string): boolean => CONST_CORE.plazoFijo.circularesUVA.some((uva) => uva === Number(circular));
+export const isUVA = (circular?: number | string): boolean => CIRCULARES_UVA.some((uva) => uva === Number(circular));
 
 export const puedePrecancelar = ({ fechaValor }: PlazoFijo, ahora: number): boolean =>
-  instantOf(fechaValor) + CONST_CORE.cantDiasPrecancelacion * 86_400_000 < ahora;
+  instantOf(fechaValor) + DIAS_SIN_PRECANCELAR * 86_400_000 < ahora;
 
 /** The bank wants null for every factor but the one that signs. */
-export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: string) {
-  const conTarjeta = tipo === 'TARJETA_COORDENADAS';
+export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: TipoSegundoFactor) {
+  const { coordenadaA, coordenadaB, claveMovil, claveIngreso } = clavesEnviadas(tipo, factor) ?? { claveIngreso: factor.contrasena };
   return {
     tipoSegundoFactor: tipo,
-    coordenada1: conTarjeta ? factor.coordenadaA : null,
-    coordenada2: conTarjeta ? factor.coordenadaB : null,
-    claveMovil: tipo === 'CLAVE_MOVIL' ? factor.claveMovil : null,
-    claveIngreso: ['SIN_SEGUNDO_FACTOR', 'CLAVE_INGRESO'].includes(tipo) ? factor.contrasena : null,
+    coordenada1: coordenadaA ?? null,
+    coordenada2: coordenadaB ?? null,
+    claveMovil: claveMovil ?? null,
+    claveIngreso: claveIngreso ?? null,
     nroOperacion,
   };
 }

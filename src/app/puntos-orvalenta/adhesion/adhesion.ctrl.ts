@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOf, reasonOrGeneric } from '../../core/http/outcome';
+import { reasonOf, takeReason } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -83,7 +83,7 @@ export class AdhesionCtrl {
       await this.millas.adherir({ correo: this.correo });
       return { exito: true };
     } catch (fallo) {
-      return { exito: false, mensaje: asText(reasonOrGeneric(fallo)) };
+      return { exito: false, mensaje: asText(takeReason(fallo)) };
     }
   }
 }

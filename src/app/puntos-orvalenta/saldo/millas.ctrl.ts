@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
@@ -40,8 +40,8 @@ export class CanjeMillasOrvalentaCtrl {
 
   constructor() {
     whileShown()(inject(MillasResource).getSaldo()).then(
-      (answer) => (answer?.millas ? (this.datosMillas = answer.millas) : (this.error = reasonOrGeneric(answer))),
-      (fallo) => (this.error = reasonOrGeneric(fallo)),
+      (answer) => (answer?.millas ? (this.datosMillas = answer.millas) : (this.error = takeReason(answer))),
+      (fallo) => (this.error = takeReason(fallo)),
     );
   }
 

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -37,12 +37,12 @@ export class DetallePuntosOrvalentaCtrl {
     const resource = inject(PuntosOrvalentaResource);
     const shown = whileShown();
     shown(resource.getPuntos()).then(
-      (answer) => (this.puntos = answer?.puntos) ?? (this.error = reasonOrGeneric(answer)),
-      (fallo) => (this.error = reasonOrGeneric(fallo)),
+      (answer) => (this.puntos = answer?.puntos) ?? (this.error = takeReason(answer)),
+      (fallo) => (this.error = takeReason(fallo)),
     );
     shown(resource.getSaldo()).then(
-      (answer) => (this.puntosAcumulados = answer?.saldo?.balance) ?? (this.sinSaldo = reasonOrGeneric(answer)),
-      (fallo) => (this.sinSaldo = reasonOrGeneric(fallo)),
+      (answer) => (this.puntosAcumulados = answer?.saldo?.balance) ?? (this.sinSaldo = takeReason(answer)),
+      (fallo) => (this.sinSaldo = takeReason(fallo)),
     );
   }
 

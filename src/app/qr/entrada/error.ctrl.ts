@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -20,7 +20,7 @@ export class QRErrorCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly conSesion = !!inject(UserService).getUserToken();
   private readonly params = screenParams<'qr-error'>();
-  readonly mensaje = reasonOrGeneric(this.params.error);
+  readonly mensaje = takeReason(this.params.error);
 
   readonly goBack = (): void => {
     const { pago } = this.params;

@@ -1,4 +1,3 @@
-import { CONST_CORE } from '../../core/config/const-core';
 import { formatDecimal } from '../../shared/filters/importes';
 import { saldoEnCentavos } from '../../shared/filters/modo';
 import { rows } from '../../shared/list/rows';
@@ -19,12 +18,27 @@ import {
   tipoDe,
 } from '../pago';
 
+const RAZONES: Record<string, string> = {
+  RISKY_ISSUER: 'Tarjeta no aceptada',
+  UNAVAILABLE: 'Tarjeta no aceptada',
+  UNSUPPORTED: 'Tarjeta no aceptada',
+  UNSUPPORTED_CREDIT_CARD: 'Tarjeta no aceptada',
+  UNSUPPORTED_DEBIT_CARD: 'Tarjeta no aceptada',
+  UNSUPPORTED_ONLY_BANK_CARDS: 'Solo tarjetas bancarias',
+  UNSUPPORTED_SCHEMA: 'Medio no aceptado',
+  UNSUPPORTED_EXPIRED_CARD: 'Tarjeta vencida',
+  UNSUPPORTED_CASHOUT: 'Débito no admitido',
+  BANK_UNAVAILABLE: 'Cuenta no disponible',
+  ACQUIRER_MERCHANT_UNAVAILABLE: 'Cuenta no disponible',
+  INSUFFICIENT_FUNDS: 'Fondos insuficientes',
+  DEFAULT: 'Medio de pago no aceptado',
+};
+
 const ORDEN_PROPIAS = ['cabal credito', 'visa credito', 'master credito', 'cabal debito'];
 const ORDEN_OTRAS = ['visa credito', 'cabal debito', 'cabal credito', 'visa debito', 'maestro debito', 'master debito'];
 
 export function traducirRazon(codigo: string): string {
-  const razones: Record<string, string> = CONST_CORE.razonesDeshabilitadas;
-  return razones[Object.hasOwn(razones, codigo) ? codigo : 'DEFAULT'];
+  return RAZONES[Object.hasOwn(RAZONES, codigo) ? codigo : 'DEFAULT'];
 }
 
 /** The payer's cards and accounts in the order they are offered, and those that can't pay this code with their reasons. */

@@ -1,5 +1,5 @@
 import { Component, Input, OnChanges, inject } from '@angular/core';
-import { foundNothing, reasonOrGeneric } from '../../core/http/outcome';
+import { foundNothing, takeReason } from '../../core/http/outcome';
 import { latestOnly } from '../../shared/latest-only';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { rows } from '../../shared/list/rows';
@@ -58,7 +58,7 @@ export class NombreComponent implements OnChanges {
 
   private async sugerir(nombre: string): Promise<void> {
     const answer = await this.latestOnly(this.resource.getNombres({ nombre })).catch((fallo: unknown) => {
-      this.fallo = foundNothing(fallo) ? '' : reasonOrGeneric(fallo);
+      this.fallo = foundNothing(fallo) ? '' : takeReason(fallo);
       return undefined;
     });
     this.sugerencias = rows(answer?.data).flatMap(({ nombre }) => (nombre ? [String(nombre)] : []));

@@ -1,6 +1,6 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
-import { codeOf, reasonOrGeneric } from '../../core/http/outcome';
+import { codeOf, takeReason } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebitoResource } from './tarjeta-debito.resource';
 
@@ -29,7 +29,7 @@ export class TarjetaDebito {
       this.motivo = undefined;
       return respuesta.numeroTarjetaDebito;
     } catch (failure) {
-      this.motivo = reasonOrGeneric(failure);
+      this.motivo = takeReason(failure);
       // Only the bank's own word is final: the next screen asks anew.
       if (!codeOf(failure)) this.pedido = undefined;
       throw failure;

@@ -33,7 +33,7 @@ function onTheClock(moment: BankDate): string {
   return Number.isNaN(instant) ? '' : clock.format(instant);
 }
 
-/** Empty where it can't be read. */
+/** The day of a moment; empty where it can't be read. */
 export const dayOf = (moment: BankDate): string => onTheClock(moment).slice(0, 10);
 
 /** "08:53", or "08:53:07". Empty where it can't be read. */

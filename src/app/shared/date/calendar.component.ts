@@ -1,11 +1,7 @@
 import { ChangeDetectorRef, Component, ElementRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
-import { addMonths, format, formatISO, parseISO, startOfMonth, startOfWeek } from 'date-fns';
-import { es } from 'date-fns/locale/es';
 import { IconComponent } from '../../core/screen/icon.component';
-import { addDays, today } from '../calendar/dates';
-
-const dayOf = (date: Date) => formatISO(date, { representation: 'date' });
-const turn = (dia: string, months: number) => dayOf(addMonths(parseISO(dia), months));
+import { addDays, addMonths, dayInWords, today } from '../calendar/dates';
+import { monthName } from '../filters/fechas';
 
 /** Where each key leads from a day. */
 const steps: Record<string, (from: string) => string> = {
@@ -13,8 +9,8 @@ const steps: Record<string, (from: string) => string> = {
   ArrowRight: (from) => addDays(from, 1),
   ArrowUp: (from) => addDays(from, -7),
   ArrowDown: (from) => addDays(from, 7),
-  PageUp: (from) => turn(from, -1),
-  PageDown: (from) => turn(from, 1),
+  PageUp: (from) => addMonths(from, -1),
+  PageDown: (from) => addMonths(from, 1),
 };
 
 /** A month at a time, to choose one of its days. Days are texts "YYYY-MM-DD". */
@@ -51,11 +47,12 @@ export class CalendarComponent implements OnInit {
   }
 
   get title(): string {
-    return format(parseISO(this.cursor), 'LLLL yyyy', { locale: es });
+    const [year, month] = this.cursor.split('-');
+    return `${monthName(month).toLowerCase()} ${year}`;
   }
 
   spoken(dia: string): string {
-    return format(parseISO(dia), "EEEE d 'de' MMMM 'de' yyyy", { locale: es });
+    return dayInWords(dia).replace(',', '');
   }
 
   isInMonth(dia: string): boolean {
@@ -75,7 +72,7 @@ export class CalendarComponent implements OnInit {
   }
 
   turn(months: number): void {
-    this.show(turn(this.cursor, months));
+    this.show(addMonths(this.cursor, months));
   }
 
   move(event: KeyboardEvent): void {
@@ -93,7 +90,8 @@ export class CalendarComponent implements OnInit {
 
   private show(dia: string): void {
     this.cursor = this.bounded(dia);
-    const monday = dayOf(startOfWeek(startOfMonth(parseISO(this.cursor)), { weekStartsOn: 1 }));
+    const first = `${this.cursor.slice(0, 7)}-01`;
+    const monday = addDays(first, -((new Date(first).getUTCDay() + 6) % 7));
     this.weeks = Array.from({ length: 6 }, (_, week) => Array.from({ length: 7 }, (_, day) => addDays(monday, week * 7 + day)));
   }
 

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 
-/** Of the longest word. */
+/** How many letters the longest word has. */
 export function letrasDe(texto: unknown): number | undefined {
   const palabras = String(texto).split(/\s/);
   return Math.max(...palabras.map(({ length }) => length)) || undefined;

@@ -39,7 +39,7 @@ export class Filtro<T extends object> {
 
   /**
    * Fills the list by what was edited, or by the given values. Once the answer has come they are in force and the sheet
-   * closes. A refusal leaves the rows, what they were asked by, and the sheet to try again. Whether the answer has come.
+   * closes. A refusal leaves the rows, what they were asked by, and the sheet to try again. True if the answer has come.
    */
   async filtrar<U>(
     listado: Listado<U>,

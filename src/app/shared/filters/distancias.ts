@@ -1,7 +1,7 @@
 import { Pipe, PipeTransform } from '@angular/core';
 import { List, rows } from '../list/rows';
 
-/** Of metres. */
+/** A distance as it is read: "350m", "1.20km". */
 export const convertDistanceFilter = (metres: number): string =>
   Number.isNaN(parseFloat(String(metres))) ? '' : metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(2)}km`;
 

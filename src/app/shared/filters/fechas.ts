@@ -4,7 +4,7 @@ import { given } from './given';
 
 const months = 'Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Octubre Noviembre Diciembre'.split(' ');
 
-/** Of a month from 1 to 12. */
+/** The name of a month from 1 to 12. */
 export const monthName = given((month) => months[Number(month) - 1] ?? '');
 
 /** "05 de Marzo de 2026", of a day in any of the bank's forms. Another text stays as it is. */

@@ -10,7 +10,7 @@ export const formatMoneyArg = formatMoney;
 /** "0,00" for 0, nothing for what is missing. */
 export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
 
-/** In pesos, with their sign. */
+/** An amount of pesos with its sign. */
 export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)}`);
 
 /** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
@@ -36,13 +36,13 @@ export const currencySymbolToWord = given((amount) => {
   return amount;
 });
 
-/** For screen readers. */
+/** An amount of pesos as a screen reader says it. */
 export const pesosAndCentsToText = given((amount) => {
   const [pesos, cents] = (formatAmount(amount) || amount).split(',');
   return cents ? `${pesos} pesos y ${cents} centavos` : `${pesos} pesos`;
 });
 
-/** For screen readers. */
+/** A number as a screen reader says it. */
 export const formatDecimalNumbers = given((amount) => amount.replace(',', ' coma '));
 
 /** The nearest whole number. */

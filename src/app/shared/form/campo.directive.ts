@@ -92,7 +92,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return this.impide() || this.control.errors?.[AL_ENVIAR];
   }
 
-  /** And is judged at every key. */
+  /** The field is being typed into, and is judged at every key. */
   private get seEscribe(): boolean {
     const { dirty, value } = this.control;
     // A zero was typed, too; an emptied text has nothing wrong yet.

@@ -71,7 +71,7 @@ export class Listado<T> {
     return this.whileShown(items ? Promise.resolve() : Promise.reject(fallo));
   }
 
-  /** For a filter, or another look: what is there stays until the answer has come, and an alert tells why it doesn't. Whether it came. */
+  /** For a filter, or another look: what is there stays until the answer has come, and an alert tells why it doesn't. True if it came. */
   async renovar(pedido: Pedido<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
     const conserva = this.estado === 'cargado';
     if (!conserva) this.mostrar('cargando', []);

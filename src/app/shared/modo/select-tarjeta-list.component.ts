@@ -36,10 +36,10 @@ export class SelectTarjetaListComponent {
   @Input({ required: true }) tarjeta!: TarjetaModo;
   /** A switch that sets the card's `vinculada`. */
   @Input({ transform: booleanAttribute }) checkEnabled = false;
-  /** In full size. */
+  /** Shows the card in full size. */
   @Input({ transform: booleanAttribute }) cardEnabled = false;
   @Input({ transform: booleanAttribute }) deshabilitada = false;
-  /** Of another bank. */
+  /** The card is another bank's. */
   @Input({ transform: booleanAttribute }) otros = false;
   readonly arteDe = arteDe;
   readonly marcasDe = marcasDe;

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { Api } from '../../core/http/api';
 import { User, esPersonaFisica } from '../../core/user/user.model';
 
@@ -23,7 +22,7 @@ export interface ParrafoDdjj {
 }
 
 /** The document's type decides whose statement applies, not the banking that is used. */
-export const tipoAdherente = (user: User): 'persona' | 'empresa' => CONST_CORE.tipoAdherente[esPersonaFisica(user) ? 'persona' : 'empresa'];
+export const tipoAdherente = (user: User): 'persona' | 'empresa' => (esPersonaFisica(user) ? 'persona' : 'empresa');
 
 @Injectable({ providedIn: 'root' })
 export class DdjjService {

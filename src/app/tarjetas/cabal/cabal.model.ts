@@ -126,5 +126,5 @@ export interface DebitoAutomatico {
 
 export type Concepto = 'importeCuotas' | 'pagos' | 'intereses' | 'pagoMinimo' | 'limite' | 'saldo';
 
-/** Of a month, as "11 - 2026". */
+/** What was spent in a month; `periodo` names it, as "11 - 2026". */
 export type ConsumoPeriodo = { periodo?: string } & Partial<Record<`${Concepto}En${'Pesos' | 'Dolares'}`, Importe>>;

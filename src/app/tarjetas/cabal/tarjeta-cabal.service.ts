@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { SETTINGS } from '../../../settings';
 import { CONST_CORE } from '../../core/config/const-core';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -22,7 +23,8 @@ export interface AvisoDeViaje {
   fechaHasta?: string;
 }
 
-const { generico, sinPlasticosActivosCabal } = CONST_CORE.mensajeError;
+const { generico } = CONST_CORE.mensajeError;
+const SIN_PLASTICOS = `No existen plasticos Activos. Comuníquese con Orvalenta Responde al ${SETTINGS.callCentrePhone} de lunes a viernes de 8:00 a 20:00 hs.`;
 
 /** What the Cabal screens have in common: the account that was chosen in the card list, and what is being made for it. */
 @Injectable({ providedIn: 'root' })
@@ -65,7 +67,7 @@ export class TarjetaCabalService {
       const hallada = listaDe((await this.resource.findCuentasCabal())?.cuentas).find(
         ({ numeroCuenta }) => String(numeroCuenta) === String(nroCuenta),
       );
-      if (!hallada) return { mensaje: sinPlasticosActivosCabal };
+      if (!hallada) return { mensaje: SIN_PLASTICOS };
       cuenta.componente = hallada.componente;
       const tarjetas = await this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente });
       return rows(tarjetas).length ? undefined : { mensaje: generico };

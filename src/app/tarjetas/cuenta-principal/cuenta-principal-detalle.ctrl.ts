@@ -4,8 +4,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { LECTURA } from '../firma/firmas';
 import { TarjetasResource } from '../tarjetas.resource';
@@ -26,7 +25,7 @@ export class CuentaPrincipalDetalleCtrl {
   private readonly resource = inject(TarjetasResource);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar();
   readonly data = screenParams<'banca.tarjetas-modificar-cuenta-principal-detalle'>().data;
 
   readonly continuar = oneAtATime(async () => {
@@ -45,16 +44,13 @@ export class CuentaPrincipalDetalleCtrl {
       ctaPrincipalDomestica: cuentaDomestica.number,
       ctaPrincipalExterior: cuentaExterior?.number ?? ' ',
     });
-    try {
-      const entrega = leerCreacion(await this.whileShown(evenIfRefused(creacion)), LECTURA);
-      const inputs = { ctaPpal, rotuloExterior: 'Cuenta Principal en el Exterior/ Compra U$S en Argentina' };
-      this.navigation.go('banca.tarjetas-modificar-cuenta-principal-SF', {
-        entrega,
-        detalle: { component: CuentasPrincipalesComponent, inputs },
-      });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const entrega = await this.crear(evenIfRefused(creacion), LECTURA);
+    if (!entrega) return;
+    const inputs = { ctaPpal, rotuloExterior: 'Cuenta Principal en el Exterior/ Compra U$S en Argentina' };
+    this.navigation.go('banca.tarjetas-modificar-cuenta-principal-SF', {
+      entrega,
+      detalle: { component: CuentasPrincipalesComponent, inputs },
+    });
   });
 
   readonly editar = () => this.navigation.go('banca.tarjetas-modificar-cuenta-principal', { data: this.data });

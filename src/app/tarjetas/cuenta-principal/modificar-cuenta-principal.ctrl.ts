@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { reasonOrGeneric } from '../../core/http/outcome';
+import { takeReason } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
@@ -12,7 +12,7 @@ import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { lista, rows } from '../../shared/list/rows';
+import { pedirLista, rows } from '../../shared/list/rows';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { frase } from '../../shared/textos';
@@ -73,11 +73,11 @@ export class ModificarCuentaPrincipalCtrl {
     this.errorCuentas = '';
     try {
       const pedido = this.resource.getCuentasVinculadas({ numeroTarjeta: tarjeta.numeroTarjetaDebito });
-      ctaPpal.cuentas = await this.whileShown(lista(pedido.then((respuesta) => respuesta?.cuentas)));
+      ctaPpal.cuentas = await this.whileShown(pedirLista(pedido.then((respuesta) => respuesta?.cuentas)));
       ctaPpal.cuentaDomestica = ctaPpal.cuentas.filter(({ ctaPrincipalDomestica }) => ctaPrincipalDomestica).at(-1);
       ctaPpal.cuentaExterior = ctaPpal.cuentas.filter(({ ctaPrincipalExterior }) => ctaPrincipalExterior).at(-1);
     } catch (failure) {
-      if (this.ctaPpal === ctaPpal) this.errorCuentas = reasonOrGeneric(failure);
+      if (this.ctaPpal === ctaPpal) this.errorCuentas = takeReason(failure);
     }
   }
 

@@ -14,6 +14,7 @@ import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
 import { LECTURA } from '../firma/firmas';
 import type { TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
+import { TIPOS_DENUNCIA } from './tipos-denuncia';
 
 export interface DenunciaParams {
   tarjeta: TarjetaDebitoCabal;
@@ -33,7 +34,7 @@ export class DenunciaDebitoDetalleCtrl {
   private readonly whileShown = whileShown();
   readonly params: DenunciaParams = screenParams<'banca.detalle-denuncia-debito'>();
 
-  readonly motivo = CONST_CORE.tiposDenuncia.find(({ key }) => key === this.params.tipoDenuncia)?.texto;
+  readonly motivo = TIPOS_DENUNCIA.find(({ value }) => value === this.params.tipoDenuncia)?.title;
   readonly comisiones = CONST_CORE.codTipoDocumento.COMISIONES_CUENTA_COMITENTE;
   acepta = false;
 

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
@@ -11,6 +10,7 @@ import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
 import { titular } from '../titular';
+import { TIPOS_DENUNCIA } from './tipos-denuncia';
 
 /** Which debit card is gone, and how. */
 @Component({
@@ -21,7 +21,7 @@ import { titular } from '../titular';
 export class DenunciaDebitoCtrl {
   readonly navigation = inject(NavigationService);
   readonly titular = titular();
-  readonly tiposDenuncia = CONST_CORE.tiposDenuncia.map(({ key, texto }) => ({ value: key as string, title: texto }));
+  readonly tiposDenuncia = TIPOS_DENUNCIA;
   readonly listado = new Listado<TarjetaDebitoCabal>();
   readonly elegidos = new Map<TarjetaDebitoCabal, string>();
 

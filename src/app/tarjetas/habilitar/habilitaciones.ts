@@ -41,7 +41,7 @@ export const HABILITACIONES = {
   },
 } as const;
 
-/** Only a holder's own. */
+/** The credit cards to be activated, only a holder's own. */
 async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendiente[]> {
   const cuentas = (await resource.findTarjetasPorHabilitar())?.tarjetas;
   if (!cuentas) throw new Error('The answer has no cards');

@@ -30,7 +30,7 @@ export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource[
   return (data.ofrecidos ??= new Listado(async () => listaDe((await pedir())?.limites).filter(esOtra)));
 }
 
-/** In whole pesos. */
+/** The offered limit in whole pesos. */
 export const montoOfrecido = (monto?: string | number): number => Math.trunc(readAmount(monto));
 
 /** Nothing for a customer without accounts. */

@@ -5,8 +5,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
-import { Entrega, PantallaFirmaComponent, fallida, leerCreacion } from '../../segundo-factor';
+import { Entrega, PantallaFirmaComponent, crearOAvisar, fallida } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
@@ -35,7 +34,7 @@ export class DetalleLimiteCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar((failure) => this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error' : 'Aviso'));
   readonly data = screenParams<'banca.tarjetas-detalle-limite'>().data;
 
   readonly firma = FIRMAS.limite;
@@ -47,13 +46,7 @@ export class DetalleLimiteCtrl {
 
   readonly guardarOperacion = oneAtATime(async () => {
     const solicitud = solicitudDe(this.data, this.user.cuentas ?? []);
-    try {
-      this.entrega = solicitud
-        ? leerCreacion(await this.whileShown(evenIfRefused(this.resource.solicitarCambio(solicitud))), LECTURA)
-        : fallida('creacion');
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error' : 'Aviso');
-    }
+    this.entrega = solicitud ? await this.crear(evenIfRefused(this.resource.solicitarCambio(solicitud)), LECTURA) : fallida('creacion');
   });
 
   readonly editar = () => {

@@ -15,7 +15,7 @@ export class CuentasBeneficiariosService {
   readonly cuentasTercerosGenerico = this.api.get<{ tipoTransf: number }, ListaBeneficiarios>(
     '/privado/cuentas/cuentasTercerosGenerico/:tipoTransf',
   );
-  /** By its 22 digits. */
+  /** Finds an account by its 22 digits. */
   readonly obtenerCuentaPorCBU = this.api.get<{ cbu: string }, { cuenta: CuentaPropia }>('/privado/cuentas/cuentaPorCbu');
 
   /** Whoever may get an immediate credit, virtual accounts included. */

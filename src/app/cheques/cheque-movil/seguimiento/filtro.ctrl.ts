@@ -10,7 +10,7 @@ import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.servic
 import { DateFieldComponent } from '../../../shared/date/date-field.component';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
-import { lista } from '../../../shared/list/rows';
+import { pedirLista } from '../../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';
 import { frase } from '../../../shared/textos';
 import { ChequesResource, EstadoGUV } from '../../cheques.resource';
@@ -60,7 +60,7 @@ export class FiltroChequesDigitalesCtrl {
     if (!estadoCheque) return void this.popups.inform(catalogo.motivo ?? catalogo.aviso(this.sinEstados));
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
-    const depositos = lista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
+    const depositos = pedirLista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
     await this.whileShown(depositos).then(
       (data) => this.navigation.go('banca.cheques.filtered', { data }),
       (failure) => void this.popups.failure(failure),

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { evenIfRefused, outcome, reasonOrGeneric } from '../../../core/http/outcome';
+import { evenIfRefused, outcome, takeReason } from '../../../core/http/outcome';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
@@ -34,7 +34,7 @@ export class ListaChequesDigitalesCtrlPendientes {
     void this.listado.cargar(this.resource.getDepositosPendientes({ isPending: true }).then((r) => r?.chequeMovilDepositosDTO));
   }
 
-  /** In the order of the list. */
+  /** The ticked deposits in the order of the list. */
   get tildados(): DepositoDigitalizado[] {
     return this.listado.items.filter((deposito) => this.seleccion.tiene(deposito));
   }
@@ -53,7 +53,7 @@ export class ListaChequesDigitalesCtrlPendientes {
     try {
       const respuesta = await this.whileShown(evenIfRefused(accion({ idsDeposito: depositos.map(({ id }) => id) })));
       const data = Array.isArray(respuesta?.estado) ? respuesta.estado : [];
-      if (outcome(respuesta) !== 'done' && !data.length) void this.popups.inform(reasonOrGeneric(respuesta));
+      if (outcome(respuesta) !== 'done' && !data.length) void this.popups.inform(takeReason(respuesta));
       else this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
     } catch (failure) {
       void this.popups.failure(failure);

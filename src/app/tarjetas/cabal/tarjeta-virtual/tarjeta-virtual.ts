@@ -17,7 +17,7 @@ export interface TarjetaVirtualSfParams {
   entrega: Entrega;
 }
 
-/** Of "YYMM". */
+/** The expiry that came as "YYMM", to be read and to be heard. */
 export function vencimientoDe(vencimiento?: string): { escrito: string; hablado: string } {
   const [anio, mes] = [String(vencimiento ?? '').slice(0, 2), String(vencimiento ?? '').slice(-2)];
   return { escrito: mes && `${mes}/${anio}`, hablado: `Vencimiento: Mes ${mes}. Año ${anio}` };
