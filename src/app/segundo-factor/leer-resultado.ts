@@ -38,7 +38,7 @@ export function leerFirmada(respuesta?: ResultadoFirma): Resultado {
   if (dicho === 'refused') return rechazada('firma', respuesta);
   const mensaje = respuesta?.mensaje || (dicho === 'done' ? 'La operación fue firmada con éxito.' : undefined);
   if (!mensaje) return { ...perdida('firma'), respuesta };
-  return { paso: 'firma', error: false, icono: '0', mensaje, activable: respuesta?.aptoActivacion === true, respuesta };
+  return { paso: 'firma', error: false, icono: '0', mensaje, activable: String(respuesta?.aptoActivacion) === 'true', respuesta };
 }
 
 /** Several operations signed or activated together, each read by itself. It has failed when none went through. */

@@ -28,7 +28,7 @@ export interface ResultadoFirma extends Verdict {
   /** The text "true" offers the receipt. */
   imprimeComprobante?: string;
   /** This operator may activate the operation now. */
-  aptoActivacion?: boolean;
+  aptoActivacion?: boolean | string;
   datosAdicionales?: unknown;
 }
 
