@@ -53,6 +53,5 @@ test('a screen that can not be built has a way out', async ({ app, page }) => {
   await expect(page.getByText('Momentáneamente no se puede acceder')).toBeVisible();
   expect(app.errors.splice(0)).toEqual(['Unexpected error TypeError']);
   await app.tap('Volver atrás');
-  await app.alert('abandonar la operación', 'Si');
   await expect(app.screen('Cuentas')).toBeVisible();
 });

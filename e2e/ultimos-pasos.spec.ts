@@ -277,6 +277,7 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Aceptar',
     path: '/privado/adherentes/vincularCuentasIndividuo',
     consulta: 'Cuentas',
+    sinLeer: true,
   },
   'a cheque book': {
     dni: '30111222',

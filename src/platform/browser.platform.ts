@@ -39,7 +39,7 @@ export class BrowserPlatform extends Platform {
   readonly session = new WebKeyValueStore('sessionStorage');
 
   readonly app: AppControl = {
-    exit: () => history.go(-3),
+    exit: () => history.go(-1 - entriesBehind()),
     isReplaced,
     loadAnew: () => location.reload(),
     onPause: () => undefined,
@@ -179,38 +179,32 @@ export class BrowserPlatform extends Platform {
   }
 }
 
+/** How many entries of the browser's history the application lives on: as many presses of the back button may follow each other without a tap. */
+const ENTRIES = 10;
+/** How many of them lie before the one that shows. */
+const entriesBehind = (): number => history.state?.atras ?? 0;
+
 /**
- * The application lives in one entry of the browser's history. Behind it lie two that the browser's back button leads to, the
- * second for a press that is faster than the way back: each press counts as one of the phone's. They are made at the first
- * tap or key, because browsers skip those that a page makes by itself.
+ * The browser's back button leads to an entry further behind, which counts as a press of the phone's. The entries are made,
+ * and made anew, at a tap or a key: browsers skip those that a page makes by itself, and a way forward by itself would break
+ * off the requests that are on their way.
  */
 function catchBackButton(): void {
-  // After a reload they are there already.
-  let place = history.state?.atras ?? 2;
-  if (place === 2) {
-    // Without the screen's address that the page may have been opened with: the application begins with the login.
-    history.replaceState({ atras: 2 }, '', location.pathname + location.search);
-    const make = () => {
-      for (const type of TAPS) removeEventListener(type, make, { capture: true });
-      history.pushState({ atras: 1 }, '');
-      history.pushState({ atras: 0 }, '');
-      place = 0;
-    };
-    for (const type of TAPS) addEventListener(type, make, { capture: true });
-  }
-  let pressed = false;
+  let place = entriesBehind();
+  // Without the screen's address that the page may have been opened with: the application begins with the login.
+  if (!place) history.replaceState({ atras: 0 }, '', location.pathname + location.search);
+  const fill = () => {
+    while (place < ENTRIES) history.pushState({ atras: ++place }, '');
+  };
+  for (const type of ['click', 'keydown']) addEventListener(type, fill, { capture: true });
   const listener = (event: PopStateEvent) => {
     const atras = event.state?.atras;
     if (atras === undefined) return;
     // The router would take it for a change of address.
     event.stopImmediatePropagation();
-    pressed ||= atras > place;
+    const pressed = atras < place;
     place = atras;
-    if (atras) history.go(atras);
-    else if (pressed) {
-      pressed = false;
-      document.dispatchEvent(new Event('backbutton'));
-    }
+    if (pressed) document.dispatchEvent(new Event('backbutton'));
   };
   addEventListener('popstate', listener, { capture: true });
 }
@@ -223,8 +217,5 @@ function forgetWhoLeaves(): void {
   addEventListener('pagehide', ({ persisted }) => persisted && (document.body.hidden = true));
   addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
 }
-
-/** What browsers take for the customer's doing. */
-const TAPS = ['click', 'keydown'];
 
 const notHere = () => Promise.reject<never>(new Error('Not available in the browser'));

@@ -29,7 +29,7 @@ export class AdhesionService {
     '/privado/adherentes/findCuentasVinculadasIndividuo',
   );
   readonly save = this.api.act(this.api.post<CuentaVinculable[], unknown>('/privado/adherentes/vincularCuentasIndividuo'), {
-    texto: 'Cuentas',
+    texto: 'en “Cuentas”',
   });
   readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: AvisoMigracion } | undefined>('/privado/adherentes/getPopup');
   readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');

@@ -50,7 +50,7 @@ export class NewBuild {
     const asks = this.again || !['', 'login'].includes(this.navigation.current);
     const buttons = [{ text: 'Cancelar' }, { text: 'Aceptar', type: this.users.buttonClass, onTap: () => true }];
     // The alert's own code may be what is missing.
-    const answer = this.popups.ask(TEXT, 'Versión nueva', asks ? buttons : []).closed.catch(() => asks && confirm(TEXT));
+    const answer = this.popups.ask(TEXT, 'Versión nueva', asks ? buttons : []).closed.catch(() => (asks ? confirm(TEXT) : alert(TEXT)));
     if (await (asks ? answer : wait(READ).then(() => true))) await this.loadAnew();
     this.telling = false;
   }

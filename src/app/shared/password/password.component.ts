@@ -1,4 +1,4 @@
-import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
+import { Component, ElementRef, EventEmitter, Input, Output, ViewChild, booleanAttribute } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../form/field';
 import { detenerSobrante, reescribir } from '../form/teclas';
@@ -19,6 +19,7 @@ export class PasswordComponent extends Field<string> {
   @Input() collector?: string;
   @Input() shown = false;
   @Output() readonly shownChange = new EventEmitter<boolean>();
+  @ViewChild('campo', { static: true }) private readonly campo!: ElementRef<HTMLInputElement>;
 
   constructor() {
     super();
@@ -28,6 +29,12 @@ export class PasswordComponent extends Field<string> {
   /** What was pasted stays whole: cut, it would be another word, and unseen. */
   get sobra(): boolean {
     return String(this.value ?? '').length > this.maxlength;
+  }
+
+  /** Only what the screen sets is written: drawn again after a quick key, the text would lose the next one's place. */
+  override writeValue(value: string | null): void {
+    super.writeValue(value);
+    this.campo.nativeElement.value = value ?? '';
   }
 
   judge(event: InputEvent): void {
