@@ -543,6 +543,7 @@ const pasos: Record<string, UltimoPaso> = {
     boton: 'Continuar',
     path: '/privado/puntos/canjear',
     consulta: 'Puntos',
+    sinLeer: true,
   },
   'the points, joined': {
     dni: '30333444',
