@@ -38,3 +38,11 @@ test('a key pressed right after a tap leaves the next screen free', async ({ app
   await app.tap('Editar');
   await expect(app.button('Cuenta Origen')).toBeVisible();
 });
+
+test('the second of two quick taps removes no second address', async ({ app, page }) => {
+  await app.home('30111222');
+  await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas de Terceros');
+  await app.tap('Agregar otra dirección de email', 'Agregar otra dirección de email');
+  await tocarDosVeces(app.button('Quitar dirección de email').first());
+  await expect(page.getByLabel('Si lo desea, ingrese una dirección de email')).toHaveCount(2);
+});

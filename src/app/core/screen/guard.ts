@@ -3,7 +3,7 @@ import { wait } from '../wait';
 /** On whatever takes no tap and no key for now: the style sheet stops the pointer, `guardTaps` keys and screen readers. */
 const HELD = 'data-ocupado';
 /** A second tap that comes so soon is for what the first one hit. */
-const DOUBLE_TAP = 350;
+export const DOUBLE_TAP = 350;
 
 /** Each with the screen that it was made for. */
 const holds = new Map<Element[], Element | undefined>();

@@ -1,6 +1,9 @@
 import { Component, Input } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
+import { oneAtATime } from '../../core/one-at-a-time';
+import { DOUBLE_TAP } from '../../core/screen/guard';
 import { IconComponent } from '../../core/screen/icon.component';
+import { wait } from '../../core/wait';
 import { OverwriteEmailDirective } from '../directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../form/field-error.component';
 import { FormsModule } from '../form/forms.module';
@@ -17,4 +20,10 @@ export class MailsComponent {
   @Input({ required: true }) mails!: string[];
   /** Nothing may stand before an address. */
   @Input() soloDireccion = false;
+
+  /** The next address moves up into the same field, under the second of two quick taps. */
+  readonly quitar = oneAtATime((lugar: number) => {
+    this.mails.splice(lugar, 1);
+    return wait(DOUBLE_TAP);
+  });
 }
