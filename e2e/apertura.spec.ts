@@ -33,9 +33,7 @@ async function contacto(app: App, cuit: string): Promise<void> {
 async function capturar(app: App, que: 'dni' | 'rostro'): Promise<void> {
   await visible(app, que === 'dni' ? 'Para digitalizar el DNI' : 'A continuación vamos a verificar');
   await app.tap('Siguiente');
-  for (const name of que === 'dni' ? ['Frente del DNI', 'Dorso del DNI'] : ['Mirá a la cámara']) {
-    await app.page.getByRole('dialog', { name }).getByRole('button', { name: 'Tomar foto' }).click();
-  }
+  await app.photograph(...(que === 'dni' ? ['Frente del DNI', 'Dorso del DNI'] : ['Mirá a la cámara']));
 }
 
 async function empezar(app: App, cuit: string): Promise<void> {

@@ -69,6 +69,14 @@ export class App {
     for (const name of buttons) await this.button(name).click();
   }
 
+  /** Takes pictures, each in a dialog of its own that opens under the last tap: nobody's second one is so quick. */
+  async photograph(...dialogs: string[]): Promise<void> {
+    for (const name of dialogs) {
+      await this.page.getByRole('dialog', { name }).getByRole('button', { name: 'Tomar foto' }).click();
+      await this.page.waitForTimeout(400);
+    }
+  }
+
   /** Types the factor of whoever is logged in; the mobile key as from another device, unless this one has it. */
   async typeFactor(): Promise<void> {
     const { usuario } = this;

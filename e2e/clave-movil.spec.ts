@@ -23,7 +23,7 @@ async function pantalla(app: App, text: string): Promise<void> {
 async function fotografiar(app: App, ...tomas: string[]): Promise<void> {
   await visible(app, tomas.length > 1 ? '(Nuevo DNI)' : 'Te pedimos que:');
   await app.tap('Siguiente');
-  for (const name of tomas) await app.page.getByRole('dialog', { name }).getByRole('button', { name: 'Tomar foto' }).click();
+  await app.photograph(...tomas);
 }
 const documento = (app: App) => fotografiar(app, 'Frente del DNI', 'Dorso del DNI');
 const rostro = (app: App) => fotografiar(app, 'Mirá a la cámara');

@@ -100,7 +100,9 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   private avisar(): void {
-    const motivo = this.impide() || (this.vacio && 'Campo obligatorio.');
+    // An empty field that refused a paste has told why already.
+    const dicho = !this.deEnvio && this.aviso.textContent;
+    const motivo = this.impide() || (this.vacio && !dicho && 'Campo obligatorio.');
     if (motivo) this.decir(motivo, true);
     else if (this.deEnvio && this.seEscribe) this.decir();
   }
