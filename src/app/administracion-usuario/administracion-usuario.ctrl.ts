@@ -26,7 +26,7 @@ export class AdministracionUsuarioCtrl {
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   data = { ...vacio };
   mostrar = false;

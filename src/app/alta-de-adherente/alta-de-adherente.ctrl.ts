@@ -23,7 +23,7 @@ export class AltaDeAdherente {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'alta-de-adherente.ingreso'>();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly reIngreso = !!this.params.reIngreso;
   readonly esNacimiento = isFechaNacimiento;
 

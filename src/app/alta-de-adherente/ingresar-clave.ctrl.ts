@@ -20,7 +20,7 @@ export class AltaAdherenteIngresarClaveCtrl {
   private readonly alta = inject(AltaDeAdherenteService);
   private readonly whileShown = whileShown();
   private readonly token = screenParams<'alta-de-adherente.ingreso-clave'>().token;
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   clave = '';
   shown = false;
 

@@ -10,7 +10,7 @@ import { MaskDirective } from '../shared/mask/mask.directive';
   templateUrl: './views/ingresar-dni.html',
 })
 export class AltaAdherenteIngresarDniCtrl {
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   /** With its dots. */
   numeroDni = '';
 

@@ -21,7 +21,7 @@ export class BlanqueoDeClavePinCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly blanqueo = inject(BlanqueoService);
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   clave = '';
 
   readonly isPasswordValid = (clave: string) => clave.length === 8 && /\d/.test(clave);

@@ -24,7 +24,7 @@ export class BlanqueoDeClaveCtrl {
   private readonly blanqueo = inject(BlanqueoService);
   private readonly whileShown = whileShown();
   private readonly fingerprint = inject(FingerprintService).getFingerprint({ ip: null, timestamp: null });
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly documentTypes = documentTypes;
   readonly campos = campos;
 

@@ -18,7 +18,7 @@ import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
 })
 export class CargaVirtualCtrl {
   private readonly resource = inject(CargaVirtualResource);
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly tarjeta = inject(TarjetaDebito);
   readonly user = inject(UserService).user;
 

@@ -73,9 +73,9 @@ export class CargarCtrl {
     if (sigue) this.navigation.go('banca.cargavirtual.adhesionCarga-detalle', { carga, nueva });
   });
 
-  cancelar(): void {
+  readonly cancelar = (): void => {
     this.navigation.go('banca.cargavirtual.listado', { carga: Object.assign(this.carga, this.nueva ? {} : sinMonto) });
-  }
+  };
 
   readonly volver = () => this.navigation.go('banca.cargavirtual.listado', { carga: this.carga });
 

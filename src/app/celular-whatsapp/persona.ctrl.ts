@@ -44,7 +44,7 @@ export class PersonaWhatsappCtrl {
   private readonly whileShown = whileShown();
   private readonly avisos = avisos();
   private readonly params = screenParams<'banca.celular.agregar' | 'banca.celular.agregarNuevoOperadorNoDidivi'>();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly TIPOS_DE_DOCUMENTO = TIPOS_DE_DOCUMENTO;
   readonly GENEROS = GENEROS;

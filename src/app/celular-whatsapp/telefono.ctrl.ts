@@ -29,7 +29,7 @@ import { ARGENTINA, largoDelNumero, nombreCompleto } from './contacto';
 })
 export class TelefonoWhatsappCtrl {
   readonly cambio = screenParams<'banca.celular.modificar'>().cambio;
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly ARGENTINA = ARGENTINA;
   readonly esAlta = !!this.cambio.persona;

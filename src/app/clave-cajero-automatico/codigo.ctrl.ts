@@ -21,7 +21,7 @@ export class CodigoCajeroCtrl {
   private readonly claveMovil = inject(ClaveMovilService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly params = screenParams<'banca.clave-cajero-automatico.obtener-claveMovil'>();
   readonly clave = tiposDeClave()[this.params.tipo];

@@ -20,7 +20,7 @@ export class TarjetasCajeroCtrl {
   private readonly claveMovil = inject(ClaveMovilService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly params = screenParams<'banca.clave-cajero-automatico.tarjetas-debito'>();
   readonly clave = tiposDeClave()[this.params.tipo];

@@ -27,7 +27,7 @@ export class BilleterasIngresoDineroCtrl {
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly contrato = inject(ContratoResource);
   private readonly ultimoLimite = latestOnly();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly hoy = today();
 
   readonly data: IngresoDinero = screenParams<'banca.billeteras.ingresoDinero'>().data ?? {

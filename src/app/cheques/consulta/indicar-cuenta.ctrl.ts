@@ -27,7 +27,7 @@ export class ChequesIndicarCuentaCtrl {
   private readonly resource = inject(ChequesResource);
   private readonly latestOnly = latestOnly();
   private readonly params = screenParams<'banca.cheques.indicarcuenta'>();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly lista = listaDe(this.params);
   readonly propios = this.lista.tipoCheque === 'propios';

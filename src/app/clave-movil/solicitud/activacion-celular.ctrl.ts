@@ -95,6 +95,8 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     }
   });
 
+  readonly cancelar = () => this.primerIngreso.salir('banca.cuentas');
+
   readonly volverAtras = (): void => {
     const { biometriaOk = false } = this.params;
     if (this.primerIngreso.activo && !biometriaOk) this.primerIngreso.volver();

@@ -90,10 +90,10 @@ export class ActivacionClaveMovilCtrl {
 
   readonly goBack = () => this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.clave-movil.info');
 
-  cancelar(): void {
+  readonly cancelar = (): void => {
     this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure));
     this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.cuentas');
-  }
+  };
 
   private seguir(): void {
     if (this.primerIngreso.firmaDeLaEmpresa) this.navigation.go('banca.primer-ingreso.tyc-spinner');

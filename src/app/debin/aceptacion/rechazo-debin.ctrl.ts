@@ -18,7 +18,7 @@ export class RechazoDebinCtrl {
   private readonly avisos = inject(AvisosDebin);
   private readonly whileShown = whileShown();
   private readonly debin = screenParams<'banca.motivoRechazoDebin'>().debinData;
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly motivos = [
     { value: '10', title: 'Rechaza' },

@@ -11,7 +11,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 })
 export class MotivoReversoCtrl {
   private readonly debin = screenParams<'banca.motivoReversoDebinPreautorizacion'>().debinData;
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   motivo = '';
 

@@ -63,7 +63,7 @@ export class OrdenDebinCtrl {
   private readonly avisos = inject(AvisosDebin);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly tieneId = tieneId;
 
   readonly horas = ['1', '4', '8', '12', '24', '48', '72'].map((value) => ({

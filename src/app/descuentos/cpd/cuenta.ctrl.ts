@@ -36,10 +36,7 @@ import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
             <div dato="Tasa (T.N.A.)">{{ tasa }}%</div>
           </dl>
         </section>
-        <div class="botones">
-          <button type="button" class="boton secundario" (click)="volver()">Cancelar</button>
-          <button type="submit" class="boton">Continuar</button>
-        </div>
+        <app-botones [cancelar]="volver">Continuar</app-botones>
       </form>
     </app-screen>
   `,

@@ -1,5 +1,4 @@
-import { Component, Input, inject } from '@angular/core';
-import { NavigationService } from '../../core/navigation/navigation.service';
+import { Component, Input } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
@@ -31,7 +30,6 @@ import type { FormularioLote } from './formulario-lote';
   templateUrl: '../views/lote.html',
 })
 export class LoteComponent {
-  readonly navigation = inject(NavigationService);
   readonly sinTope = Infinity;
 
   @Input({ required: true }) de!: FormularioLote;

@@ -29,7 +29,7 @@ import { tipoPago } from './pago';
 })
 export class PagoHaberesCtrl {
   private readonly saldos = inject(SaldoService);
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly data = screenParams<'banca.pago-haberes.pago'>().data;
   readonly destino = this.data.cuentaDestino;

@@ -22,7 +22,7 @@ export class AdherirServiciosCtrl {
   private readonly resource = inject(PagoServiciosResource);
   private readonly tarjeta = inject(TarjetaDebito);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly rubros = new Listado<Rubro>();
   readonly empresas = new Listado<Ente>();

@@ -54,10 +54,10 @@ export class LineaComponent implements OnInit {
   }
 
   /** Only this line: those before it stay. */
-  cancelar(): void {
+  readonly cancelar = (): void => {
     if (this.adelanto.lineas.length) this.verLineas(this.adelanto);
     else this.navigation.go('banca.plataforma-comercios.submenu');
-  }
+  };
 
   continuar(): void {
     const lineas = [...this.adelanto.lineas, { comercio: this.comercio!, monto: this.monto! }];

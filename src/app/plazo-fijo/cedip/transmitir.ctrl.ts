@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
+import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
@@ -32,10 +32,7 @@ import { firmantes } from './operaciones';
           />
           <app-filas [filas]="datos" />
         </section>
-        <div class="botones">
-          <button type="button" class="boton secundario" (click)="navigation.go('banca.plazofijo.miscedip')">Cancelar</button>
-          <button type="submit" class="boton">Continuar</button>
-        </div>
+        <app-botones cancelar="banca.plazofijo.miscedip">Continuar</app-botones>
       </form>
       <app-modal titulo="Transmisión Nominal CEDIP" etiquetaCerrar="Cerrar pantalla de selección" [(open)]="confirmando">
         <div class="contenido">
@@ -55,7 +52,6 @@ export class TransmitirCedipCtrl {
   private readonly monto: Fila = ['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }];
   private readonly fecha: Fila = ['Fecha', formatDay(today())];
   private readonly tipo: Fila = ['Tipo de Transmisión', 'Nominal'];
-  readonly navigation = inject(NavigationService);
   readonly firmantes = firmantes;
 
   readonly datos: Fila[] = [this.monto, this.fecha, this.tipo];

@@ -65,7 +65,7 @@ export class ConstitucionPlazoFijoCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly devuelto = screenParams<'banca.plazofijo.constitucion'>().nuevo;
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly user = inject(UserService).user;
   readonly conSubperiodos = conSubperiodos;
   readonly plazoAdmitido = plazoAdmitido;

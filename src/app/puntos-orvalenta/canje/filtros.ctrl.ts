@@ -23,7 +23,7 @@ export class FiltrosCtrl {
   private readonly resource = inject(PuntosOrvalentaResource);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly conocida = conocida;
   readonly puntos = screenParams<'banca.puntosorvalenta.filtros'>().puntos;
 

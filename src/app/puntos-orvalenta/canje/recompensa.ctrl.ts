@@ -15,10 +15,7 @@ import { PremioComponent } from './premio.component';
           <p class="suave">{{ canje.recompensa.descripcion }}</p>
           <programa-cantidad [canje]="canje" />
         </section>
-        <div class="botones">
-          <button type="button" class="boton secundario" (click)="cancelar()">Cancelar</button>
-          <button type="submit" class="boton">Canjear</button>
-        </div>
+        <app-botones [cancelar]="cancelar">Canjear</app-botones>
       </form>
     </app-screen>
   `,

@@ -16,7 +16,7 @@ import { LimitesComponent } from './limites.component';
   templateUrl: './views/limite-habitual.html',
 })
 export class LimiteHabitualCtrl {
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite'>().data);
 
   readonly ofrecidos = ofrecidosPara(this.data, inject(TarjetasResource).getLimitesTarjetas);

@@ -30,7 +30,7 @@ import { montoOfrecido, ofrecidosPara, sinNuevoLimite } from './cambio-limite';
   templateUrl: './views/limite-temporal.html',
 })
 export class LimiteTemporalCtrl {
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly data = sinNuevoLimite(screenParams<'banca.tarjetas-modificar-limite-temporal-2'>().data);
 
   readonly ofrecidos = ofrecidosPara(this.data, inject(TarjetasResource).getLimitesTemporalesRetiro);

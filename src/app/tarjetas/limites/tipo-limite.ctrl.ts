@@ -12,7 +12,7 @@ import { FormsModule } from '../../shared/form/forms.module';
   styles: '.lista { font-size: 16px; font-weight: 400 }',
 })
 export class TipoLimiteCtrl {
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
   readonly data = screenParams<'banca.tarjetas-modificar-limite-temporal'>().data;
 
   continuar(): void {

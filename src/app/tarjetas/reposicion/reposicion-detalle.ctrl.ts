@@ -32,7 +32,7 @@ export class ReposicionDetalleCtrl {
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
   private readonly params: SolicitudParams = screenParams<'banca.reposicion-tarjetas.detalle-reposicion'>();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly data = this.params.data;
   readonly reposicion = REPOSICIONES[this.data.tipo];

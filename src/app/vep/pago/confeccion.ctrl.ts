@@ -17,7 +17,7 @@ import { importeDe, monedas } from '../datos';
 })
 export class ConfeccionPagoVEPCtrl {
   private readonly params = screenParams<'banca.pagosVEP.pagoVEP'>();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly pago = this.params.pago;
   readonly importe = importeDe(this.pago);

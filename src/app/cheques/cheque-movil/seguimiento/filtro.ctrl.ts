@@ -26,7 +26,7 @@ export class FiltroChequesDigitalesCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly catalogo = new Listado<EstadoGUV>();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly cuentas = new Listado(inject(OperadorService).cuentas);
   readonly hoy = today();

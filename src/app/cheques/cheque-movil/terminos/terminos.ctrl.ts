@@ -22,10 +22,9 @@ import { ChequesResource } from '../../cheques.resource';
             >Términos y Condiciones</app-documento-legal
           >
         </div>
-        <div class="botones">
-          <button type="button" class="boton secundario" (click)="navigation.go('banca.cheques.menu')">Cancelar</button>
-          <button type="submit" class="boton" [impide]="!acepta && 'Acepte los términos y condiciones para continuar.'">Continuar</button>
-        </div>
+        <app-botones cancelar="banca.cheques.menu" [impide]="!acepta && 'Acepte los términos y condiciones para continuar.'"
+          >Continuar</app-botones
+        >
       </form>
     </app-screen>
   `,
@@ -35,7 +34,7 @@ export class ChequesTerminosCondicionesCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly origen = screenParams<'banca.cheques.terminosYcondiciones'>().origen;
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly documento = CONST_CORE.codTipoDocumento.TERMINOS_CABAL_CREDITO;
   acepta = false;

@@ -19,7 +19,7 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 })
 export class AdvDestinoCtrl {
   private readonly cabal = inject(TarjetaCabalService);
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly aviso = { ...this.cabal.aviso };
   readonly fechaMinima = today();
