@@ -5,8 +5,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
-import { RespuestaCreacion, leerCreacion } from '../../segundo-factor';
+import { RespuestaCreacion, crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { formatCuit } from '../../shared/filters/cuentas';
@@ -16,6 +15,12 @@ import { TildeDirective } from '../../shared/list/tilde.directive';
 import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
 import { ACCIONES, esProgramado, importeDe, monedaDe } from './recurrencia';
+
+/** These answers have a code of their own beside the challenge's: without it nothing was created. */
+function conCodigo(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined {
+  if (outcome(respuesta) !== 'done') throw respuesta;
+  return respuesta;
+}
 
 @Component({
   selector: 'confirmacion-recurrencia',
@@ -28,7 +33,7 @@ export class ConfirmacionRecurrenciaCtrl {
   private readonly avisos = inject(AvisosDebin);
   private readonly navigation = inject(NavigationService);
   private readonly esPersona = inject(UserService).user.tipo === 'persona';
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar((failure) => this.contarRechazo(failure));
   private readonly params = screenParams<'banca.detallesOperacion'>();
 
   readonly datos = this.params.data;
@@ -57,11 +62,9 @@ export class ConfirmacionRecurrenciaCtrl {
     const { idPreautorizado, cuit, nombreCobrador, moneda, descripcion, concepto, prestacion, cbuComprador, cantCuotas, importe } =
       this.datos;
     const pedido = { idPreautorizado, cuit, nombreCobrador, moneda, descripcion, concepto, prestacion, cbuComprador };
-    const crear = this.resource[ACCIONES[this.accion].llamada];
-    await this.whileShown(crear({ ...pedido, tipoBaja: this.tipoBaja, ...(this.programado && { cantCuotas, importe }), conFirma })).then(
-      (respuesta) => this.firmar(respuesta),
-      (failure) => this.contarRechazo(failure),
-    );
+    const cuerpo = { ...pedido, tipoBaja: this.tipoBaja, ...(this.programado && { cantCuotas, importe }), conFirma };
+    const entrega = await this.crear(this.resource[ACCIONES[this.accion].llamada](cuerpo).then(conCodigo), { exigeCodigo: true });
+    if (entrega) this.navigation.go('banca.debinRecurrencia-segundo-factor', { tipo: 'debinRecurrente', ...this.params, entrega });
   });
 
   /** The bank's reason may stand in the part of the answer that failed. */
@@ -69,12 +72,5 @@ export class ConfirmacionRecurrenciaCtrl {
     const { crearResponse, solicitarFirmaResponse } = errorBody(failure);
     const fallida = outcome(solicitarFirmaResponse) === 'refused' ? solicitarFirmaResponse : crearResponse;
     void this.avisos.mostrarAviso([failure, fallida].find(reasonOf) ?? failure);
-  }
-
-  /** These answers have a code of their own beside the challenge's: without it nothing was created. */
-  private firmar(respuesta?: RespuestaCreacion): void {
-    if (outcome(respuesta) !== 'done') return void this.avisos.mostrarAviso(respuesta);
-    const entrega = leerCreacion(respuesta, { exigeCodigo: true });
-    this.navigation.go('banca.debinRecurrencia-segundo-factor', { tipo: 'debinRecurrente', ...this.params, entrega });
   }
 }

@@ -4,8 +4,7 @@ import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
@@ -21,7 +20,7 @@ import { descuentoDe, totalDe } from './solicitud';
 export class ChequeDetalleCPD {
   private readonly resource = inject(DescuentosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly whileShown = whileShown();
+  private readonly crearOAvisar = crearOAvisar((failure) => this.navigation.go('banca.cheques.chequesError', errorDe(failure)));
 
   readonly solicitud = screenParams<'banca.cheques.detalleFirmaCPD'>().solicitud;
   readonly total = totalDe(this.solicitud.elegidos);
@@ -37,13 +36,8 @@ export class ChequeDetalleCPD {
   readonly cancelar = () => this.navigation.go('banca.cheques.menuChequesFisicos');
 
   readonly crear = oneAtATime(async (firma: ConFirma) => {
-    try {
-      const respuesta = await this.whileShown(
-        this.resource.generarOperacionCPD({ ...descuentoDe(this.solicitud), conFirma: firma === 's' }),
-      );
-      this.navigation.go('banca.cheques.segundofactorCPD', { entrega: leerCreacion(respuesta) });
-    } catch (failure) {
-      this.navigation.go('banca.cheques.chequesError', errorDe(failure));
-    }
+    const creacion = this.resource.generarOperacionCPD({ ...descuentoDe(this.solicitud), conFirma: firma === 's' });
+    const entrega = await this.crearOAvisar(creacion);
+    if (entrega) this.navigation.go('banca.cheques.segundofactorCPD', { entrega });
   });
 }

@@ -2,8 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
-import { esResultado, leerCreacion } from '../../segundo-factor';
+import { crearOAvisar, esResultado } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { porciento } from '../../shared/dato/filas.component';
@@ -33,7 +32,7 @@ import { TIPOS, descuentoDe, filasDe, negociacionDe, totalDe } from './solicitud
 export class EcheqDetalleDescuento {
   private readonly resource = inject(DescuentosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly whileShown = whileShown();
+  private readonly crearOAvisar = crearOAvisar((failure) => this.fallar(failure));
 
   readonly solicitud = screenParams<'banca.echeq.detalleDescuento'>().solicitud;
   readonly total = totalDe(this.solicitud.cheques);
@@ -52,13 +51,12 @@ export class EcheqDetalleDescuento {
       solicitud.tipo === 'negociado'
         ? resource.generarOperacionNegociado({ ...negociacionDe(solicitud), conFirma })
         : resource.generarOperacionDescuento({ ...descuentoDe(solicitud), conFirma });
-    try {
-      const entrega = leerCreacion(await this.whileShown(creacion));
-      if (conFirma || !esResultado(entrega)) this.navigation.go('banca.echeq.firmarEnvioDescuento', { entrega });
-      else if (entrega.error) this.navigation.go('banca.echeq.echeqError', errorDe(entrega));
-      else this.navigation.go('banca.echeq.envioExitoso', { mensaje: entrega.mensaje });
-    } catch (failure) {
-      this.navigation.go('banca.echeq.echeqError', errorDe(failure));
-    }
+    const entrega = await this.crearOAvisar(creacion);
+    if (!entrega) return;
+    if (conFirma || !esResultado(entrega)) this.navigation.go('banca.echeq.firmarEnvioDescuento', { entrega });
+    else if (entrega.error) this.fallar(entrega);
+    else this.navigation.go('banca.echeq.envioExitoso', { mensaje: entrega.mensaje });
   });
+
+  private readonly fallar = (failure: unknown) => this.navigation.go('banca.echeq.echeqError', errorDe(failure));
 }

@@ -1,10 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
-import { Entrega, PantallaFirmaComponent, SigningHost, leerCreacion } from '../../segundo-factor';
+import { Entrega, PantallaFirmaComponent, SigningHost, crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { SolicitudResource } from '../solicitud.resource';
@@ -21,8 +19,7 @@ const formulario = 'banca.solicitudes.solicitudChequera';
 export class DetalleSolicitudChequeraCtrl {
   private readonly resource = inject(SolicitudResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar();
 
   readonly pedido = screenParams<'banca.solicitudes.solicitud-sf-chequera'>();
   readonly chequera = chequeraDe(this.pedido);
@@ -44,11 +41,7 @@ export class DetalleSolicitudChequeraCtrl {
   readonly solicitar = oneAtATime(async (conFirma: ConFirma) => {
     const { id, tipo, descripcion } = this.pedido.solicitud;
     const chequera = { tipoChequera: String(tipo ?? '').replace(/\s/g, ''), cantidad: 1, tipo: 3, descripcion, id } as const;
-    try {
-      const respuesta = await this.whileShown(this.resource.generarSolicitud({ idCuenta: this.pedido.cuenta.id, conFirma, ...chequera }));
-      this.entrega = leerCreacion(respuesta, { tarjetaBloqueada: true });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const creacion = this.resource.generarSolicitud({ idCuenta: this.pedido.cuenta.id, conFirma, ...chequera });
+    this.entrega = await this.crear(creacion, { tarjetaBloqueada: true });
   });
 }

@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
@@ -32,6 +32,9 @@ export class DenunciaDebitoDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar((failure) =>
+    this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } }),
+  );
   readonly params: DenunciaParams = screenParams<'banca.detalle-denuncia-debito'>();
 
   readonly motivo = TIPOS_DENUNCIA.find(({ value }) => value === this.params.tipoDenuncia)?.title;
@@ -40,12 +43,8 @@ export class DenunciaDebitoDetalleCtrl {
 
   readonly denunciar = oneAtATime(async () => {
     const denuncia = { numeroTarjeta: this.params.tarjeta.numeroTarjetaDebito, codigoMotivo: this.params.tipoDenuncia };
-    try {
-      const respuesta = await this.whileShown(evenIfRefused(this.resource.denunciarTarjetaDebito(denuncia)));
-      this.navigation.go('banca.denuncia-debito-segundo-factor', { entrega: leerCreacion(respuesta, LECTURA) });
-    } catch (failure) {
-      this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } });
-    }
+    const entrega = await this.crear(evenIfRefused(this.resource.denunciarTarjetaDebito(denuncia)), LECTURA);
+    if (entrega) this.navigation.go('banca.denuncia-debito-segundo-factor', { entrega });
   });
 
   readonly editar = () => this.navigation.go('banca.denuncia-debito');

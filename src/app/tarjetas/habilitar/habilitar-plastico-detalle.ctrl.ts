@@ -4,8 +4,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { LECTURA } from '../firma/firmas';
@@ -27,7 +26,9 @@ export interface HabilitarDetalleParams {
 export class HabilitarPlasticoDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly user = inject(UserService).user;
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar((failure) =>
+    this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } }),
+  );
   readonly params: HabilitarDetalleParams = screenParams<'banca.habilitar-plastico-detalle'>();
 
   readonly habilitacion = HABILITACIONES[this.params.tipo];
@@ -36,13 +37,9 @@ export class HabilitarPlasticoDetalleCtrl {
 
   readonly goSecondFactor = oneAtATime(async () => {
     const { tipo, card, dueDate } = this.params;
-    try {
-      const respuesta = await this.whileShown(evenIfRefused(card.habilitar(comoYYMM(dueDate), this.user.cuentas?.[0]?.id ?? null)));
-      const detalle = { component: ActivadaComponent, inputs: { tipo } };
-      this.navigation.go(this.habilitacion.firma, { entrega: leerCreacion(respuesta, LECTURA), detalle });
-    } catch (failure) {
-      this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } });
-    }
+    const entrega = await this.crear(evenIfRefused(card.habilitar(comoYYMM(dueDate), this.user.cuentas?.[0]?.id ?? null)), LECTURA);
+    const detalle = { component: ActivadaComponent, inputs: { tipo } };
+    if (entrega) this.navigation.go(this.habilitacion.firma, { entrega, detalle });
   });
 
   readonly cancelar = () => this.navigation.go(this.habilitacion.lista);

@@ -1,11 +1,9 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { whileShown } from '../../core/while-shown';
-import { leerCreacion } from '../../segundo-factor';
+import { crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { VEPResource } from '../vep.resource';
 import { ResumenComponent } from './resumen.component';
@@ -25,21 +23,16 @@ import { ResumenComponent } from './resumen.component';
 export class DetallePagoVEPCtrl {
   private readonly resource = inject(VEPResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
-  private readonly whileShown = whileShown();
+  private readonly crear = crearOAvisar();
   readonly params = screenParams<'banca.pagosVEP.detallePagoVEP'>();
 
   readonly pagar = oneAtATime(async (conFirma: ConFirma) => {
     const { pago, cuentaOrigen } = this.params;
     const { esTipoCERA, nroFormulario } = pago;
     const cuerpo = { volantePendienteDTO: pago, esTipoCERA, conFirma: conFirma === 's', nroFormulario, cuenta: cuentaOrigen.id };
-    try {
-      const entrega = leerCreacion(await this.whileShown(this.resource.generarPagoVEP(cuerpo)));
-      this.navigation.go('banca.pagosVEP.segundo-factor', { pago, cuentaOrigen, entrega });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const entrega = await this.crear(this.resource.generarPagoVEP(cuerpo));
+    if (entrega) this.navigation.go('banca.pagosVEP.segundo-factor', { pago, cuentaOrigen, entrega });
   });
 
   readonly editar = () => this.navigation.go('banca.pagosVEP.pagoVEP', this.params);
