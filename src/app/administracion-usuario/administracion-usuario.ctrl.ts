@@ -41,24 +41,16 @@ export class AdministracionUsuarioCtrl {
   }
 
   readonly confirmar = oneAtATime(async () => {
-    try {
-      if (this.hasUsuario) await this.modificar();
-      else await this.crear();
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    if (this.hasUsuario) await this.modificar();
+    else await this.crear();
   });
 
   readonly baja = oneAtATime(async () => {
     this.menu = false;
     if (!(await this.popups.confirm('¿Desea deshabilitar su usuario?', 'Dar de Baja Usuario', ['Cancelar', 'Continuar']))) return;
-    try {
-      const respuesta = await this.whileShown(this.usuarios.baja());
-      this.data = { ...vacio };
-      void this.popups.inform(reasonOf(respuesta) ?? 'Ya no necesita un usuario para ingresar.', 'Usuario deshabilitado');
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const respuesta = await this.whileShown(this.usuarios.baja());
+    this.data = { ...vacio };
+    void this.popups.inform(reasonOf(respuesta) ?? 'Ya no necesita un usuario para ingresar.', 'Usuario deshabilitado');
   });
 
   private async crear(): Promise<void> {

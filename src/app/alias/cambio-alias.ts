@@ -28,11 +28,7 @@ export function pedirFirma() {
   listen('session:userBlocked', (fallo) => popups.inform(takeReason(fallo), 'SegundoFactor'));
 
   return oneAtATime(async (dataAlias: CambioAlias) => {
-    try {
-      const response = await shown(evenIfRefused(service.solicitarFirma({ idCuenta: dataAlias.cuentaSelecc.id })));
-      navigation.go('banca.alias.segundoFactor', { response, dataAlias });
-    } catch (failure) {
-      void popups.failure(failure);
-    }
+    const response = await shown(evenIfRefused(service.solicitarFirma({ idCuenta: dataAlias.cuentaSelecc.id })));
+    navigation.go('banca.alias.segundoFactor', { response, dataAlias });
   });
 }

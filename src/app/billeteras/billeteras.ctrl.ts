@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import type { MenuEntry } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
-import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { pedirLista } from '../shared/list/rows';
@@ -35,15 +34,10 @@ export class BilleterasCtrl {
   readonly menu = menus[inject(NavigationService).current];
 }
 
-function validarTieneCuentasAsociadas(): Promise<void> {
+async function validarTieneCuentasAsociadas(): Promise<void> {
   const navigation = inject(NavigationService);
-  const popups = inject(PopupService);
   const pedido = inject(BilleterasResource).getConsentimientosOtorgados();
-  return whileShown()(pedirLista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados))).then(
-    (consentimientosOtorgados) => {
-      if (consentimientosOtorgados.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados });
-      else navigation.go('banca.billeteras.sinCuentasAsociadas');
-    },
-    (failure) => void popups.failure(failure),
-  );
+  const consentimientosOtorgados = await whileShown()(pedirLista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados)));
+  if (consentimientosOtorgados.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados });
+  else navigation.go('banca.billeteras.sinCuentasAsociadas');
 }

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { formatAmount, readAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
-import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
@@ -48,7 +47,6 @@ export class CargarCtrl {
   private readonly whileShown = whileShown();
   private readonly resource = inject(CargaVirtualResource);
   private readonly tarjeta = inject(TarjetaDebito);
-  private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.cargavirtual.cargar'>();
 
   readonly user = inject(UserService).user;
@@ -69,8 +67,10 @@ export class CargarCtrl {
 
   readonly continuar = oneAtATime(async () => {
     const { carga, nueva } = this;
-    const sigue = (await this.whileShown(this.saldos.confirmarSaldo(carga.cuenta!.saldo, pesosDe(carga)))) && (await this.disponible());
-    if (sigue) this.navigation.go('banca.cargavirtual.adhesionCarga-detalle', { carga, nueva });
+    if (!(await this.whileShown(this.saldos.confirmarSaldo(carga.cuenta!.saldo, pesosDe(carga))))) return;
+    // Top-ups are made only while the bank lists the categories for this card.
+    await this.whileShown(this.resource.getRubros({ numeroTarjeta: await this.tarjeta.numero }));
+    this.navigation.go('banca.cargavirtual.adhesionCarga-detalle', { carga, nueva });
   });
 
   readonly cancelar = (): void => {
@@ -78,17 +78,6 @@ export class CargarCtrl {
   };
 
   readonly volver = () => this.navigation.go('banca.cargavirtual.listado', { carga: this.carga });
-
-  /** Top-ups are made only while the bank lists the categories for this card. */
-  private async disponible(): Promise<boolean> {
-    try {
-      await this.whileShown(this.resource.getRubros({ numeroTarjeta: await this.tarjeta.numero }));
-      return true;
-    } catch (failure) {
-      void this.popups.failure(failure);
-      return false;
-    }
-  }
 
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente }));

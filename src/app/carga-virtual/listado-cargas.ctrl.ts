@@ -85,11 +85,7 @@ export class ListadoCargasCtrl {
     const pregunta =
       '<p>Se eliminará la adhesión. Al hacerlo también dejará de visualizar los pagos históricos realizados.</p><p>¿Desea continuar?</p>';
     if (!(await this.whileShown(this.popups.confirm(pregunta, 'Dar de Baja', ['Cancelar', 'Continuar'])))) return;
-    try {
-      await this.whileShown(this.resource.eliminarAdhesion({ ...(await this.clave()), codigoUsuario }));
-    } catch (failure) {
-      return void this.popups.failure(failure);
-    }
+    await this.whileShown(this.resource.eliminarAdhesion({ ...(await this.clave()), codigoUsuario }));
     this.mensaje = undefined;
     await this.adhesiones
       .quitar((adhesion) => adhesion.codigoUsuario === codigoUsuario, this.pedirAdhesiones())

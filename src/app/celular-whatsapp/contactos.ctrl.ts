@@ -87,16 +87,10 @@ export class CelularWhatsappCtrl {
 
   /** Of one whom the bank does not know as a person, the missing data are asked for first. */
   readonly agregarOperador = oneAtATime(async (operador: Operador) => {
-    try {
-      const respuesta = await this.whileShown(
-        this.resource.obtenerOperadorExisteEnDidivi({ operadorId: String(operador.operadorId ?? '') }),
-      );
-      if (respuesta?.existe === true)
-        this.navigation.go('banca.celular.agregarNuevoOperador', { cambio: altaDe(personaDe(operador), operador) });
-      else this.navigation.go('banca.celular.agregarNuevoOperadorNoDidivi', { operador });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const respuesta = await this.whileShown(this.resource.obtenerOperadorExisteEnDidivi({ operadorId: String(operador.operadorId ?? '') }));
+    if (respuesta?.existe === true)
+      this.navigation.go('banca.celular.agregarNuevoOperador', { cambio: altaDe(personaDe(operador), operador) });
+    else this.navigation.go('banca.celular.agregarNuevoOperadorNoDidivi', { operador });
   });
 
   modificar(contacto: Contacto): void {

@@ -30,12 +30,8 @@ export class ContratarProductoCtrl {
   readonly cancelar = oneAtATime(async ({ operacionId }: Producto) => {
     const pregunta = '¿Estás seguro que deseas dar de baja la pre-contratación del producto?';
     if (!(await this.whileShown(this.popups.confirm(pregunta, 'Confirmar Baja del producto')))) return;
-    try {
-      await this.whileShown(this.service.cancelar({ idOperacion: operacionId }));
-      this.vacio = 'Usted no posee productos disponibles para contratar';
-      await this.productos.quitar((producto) => producto.operacionId === operacionId, this.service.getListContratarProducto());
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    await this.whileShown(this.service.cancelar({ idOperacion: operacionId }));
+    this.vacio = 'Usted no posee productos disponibles para contratar';
+    await this.productos.quitar((producto) => producto.operacionId === operacionId, this.service.getListContratarProducto());
   });
 }

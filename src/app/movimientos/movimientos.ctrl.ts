@@ -4,7 +4,6 @@ import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { SecurityDirective } from '../core/permissions/security.directive';
-import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
@@ -54,7 +53,6 @@ export interface MovimientosParams {
 export class MovimientosCtrl {
   private readonly resource = inject(MovimientoResource);
   private readonly aliases = inject(AliasService);
-  private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.movimientos.ultimos'>();
@@ -97,13 +95,9 @@ export class MovimientosCtrl {
   }
 
   readonly abrirDatos = oneAtATime(async () => {
-    try {
-      const cuentas = await this.whileShown(this.aliases.obtenerListado());
-      if (cuentas.length) this.alias = cuentas.find(({ id }) => String(id) === String(this.params.idCuenta))?.alias;
-      this.datosAbiertos = true;
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const cuentas = await this.whileShown(this.aliases.obtenerListado());
+    if (cuentas.length) this.alias = cuentas.find(({ id }) => String(id) === String(this.params.idCuenta))?.alias;
+    this.datosAbiertos = true;
   });
 
   private async pedir({ accion, conUva }: Pestana): Promise<Dia[]> {

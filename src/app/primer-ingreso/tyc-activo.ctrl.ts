@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { evenIfRefused } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
-import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
@@ -27,7 +26,6 @@ export class TyCActivoPICtrl {
   private readonly onboardingDigital = inject(PrimerIngresoService).getData().onboardingDigital ?? {};
   private readonly files = inject(FileService);
   private readonly documents = inject(DocumentViewer);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
@@ -51,15 +49,11 @@ export class TyCActivoPICtrl {
       this.navigation.go('banca.primer-ingreso.tyc-firma');
       return;
     }
-    try {
-      // The next screen has a card of its own for an account whose terms the bank refuses.
-      const creada = firma ? resource.crearYSolicitarFirma(firma) : evenIfRefused(resource.crearSolicitarFirma(this.onboardingDigital));
-      const response = (await this.whileShown(creada)) ?? {};
-      // The next attempt signs this one, and the query for the other signers names it.
-      if (firma) firma.idOperacion = response.crearResponse?.idOperacion;
-      this.navigation.go('banca.primer-ingreso.tyc-firma', { response });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    // The next screen has a card of its own for an account whose terms the bank refuses.
+    const creada = firma ? resource.crearYSolicitarFirma(firma) : evenIfRefused(resource.crearSolicitarFirma(this.onboardingDigital));
+    const response = (await this.whileShown(creada)) ?? {};
+    // The next attempt signs this one, and the query for the other signers names it.
+    if (firma) firma.idOperacion = response.crearResponse?.idOperacion;
+    this.navigation.go('banca.primer-ingreso.tyc-firma', { response });
   });
 }

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { ClaveMovilResource } from '../clave-movil';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
-import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
@@ -14,7 +13,6 @@ import { productoDelIngreso } from './producto';
 export class TyCInactivoPICtrl {
   private readonly navigation = inject(NavigationService);
   private readonly claveMovil = inject(ClaveMovilResource);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   readonly producto = productoDelIngreso();
@@ -34,14 +32,10 @@ export class TyCInactivoPICtrl {
   });
 
   private async elegirCelular(): Promise<void> {
-    try {
-      const habilitados = this.claveMovil.getHabilitados().then((respuesta) => respuesta?.celularesHabilitados);
-      const [celular] = await this.whileShown(pedirLista(habilitados));
-      if (celular) this.navigation.go('banca.primer-ingreso.tyc-cel-cert', { celular });
-      else this.certificar();
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const habilitados = this.claveMovil.getHabilitados().then((respuesta) => respuesta?.celularesHabilitados);
+    const [celular] = await this.whileShown(pedirLista(habilitados));
+    if (celular) this.navigation.go('banca.primer-ingreso.tyc-cel-cert', { celular });
+    else this.certificar();
   }
 
   private certificar(): void {

@@ -7,7 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { RespuestaCreacion, esResultado, leerCreacion } from '../segundo-factor';
+import { esResultado, leerCreacion } from '../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
@@ -44,13 +44,7 @@ export class ConfirmarAutorizadoCtrl {
     const { apellidoNombre, idTipoDoc: tipoDoc, tipoDoc: shortDescription, nroDoc } = autorizado;
     const persona = { apellidoNombre, tipoDoc, shortDescription, nroDoc };
     const cambio = { ...persona, conFirma: conFirma === 's', accountId: cuenta.id, nrocuenta: cuenta.tipoYcuentaFormateada, accion };
-    await this.whileShown(this.service.generarAutorizado(cambio)).then(
-      (respuesta) => this.seguir(respuesta),
-      (failure) => void this.popups.failure(failure),
-    );
-  });
-
-  private seguir(respuesta?: RespuestaCreacion): void {
+    const respuesta = await this.whileShown(this.service.generarAutorizado(cambio));
     const entrega = leerCreacion(respuesta);
     const desafio = respuesta?.solicitarFirmaResponse;
     const sinFirma = outcome(desafio) === 'refused' || desafio?.errorKeyMessage === CONST_CORE.constantesSF.sfNecesitaSF;
@@ -60,5 +54,5 @@ export class ConfirmarAutorizadoCtrl {
     } else {
       this.navigation.go('banca.retiroChequera.segundo-factor', { entrega });
     }
-  }
+  });
 }

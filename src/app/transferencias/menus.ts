@@ -141,14 +141,10 @@ export const menus: Record<string, Menu> = {
 
 async function validarCooperativaTrabajo(): Promise<boolean> {
   const popups = inject(PopupService);
-  try {
-    const answer = await whileShown()(inject(TransferenciasTercerosService).esCooperativaDeTrabajo());
-    if (answer?.esCooperativaDeTrabajo === true) return true;
-    const texto = 'No es posible realizar este tipo de transferencias, dado que la misma sólo está habilitada para Cooperativas de Trabajo';
-    void popups.inform(texto, 'Atención');
-  } catch (failure) {
-    void popups.failure(failure);
-  }
+  const answer = await whileShown()(inject(TransferenciasTercerosService).esCooperativaDeTrabajo());
+  if (answer?.esCooperativaDeTrabajo === true) return true;
+  const texto = 'No es posible realizar este tipo de transferencias, dado que la misma sólo está habilitada para Cooperativas de Trabajo';
+  void popups.inform(texto, 'Atención');
   return false;
 }
 

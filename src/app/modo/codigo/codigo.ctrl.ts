@@ -3,7 +3,6 @@ import { takeReason } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
@@ -43,7 +42,6 @@ export class CodigoCtrl {
   private readonly adhesion = inject(ModoAdhesionService);
   private readonly resource = inject(ModoAdhesionResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly whileShown = whileShown();
   private readonly params: CodigoParams = screenParams<'banca.modo.adm-cuenta-otp'>();
@@ -74,16 +72,12 @@ export class CodigoCtrl {
   /** Refused, it leaves the last code that was sent, which may still be typed. */
   readonly reenviarOTP = oneAtATime(async () => {
     const { dni, phoneNumber = this.verificacion.phoneNumer, verificationId } = this.verificacion;
-    try {
-      const nueva = await this.whileShown(this.resource.refrescarOtp({ dni, phoneNumber, verificationId }));
-      this.verificacion.verificationId = nueva.verificationId ?? verificationId;
-      this.reintentosFallidos = 0;
-      this.vencido = this.otpValido = false;
-      this.mensajeError = this.codigo = '';
-      this.vencerEn(nueva.verificationExpiresIn);
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const nueva = await this.whileShown(this.resource.refrescarOtp({ dni, phoneNumber, verificationId }));
+    this.verificacion.verificationId = nueva.verificationId ?? verificationId;
+    this.reintentosFallidos = 0;
+    this.vencido = this.otpValido = false;
+    this.mensajeError = this.codigo = '';
+    this.vencerEn(nueva.verificationExpiresIn);
   });
 
   private readonly validarOtp = oneAtATime(async () => {

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -18,7 +17,6 @@ import { precalificar } from './precalificar';
 export class AdelantoCuponesCtrl {
   private readonly resource = inject(PlataformaComerciosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
   readonly entre = entre;
@@ -26,11 +24,7 @@ export class AdelantoCuponesCtrl {
   readonly tasas = screenParams<'banca.plataforma-comercios.adelanto-cupones'>().datosCupon;
 
   readonly continuarAdquirente = oneAtATime(async () => {
-    try {
-      const adelanto = await this.whileShown(precalificar(this.resource, this.tasas));
-      this.navigation.go('banca.plataforma-comercios.configurar-adelanto-cupones', { adelanto });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const adelanto = await this.whileShown(precalificar(this.resource, this.tasas));
+    this.navigation.go('banca.plataforma-comercios.configurar-adelanto-cupones', { adelanto });
   });
 }

@@ -89,14 +89,10 @@ export class BeneficiarioCedipComponent extends Field<Beneficiario> {
     if (!this.detalleAbierto) return;
     const { documento: cuitCuil, documentoTipo: cuitCuilTipo, nombre: razonSocial } = this.titular;
     const nuevo = { cuitCuil, cuitCuilTipo, razonSocial };
-    try {
-      await this.whileShown(this.resource.altaBeneficiario({ ...nuevo, baja: false }));
-      this.beneficiarios.items = ordenadas([...this.beneficiarios.items, opcion(nuevo)]);
-      this.set(nuevo);
-      this.detalleAbierto = this.lista.open = false;
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    await this.whileShown(this.resource.altaBeneficiario({ ...nuevo, baja: false }));
+    this.beneficiarios.items = ordenadas([...this.beneficiarios.items, opcion(nuevo)]);
+    this.set(nuevo);
+    this.detalleAbierto = this.lista.open = false;
   });
 }
 

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { evenIfRefused } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { plainText } from '../../core/popup/safe-html';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
@@ -28,7 +27,6 @@ import { MOTIVO_VALIDO, REPOSICIONES, SolicitudParams, lugarDeEntrega, numeroDe,
 })
 export class ReposicionDetalleCtrl {
   private readonly resource = inject(TarjetasResource);
-  private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
   private readonly params: SolicitudParams = screenParams<'banca.reposicion-tarjetas.detalle-reposicion'>();
@@ -54,15 +52,11 @@ export class ReposicionDetalleCtrl {
     const { tarjeta, otrosMotivos } = this.data;
     const motivo = this.motivo?.ingresaTexto ? otrosMotivos.trim() : (this.motivo?.descripcion ?? '');
     const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
-    try {
-      const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));
-      const idOperacion = respuesta?.idOperacion;
-      // Without an operation there is nothing to sign, whatever challenge came.
-      const entrega = leerDesafio(idOperacion ? respuesta : { ...respuesta, firma: undefined }, { idOperacion });
-      this.navigation.go('banca.reposicion-tarjetas.sf', { entrega });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));
+    const idOperacion = respuesta?.idOperacion;
+    // Without an operation there is nothing to sign, whatever challenge came.
+    const entrega = leerDesafio(idOperacion ? respuesta : { ...respuesta, firma: undefined }, { idOperacion });
+    this.navigation.go('banca.reposicion-tarjetas.sf', { entrega });
   });
 
   readonly goBack = () => this.navigation.go(this.reposicion.lista, { data: this.data });

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -22,7 +21,6 @@ export class ReposicionListaCtrl {
   private readonly resource = inject(TarjetasResource);
   private readonly datos = inject(DatosBasicosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly params = screenParams<'banca.reposicion-tarjetas.debito'>();
 
@@ -38,12 +36,8 @@ export class ReposicionListaCtrl {
     const { tipo, data: anterior } = this.params;
     const empezada = anterior?.tarjeta === tarjeta ? anterior : { acepta: false, otrosMotivos: '' };
     const data = { ...empezada, tipo, tarjeta, tarjetas: this.listado.items };
-    try {
-      const domicilio = tipo === 'debito' ? (await this.whileShown(this.datos.getDatosBasicos()))?.domicilio : undefined;
-      this.navigation.go('banca.reposicion-tarjetas.detalle-reposicion', { data, domicilio });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const domicilio = tipo === 'debito' ? (await this.whileShown(this.datos.getDatosBasicos()))?.domicilio : undefined;
+    this.navigation.go('banca.reposicion-tarjetas.detalle-reposicion', { data, domicilio });
   });
 
   private async pedir(): Promise<Reponible[] | undefined> {

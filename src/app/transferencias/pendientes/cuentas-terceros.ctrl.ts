@@ -76,10 +76,8 @@ export class CuentasTercerosCtrl {
     const accountsSelected = this.elegidos();
     const texto = `${frase('agregar', accountsSelected)} a la agenda de cuentas de terceros`;
     if (!(await this.popups.confirm(texto, 'Confirmación para agregar Beneficiarios', ['Volver', 'Confirmar']))) return;
-    await this.whileShown(evenIfRefused(this.terceros.tieneSegundoFactor())).then(
-      (response) => this.navigation.go('banca.transferencias.ct-segundo-factor', { response, accountsSelected }),
-      (failure) => void this.popups.failure(failure),
-    );
+    const response = await this.whileShown(evenIfRefused(this.terceros.tieneSegundoFactor()));
+    this.navigation.go('banca.transferencias.ct-segundo-factor', { response, accountsSelected });
   });
 
   private elegidos(): CuentaTerceroPendiente[] {

@@ -77,13 +77,9 @@ export class ConsultaPagoVEPCtrl {
     if (originante !== undefined && !this.util.validarCuit(originante)) {
       return void this.popups.inform('CUIT inválido, por favor reingrese', 'Ingrese CUIT');
     }
-    try {
-      const pagos = await this.whileShown(pedirVolantes(this.resource, consulta));
-      if (!pagos && this.origen === 'porUnTercero') void this.popups.inform('No se encontraron operaciones con los datos ingresados.', '');
-      else this.navigation.go(origenes[this.origen][lista], { consulta, pagos: pagos ?? [] });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const pagos = await this.whileShown(pedirVolantes(this.resource, consulta));
+    if (!pagos && this.origen === 'porUnTercero') void this.popups.inform('No se encontraron operaciones con los datos ingresados.', '');
+    else this.navigation.go(origenes[this.origen][lista], { consulta, pagos: pagos ?? [] });
   });
 
   readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-ConsultayPago', this.origen === 'porUnTercero' ? {} : this.datos);

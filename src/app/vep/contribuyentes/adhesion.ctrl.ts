@@ -33,18 +33,12 @@ export class AdhesionVEPCtrl {
     const { referenciaAdh = '' } = this.data;
     if (!this.util.validarCuit(cuit))
       return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
-    try {
-      const respuesta = await this.whileShown(
-        evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })),
-      );
-      const adherido = outcome(respuesta) === 'done';
-      const mensajeVEP = reasonOf(respuesta) ?? (adherido ? '' : CONST_CORE.mensajeError.generico);
-      // Here the code 2 is a notice.
-      const icono = adherido ? '0' : codeOf(respuesta) === 2 ? '2' : '1';
-      this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const respuesta = await this.whileShown(evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })));
+    const adherido = outcome(respuesta) === 'done';
+    const mensajeVEP = reasonOf(respuesta) ?? (adherido ? '' : CONST_CORE.mensajeError.generico);
+    // Here the code 2 is a notice.
+    const icono = adherido ? '0' : codeOf(respuesta) === 2 ? '2' : '1';
+    this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono });
   });
 
   readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-AFIP-Contribuyentes', { data: this.data });

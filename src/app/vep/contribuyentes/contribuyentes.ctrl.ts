@@ -42,11 +42,7 @@ export class ContribuyentesCtrl {
   readonly eliminar = oneAtATime(async ({ cuit, referencia }: Contribuyente) => {
     const seguro = this.popups.confirm('¿Desea eliminar el contribuyente?', 'Dar de Baja Contribuyente', ['Cancelar', 'Continuar']);
     if (!(await this.whileShown(seguro))) return;
-    try {
-      await this.whileShown(this.resource.bajaContribuyente({ cuit, referencia }));
-    } catch (failure) {
-      return void this.popups.failure(failure);
-    }
+    await this.whileShown(this.resource.bajaContribuyente({ cuit, referencia }));
     await this.contribuyentes.quitar((contribuyente) => contribuyente.cuit === cuit, this.pedir()).catch(keepFromAlert);
   });
 

@@ -61,10 +61,7 @@ export class FiltroChequesDigitalesCtrl {
     if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
     const depositos = pedirLista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
-    await this.whileShown(depositos).then(
-      (data) => this.navigation.go('banca.cheques.filtered', { data }),
-      (failure) => void this.popups.failure(failure),
-    );
+    this.navigation.go('banca.cheques.filtered', { data: await this.whileShown(depositos) });
   });
 
   private cargarEstados(): Promise<void> {

@@ -50,13 +50,9 @@ export class ListaChequesDigitalesCtrlPendientes {
 
   readonly decidir = oneAtATime(async (autorizado: boolean, depositos: DepositoDigitalizado[]) => {
     const accion = autorizado ? this.resource.autorizarDeposito : this.resource.noAutorizarDeposito;
-    try {
-      const respuesta = await this.whileShown(evenIfRefused(accion({ idsDeposito: depositos.map(({ id }) => id) })));
-      const data = Array.isArray(respuesta?.estado) ? respuesta.estado : [];
-      if (outcome(respuesta) !== 'done' && !data.length) void this.popups.inform(takeReason(respuesta));
-      else this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const respuesta = await this.whileShown(evenIfRefused(accion({ idsDeposito: depositos.map(({ id }) => id) })));
+    const data = Array.isArray(respuesta?.estado) ? respuesta.estado : [];
+    if (outcome(respuesta) !== 'done' && !data.length) void this.popups.inform(takeReason(respuesta));
+    else this.navigation.go('banca.cheques.autorizadoRechazadoBatch', { autorizado, data });
   });
 }

@@ -3,7 +3,6 @@ import { CONST_CORE } from '../../../core/config/const-core';
 import { evenIfRefused } from '../../../core/http/outcome';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
-import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { DocumentoLegalComponent } from '../../../shared/documento-legal/documento-legal.component';
@@ -31,7 +30,6 @@ import { ChequesResource } from '../../cheques.resource';
 })
 export class ChequesTerminosCondicionesCtrl {
   private readonly resource = inject(ChequesResource);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly origen = screenParams<'banca.cheques.terminosYcondiciones'>().origen;
   private readonly navigation = inject(NavigationService);
@@ -40,11 +38,7 @@ export class ChequesTerminosCondicionesCtrl {
   acepta = false;
 
   readonly continuar = oneAtATime(async () => {
-    try {
-      const sfResponse = (await this.whileShown(evenIfRefused(this.resource.solicitarFirma()))) ?? {};
-      this.navigation.go('banca.cheques.segundofactor', { sfResponse, origen: this.origen });
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    const sfResponse = (await this.whileShown(evenIfRefused(this.resource.solicitarFirma()))) ?? {};
+    this.navigation.go('banca.cheques.segundofactor', { sfResponse, origen: this.origen });
   });
 }

@@ -3,7 +3,6 @@ import { Component, inject } from '@angular/core';
 import { onBackButton } from '../../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
-import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { compactDay } from '../../../shared/calendar/dates';
@@ -26,7 +25,6 @@ import { AvisoDeViaje, TarjetaCabalService } from '../tarjeta-cabal.service';
 export class AdvConfirmarCtrl {
   private readonly cabal = inject(TarjetaCabalService);
   private readonly resource = inject(TarjetaCabalResource);
-  private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
@@ -46,13 +44,9 @@ export class AdvConfirmarCtrl {
     const { tarjetasSeleccionadas, destino, fechaDesde, fechaHasta } = this.adv as Required<AvisoDeViaje>;
     const idTarjetas = tarjetasSeleccionadas.map(({ idTarjeta }) => idTarjeta);
     const viaje = { idTarjetas, fechaDesde: compactDay(fechaDesde), fechaHasta: compactDay(fechaHasta), pais: destino.id };
-    try {
-      await this.whileShown(this.cabal.pedir((cuenta) => this.resource.avisoViaje({ ...cuenta, ...viaje })));
-      this.navigation.forgetWay();
-      this.navigation.go('banca.adv-realizado');
-    } catch (failure) {
-      void this.popups.failure(failure);
-    }
+    await this.whileShown(this.cabal.pedir((cuenta) => this.resource.avisoViaje({ ...cuenta, ...viaje })));
+    this.navigation.forgetWay();
+    this.navigation.go('banca.adv-realizado');
   });
 
   readonly editar = () => this.navigation.go('banca.adv-destino');
