@@ -62,7 +62,11 @@ export class VolantesCtrl {
   readonly eliminar = oneAtATime(async ({ nroVep }: Volante) => {
     const botones = [{ text: 'Cancelar' }, { text: 'Continuar', type: 'button-energized', onTap: () => true }];
     if (!(await this.whileShown(this.popups.ask('¿Desea eliminar el VEP?', 'Eliminar VEP', botones).closed))) return;
-    await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
+    try {
+      await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
+    } catch (failure) {
+      return void this.popups.failure(failure);
+    }
     await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
     const todos = pedirVolantes(this.resource, this.consulta);
     await this.volantes.quitar((volante) => volante.nroVep === nroVep, todos).then(() => this.filtro.aplicar({}), keepFromAlert);
