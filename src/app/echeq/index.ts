@@ -1,4 +1,4 @@
-export { fechaDe, importeDe } from './cheque';
+export { fechaDe } from './cheque';
 export type { Cheque } from './cheque';
 export { EcheqUtil } from './echeq-util';
 export { EcheqResource } from './echeq.resource';
