@@ -17,6 +17,7 @@ import { deleteDolarChar } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { sinIdentificador, sinMonto } from './carga';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { Adhesion, CargaVirtualResource } from './carga-virtual.resource';
 
 const HISTORIAL_MS = 180 * 86_400_000;
@@ -24,7 +25,16 @@ const HISTORIAL_MS = 180 * 86_400_000;
 /** The identifiers that are adhered for the chosen company. */
 @Component({
   selector: 'listado-cargas-view',
-  imports: [AdhesionComponent, HistorialComponent, HtmlDirective, IconComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [
+    AdhesionComponent,
+    HistorialComponent,
+    HtmlDirective,
+    IconComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TandasComponent,
+  ],
   templateUrl: './views/listado-cargas.html',
 })
 export class ListadoCargasCtrl {

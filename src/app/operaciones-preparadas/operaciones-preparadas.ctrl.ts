@@ -21,6 +21,7 @@ import { Bandeja, MAX_ACTIVABLES, Vista } from './bandeja';
 import { ESTADOS, FiltroPreparadas, VISTAS, consultaDe, consultas, filtroInicial } from './consultas';
 import { esActivable, esFirmable, importe, tieneDetalle } from './operacion';
 import { Consulta, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { Pasos } from './pasos';
 
 export interface ListadoParams {
@@ -49,6 +50,7 @@ const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
     SecurityDirective,
     SelectorComponent,
     TildeDirective,
+    TandasComponent,
   ],
   templateUrl: './views/operaciones-preparadas.html',
 })

@@ -9,12 +9,13 @@ import { FormatCorrencyPipe, FormatCurrencyPipe } from '../shared/filters/import
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { Factura, PagoServiciosResource } from './pago-servicios.resource';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { identificadorDe, nuevoPago } from './pago/pago';
 
 /** The bills that are due. */
 @Component({
   selector: 'agenda-view',
-  imports: [DiaPipe, FormatCorrencyPipe, FormatCurrencyPipe, ListadoComponent],
+  imports: [DiaPipe, FormatCorrencyPipe, FormatCurrencyPipe, ListadoComponent, TandasComponent],
   templateUrl: './views/agenda.html',
 })
 export class AgendaCtrl {

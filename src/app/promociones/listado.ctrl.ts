@@ -6,9 +6,10 @@ import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { listaDe } from '../shared/list/rows';
 import { Promocion, PromocionesResource } from './promociones.resource';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { vigente } from './vigencia';
 
-@Component({ imports: [ListadoComponent, LogosTarjetasComponent, ScreenComponent], templateUrl: './views/listado.html' })
+@Component({ imports: [ListadoComponent, LogosTarjetasComponent, ScreenComponent, TandasComponent], templateUrl: './views/listado.html' })
 export class PromocionesListadoCtrl {
   readonly navigation = inject(NavigationService);
   readonly promociones = new Listado<Promocion>();

@@ -25,6 +25,7 @@ import { listaDe } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { RegistroComponent } from './registro.component';
 
 /** The log alone gives its reason under this name. */
@@ -46,6 +47,7 @@ const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as s
     RegistroComponent,
     ScreenComponent,
     SelectorComponent,
+    TandasComponent,
   ],
   templateUrl: './views/registro-operaciones.html',
 })

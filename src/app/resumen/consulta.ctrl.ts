@@ -13,6 +13,7 @@ import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { consultaDe } from './filtro-resumen';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { Resumen, ResumenResource } from './resumen.resource';
 
 const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHasta) || 0;
@@ -20,7 +21,7 @@ const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHast
 /** The statements of an account or a card, each with its PDF. */
 @Component({
   selector: 'resumen-consulta',
-  imports: [DatoComponent, DiaPipe, IconComponent, ListadoComponent, ScreenComponent],
+  imports: [DatoComponent, DiaPipe, IconComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/consulta.html',
   styleUrl: './views/consulta.css',
 })

@@ -18,6 +18,7 @@ import { pausa } from '../../shared/pausa';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { Paso, paramsDelPaso } from '../paso';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { domicilioDe } from '../reglas';
 
 const CERCANAS = 'Cercanas a vos';
@@ -37,6 +38,7 @@ const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de busc
     ProgressbarComponent,
     ScreenComponent,
     TabsComponent,
+    TandasComponent,
   ],
   templateUrl: './views/filial.html',
   styles: '.vacio { padding-block: 8px }',

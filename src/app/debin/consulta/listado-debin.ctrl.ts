@@ -17,6 +17,7 @@ import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { DisponiblePipe } from '../formatos';
 
 const conocido = (estado: string) => ['INICIADO', 'ACREDITADO', 'VENCIDO'].includes(estado);
@@ -57,6 +58,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
     ScreenComponent,
     SecurityDirective,
     TabsComponent,
+    TandasComponent,
   ],
   templateUrl: './views/listado-debin.html',
   styles: `

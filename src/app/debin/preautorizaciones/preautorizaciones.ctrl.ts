@@ -13,6 +13,7 @@ import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, consultarPor, ultimosDias } from '../filtro/criterio';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { montoMaximo } from './preautorizacion';
 
 const PENDIENTES = ['CREADA', 'CREADA SIN ADHESION'];
@@ -28,7 +29,15 @@ const ESTADOS: EstadoFiltro[] = [
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
   selector: 'preautorizaciones-debin',
-  imports: [CamposFiltroComponent, CriterioComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [
+    CamposFiltroComponent,
+    CriterioComponent,
+    FiltroComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TandasComponent,
+  ],
   templateUrl: './views/preautorizaciones.html',
 })
 export class PreautorizacionesCtrl {

@@ -14,6 +14,7 @@ import { Consulta, DebinResource } from '../debin.resource';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
 import { EstadoComponent } from '../filtro/estado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { ACCIONES, accionesDe, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 const ESTADOS: EstadoFiltro[] = [
@@ -35,6 +36,7 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
     FormatCuitPipe,
     ListadoComponent,
     ScreenComponent,
+    TandasComponent,
   ],
   templateUrl: './views/recurrencias.html',
 })

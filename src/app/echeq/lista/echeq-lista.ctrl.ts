@@ -31,6 +31,7 @@ import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
 import { EstadoComponent } from './estado.component';
 import { FilaComponent } from './fila.component';
 import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { FiltroCheques, consultaDe, faltaEn, filtroInicial, ultimoMes } from './filtro-cheques';
 
 const { genericoExtendido } = CONST_CORE.mensajeError;
@@ -74,6 +75,7 @@ const generados = {
     ScreenComponent,
     SecurityDirective,
     TildeDirective,
+    TandasComponent,
   ],
   templateUrl: '../views/echeq-lista.html',
   styleUrl: '../views/echeq-lista.css',

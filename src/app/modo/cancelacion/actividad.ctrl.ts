@@ -7,12 +7,13 @@ import { ImporteModoPipe } from '../../shared/filters/modo';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { alResponder } from '../respuestas';
 import { ModoCancelacionService, Pago } from './cancelacion.service';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { EstadoPagoComponent } from './estado-pago.component';
 
 /** The purchases that were paid by QR. */
 @Component({
   selector: 'modo-actividad',
-  imports: [EstadoPagoComponent, ImporteModoPipe, IconComponent, ModoLogoComponent, ScreenComponent],
+  imports: [EstadoPagoComponent, ImporteModoPipe, IconComponent, ModoLogoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/actividad.html',
 })
 export class ActividadCtrl {

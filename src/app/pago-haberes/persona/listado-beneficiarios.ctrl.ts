@@ -5,12 +5,13 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Beneficiario, BeneficiarioTextoComponent, CuentasBeneficiariosService, sinCargar } from '../../transferencias';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { tipoPago } from './pago';
 
 /** The employees of a person. */
 @Component({
   selector: 'listado-beneficiarios-haberes-view',
-  imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent],
+  imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: '../views/listado-beneficiarios.html',
 })
 export class ListadoBeneficiariosHaberesCtrl {

@@ -10,12 +10,21 @@ import { Busqueda, Controles, busquedaDe, resumenDe } from './consulta';
 import { FiltradoComponent } from './filtrado.component';
 import { FiltroAcreditacionesComponent } from './filtro.component';
 import { ImporteComponent, ImportesComponent } from './importes.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { MedioDePagoComponent } from './medio-de-pago.component';
 
 /** The totals of one day in one currency, and the settlements behind them. */
 @Component({
   selector: 'acreditaciones-dia-view',
-  imports: [FiltradoComponent, FiltroAcreditacionesComponent, ImporteComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
+  imports: [
+    FiltradoComponent,
+    FiltroAcreditacionesComponent,
+    ImporteComponent,
+    ImportesComponent,
+    MedioDePagoComponent,
+    ScreenComponent,
+    TandasComponent,
+  ],
   templateUrl: './views/dia.html',
   styles: '.procesadora { text-transform: uppercase } .lineas { flex: 1 } .neto { text-align: right }',
 })

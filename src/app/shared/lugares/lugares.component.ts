@@ -5,6 +5,7 @@ import { ConvertDistancePipe } from '../filters/distancias';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import type { Listado } from '../list/listado';
+import { TandasComponent } from '../list/tandas.component';
 import { ListadoComponent } from '../list/listado.component';
 
 export interface FilaLugar {
@@ -20,7 +21,7 @@ export interface FilaLugar {
 /** A list of places with a search above it. */
 @Component({
   selector: 'app-lugares',
-  imports: [BuscadorComponent, ConvertDistancePipe, IconComponent, ListadoComponent],
+  imports: [BuscadorComponent, ConvertDistancePipe, IconComponent, ListadoComponent, TandasComponent],
   templateUrl: './lugares.html',
   styles: ':host { display: contents } .ventaja { color: var(--tema); font-size: 14px; font-weight: 600 }',
 })

@@ -9,6 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
+import { TandasComponent } from '../list/tandas.component';
 import type { Listado } from '../list/listado';
 
 export interface Opcion<T> {
@@ -28,7 +29,7 @@ export interface Opcion<T> {
  */
 @Component({
   selector: 'app-selector',
-  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet, TandasComponent],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
   host: { '[attr.campo]': "rotulado ? '' : null" },

@@ -15,12 +15,13 @@ import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TildeDirective } from '../../shared/list/tilde.directive';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
 
 /** The beneficiaries that the bank proposes to a company: a signer adds them to the agenda, or discards them. */
 @Component({
   selector: 'cuentas-terceros-view',
-  imports: [BuscadorComponent, FormsModule, HtmlDirective, ScreenComponent, TildeDirective],
+  imports: [BuscadorComponent, FormsModule, HtmlDirective, ScreenComponent, TildeDirective, TandasComponent],
   templateUrl: '../views/cuentas-terceros.html',
 })
 export class CuentasTercerosCtrl {

@@ -8,6 +8,7 @@ import { DiaPipe } from '../../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../../shared/filters/importes';
 import type { DepositoDigitalizado } from '../../cheques.resource';
 import { FilaDepositoComponent } from './fila-deposito.component';
+import { TandasComponent } from '../../../shared/list/tandas.component';
 import { LadosChequeComponent } from './lados.component';
 
 @Component({
@@ -21,6 +22,7 @@ import { LadosChequeComponent } from './lados.component';
     LadosChequeComponent,
     ModalComponent,
     ScreenComponent,
+    TandasComponent,
   ],
   templateUrl: './views/encontrados.html',
   styles: '.registro-estado { text-transform: uppercase }',

@@ -12,12 +12,13 @@ import { TildeDirective } from '../../../shared/list/tilde.directive';
 import { ChequesResource, DepositoDigitalizado } from '../../cheques.resource';
 import { OperadorService } from '../operador.service';
 import { FilaDepositoComponent } from './fila-deposito.component';
+import { TandasComponent } from '../../../shared/list/tandas.component';
 import { LadosChequeComponent } from './lados.component';
 
 /** The deposits that wait for an administrator, who decides on one or on several. */
 @Component({
   selector: 'cheques-pendientes-view',
-  imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TildeDirective],
+  imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TildeDirective, TandasComponent],
   templateUrl: './views/pendientes.html',
 })
 export class ListaChequesDigitalesCtrlPendientes {
