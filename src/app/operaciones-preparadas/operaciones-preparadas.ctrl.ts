@@ -15,13 +15,13 @@ import { DiaPipe } from '../shared/filters/fechas';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { Bandeja, MAX_ACTIVABLES, Vista } from './bandeja';
 import { ESTADOS, FiltroPreparadas, VISTAS, consultaDe, consultas, filtroInicial } from './consultas';
 import { esActivable, esFirmable, importe, tieneDetalle } from './operacion';
 import { Consulta, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
-import { TandasComponent } from '../shared/list/tandas.component';
 import { Pasos } from './pasos';
 
 export interface ListadoParams {
@@ -49,8 +49,8 @@ const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
     ScreenComponent,
     SecurityDirective,
     SelectorComponent,
-    TildeDirective,
     TandasComponent,
+    TildeDirective,
   ],
   templateUrl: './views/operaciones-preparadas.html',
 })

@@ -5,8 +5,8 @@ import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.comp
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { listaDe } from '../shared/list/rows';
-import { Promocion, PromocionesResource } from './promociones.resource';
 import { TandasComponent } from '../shared/list/tandas.component';
+import { Promocion, PromocionesResource } from './promociones.resource';
 import { vigente } from './vigencia';
 
 @Component({ imports: [ListadoComponent, LogosTarjetasComponent, ScreenComponent, TandasComponent], templateUrl: './views/listado.html' })

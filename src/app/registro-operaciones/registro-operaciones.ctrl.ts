@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { FormsModule } from '../shared/form/forms.module';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
@@ -25,7 +26,6 @@ import { listaDe } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
-import { TandasComponent } from '../shared/list/tandas.component';
 import { RegistroComponent } from './registro.component';
 
 /** The log alone gives its reason under this name. */

@@ -12,8 +12,8 @@ import { FileService } from '../shared/files/file.service';
 import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { consultaDe } from './filtro-resumen';
 import { TandasComponent } from '../shared/list/tandas.component';
+import { consultaDe } from './filtro-resumen';
 import { Resumen, ResumenResource } from './resumen.resource';
 
 const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHasta) || 0;

@@ -10,6 +10,7 @@ import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import type { CuentaDebin, Debin, Lado } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
@@ -17,7 +18,6 @@ import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { DisponiblePipe } from '../formatos';
 
 const conocido = (estado: string) => ['INICIADO', 'ACREDITADO', 'VENCIDO'].includes(estado);

@@ -7,13 +7,13 @@ import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { CriterioComponent } from '../filtro/criterio.component';
 import { Criterio, EstadoFiltro, consultarPor, ultimosDias } from '../filtro/criterio';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { montoMaximo } from './preautorizacion';
 
 const PENDIENTES = ['CREADA', 'CREADA SIN ADHESION'];

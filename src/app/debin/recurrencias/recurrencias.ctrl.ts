@@ -9,12 +9,12 @@ import { FormatCuitPipe } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import type { Recurrencia } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
 import { EstadoComponent } from '../filtro/estado.component';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { ACCIONES, accionesDe, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 const ESTADOS: EstadoFiltro[] = [

@@ -20,6 +20,7 @@ import { IdentificadorComponent } from '../../shared/identificador/identificador
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { NO_A_LA_ORDEN, centavosDe } from '../cheque';
 import { EcheqUtil } from '../echeq-util';
@@ -31,7 +32,6 @@ import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
 import { EstadoComponent } from './estado.component';
 import { FilaComponent } from './fila.component';
 import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { FiltroCheques, consultaDe, faltaEn, filtroInicial, ultimoMes } from './filtro-cheques';
 
 const { genericoExtendido } = CONST_CORE.mensajeError;
@@ -74,8 +74,8 @@ const generados = {
     RangoDiasComponent,
     ScreenComponent,
     SecurityDirective,
-    TildeDirective,
     TandasComponent,
+    TildeDirective,
   ],
   templateUrl: '../views/echeq-lista.html',
   styleUrl: '../views/echeq-lista.css',

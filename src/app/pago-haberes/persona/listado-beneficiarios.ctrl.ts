@@ -4,8 +4,8 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { Beneficiario, BeneficiarioTextoComponent, CuentasBeneficiariosService, sinCargar } from '../../transferencias';
 import { TandasComponent } from '../../shared/list/tandas.component';
+import { Beneficiario, BeneficiarioTextoComponent, CuentasBeneficiariosService, sinCargar } from '../../transferencias';
 import { tipoPago } from './pago';
 
 /** The employees of a person. */

@@ -5,12 +5,12 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { capitalizeDate } from '../../shared/filters/fechas';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { Liquidacion, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { Busqueda, Controles, busquedaDe, resumenDe } from './consulta';
 import { FiltradoComponent } from './filtrado.component';
 import { FiltroAcreditacionesComponent } from './filtro.component';
 import { ImporteComponent, ImportesComponent } from './importes.component';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { MedioDePagoComponent } from './medio-de-pago.component';
 
 /** The totals of one day in one currency, and the settlements behind them. */

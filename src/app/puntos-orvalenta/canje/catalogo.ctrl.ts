@@ -7,9 +7,9 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { PuntosOrvalentaResource, Recompensa, conocida } from '../programas.resource';
 import { Canje } from './canje';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { PremioComponent } from './premio.component';
 
 @Component({

@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { Listado } from '../list/listado';
-import { TandasComponent } from '../list/tandas.component';
 import { ListadoComponent } from '../list/listado.component';
+import { TandasComponent } from '../list/tandas.component';
 
 export interface Fila {
   celdas: (string | undefined)[];

@@ -16,9 +16,9 @@ import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { importeDe } from '../datos';
 import { VEPResource, Volante } from '../vep.resource';
-import { TandasComponent } from '../../shared/list/tandas.component';
 import { Consulta, DIAS, documentoDe, pedirVolantes } from './consulta';
 
 export interface ListaParams {

@@ -16,7 +16,7 @@ import { Contribuyente, VEPResource } from '../vep.resource';
 /** The contributors whose slips the customer may consult and pay. */
 @Component({
   selector: 'contribuyentes-view',
-  imports: [IconComponent, ListadoComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective, TandasComponent],
+  imports: [IconComponent, ListadoComponent, ScreenComponent, SecurityDirective, TandasComponent, ViewcomponentDirective],
   templateUrl: '../views/contribuyentes.html',
 })
 export class ContribuyentesCtrl {

@@ -6,9 +6,9 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DiaPipe } from '../../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { TandasComponent } from '../../../shared/list/tandas.component';
 import type { DepositoDigitalizado } from '../../cheques.resource';
 import { FilaDepositoComponent } from './fila-deposito.component';
-import { TandasComponent } from '../../../shared/list/tandas.component';
 import { LadosChequeComponent } from './lados.component';
 
 @Component({
