@@ -13,6 +13,8 @@ interface View {
   alerts: number;
   /** The bank was asked for something. */
   asked: boolean;
+  /** What could be tapped, and then stood elsewhere. */
+  moved: string[];
 }
 
 const REASON = 'El banco no atiende esta consulta.';
@@ -38,6 +40,10 @@ const banks = {
   fails: (route: Route) => route.fulfill({ status: 500, json: {} }),
   'has nothing': changed(emptied),
   'answers with nulls': changed(nulls),
+  'takes its time': async (route: Route) => {
+    await new Promise((done) => setTimeout(done, 300));
+    return route.continue();
+  },
 };
 
 /** These ask ahead for what they need later or can do without, and tell nobody when it is refused. */
@@ -60,15 +66,26 @@ function walker() {
     { childList: true, subtree: true },
   );
 
-  const all = <E extends HTMLElement>(selector: string) => [...document.querySelectorAll<E>(selector)].filter((e) => e.checkVisibility());
+  const all = <E extends HTMLElement>(selector: string) =>
+    [...document.querySelectorAll<E>(selector)].filter((e) => e.checkVisibility({ visibilityProperty: true }));
   const isBusy = () => requests.sent > requests.answered || document.querySelector('.cargando, ion-alert.overlay-hidden') !== null;
   const until = async (reached: () => boolean, atMost: number) => {
     for (const end = performance.now() + atMost; !reached() && performance.now() < end;) await new Promise((done) => later(done, 5));
+  };
+  const places = new Map<Element, number>();
+  const moved = new Set<string>();
+  const watch = () => {
+    for (const control of all('app-screen :is(button, input, summary)')) {
+      const { top } = control.getBoundingClientRect();
+      if (Math.abs((places.get(control) ?? top) - top) > 3) moved.add(control.innerText || control.ariaLabel || control.outerHTML);
+      places.set(control, top);
+    }
   };
   /** Nothing has happened for 50 ms, in which a hurried alert opens. */
   const settled = async () => {
     for (let quiet = 0; quiet < 10; quiet++) {
       await new Promise((done) => later(done, 5));
+      watch();
       if (isBusy()) quiet = -1;
     }
   };
@@ -78,8 +95,8 @@ function walker() {
   };
   const look = async (name: string, selector: string): Promise<View> => {
     await settled();
-    const text = all(selector).map(({ innerText }) => innerText.trim());
-    return { name, text: text.join('\n'), alerts, asked: requests.sent > sentBefore };
+    const text = all(selector).map((element) => element.innerText.trim() || (element.querySelector('img')?.alt ?? ''));
+    return { name, text: text.join('\n'), alerts, asked: requests.sent > sentBefore, moved: [...moved] };
   };
 
   return {
@@ -88,6 +105,8 @@ function walker() {
       await settled();
       await close();
       [sentBefore, alerts] = [requests.sent, 0];
+      places.clear();
+      moved.clear();
       window.zone.run(() => void window.screens.change(target));
       const views = [await look('', 'app-screen ion-content, ion-alert')];
       await close();
@@ -130,11 +149,12 @@ function walker() {
 /** Of a bank that tells nothing a screen can't know that there is nothing. */
 const claims = /\bno (se encontr|posee|tiene|existe|hay )/i;
 
-function flawsOf({ text, alerts, asked }: View, tellsNothing: boolean): string[] {
+function flawsOf({ name, text, alerts, asked, moved }: View, tellsNothing: boolean, isLate: boolean): string[] {
   const flaws = {
     blank: !text,
     'claims what it does not know': tellsNothing && asked && claims.test(text),
     'alerts twice': alerts > 1,
+    [`moves ${moved.join()}`]: isLate && !name && moved.length > 0,
     'tells in its place and in an alert': tellsNothing && alerts > 0 && text.includes(IN_PLACE),
   };
   return Object.entries(flaws).flatMap(([flaw, found]) => (found ? flaw : []));
@@ -155,7 +175,11 @@ async function flawsOfMenus({ page }: App, bank: keyof typeof banks): Promise<st
     const isTold = views.some(({ asked, text }) => !asked || text.includes(REASON)) || silent.includes(target.state);
     if (bank === 'refuses' && !isTold) flaws.push(`${target.state}: does not tell why`);
     for (const view of views) {
-      flaws.push(...flawsOf(view, ['refuses', 'fails'].includes(bank)).map((flaw) => `${target.state}${view.name}: ${flaw}`));
+      flaws.push(
+        ...flawsOf(view, ['refuses', 'fails'].includes(bank), bank === 'takes its time').map(
+          (flaw) => `${target.state}${view.name}: ${flaw}`,
+        ),
+      );
     }
     for (const next of await page.evaluate(() => window.walk.targets('app-menu button'))) queue.set(JSON.stringify(next), next);
   }

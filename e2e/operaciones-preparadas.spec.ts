@@ -217,3 +217,19 @@ test('the detail screen, entered with nothing, gives way to the list', async ({ 
   await app.enter('banca.operacionespreparadas.detalle', {});
   await expect(app.screen('Operaciones Preparadas')).toBeVisible();
 });
+
+test('of many operations only those in sight are drawn, and all are ticked', async ({ app, page }) => {
+  const { ana } = app.bank.habituales;
+  const pago = { tipo: 50, descripcion: 'TRANSF. INMEDIATA', origen: ana.cuentas[0], importe: 100 };
+  const ids = Array.from({ length: 300 }, () => app.bank.operaciones.anotar(ana, pago).id);
+  await entrar(app);
+  await tilde(page, ids.at(-1)!).click();
+  await page.getByRole('checkbox', { name: 'Todas' }).click();
+  await expect(boton(page, 'Firmar 304 operaciones')).toBeVisible();
+  const filas = page.locator('details');
+  expect(await filas.count()).toBeLessThan(150);
+  await expect(async () => {
+    await filas.last().scrollIntoViewIfNeeded();
+    await expect(tilde(page, ids[0])).toBeChecked({ timeout: 500 });
+  }).toPass();
+});

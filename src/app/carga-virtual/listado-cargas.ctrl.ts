@@ -4,7 +4,6 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { oneAtATime } from '../core/one-at-a-time';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { PopupService } from '../core/popup/popup.service';
-import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
@@ -16,6 +15,8 @@ import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { deleteDolarChar } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { TandasComponent } from '../shared/list/tandas.component';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { sinIdentificador, sinMonto } from './carga';
 import { Adhesion, CargaVirtualResource } from './carga-virtual.resource';
 
@@ -24,7 +25,16 @@ const HISTORIAL_MS = 180 * 86_400_000;
 /** The identifiers that are adhered for the chosen company. */
 @Component({
   selector: 'listado-cargas-view',
-  imports: [AdhesionComponent, HistorialComponent, HtmlDirective, IconComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [
+    AdhesionComponent,
+    HistorialComponent,
+    IconComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TandasComponent,
+    VacioComponent,
+  ],
   templateUrl: './views/listado-cargas.html',
 })
 export class ListadoCargasCtrl {

@@ -2,18 +2,18 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { takeReason } from '../core/http/outcome';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
-import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
 import { FormsModule } from '../shared/form/forms.module';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { ContratarProductoService } from './contratar-producto.resource';
 import { Termino, documentosDe, leerTerminos } from './terminos';
 
 /** A product's terms and documents, to be accepted. */
 @Component({
   selector: 'contratar-producto-tyc',
-  imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, NgTemplateOutlet, ScreenComponent],
+  imports: [DocumentoLegalComponent, FormsModule, NgTemplateOutlet, ScreenComponent, VacioComponent],
   templateUrl: './views/tyc.html',
 })
 export class ContratarProductoTycCtrl {

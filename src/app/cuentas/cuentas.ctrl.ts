@@ -10,7 +10,6 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { ViewcomponentDirective } from '../core/permissions/viewcomponent.directive';
 import { PopupService } from '../core/popup/popup.service';
-import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { esPersonaFisica } from '../core/user/user.model';
@@ -23,6 +22,7 @@ import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { titleCaseFilter } from '../shared/filters/textos';
 import { FormsModule } from '../shared/form/forms.module';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { pageScript } from '../shared/page-script';
 import { accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { AvisosDeEntrada } from './avisos-de-entrada';
@@ -47,7 +47,6 @@ export interface CuentasParams {
     AccionesComponent,
     DatosContactoComponent,
     FeDeVidaComponent,
-    HtmlDirective,
     FormsModule,
     IconComponent,
     MensajeComponent,
@@ -55,6 +54,7 @@ export interface CuentasParams {
     ScreenComponent,
     SecurityDirective,
     TenenciasComponent,
+    VacioComponent,
     ViewcomponentDirective,
   ],
   providers: [AvisosDeEntrada, MostrarSaldos],

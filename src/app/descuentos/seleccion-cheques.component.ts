@@ -6,6 +6,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { FormsModule } from '../shared/form/forms.module';
 import type { Seleccion } from '../shared/list/seleccion';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 
@@ -15,7 +16,7 @@ export type Orden<T> = Opcion<(cheque: T) => number>;
 /** The cheques that can be sold, to tick. `<ng-template #fila let-cheque>` is a row, `#detalle` what it opens. */
 @Component({
   selector: 'app-seleccion-cheques',
-  imports: [DatoComponent, FormsModule, IconComponent, NgTemplateOutlet, SelectorComponent, TildeDirective],
+  imports: [DatoComponent, FormsModule, IconComponent, NgTemplateOutlet, SelectorComponent, TandasComponent, TildeDirective],
   templateUrl: './views/seleccion-cheques.html',
   host: { class: 'formulario' },
 })

@@ -14,6 +14,7 @@ const iconos: Record<string, IconName> = { error: 'cross-circle', alerta: 'warni
 @Component({
   selector: 'mensaje',
   imports: [IconComponent, ModalComponent],
+  host: { '[class.espera]': 'decide' },
   templateUrl: './views/mensaje.html',
   styleUrl: './views/mensaje.css',
 })
@@ -29,11 +30,16 @@ export class MensajeComponent implements OnInit {
   avisos: Notificacion[] = [];
   popup?: { titulo: string; imagen: string };
   open = false;
+  /** What stands below waits for the banners, but no longer than a moment. */
+  decide = false;
 
   /** The screen itself comes first. */
   ngOnInit(): void {
     const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion.tipoNotificacion);
-    setTimeout(() => void this.mostrar(legibles), 200);
+    this.decide = legibles.some((notificacion) => notificacion.codigoComponente === this.lugar && !isPopup(notificacion));
+    const decidido = () => (this.decide = false);
+    setTimeout(() => void this.mostrar(legibles).finally(decidido), 200);
+    setTimeout(decidido, 1500);
   }
 
   private async mostrar(notificaciones: Notificacion[]): Promise<void> {

@@ -15,6 +15,7 @@ import { DiaPipe } from '../shared/filters/fechas';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { Bandeja, MAX_ACTIVABLES, Vista } from './bandeja';
@@ -48,6 +49,7 @@ const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
     ScreenComponent,
     SecurityDirective,
     SelectorComponent,
+    TandasComponent,
     TildeDirective,
   ],
   templateUrl: './views/operaciones-preparadas.html',

@@ -8,13 +8,14 @@ import { DiaPipe } from '../shared/filters/fechas';
 import { FormatCorrencyPipe, FormatCurrencyPipe } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { Factura, PagoServiciosResource } from './pago-servicios.resource';
 import { identificadorDe, nuevoPago } from './pago/pago';
 
 /** The bills that are due. */
 @Component({
   selector: 'agenda-view',
-  imports: [DiaPipe, FormatCorrencyPipe, FormatCurrencyPipe, ListadoComponent],
+  imports: [DiaPipe, FormatCorrencyPipe, FormatCurrencyPipe, ListadoComponent, TandasComponent],
   templateUrl: './views/agenda.html',
 })
 export class AgendaCtrl {

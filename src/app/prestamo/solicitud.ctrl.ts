@@ -5,6 +5,7 @@ import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { avisos } from './calculo';
 import { consultaDe, laMayor, opcionesDe } from './prestamo';
 import { PrestamoResource } from './prestamo.resource';
@@ -14,8 +15,8 @@ const CONSULTA = 'Resultado de la consulta';
 /** Begins a run: asks for the proposals, and for the instalments of the largest. Without either it leads home. */
 @Component({
   selector: 'prestamo-solicitud-view',
-  imports: [ScreenComponent],
-  template: '<app-screen titulo="Préstamos Automáticos" volver="banca.cuentas"><p class="vacio" role="status">{{ aviso }}</p></app-screen>',
+  imports: [ScreenComponent, VacioComponent],
+  template: '<app-screen titulo="Préstamos Automáticos" volver="banca.cuentas"><app-vacio [texto]="aviso" [fallo]="fallo" /></app-screen>',
 })
 export class PrestamoSolicitudCtrl {
   private readonly resource = inject(PrestamoResource);
@@ -23,6 +24,7 @@ export class PrestamoSolicitudCtrl {
   private readonly whileShown = whileShown();
   private readonly avisos = avisos();
   aviso: string = CONST_CORE.mensajes.loading;
+  fallo = false;
 
   constructor() {
     void this.iniciar();
@@ -47,7 +49,7 @@ export class PrestamoSolicitudCtrl {
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });
     } catch (failure) {
       // An alert that is open already can't be waited for.
-      if (alreadyReported(failure)) this.aviso = CONST_CORE.mensajeError.generico;
+      if ((this.fallo = alreadyReported(failure))) this.aviso = CONST_CORE.mensajeError.generico;
       else await this.volver(reasonOf(failure), titulo);
     }
   }

@@ -14,6 +14,7 @@ import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.comp
 import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { Legal, Promocion, PromocionesResource } from './promociones.resource';
 import { finDe } from './vigencia';
 
@@ -28,6 +29,7 @@ import { finDe } from './vigencia';
     LogosTarjetasComponent,
     ModalComponent,
     ScreenComponent,
+    VacioComponent,
   ],
   templateUrl: './views/detalle.html',
   styles: 'h2 { display: flex; gap: 8px }',

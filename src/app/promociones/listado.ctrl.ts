@@ -5,10 +5,11 @@ import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.comp
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { listaDe } from '../shared/list/rows';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { Promocion, PromocionesResource } from './promociones.resource';
 import { vigente } from './vigencia';
 
-@Component({ imports: [ListadoComponent, LogosTarjetasComponent, ScreenComponent], templateUrl: './views/listado.html' })
+@Component({ imports: [ListadoComponent, LogosTarjetasComponent, ScreenComponent, TandasComponent], templateUrl: './views/listado.html' })
 export class PromocionesListadoCtrl {
   readonly navigation = inject(NavigationService);
   readonly promociones = new Listado<Promocion>();

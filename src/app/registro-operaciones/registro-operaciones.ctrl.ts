@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { FormsModule } from '../shared/form/forms.module';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
 import { ModalComponent } from '../core/modal/modal.component';
@@ -46,6 +47,7 @@ const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as s
     RegistroComponent,
     ScreenComponent,
     SelectorComponent,
+    TandasComponent,
   ],
   templateUrl: './views/registro-operaciones.html',
 })

@@ -12,6 +12,7 @@ import { FileService } from '../shared/files/file.service';
 import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { TandasComponent } from '../shared/list/tandas.component';
 import { consultaDe } from './filtro-resumen';
 import { Resumen, ResumenResource } from './resumen.resource';
 
@@ -20,7 +21,7 @@ const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHast
 /** The statements of an account or a card, each with its PDF. */
 @Component({
   selector: 'resumen-consulta',
-  imports: [DatoComponent, DiaPipe, IconComponent, ListadoComponent, ScreenComponent],
+  imports: [DatoComponent, DiaPipe, IconComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/consulta.html',
   styleUrl: './views/consulta.css',
 })

@@ -2,9 +2,9 @@ import { Component, inject } from '@angular/core';
 import { ENV } from '../core/config/env';
 import { foundNothing, reasonOf, takeReason } from '../core/http/outcome';
 import { oneAtATime } from '../core/one-at-a-time';
-import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { SegurosResource } from './seguros.resource';
 import { SegurosService } from './seguros.service';
 
@@ -13,7 +13,7 @@ const sinOfertas = 'No hay ofertas de seguros disponibles.';
 /** The bank's present offer, which is quoted on the insurer's site. */
 @Component({
   selector: 'seguros-view',
-  imports: [HtmlDirective, ScreenComponent],
+  imports: [ScreenComponent, VacioComponent],
   templateUrl: './views/seguro.html',
   styles: 'img { width: 100%; border-radius: var(--radio) }',
 })
@@ -22,6 +22,7 @@ export class SeguroCtrl {
 
   oferta?: { imagen: string; idSeguro: number };
   noApto?: string;
+  fallo = false;
 
   constructor() {
     whileShown()(inject(SegurosResource).segurosPopup('verOfertaSeguro')).then(
@@ -29,7 +30,10 @@ export class SeguroCtrl {
         if (oferta?.errorMessage === 'OK') this.oferta = { imagen: ENV.urlBMAvisos.url + oferta.nombreImagen, idSeguro: oferta.idSeguro };
         else this.noApto = reasonOf(oferta) ?? sinOfertas;
       },
-      (failure) => (this.noApto = foundNothing(failure) ? (reasonOf(failure) ?? sinOfertas) : takeReason(failure)),
+      (failure) => {
+        this.fallo = !foundNothing(failure);
+        this.noApto = this.fallo ? takeReason(failure) : (reasonOf(failure) ?? sinOfertas);
+      },
     );
   }
 

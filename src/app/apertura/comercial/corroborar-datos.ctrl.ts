@@ -2,12 +2,12 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { takeReason } from '../../core/http/outcome';
 import { onBackButton } from '../../core/navigation/back-button';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { DomicilioComercial, Persona } from '../apertura.model';
 import { Paso } from '../paso';
@@ -21,13 +21,13 @@ import { FlujoComercial } from './flujo-comercial';
   selector: 'apertura-corroborar-comercial',
   imports: [
     FormsModule,
-    HtmlDirective,
     IconComponent,
     MesaDeAyudaComponent,
     NgTemplateOutlet,
     PersonaComponent,
     ProgressbarComponent,
     ScreenComponent,
+    VacioComponent,
   ],
   templateUrl: './views/corroborar-datos.html',
   styles: '.fila-titulo .boton { width: auto; padding-inline: 0 }',

@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -10,6 +9,8 @@ import { LeidoComponent } from '../../shared/leido/leido.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
+import { TandasComponent } from '../../shared/list/tandas.component';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { porDistancia } from '../../shared/lugares/cercanos';
 import { DistanciaComponent } from '../../shared/lugares/distancia.component';
 import { FilialesService, Sucursal } from '../../shared/lugares/filiales.service';
@@ -30,13 +31,14 @@ const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de busc
     ConvertDistancePipe,
     DistanciaComponent,
     FormsModule,
-    HtmlDirective,
     IconComponent,
     LeidoComponent,
     ModalComponent,
     ProgressbarComponent,
     ScreenComponent,
     TabsComponent,
+    TandasComponent,
+    VacioComponent,
   ],
   templateUrl: './views/filial.html',
   styles: '.vacio { padding-block: 8px }',

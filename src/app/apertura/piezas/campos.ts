@@ -10,6 +10,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Celular, Id, Persona } from '../apertura.model';
 import { OnBoardingResource } from '../onboarding.resource';
@@ -165,12 +166,12 @@ export class IngresosComponent {
 /** The applicant's name, and the marital status to choose. */
 @Component({
   selector: 'apertura-persona',
-  imports: [FormsModule, SelectorComponent],
+  imports: [FormsModule, SelectorComponent, VacioComponent],
   host: { class: 'formulario' },
   template: `
     @let nombre = enTitulo(de?.nombre, de?.apellido);
     @if (sinNombre) {
-      <p class="suave">No pudimos mostrar tu nombre: {{ sinNombre }}</p>
+      <app-vacio fallo texto="No pudimos mostrar tu nombre: {{ sinNombre }}" />
     } @else if (nombre || !de) {
       <dl class="datos">
         <div>

@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Output, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../../shared/form/field';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { BilleterasResource, ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
 import type { Origen } from './ingreso-dinero';
@@ -14,7 +14,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
 /** The field that asks where the money comes from: first for the institution, then for the account in it. */
 @Component({
   selector: 'origen-ingreso',
-  imports: [HtmlDirective, IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
+  imports: [IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent, VacioComponent],
   templateUrl: '../views/origen.html',
   styles: '.clave { font-size: min(15px, 3.6vw) }',
   host: { campo: '' },

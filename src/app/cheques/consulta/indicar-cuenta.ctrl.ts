@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { foundNothing, reasonOf, takeReason } from '../../core/http/outcome';
 import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { addDays, compactDay, today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
@@ -12,6 +11,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { ChequesResource } from '../cheques.resource';
 import { Consulta, listaDe, resumir } from './listas';
 
@@ -20,7 +20,7 @@ const NINGUNO = 'No se encontraron cheques.';
 /** Asks for the account, and for own cheques the days, and sums up what the bank has. */
 @Component({
   selector: 'cheques-indicar-cuenta-view',
-  imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, HtmlDirective, ScreenComponent],
+  imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, ScreenComponent, VacioComponent],
   templateUrl: './views/indicar-cuenta.html',
 })
 export class ChequesIndicarCuentaCtrl {
@@ -33,6 +33,7 @@ export class ChequesIndicarCuentaCtrl {
   readonly propios = this.lista.tipoCheque === 'propios';
   readonly consulta: Consulta = this.params.consulta ?? { cuentas: new Listado(), desde: today(), hasta: today() };
   emptyListMessage = '';
+  fallo = false;
 
   readonly conId = ({ id }: CuentaPropia) => !!id;
   readonly volver = () => this.navigation.go('banca.cheques.menusiguiente', { chequesPropios: this.propios });
@@ -72,7 +73,8 @@ export class ChequesIndicarCuentaCtrl {
       if (respuesta?.cheques) this.consulta.resumen = resumir(this.lista, respuesta);
       else this.emptyListMessage = NINGUNO;
     } catch (failure) {
-      this.emptyListMessage = foundNothing(failure) ? (reasonOf(failure) ?? NINGUNO) : takeReason(failure);
+      this.fallo = !foundNothing(failure);
+      this.emptyListMessage = this.fallo ? takeReason(failure) : (reasonOf(failure) ?? NINGUNO);
     }
   }
 
@@ -85,5 +87,6 @@ export class ChequesIndicarCuentaCtrl {
     this.latestOnly.drop();
     this.consulta.resumen = undefined;
     this.emptyListMessage = '';
+    this.fallo = false;
   }
 }

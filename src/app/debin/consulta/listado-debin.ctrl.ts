@@ -10,6 +10,7 @@ import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import type { CuentaDebin, Debin, Lado } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
@@ -57,6 +58,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
     ScreenComponent,
     SecurityDirective,
     TabsComponent,
+    TandasComponent,
   ],
   templateUrl: './views/listado-debin.html',
   styles: `

@@ -7,6 +7,7 @@ import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
@@ -28,7 +29,15 @@ const ESTADOS: EstadoFiltro[] = [
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
   selector: 'preautorizaciones-debin',
-  imports: [CamposFiltroComponent, CriterioComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [
+    CamposFiltroComponent,
+    CriterioComponent,
+    FiltroComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+    TandasComponent,
+  ],
   templateUrl: './views/preautorizaciones.html',
 })
 export class PreautorizacionesCtrl {

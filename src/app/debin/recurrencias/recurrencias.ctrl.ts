@@ -9,6 +9,7 @@ import { FormatCuitPipe } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import type { Recurrencia } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
@@ -35,6 +36,7 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
     FormatCuitPipe,
     ListadoComponent,
     ScreenComponent,
+    TandasComponent,
   ],
   templateUrl: './views/recurrencias.html',
 })

@@ -20,6 +20,7 @@ import { IdentificadorComponent } from '../../shared/identificador/identificador
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { NO_A_LA_ORDEN, centavosDe } from '../cheque';
 import { EcheqUtil } from '../echeq-util';
@@ -73,6 +74,7 @@ const generados = {
     RangoDiasComponent,
     ScreenComponent,
     SecurityDirective,
+    TandasComponent,
     TildeDirective,
   ],
   templateUrl: '../views/echeq-lista.html',

@@ -8,6 +8,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { DE_RESUMEN, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import type { Liquidacion } from '../cuentas-comitentes.resource';
 
 export interface LiquidacionesParams {
@@ -18,7 +19,7 @@ export interface LiquidacionesParams {
 
 @Component({
   selector: 'detalle-liquidaciones-view',
-  imports: [DatoComponent, DiaPipe, IconComponent, ScreenComponent],
+  imports: [DatoComponent, DiaPipe, IconComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/detalle-liquidaciones.html',
   styles: 'li { display: flex; align-items: center; padding: var(--espacio); } dl { flex: 1; }',
 })

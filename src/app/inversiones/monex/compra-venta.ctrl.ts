@@ -130,9 +130,13 @@ export class CompraVentaCtrl extends PantallaInversion {
   /** Nothing is asked for before the bank has let the customer in. The form works without a limit, a special quote or a statement. */
   private async entrar(): Promise<CuentaPropia[]> {
     await this.whileShown(this.monex.ingreso());
-    if (this.datos.compro) void this.declaracion.cargar('compra');
-    for (const carga of [this.cargarLimite(), this.cargarEspecial()]) carga.catch((fallo) => logFailure('Currency form', fallo));
-    return listaDe(await this.propias.getCuentas('monex')).filter((cuenta) => !this.esDestino(cuenta));
+    const adicionales = [this.cargarLimite(), this.cargarEspecial()].map((carga) =>
+      carga.catch((fallo) => logFailure('Currency form', fallo)),
+    );
+    if (this.datos.compro) adicionales.push(this.declaracion.cargar('compra'));
+    const cuentas = listaDe(await this.propias.getCuentas('monex'));
+    await Promise.all(adicionales);
+    return cuentas.filter((cuenta) => !this.esDestino(cuenta));
   }
 
   private async cargarLimite(): Promise<void> {

@@ -9,6 +9,7 @@ import { FilasComponent } from '../../shared/dato/filas.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { listaDe, rows } from '../../shared/list/rows';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaConSaldos, TenenciaFondo } from '../cuentas-comitentes.resource';
@@ -37,6 +38,7 @@ const DIA_MS = 86_400_000;
     ScreenComponent,
     SecurityDirective,
     TabsComponent,
+    TandasComponent,
   ],
   templateUrl: './views/detalle-comitentes.html',
   styles: '.numero { font-size: 24px; } .bloque { display: grid; gap: 12px; padding: var(--espacio); }',

@@ -4,6 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ImporteModoPipe } from '../../shared/filters/modo';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { alResponder } from '../respuestas';
 import { ModoCancelacionService, Pago } from './cancelacion.service';
@@ -12,7 +13,7 @@ import { EstadoPagoComponent } from './estado-pago.component';
 /** The purchases that were paid by QR. */
 @Component({
   selector: 'modo-actividad',
-  imports: [EstadoPagoComponent, ImporteModoPipe, IconComponent, ModoLogoComponent, ScreenComponent],
+  imports: [EstadoPagoComponent, IconComponent, ImporteModoPipe, ModoLogoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/actividad.html',
 })
 export class ActividadCtrl {

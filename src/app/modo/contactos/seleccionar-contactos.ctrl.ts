@@ -4,7 +4,6 @@ import { Platform } from '../../../platform/platform';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
@@ -13,6 +12,7 @@ import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { TandasComponent } from '../../shared/list/tandas.component';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { sinSeparadores } from '../../shared/textos';
 import { Contacto, ModoContactosService } from './contactos.service';
 
@@ -21,7 +21,7 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 /** Whom to send money to, or to invite. */
 @Component({
   selector: 'modo-seleccionar-contactos',
-  imports: [BuscadorComponent, HtmlDirective, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent],
+  imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent, VacioComponent],
   templateUrl: './views/seleccionar-contactos.html',
   styleUrl: './views/seleccionar-contactos.css',
 })

@@ -1,6 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../../shared/form/field';
 import { FormsModule } from '../../shared/form/forms.module';
@@ -10,6 +9,7 @@ import type { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { Beneficiario, BeneficiarioTextoComponent, avisarSiEsCvu } from '../../transferencias';
 import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
 
@@ -20,11 +20,11 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
     BeneficiarioTextoComponent,
     BuscadorComponent,
     FormsModule,
-    HtmlDirective,
     IconComponent,
     ModalComponent,
     TandasComponent,
     TildeDirective,
+    VacioComponent,
   ],
   templateUrl: '../views/elegir-beneficiarios.html',
   styleUrl: '../views/elegir-beneficiarios.css',

@@ -4,13 +4,14 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { Beneficiario, BeneficiarioTextoComponent, CuentasBeneficiariosService, sinCargar } from '../../transferencias';
 import { tipoPago } from './pago';
 
 /** The employees of a person. */
 @Component({
   selector: 'listado-beneficiarios-haberes-view',
-  imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent],
+  imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: '../views/listado-beneficiarios.html',
 })
 export class ListadoBeneficiariosHaberesCtrl {

@@ -18,6 +18,7 @@ import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { PagoEfectuado, PagoServiciosResource, Servicio } from '../pago-servicios.resource';
 
 const SIN_PAGOS = 'No posee pagos efectuados para este servicio';
@@ -34,7 +35,7 @@ function filaDe({ fechaPago, importe, cuota, codSeg }: PagoEfectuado): Fila {
 /** The adhered services, with their past payments. */
 @Component({
   selector: 'adheridos-view',
-  imports: [AdhesionComponent, BuscadorComponent, HistorialComponent, IconComponent, ListadoComponent],
+  imports: [AdhesionComponent, BuscadorComponent, HistorialComponent, IconComponent, ListadoComponent, TandasComponent],
   templateUrl: '../views/adheridos.html',
   host: { class: 'formulario' },
 })

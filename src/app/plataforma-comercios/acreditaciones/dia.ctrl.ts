@@ -5,6 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { capitalizeDate } from '../../shared/filters/fechas';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { Liquidacion, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { Busqueda, Controles, busquedaDe, resumenDe } from './consulta';
 import { FiltradoComponent } from './filtrado.component';
@@ -15,7 +16,15 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
 /** The totals of one day in one currency, and the settlements behind them. */
 @Component({
   selector: 'acreditaciones-dia-view',
-  imports: [FiltradoComponent, FiltroAcreditacionesComponent, ImporteComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
+  imports: [
+    FiltradoComponent,
+    FiltroAcreditacionesComponent,
+    ImporteComponent,
+    ImportesComponent,
+    MedioDePagoComponent,
+    ScreenComponent,
+    TandasComponent,
+  ],
   templateUrl: './views/dia.html',
   styles: '.procesadora { text-transform: uppercase } .lineas { flex: 1 } .neto { text-align: right }',
 })

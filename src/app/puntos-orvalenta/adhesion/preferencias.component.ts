@@ -1,16 +1,16 @@
 import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../../shared/form/field';
 import { Listado } from '../../shared/list/listado';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { Interes, PuntosOrvalentaResource } from '../programas.resource';
 
 /** What the member would like to hear of. Each opening starts with nothing ticked. */
 @Component({
   selector: 'programa-preferencias',
-  imports: [HtmlDirective, IconComponent, ModalComponent],
+  imports: [IconComponent, ModalComponent, VacioComponent],
   host: { campo: '' },
   template: `
     <span aria-hidden="true">Preferencias</span>
@@ -26,7 +26,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
             <span>{{ interes.descripcion }}</span>
           </label>
         } @empty {
-          <p class="vacio" [appHtml]="preferencias.aviso('No se encontraron preferencias.')"></p>
+          <app-vacio texto="No se encontraron preferencias." [de]="preferencias" />
         }
       </div>
       <div class="botones">

@@ -7,12 +7,13 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { PuntosOrvalentaResource, Recompensa, conocida } from '../programas.resource';
 import { Canje } from './canje';
 import { PremioComponent } from './premio.component';
 
 @Component({
-  imports: [HtmlDirective, PremioComponent, ScreenComponent],
+  imports: [HtmlDirective, PremioComponent, ScreenComponent, TandasComponent],
   template: `
     <app-screen titulo="Catálogo" [volver]="volver">
       @if (conocida(catalogo.puntos)) {
@@ -21,8 +22,8 @@ import { PremioComponent } from './premio.component';
         </p>
       }
       <h2 class="subtitulo"><span [appHtml]="catalogo.rubro.nombre"></span> - {{ catalogo.rango.nombre }} puntos</h2>
-      <ul class="lista-tarjetas">
-        @for (recompensa of catalogo.recompensas; track $index) {
+      <ul class="lista-tarjetas" #tanda="tandas" [tandas]="catalogo.recompensas">
+        @for (recompensa of tanda.filas; track $index) {
           <li>
             <button type="button" class="tarjeta" (click)="abrir(recompensa)"><programa-premio [de]="recompensa" /></button>
           </li>

@@ -1,22 +1,22 @@
 import { Component, inject } from '@angular/core';
 import { takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { formatDay } from '../../shared/calendar/dates';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { unir } from '../../shared/textos';
 import { Cifra, Puntos, PuntosOrvalentaResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
 import { SaldoComponent } from './saldo.component';
 
 @Component({
-  imports: [BajaComponent, HtmlDirective, SaldoComponent, ScreenComponent],
+  imports: [BajaComponent, SaldoComponent, ScreenComponent, VacioComponent],
   template: `
     <app-screen titulo="Puntos Orvalenta" volver="banca.programa.menu">
       <programa-baja barra programa="puntosorvalenta" />
       @if (error) {
-        <p class="vacio" role="status" [appHtml]="error"></p>
+        <app-vacio fallo [texto]="error" />
       } @else if (puntos) {
         <programa-saldo [total]="puntosAcumulados" [fallo]="sinSaldo" [filas]="filas" />
         @if (puntosAcumulados !== undefined || sinSaldo) {

@@ -1,17 +1,17 @@
 import { Component, Input } from '@angular/core';
-import { HtmlDirective } from '../../core/screen/html.directive';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { Cifra, conocida } from '../programas.resource';
 
 /** What a member has gathered, and the figures behind it. */
 @Component({
   selector: 'programa-saldo',
-  imports: [HtmlDirective],
+  imports: [VacioComponent],
   host: { class: 'tarjeta' },
   template: `
     <p class="lineas centrado">
       <span class="subtitulo">{{ titulo }}</span>
       @if (fallo) {
-        <span role="status" [appHtml]="fallo"></span>
+        <app-vacio fallo [texto]="fallo" />
       } @else {
         <strong>{{ total }}</strong>
       }

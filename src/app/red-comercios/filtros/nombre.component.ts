@@ -3,6 +3,7 @@ import { foundNothing, takeReason } from '../../core/http/outcome';
 import { latestOnly } from '../../shared/latest-only';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { rows } from '../../shared/list/rows';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { pausa } from '../../shared/pausa';
 import { ComerciosResource } from '../comercios.resource';
 import type { Filtros } from '../comercios.service';
@@ -10,7 +11,7 @@ import type { Filtros } from '../comercios.service';
 /** A shop's name, chosen from what the bank suggests for the typed text. */
 @Component({
   selector: 'red-nombre',
-  imports: [BuscadorComponent],
+  imports: [BuscadorComponent, VacioComponent],
   host: { class: 'formulario' },
   template: `
     <app-buscador placeholder="Ingrese nombre del Comercio" [texto]="texto" (textoChange)="escribir($event)" />
@@ -21,7 +22,7 @@ import type { Filtros } from '../comercios.service';
             <button type="button" class="fila" (click)="filtros.query = texto = nombre">{{ nombre }}</button>
           </li>
         } @empty {
-          <li class="fila suave">{{ sugerencias ? fallo || 'No se encontraron resultados' : 'Buscando...' }}</li>
+          <li><app-vacio [texto]="sugerencias ? fallo || 'No se encontraron resultados' : 'Buscando...'" [fallo]="!!fallo" /></li>
         }
       </ul>
     }

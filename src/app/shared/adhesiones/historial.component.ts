@@ -2,6 +2,7 @@ import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { Listado } from '../list/listado';
 import { ListadoComponent } from '../list/listado.component';
+import { TandasComponent } from '../list/tandas.component';
 
 export interface Fila {
   celdas: (string | undefined)[];
@@ -12,7 +13,7 @@ export interface Fila {
 /** The sheet of an adhesion's past payments. */
 @Component({
   selector: 'app-historial',
-  imports: [ListadoComponent, ModalComponent],
+  imports: [ListadoComponent, ModalComponent, TandasComponent],
   templateUrl: './historial.html',
   styleUrl: './historial.css',
 })

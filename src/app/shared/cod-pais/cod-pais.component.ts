@@ -7,6 +7,8 @@ import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import { Listado } from '../list/listado';
 import { listaDe } from '../list/rows';
+import { TandasComponent } from '../list/tandas.component';
+import { VacioComponent } from '../list/vacio.component';
 import { CodPaisService, Pais } from './cod-pais.resource';
 
 interface PaisConRotulo extends Pais {
@@ -16,7 +18,7 @@ interface PaisConRotulo extends Pais {
 /** A country's dialling code, chosen by the country. It starts on the code that it is given, else on the default country. */
 @Component({
   selector: 'cod-pais',
-  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TandasComponent, VacioComponent],
   templateUrl: './cod-pais.html',
 })
 export class CodPaisComponent extends Field<string> implements OnInit {

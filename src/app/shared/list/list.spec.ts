@@ -34,18 +34,19 @@ function pendiente() {
 }
 
 describe('a list that comes from the bank', () => {
-  it.each<[string, () => Promise<unknown>, string]>([
-    ['no answer yet', () => pendiente().pedido, 'Aguarde mientras'],
-    ['an answer without its list', async () => undefined, 'Nada'],
-    ['code -4', () => rechazo({ codigoError: '-4', mensaje: 'Sin datos' }), 'Nada'],
-    ['a refusal', () => rechazo({ codigoError: -1, mensaje: 'Fuera de horario' }), 'Fuera de horario'],
-    ['something that is no list', async () => ({}), 'Momentáneamente'],
-    ['a record in the place of its list', async () => listaDe({ id: 1 } as never), 'Momentáneamente'],
-  ])('tells of %s', async (_, pedido, dicho) => {
-    const { listado, texto } = await pantalla();
+  it.each<[string, () => Promise<unknown>, string, boolean]>([
+    ['no answer yet', () => pendiente().pedido, 'Aguarde mientras', false],
+    ['an answer without its list', async () => undefined, 'Nada', false],
+    ['code -4', () => rechazo({ codigoError: '-4', mensaje: 'Sin datos' }), 'Nada', false],
+    ['a refusal', () => rechazo({ codigoError: -1, mensaje: 'Fuera de horario' }), 'Fuera de horario', true],
+    ['something that is no list', async () => ({}), 'Momentáneamente', true],
+    ['a record in the place of its list', async () => listaDe({ id: 1 } as never), 'Momentáneamente', true],
+  ])('tells of %s, and marks a failure', async (_, pedido, dicho, marcado) => {
+    const { screen, listado, texto } = await pantalla();
     await listado.cargar(Promise.resolve(['anterior']));
     void listado.cargar(pedido() as Promise<string[]>);
     expect(await texto()).toContain(dicho);
+    expect((screen.nativeElement as HTMLElement).querySelector('app-icon') !== null).toBe(marcado);
   });
 
   it('hears only the last request, and none once the screen was left', async () => {

@@ -1,18 +1,19 @@
 import { Component, Input } from '@angular/core';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import type { Listado } from './listado';
+import { VacioComponent } from './vacio.component';
 
 /** Shows what stands between its tags while the list has something; else that it is on its way, empty or failed. */
 @Component({
   selector: 'app-listado',
-  imports: [HtmlDirective],
+  imports: [VacioComponent],
   template: `
     @if (de.items.length) {
       <ng-content />
     } @else if (texto; as texto) {
-      <p class="vacio" role="status" [attr.aria-label]="texto === vacio ? etiquetaVacio : null" [appHtml]="texto"></p>
+      <app-vacio [attr.aria-label]="texto === vacio ? etiquetaVacio : null" [texto]="texto" [fallo]="de.estado === 'fallido'" />
     }
   `,
+  host: { '[class.espera]': "de.estado === 'cargando'" },
   styles: ':host { display: contents }',
 })
 export class ListadoComponent {

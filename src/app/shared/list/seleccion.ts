@@ -27,7 +27,9 @@ export class Seleccion<T> {
 
   /** "Select all": in the list's order, as many as the rule lets in. */
   tildar(items: readonly T[], cabe = this.cabe): void {
-    for (const item of items) if (!this.tiene(item) && cabe(item, this.items)) this.items = [...this.items, item];
+    const tildados = [...this.items];
+    for (const item of items) if (!tildados.includes(item) && cabe(item, tildados)) tildados.push(item);
+    this.items = tildados;
   }
 
   conservar(queda: (item: T) => boolean): void {

@@ -1,24 +1,20 @@
-import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, ElementRef, Input, OnDestroy, TemplateRef, ViewChild } from '@angular/core';
+import { Component, ElementRef, Input, OnDestroy, ViewChild } from '@angular/core';
 
 const TANDA = 30;
 
-/** A list of any length, drawn as far as it has been scrolled to. Between its tags stands the template of a row. */
+/**
+ * A list of any length, drawn as far as it has been scrolled to:
+ * `<ul class="lista" #tanda="tandas" [tandas]="todas">@for (fila of tanda.filas; track fila) { … }</ul>`.
+ */
 @Component({
-  selector: 'ul[tandas]',
-  imports: [NgTemplateOutlet],
-  template: `
-    @for (fila of tandas.slice(0, dibujadas); track fila) {
-      <ng-container *ngTemplateOutlet="plantilla; context: { $implicit: fila }" />
-    }
-    <li #fin aria-hidden="true" [hidden]="dibujadas >= tandas.length"></li>
-  `,
+  selector: '[tandas]',
+  exportAs: 'tandas',
+  template: '<ng-content /><li #fin aria-hidden="true" [hidden]="dibujadas >= tandas.length"></li>',
   // The end is met before it is seen.
   styles: 'li { height: 1000px; margin-top: -1000px; visibility: hidden; pointer-events: none; }',
 })
 export class TandasComponent<T> implements OnDestroy {
   @Input({ required: true }) tandas!: readonly T[];
-  @ContentChild(TemplateRef) readonly plantilla!: TemplateRef<{ $implicit: T }>;
 
   dibujadas = TANDA;
   private fin?: HTMLElement;
@@ -28,6 +24,10 @@ export class TandasComponent<T> implements OnDestroy {
 
   @ViewChild('fin') set final({ nativeElement }: ElementRef<HTMLElement>) {
     this.observador.observe((this.fin = nativeElement));
+  }
+
+  get filas(): T[] {
+    return this.tandas.slice(0, this.dibujadas);
   }
 
   ngOnDestroy(): void {

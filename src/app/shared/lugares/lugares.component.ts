@@ -5,7 +5,9 @@ import { ConvertDistancePipe } from '../filters/distancias';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import type { Listado } from '../list/listado';
+import { TandasComponent } from '../list/tandas.component';
 import { ListadoComponent } from '../list/listado.component';
+import { VacioComponent } from '../list/vacio.component';
 
 export interface FilaLugar {
   icono: IconName;
@@ -20,7 +22,7 @@ export interface FilaLugar {
 /** A list of places with a search above it. */
 @Component({
   selector: 'app-lugares',
-  imports: [BuscadorComponent, ConvertDistancePipe, IconComponent, ListadoComponent],
+  imports: [BuscadorComponent, ConvertDistancePipe, IconComponent, ListadoComponent, TandasComponent, VacioComponent],
   templateUrl: './lugares.html',
   styles: ':host { display: contents } .ventaja { color: var(--tema); font-size: 14px; font-weight: 600 }',
 })
@@ -42,6 +44,6 @@ export class LugaresComponent<T> {
   }
 
   get sinConexion(): string | undefined {
-    return this.connectivity.isOffline() ? 'No está conectado a internet' : undefined;
+    return this.de.estado !== 'cargando' && this.connectivity.isOffline() ? 'No está conectado a internet' : undefined;
   }
 }

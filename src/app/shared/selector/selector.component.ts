@@ -3,13 +3,14 @@ import { Component, ContentChild, Input, TemplateRef, booleanAttribute } from '@
 import { CONST_CORE } from '../../core/config/const-core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
+import { TandasComponent } from '../list/tandas.component';
 import type { Listado } from '../list/listado';
+import { VacioComponent } from '../list/vacio.component';
 
 export interface Opcion<T> {
   value: T;
@@ -28,7 +29,7 @@ export interface Opcion<T> {
  */
 @Component({
   selector: 'app-selector',
-  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet],
+  imports: [BuscadorComponent, IconComponent, ModalComponent, NgTemplateOutlet, TandasComponent, VacioComponent],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
   host: { '[attr.campo]': "rotulado ? '' : null" },

@@ -3,7 +3,6 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { takeReason } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
@@ -14,6 +13,7 @@ import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { pedirLista, rows } from '../../shared/list/rows';
 import { TildeDirective } from '../../shared/list/tilde.directive';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { frase } from '../../shared/textos';
 import type { CuentaVinculadaDebito, TarjetaDebitoCabal } from '../tarjetas.model';
@@ -25,7 +25,7 @@ const { generico } = CONST_CORE.mensajeError;
 /** Which of its accounts a debit card charges in the country, and which abroad. */
 @Component({
   selector: 'modificar-cuenta-principal',
-  imports: [FormsModule, HtmlDirective, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective],
+  imports: [FormsModule, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective, VacioComponent],
   templateUrl: './views/modificar-cuenta-principal.html',
   styles: '.tarjeta { gap: 0 } .tilde { gap: 12px; padding: 0 }',
 })

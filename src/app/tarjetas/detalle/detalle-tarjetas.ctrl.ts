@@ -12,6 +12,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { listaDe, rows } from '../../shared/list/rows';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { DebitosAutomaticosComponent } from '../cabal/consumos/debitos-automaticos.component';
 import { DesplegableComponent } from '../desplegable.component';
@@ -68,6 +69,7 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     PagarTarjetasComponent,
     ScreenComponent,
     TabsComponent,
+    VacioComponent,
   ],
   templateUrl: './views/detalle-tarjetas.html',
   styles:

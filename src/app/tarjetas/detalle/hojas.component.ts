@@ -3,7 +3,6 @@ import { SETTINGS } from '../../../settings';
 import { MediaService } from '../../core/media/media.service';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.directive';
-import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
@@ -11,6 +10,7 @@ import { DiaPipe } from '../../shared/filters/fechas';
 import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/filters/importes';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { TarjetaCabalResource } from '../cabal/tarjeta-cabal.resource';
 import type { CuentaTarjeta, TarjetaMovimientos } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
@@ -26,9 +26,9 @@ import { simboloDe, tituloDe } from './titulo';
     DatoComponent,
     DiaPipe,
     FormatMoneyArgPipe,
-    HtmlDirective,
     IconComponent,
     ModalComponent,
+    VacioComponent,
     ViewcomponentDirective,
   ],
   templateUrl: './views/hojas.html',

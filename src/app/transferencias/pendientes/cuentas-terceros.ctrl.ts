@@ -12,15 +12,17 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { listaDe } from '../../shared/list/rows';
 import { Seleccion } from '../../shared/list/seleccion';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
 
 /** The beneficiaries that the bank proposes to a company: a signer adds them to the agenda, or discards them. */
 @Component({
   selector: 'cuentas-terceros-view',
-  imports: [BuscadorComponent, FormsModule, HtmlDirective, ScreenComponent, TildeDirective],
+  imports: [BuscadorComponent, FormsModule, HtmlDirective, ListadoComponent, ScreenComponent, TandasComponent, TildeDirective],
   templateUrl: '../views/cuentas-terceros.html',
 })
 export class CuentasTercerosCtrl {

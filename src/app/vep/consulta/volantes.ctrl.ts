@@ -16,6 +16,7 @@ import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { importeDe } from '../datos';
 import { VEPResource, Volante } from '../vep.resource';
 import { Consulta, DIAS, documentoDe, pedirVolantes } from './consulta';
@@ -30,7 +31,7 @@ export interface ListaParams {
 /** The pending slips of an origin, to pay or delete, or its paid ones with their PDF. */
 @Component({
   selector: 'volantes-view',
-  imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent],
+  imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent, TandasComponent],
   templateUrl: '../views/volantes.html',
   styles: 'details > .datos { padding: 0 var(--espacio) 12px }',
 })

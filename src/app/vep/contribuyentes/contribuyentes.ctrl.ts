@@ -10,12 +10,13 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { TandasComponent } from '../../shared/list/tandas.component';
 import { Contribuyente, VEPResource } from '../vep.resource';
 
 /** The contributors whose slips the customer may consult and pay. */
 @Component({
   selector: 'contribuyentes-view',
-  imports: [IconComponent, ListadoComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
+  imports: [IconComponent, ListadoComponent, ScreenComponent, SecurityDirective, TandasComponent, ViewcomponentDirective],
   templateUrl: '../views/contribuyentes.html',
 })
 export class ContribuyentesCtrl {

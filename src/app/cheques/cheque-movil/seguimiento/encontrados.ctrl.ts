@@ -6,6 +6,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DiaPipe } from '../../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { TandasComponent } from '../../../shared/list/tandas.component';
 import type { DepositoDigitalizado } from '../../cheques.resource';
 import { FilaDepositoComponent } from './fila-deposito.component';
 import { LadosChequeComponent } from './lados.component';
@@ -21,6 +22,7 @@ import { LadosChequeComponent } from './lados.component';
     LadosChequeComponent,
     ModalComponent,
     ScreenComponent,
+    TandasComponent,
   ],
   templateUrl: './views/encontrados.html',
   styles: '.registro-estado { text-transform: uppercase }',

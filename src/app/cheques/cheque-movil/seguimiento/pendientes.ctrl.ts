@@ -8,6 +8,7 @@ import { whileShown } from '../../../core/while-shown';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
 import { Seleccion } from '../../../shared/list/seleccion';
+import { TandasComponent } from '../../../shared/list/tandas.component';
 import { TildeDirective } from '../../../shared/list/tilde.directive';
 import { ChequesResource, DepositoDigitalizado } from '../../cheques.resource';
 import { OperadorService } from '../operador.service';
@@ -17,7 +18,7 @@ import { LadosChequeComponent } from './lados.component';
 /** The deposits that wait for an administrator, who decides on one or on several. */
 @Component({
   selector: 'cheques-pendientes-view',
-  imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TildeDirective],
+  imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TandasComponent, TildeDirective],
   templateUrl: './views/pendientes.html',
 })
 export class ListaChequesDigitalesCtrlPendientes {
