@@ -66,7 +66,8 @@ it.each([
   ['a declined reassignment', { asignarResponse: { reasigna: true } }, 200],
   ['a refusal', { codigoError: -1, mensaje: 'No' }, 400],
 ])('%s leads back to the list', async (_, body, status) => {
-  const { pedido, navigation, resultado, backend } = firmar();
+  const { pedido, navigation, resultado, backend, popups } = firmar();
+  popups.answer = false;
   pedido('/firmar').flush(body, { status, statusText: '-' });
   expect(await resultado).toBe('continua');
   expect(navigation.go).toHaveBeenCalledWith('banca.alias.listado', { aliasList: cuentas });

@@ -13,7 +13,7 @@ import { PrestamoResource, Propuesta } from './prestamo.resource';
 export function avisos() {
   const popups = inject(PopupService);
   const informar = (texto?: string, titulo = 'Informe') =>
-    popups.getAlert(texto || CONST_CORE.mensajeError.generico, titulo, [{ text: 'Aceptar', type: 'button-energized' }]);
+    popups.getAlert(texto || CONST_CORE.mensajeError.generico, titulo, [{ text: 'Aceptar' }]);
   return { informar, fallo: (failure: unknown, titulo?: string) => alreadyReported(failure) || informar(reasonOf(failure), titulo) };
 }
 

@@ -100,4 +100,10 @@ export type IconName =
   | 'sort-up'
   | 'sort-down'
   | 'filter'
-  | 'settings';
+  | 'settings'
+  | 'bank'
+  | 'banks'
+  | 'atm'
+  | 'bed'
+  | 'globe'
+  | 'pie-chart';

@@ -3,6 +3,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { Listado } from '../../shared/list/listado';
@@ -28,7 +29,15 @@ const ESTADOS: EstadoFiltro[] = [
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
   selector: 'preautorizaciones-debin',
-  imports: [CamposFiltroComponent, CriterioComponent, FiltroComponent, ListadoComponent, ScreenComponent, SecurityDirective],
+  imports: [
+    CamposFiltroComponent,
+    CriterioComponent,
+    EstadoComponent,
+    FiltroComponent,
+    ListadoComponent,
+    ScreenComponent,
+    SecurityDirective,
+  ],
   templateUrl: './views/preautorizaciones.html',
 })
 export class PreautorizacionesCtrl {
