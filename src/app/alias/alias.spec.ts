@@ -46,7 +46,6 @@ function firmar() {
 
 it('an own alias is reassigned with the same record, whose factor stays out of what travels between screens', async () => {
   const { pedido, popups, resultado, dataAlias } = firmar();
-  popups.ask.mockReturnValue({ close: vi.fn(), closed: Promise.resolve(true as never) });
   const registro = {
     accion: 2, alias: 'NUEVO.1', aliasOriginal: 'VIEJO.1', idCuenta: '7', cbu: '947', idAlias: 3, idCtaReasigna: 4, cuentas,
     tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR', data2dofactor: { contrasena: 'secreta' },

@@ -6,15 +6,15 @@ export type Tono = 'bien' | 'mal' | 'espera';
 const TONOS: [Tono, RegExp][] = [
   [
     'espera',
-    /^(en (?!mora|vigen|termino)|(proxim[oa] )?(a|por|sin) \w+[aei]r\b)|\b(pend|parcial|procesami|a proceso|enviad|inici|solicitad|cread|program|retenid|demor|abiert|ingresad|verifique)/,
+    /^(en (?!mora|vigen|termino)|(proxim[oa] )?(a|por|sin) \w+[aei]r\b)|\b(pend|parcial|procesami|a proceso|enviad|inici|solicita(d|ndo)|cread|program|retenid|demor|abiert|ingresad|agendad|presentad|observad|verifique)/,
   ],
   [
     'mal',
-    /\b(rech|anul|cancel|venc(?!er|im)|caduc|expir|repudi|fall|err|deneg|inhab|deshab|inact|desact|desvinc|bloq|baja\b|suspen|desist|desestim|impag|devuelt|reversad|revertid|elimin|revocad|incumpl|moros|mora\b|atras|adeud|deud|inval|excedid|interrump)/,
+    /\b(no pagar|rech|anul|cancel|venc(?!er|im)|caduc|expir|repudi|fall|err|deneg|inhab|inact|des(hab|act|vinc|ist|estim|aprob|autor|iert)|bloq|baja\b|suspen|impag|devuelt|reversad|revertid|elimin|revocad|incumpl|moros|mora\b|atras|adeud|deud|inval|excedid|interrump|fracas|caid|extravi|robad|perdid|denunciad|incomplet|ilegib)/,
   ],
   [
     'bien',
-    /\b(acred|acept|aprob|autoriz|pag[ao]|cobrad|activ|firmad|confirm|realiz|complet|exito|procesad|finaliz|termin|vigen|deposit|entregad|habilit|liquidad|cumplid|ejecutad|otorgad|transferid|abonad|vinculad|adher|acordad|regular|normal|disponib|fondos|saldo|garantia|certificad|concretad|efectuad|resuelt|emitid|recibid|admitid|canjead|debitad|verificad|al dia|ok\b)/,
+    /\b(acred|acept|aprob|autoriz|pagad|pag[ao]\b|cobrad|activ|firmad|confirm|realiz|complet|exito|procesad|finaliz|termin|vigen|deposit|entregad|habilit|liquidad|cumplid|ejecutad|otorgad|transferid|abonad|vinculad|adher|acordad|regular|normal|negociad|renovad|fondos|saldo|garantia|certificad|concretad|efectuad|resuelt|emitid|recibid|admitid|canjead|debitad|verificad|al dia|ok\b)/,
   ],
 ];
 

@@ -13,6 +13,7 @@ it.each([
   ['No autorizado', 'mal'],
   ['Pago rechazado', 'mal'],
   ['Falló', 'mal'],
+  ['Orden No Pagar', 'mal'],
   ['ACTIVO-PENDIENTE', 'espera'],
   ['Aceptada Parcialmente', 'espera'],
   ['Pendiente de Autorizacion', 'espera'],
