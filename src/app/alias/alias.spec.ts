@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { settled, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import type { RespuestaAlias } from './alias.service';
@@ -45,7 +45,7 @@ function firmar() {
 }
 
 it('an own alias is reassigned with the same record, whose factor stays out of what travels between screens', async () => {
-  const { pedido, popups, resultado, dataAlias } = firmar();
+  const { pedido, resultado, dataAlias } = firmar();
   const registro = {
     accion: 2, alias: 'NUEVO.1', aliasOriginal: 'VIEJO.1', idCuenta: '7', cbu: '947', idAlias: 3, idCtaReasigna: 4, cuentas,
     tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR', data2dofactor: { contrasena: 'secreta' },

@@ -86,7 +86,7 @@ export const operations: MenuEntry[] = [
   },
   {
     text: 'MODO',
-    icon: 'mobile',
+    icon: 'qr',
     label: 'Acceso a MODO',
     state: 'banca.modo.home',
     shown: (user) => !user.esPersonaJuridica,

@@ -94,7 +94,6 @@ export type IconName =
   | 'plane'
   | 'heart'
   | 'debit'
-  | 'credit'
   | 'ellipsis'
   | 'ban'
   | 'sort-up'
