@@ -309,6 +309,8 @@ test('the ways that end early, and a second application that starts empty', asyn
   await visible(app, 'El CUIT ingresado es inválido.');
   await llenar(app, { 'Número de CUIT': CUITS.pendiente });
   await app.tap('Consultar');
+  // A company's login is the one that was left.
+  await expect(page.locator('ion-alert button')).toHaveCSS('background-color', 'rgb(59, 63, 146)');
   await app.alert('Tramite Pendiente por definir flujo');
   await llenar(app, { 'Número de CUIT': CUITS.simple });
   await page.getByRole('radio', { name: 'Si' }).check();

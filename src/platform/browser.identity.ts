@@ -1,4 +1,5 @@
 import { CANCELLED, Subject, capturesOf } from './captures';
+import { takeColour } from './colour';
 import type { IdentityCapture } from './platform';
 
 const titles: Record<Subject, string> = { front: 'Frente del DNI', back: 'Dorso del DNI', face: 'Mirá a la cámara' };
@@ -34,7 +35,8 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
       take.addEventListener('click', () => resolve(frameOf(video)));
       video.addEventListener('playing', () => (take.disabled = false));
       video.srcObject = stream;
-      document.body.appendChild(dialog).showModal();
+      takeColour(document.body.appendChild(dialog));
+      dialog.showModal();
     });
   } finally {
     for (const track of stream.getTracks()) track.stop();

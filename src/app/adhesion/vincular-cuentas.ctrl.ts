@@ -37,7 +37,7 @@ export class VincularCuentasCtrl {
   readonly cancelPopup = (): void => {
     this.popups.ask('No vas a ver tu nueva cuenta en tu Banca. Te recomendamos vincularla ahora.', '', [
       { text: 'Más tarde', onTap: () => this.navigation.go('banca.cuentas') },
-      { text: 'Vincular', type: 'button-energized', onTap: () => this.solicitud() },
+      { text: 'Vincular', onTap: () => this.solicitud() },
     ]);
   };
 }

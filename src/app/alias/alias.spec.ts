@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { settled, testApp } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import type { RespuestaAlias } from './alias.service';
@@ -45,8 +45,7 @@ function firmar() {
 }
 
 it('an own alias is reassigned with the same record, whose factor stays out of what travels between screens', async () => {
-  const { pedido, popups, resultado, dataAlias } = firmar();
-  popups.ask.mockReturnValue({ close: vi.fn(), closed: Promise.resolve(true as never) });
+  const { pedido, resultado, dataAlias } = firmar();
   const registro = {
     accion: 2, alias: 'NUEVO.1', aliasOriginal: 'VIEJO.1', idCuenta: '7', cbu: '947', idAlias: 3, idCtaReasigna: 4, cuentas,
     tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR', data2dofactor: { contrasena: 'secreta' },
@@ -66,7 +65,8 @@ it.each([
   ['a declined reassignment', { asignarResponse: { reasigna: true } }, 200],
   ['a refusal', { codigoError: -1, mensaje: 'No' }, 400],
 ])('%s leads back to the list', async (_, body, status) => {
-  const { pedido, navigation, resultado, backend } = firmar();
+  const { pedido, navigation, resultado, backend, popups } = firmar();
+  popups.answer = false;
   pedido('/firmar').flush(body, { status, statusText: '-' });
   expect(await resultado).toBe('continua');
   expect(navigation.go).toHaveBeenCalledWith('banca.alias.listado', { aliasList: cuentas });

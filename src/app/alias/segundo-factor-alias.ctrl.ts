@@ -55,9 +55,8 @@ export class SegundoFactorAliasCtrl {
     return leerAlias(respuesta);
   }
 
-  private quiereReasignar(mensaje?: string): Promise<unknown> {
-    const botones = [{ text: 'Cancelar' }, { text: 'Reasignar', type: 'button-energized', onTap: () => true }];
-    return this.whileShown(this.popups.ask(asText(mensaje), 'Reasignar Alias', botones).closed);
+  private quiereReasignar(mensaje?: string): Promise<boolean> {
+    return this.whileShown(this.popups.confirm(asText(mensaje), 'Reasignar Alias', ['Cancelar', 'Reasignar']));
   }
 
   private volver(): 'continua' {

@@ -137,7 +137,7 @@ describe('identity', () => {
     const { ctrl, platform, popups, destino } = await paso<CapturaDniCtrl | PruebaVidaCtrl>(FlujoIndividual, controller);
     platform.answers[`identity.${captura}`] = new Error();
     await ctrl.siguiente();
-    expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('cámara'), 'Aviso', 'button-royal');
+    expect(popups.inform).toHaveBeenCalledWith(expect.stringContaining('cámara'));
     expect(destino()).toBeUndefined();
   });
 

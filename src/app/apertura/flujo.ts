@@ -5,7 +5,6 @@ import type { GoParams, StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import type { IconName } from '../core/screen/icon.component';
 import type { Tramite } from '../shared/biometria/biometria.resource';
-import { DE_DOCUMENTO } from '../shared/files/document-viewer';
 import type { Documento } from '../shared/onboarding/const-obcc';
 import type { Contacto, Id, Inicio, ParamsDatos, ParamsIdentidad, ParamsTerminos, Producto, Tarjetas } from './apertura.model';
 import { Filial, OnBoardingResource, Telefono } from './onboarding.resource';
@@ -26,8 +25,6 @@ export interface Oferta {
   url?: string;
   docs: Documento[];
 }
-
-export const DESCARGA = { ...DE_DOCUMENTO, button: 'button-royal' };
 
 /** Nothing has been entered yet, or the flow has ended. */
 const SIN_PREGUNTAR = [
@@ -132,7 +129,7 @@ export abstract class Flujo {
     if (SIN_PREGUNTAR.some((paso) => this.navigation.current === `${this.raiz}.${paso}`)) return alLogin();
     this.popups.ask('Al salir de esta pantalla deberás comenzar nuevamente la solicitud del Alta de tu cuenta.', '', [
       { text: 'Salir', onTap: alLogin },
-      { text: 'Avanzar', type: 'button-royal' },
+      { text: 'Avanzar' },
     ]);
   }
 

@@ -35,7 +35,7 @@ export abstract class Paso {
   readonly fallar = (failure: unknown, salida = !corregible(failure)): void => {
     const mensaje = reasonOf(failure);
     if (errorBody(failure)['info']) this.terminar(failure);
-    else if (!mensaje || alreadyReported(failure)) void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+    else if (!mensaje || alreadyReported(failure)) void this.popups.failure(failure);
     else void this.mostrar('error', { mensaje, salir: salida ? this.alLogin : undefined });
   };
 

@@ -12,14 +12,14 @@ const menus: Record<string, { volver?: StateName; entradas: MenuEntry[] }> = {
   'banca.billeteras.menu': {
     entradas: [
       { text: 'Adm. Cuentas / Consentimiento', icon: 'settings', state: 'banca.billeteras.misCuentas' },
-      { text: 'Desde Mis Otros Bancos', icon: 'wallet', state: 'banca.billeteras.ingresoDinero' },
+      { text: 'Desde Mis Otros Bancos', icon: 'banks', state: 'banca.billeteras.ingresoDinero' },
     ],
   },
   'banca.billeteras.misCuentas': {
     volver: 'banca.billeteras.menu',
     entradas: [
-      { text: 'Mis Cuentas de Otros Bancos', icon: 'business', state: 'banca.billeteras.cuentasAsociadas' },
-      { text: 'Mis Cuentas Orvalenta', icon: 'home', state: 'banca.billeteras.otorgados', action: validarTieneCuentasAsociadas },
+      { text: 'Mis Cuentas de Otros Bancos', icon: 'banks', state: 'banca.billeteras.cuentasAsociadas' },
+      { text: 'Mis Cuentas Orvalenta', icon: 'bank', state: 'banca.billeteras.otorgados', action: validarTieneCuentasAsociadas },
     ],
   },
 };

@@ -20,6 +20,6 @@ export class BlanqueoComponent {
     if (['blanqueo-de-clave.exitoso', 'blanqueo-de-clave.error'].includes(this.navigation.current)) return this.navigation.go('login');
     const text =
       '<b>Al salir de esta pantalla deberás comenzar nuevamente la solicitud de blanqueo de clave.</b><br>¿Está seguro que desea abandonar la operación?';
-    this.popups.ask(text, '', [{ text: 'Si', type: 'button-royal', onTap: () => this.navigation.go('login') }, { text: 'No' }]);
+    this.popups.ask(text, '', [{ text: 'No' }, { text: 'Si', onTap: () => this.navigation.go('login') }]);
   }
 }

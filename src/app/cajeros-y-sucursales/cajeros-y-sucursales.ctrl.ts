@@ -17,8 +17,8 @@ export class CajerosYSucursalesCtrl {
   private readonly navigation = inject(NavigationService);
 
   readonly entradas: MenuEntry[] = [
-    { text: 'Cajeros', icon: 'cash', label: 'Ingreso a cajeros', action: () => this.ver('cajeros') },
-    { text: 'Filiales', icon: 'business', label: 'Ingreso a filiales', action: () => this.ver('sucursales') },
+    { text: 'Cajeros', icon: 'atm', label: 'Ingreso a cajeros', action: () => this.ver('cajeros') },
+    { text: 'Filiales', icon: 'bank', label: 'Ingreso a filiales', action: () => this.ver('sucursales') },
   ];
 
   constructor() {

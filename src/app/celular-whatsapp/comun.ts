@@ -2,7 +2,6 @@ import { inject } from '@angular/core';
 import { alreadyReported } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
-import { UserService } from '../core/user/user.service';
 import { Listado } from '../shared/list/listado';
 import type { Opcion } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Codigo } from './celular-whatsapp.resource';
@@ -10,8 +9,7 @@ import { CelularWhatsappResource, Codigo } from './celular-whatsapp.resource';
 /** For a form, while it is being built: its alerts open at once, with one "Ok". */
 export function avisos() {
   const popups = inject(PopupService);
-  const type = inject(UserService).buttonClass;
-  const avisar = (titulo: string, texto: string) => void popups.ask(texto, titulo, [{ text: 'Ok', type }]);
+  const avisar = (titulo: string, texto: string) => void popups.ask(texto, titulo, [{ text: 'Ok' }]);
   const fallo = (failure: unknown, titulo = 'Error al agregar usuario', sinMotivo = 'Aviso') => {
     const motivo = reasonOf(failure);
     if (!alreadyReported(failure)) avisar(motivo ? titulo : sinMotivo, motivo ?? 'Ocurrió un error. Por favor, intente nuevamente.');

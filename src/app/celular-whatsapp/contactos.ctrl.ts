@@ -7,6 +7,7 @@ import { asText } from '../core/popup/safe-html';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
+import { EstadoComponent } from '../shared/estado/estado.component';
 import { inicialesContacto } from '../shared/filters/modo';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
@@ -32,7 +33,7 @@ const operatoriaDe = ({ operatoria, operatorias }: Contacto) => operatoria || op
 /** The registered operators and other contacts. Every change starts here. */
 @Component({
   selector: 'whatsapp-contactos-view',
-  imports: [FormsModule, IconComponent, ListadoComponent, ScreenComponent, SelectorComponent],
+  imports: [EstadoComponent, FormsModule, IconComponent, ListadoComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/contactos.html',
   styleUrl: './views/contactos.css',
 })

@@ -60,12 +60,12 @@ export const MENUS: Record<string, Menu> = {
       { text: 'Cheque Móvil', icon: 'camera', state: 'banca.cheques.menuChequeMovil', shown: isEmpresa },
       {
         text: 'Solicitud de Chequeras Físicas',
-        icon: 'document',
+        icon: 'cheque',
         state: 'banca.solicitudes.solicitudChequera',
         pairs: ['solicitudes/ingresar'],
         components: ['solicitudes'],
       },
-      { text: 'Autorizados a Retirar Chequeras', icon: 'pen', state: 'banca.retiroChequera.autorizacion' },
+      { text: 'Autorizados a Retirar Chequeras', icon: 'people', state: 'banca.retiroChequera.autorizacion' },
       {
         text: 'Descuento de CPD',
         icon: 'cash',

@@ -64,6 +64,6 @@ it.each([
 it('sends nothing with a wrong 4-digit key', async () => {
   const { popups, backend } = open({ tipo: 'PIN', haySemilla: true });
   await confirmar('9999');
-  expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos', 'button-energized');
+  expect(popups.inform).toHaveBeenCalledWith('Contraseña de Clave Móvil incorrecta', 'Error de datos');
   backend.verify();
 });

@@ -31,8 +31,8 @@ export class CodigoCajeroCtrl {
     if (!this.params.haySemilla) return this.pedir(this.digitos);
     const codigo = await this.whileShown(this.claveMovil.generarToken(this.digitos)).catch(() => undefined);
     if (codigo) await this.pedir(codigo);
-    else if (codigo === null) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos', 'button-energized');
-    else void this.popups.inform(SIN_SEMILLA, '', 'button-royal');
+    else if (codigo === null) void this.popups.inform('Contraseña de Clave Móvil incorrecta', 'Error de datos');
+    else void this.popups.inform(SIN_SEMILLA, '');
   });
 
   private async pedir(claveMovil: string): Promise<void> {
@@ -46,7 +46,7 @@ export class CodigoCajeroCtrl {
       else fallar(respuesta);
     } catch (failure) {
       if (fueRechazado(failure)) fallar(failure);
-      else void this.popups.failure(failure, undefined, '', 'button-royal');
+      else void this.popups.failure(failure, undefined, '');
     }
   }
 }

@@ -46,7 +46,7 @@ export class ClaveCajeroCtrl {
     try {
       if (await this.claveActiva()) this.navigation.go(lista, { tipo, tarjetas: await this.whileShown(tarjetas()) });
     } catch (failure) {
-      void this.popups.failure(failure, undefined, '', 'button-royal');
+      void this.popups.failure(failure, undefined, '');
     }
   }
 

@@ -34,7 +34,7 @@ export class TarjetasCajeroCtrl {
         { tipo: this.params.tipo, tarjeta },
       );
     } catch (failure) {
-      void this.popups.failure(failure, undefined, '', 'button-royal');
+      void this.popups.failure(failure, undefined, '');
     }
   });
 }

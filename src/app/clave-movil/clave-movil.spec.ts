@@ -44,10 +44,11 @@ it.each([
 ])('a time answer of %s warns of the connection before a request: %s', async (respuesta, avisa) => {
   const { platform, popups, answer, went } = open();
   platform.isNative = true;
+  popups.answer = false;
   vi.useFakeTimers({ toFake: ['Date'] });
   (await show(MenuSeguridadMovilCtrl)).nativeElement.querySelector('app-menu button').click();
   await answer('/a.php', respuesta.replace('AHORA', String(Date.now())));
-  expect([popups.ask.mock.calls.length, went()]).toEqual(avisa ? [1, []] : [0, [['info', undefined]]]);
+  expect([popups.confirm.mock.calls.length, went()]).toEqual(avisa ? [1, []] : [0, [['info', undefined]]]);
 });
 
 describe('the entry screen', () => {

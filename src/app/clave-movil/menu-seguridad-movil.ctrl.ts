@@ -51,12 +51,11 @@ export class MenuSeguridadMovilCtrl {
   private async comprobarConexion(): Promise<boolean> {
     const hora = await this.whileShown(this.claveMovil.getTimeDelta()).catch(() => undefined);
     if (hora?.sincronizacion != null) return true;
-    const { closed } = this.popups.ask(
+    return this.popups.confirm(
       'Detectamos que tu conexión a internet se encuentra inestable.<br>Esto puede interferir en la activación de tu clave móvil',
       'Error de conexión',
-      [{ text: 'Avanzar de todas maneras', type: 'button-royal', onTap: () => true }, { text: 'Cancelar' }],
+      ['Cancelar', 'Avanzar de todas maneras'],
     );
-    return (await closed) === true;
   }
 
   private async abrirGenerador(): Promise<void> {

@@ -30,7 +30,7 @@ export class PrimerIngresoEnCurso {
   }
 
   get color(): string {
-    return this.activo ? 'button-balanced' : 'button-royal';
+    return this.activo ? 'banca-empresa' : 'banca-publica';
   }
 
   readonly volver = () => this.salir('banca.seguridad-movil.menu');

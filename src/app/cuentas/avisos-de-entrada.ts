@@ -42,10 +42,9 @@ export class AvisosDeEntrada {
 
   /** Who goes to the store and comes back with the old version is asked again. */
   private ofrecerVersion(): Promise<unknown> {
-    const type = this.users.buttonClass;
     return this.popups.ask('Existe una nueva versión de la aplicación Orvalenta Móvil Empresas. ¿Desea actualizarla ahora?', '', [
-      { text: 'Si', type, onTap: () => this.update.updateApp() },
-      { text: 'No', type, onTap: () => (this.users.user.actualizaVersion = false) },
+      { text: 'No', onTap: () => (this.users.user.actualizaVersion = false) },
+      { text: 'Si', onTap: () => this.update.updateApp() },
     ]).closed;
   }
 

@@ -37,12 +37,8 @@ export class FeDeVidaComponent {
 
   async yaLaHice(tilde: { checked: boolean }): Promise<void> {
     if (!tilde.checked) return;
-    const botones = [
-      { text: 'Aceptar', type: 'button-royal', onTap: () => true },
-      { text: 'Cancelar', type: 'button-light' },
-    ];
     try {
-      if (!(await this.popups.ask(recordatorio, '', botones).closed)) return;
+      if (!(await this.popups.confirm(recordatorio, '', ['Cancelar', 'Aceptar']))) return;
       await this.avisos.guardarAvisoFeVida(esteMes());
       this.visible = false;
     } catch (failure) {

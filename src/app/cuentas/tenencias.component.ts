@@ -45,7 +45,7 @@ export class TenenciasComponent {
   getDocumento(share: boolean): Promise<void> {
     const fallo = `Ocurrió un error en la descarga del ${share ? 'comprobante' : 'documento'}`;
     const documento = this.files.getComprobante(-1, CONST_CORE.codigoOperacion.ESTADO_FINANCIERO);
-    return this.viewer.show(documento, { share, fallo, button: 'button-energized' });
+    return this.viewer.show(documento, { share, fallo });
   }
 
   private async pedir(): Promise<Seccion[]> {

@@ -1,5 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { EstadoComponent } from '../shared/estado/estado.component';
 import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import type { Debin, Lado } from './debin.model';
@@ -8,7 +9,7 @@ import { DisponiblePipe } from './formatos';
 /** A DEBIN's rows, inside a card. The party shown is the other one, the account the customer's own. */
 @Component({
   selector: 'debin-datos',
-  imports: [DatoComponent, DiaPipe, DisponiblePipe, HoraPipe, LeidoComponent],
+  imports: [DatoComponent, DiaPipe, DisponiblePipe, EstadoComponent, HoraPipe, LeidoComponent],
   templateUrl: './views/datos-debin.html',
   styles: ':host { display: contents }',
 })

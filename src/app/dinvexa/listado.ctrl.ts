@@ -4,6 +4,7 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
+import { EstadoComponent } from '../shared/estado/estado.component';
 import { DiaPipe } from '../shared/filters/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Listado } from '../shared/list/listado';
@@ -16,7 +17,7 @@ import { Listas, tipoDocumentos } from './orden';
 /** The earlier orders, each of which can be repeated. */
 @Component({
   selector: 'dinvexa-listado-view',
-  imports: [DiaPipe, LeidoComponent, ListadoComponent, ScreenComponent],
+  imports: [DiaPipe, EstadoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',
   styles: '.fila-titulo .boton { width: auto; min-height: 44px } h2 { overflow-wrap: anywhere }',
 })

@@ -33,7 +33,7 @@ const entradas: MenuEntry[] = [
   },
   {
     text: 'Fondos Comunes de Inversión',
-    icon: 'people',
+    icon: 'pie-chart',
     state: 'banca.cuentaComitente.listado',
     params: { consultaFci: true },
     ...saldosFCI,

@@ -106,7 +106,7 @@ describe('a refusal', () => {
     platform.isNative = platform.isAndroid = true;
     type({});
     await refuse({ codigoError: -6, androidValido: false });
-    const [text, , [si]] = popups.ask.mock.lastCall as unknown as [string, string, { onTap: () => void }[]];
+    const [text, , [, si]] = popups.ask.mock.lastCall as unknown as [string, string, { onTap: () => void }[]];
     expect(text).toContain('Google play');
     si.onTap();
     expect(platform.called('pages.open')).toEqual([[ENV.urlBMWeb.url]]);

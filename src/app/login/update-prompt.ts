@@ -22,9 +22,6 @@ export class UpdatePrompt {
     const text = pending
       ? `Aplicación en proceso de actualización en ${pending}. Rogamos utilizar momentáneamente la versión web móvil. `
       : 'Para continuar operando es necesario actualizar la aplicación Orvalenta Móvil Empresas. ¿Desea actualizarla ahora? ';
-    this.popups.ask(text, '', [
-      { text: 'Si', type: 'button-royal', onTap: () => (pending ? this.update.goWeb() : this.update.updateApp()) },
-      { text: 'No' },
-    ]);
+    this.popups.ask(text, '', [{ text: 'No' }, { text: 'Si', onTap: () => (pending ? this.update.goWeb() : this.update.updateApp()) }]);
   }
 }

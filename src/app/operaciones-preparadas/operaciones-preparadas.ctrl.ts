@@ -9,6 +9,7 @@ import { MensajeComponent } from '../mensajes-pantalla';
 import { addDays, today } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
 import { RangoDiasComponent } from '../shared/date/rango-dias.component';
+import { EstadoComponent } from '../shared/estado/estado.component';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
 import { DiaPipe } from '../shared/filters/fechas';
@@ -40,6 +41,7 @@ const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
   selector: 'operaciones-preparadas',
   imports: [
     DiaPipe,
+    EstadoComponent,
     FiltroComponent,
     FormsModule,
     IconComponent,

@@ -9,11 +9,10 @@ import { whileShown } from '../core/while-shown';
 import { Prestamo, consultaDe, opcionesDe } from './prestamo';
 import { PrestamoResource, Propuesta } from './prestamo.resource';
 
-/** For a loan's screen, while it is being built: its alerts, which have a person's colour for everybody. */
+/** For a loan's screen, while it is being built: its alerts. */
 export function avisos() {
   const popups = inject(PopupService);
-  const informar = (texto?: string, titulo = 'Informe') =>
-    popups.getAlert(texto || CONST_CORE.mensajeError.generico, titulo, [{ text: 'Aceptar', type: 'button-energized' }]);
+  const informar = (texto?: string, titulo = 'Informe') => popups.inform(texto || CONST_CORE.mensajeError.generico, titulo);
   return { informar, fallo: (failure: unknown, titulo?: string) => alreadyReported(failure) || informar(reasonOf(failure), titulo) };
 }
 

@@ -25,10 +25,10 @@ describe('a run', () => {
   ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
     const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);
     let leido: (leido: undefined) => void = () => undefined;
-    popups.getAlert.mockReturnValue(new Promise((done) => (leido = done)));
+    popups.inform.mockReturnValue(new Promise((done) => (leido = done)));
     await answer('getPropuesta', primera);
     if (segunda) await answer('getPosibilidadDePago', segunda);
-    expect(popups.getAlert).toHaveBeenCalledExactlyOnceWith(...aviso, expect.anything());
+    expect(popups.inform).toHaveBeenCalledExactlyOnceWith(...aviso);
     expect(navigation.go).not.toHaveBeenCalled();
     leido(undefined);
     await settled();

@@ -77,7 +77,7 @@ export class RedDetalleCtrl {
   }
 
   private salir(fallo?: unknown): void {
-    void this.popups.failure(fallo, undefined, 'Aviso', 'button-royal');
+    void this.popups.failure(fallo);
     this.navigation.go(this.navigation.twin('red.listado'));
   }
 }

@@ -13,7 +13,7 @@ import { RedCtrl } from './red.ctrl';
 const iconos = new Map<string | undefined, IconName>([
   ['GASTRONOMIA', 'food'],
   ['SUPERMERCADO', 'cart'],
-  ['TURISMO', 'umbrella'],
+  ['TURISMO', 'bed'],
 ]);
 
 @Component({

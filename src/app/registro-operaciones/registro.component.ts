@@ -4,6 +4,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import type { Pair } from '../core/permissions/permissions';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { IconComponent } from '../core/screen/icon.component';
+import { EstadoComponent } from '../shared/estado/estado.component';
 import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { terminosVrq } from '../shared/files/terminos-vrq';
@@ -16,7 +17,7 @@ const HABERES = ['10', '11', '16'];
 /** A row of the log, with the documents that it offers. */
 @Component({
   selector: 'app-registro',
-  imports: [DiaPipe, HoraPipe, IconComponent, SecurityDirective],
+  imports: [DiaPipe, EstadoComponent, HoraPipe, IconComponent, SecurityDirective],
   templateUrl: './views/registro.html',
 })
 export class RegistroComponent {

@@ -31,7 +31,7 @@ export class RetiroDineroDocCtrl {
 
   readonly tomarFoto = oneAtATime(async (lado: 'frente' | 'dorso') => {
     const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 350, quality: 30 });
-    const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO, 'Aviso', 'button-royal'));
+    const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO));
     if (!foto) return;
     this.datos.fotos[lado] = foto;
     if (this.primera) this.navigation.go('retiro-dinero-digDorso', { datos: this.datos });

@@ -120,6 +120,4 @@ export interface SigningHost {
   cvv?: 'firma' | 'sinBoton';
   /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */
   claveIncorrecta?: string;
-  /** In the colour of the public screens, its alerts too, whoever signs. */
-  publico?: boolean;
 }

@@ -36,7 +36,7 @@ const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
   selector: 'app-segundo-factor',
   imports: [FactorComponent, FinalizarOperacionComponent, SolicitaFechaComponent],
   templateUrl: './views/segundo-factor.html',
-  host: { class: 'formulario', '[class.banca-publica]': 'host.publico' },
+  host: { class: 'formulario' },
 })
 export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly operaciones = inject(OperacionesService);
@@ -112,8 +112,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   }
 
   avisar(mensaje: string, titulo: string): void {
-    if (this.host.publico) void this.popups.getAlert(mensaje, titulo, [{ text: 'Aceptar', type: 'button-royal' }]);
-    else void this.popups.inform(mensaje, titulo);
+    void this.popups.inform(mensaje, titulo);
   }
 
   eliminada(mensaje: string): void {

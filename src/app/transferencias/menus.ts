@@ -16,8 +16,8 @@ interface Menu {
   entradas: MenuEntry[];
 }
 
-const enElBanco = { text: 'A Cuentas del Banco', icon: 'home' } as const;
-const enOtrosBancos = { text: 'A Cuentas de otros Bancos', icon: 'business' } as const;
+const enElBanco = { text: 'A Cuentas del Banco', icon: 'bank' } as const;
+const enOtrosBancos = { text: 'A Cuentas de otros Bancos', icon: 'banks' } as const;
 const conPermiso = (componente: string): Partial<MenuEntry> => ({ pairs: [`${componente}/ingresar`], components: [componente] });
 
 /** The transfers menu and its sub-menus, by the state that shows them. */
@@ -29,13 +29,13 @@ export const menus: Record<string, Menu> = {
     entradas: [
       {
         text: 'Banco Orvalenta',
-        icon: 'home',
+        icon: 'bank',
         label: 'Transferencias Dentro de Banco Orvalenta',
         state: 'banca.transferencias.menuMismoBanco',
       },
       {
         text: 'A cuentas de Otros Bancos',
-        icon: 'business',
+        icon: 'banks',
         label: 'Transferencias a otros bancos',
         state: 'banca.transferencias.menuOtrosBancos',
       },
@@ -49,7 +49,7 @@ export const menus: Record<string, Menu> = {
       },
       {
         text: 'Dinvexa',
-        icon: 'cash',
+        icon: 'atm',
         label: 'De dinvexa',
         state: 'banca.dinvexa.listado',
         shown: isPersona,
@@ -82,7 +82,7 @@ export const menus: Record<string, Menu> = {
     entradas: [
       {
         text: 'A Cuentas Propias',
-        icon: 'refresh',
+        icon: 'user',
         state: 'banca.transferencias.cuentasPropias',
         params: { tipoTransferencia: 'cuentaPropia' },
         pairs: ['trfCtasPropias/confeccionar'],
@@ -90,7 +90,7 @@ export const menus: Record<string, Menu> = {
       },
       {
         text: 'A Cuentas de Terceros',
-        icon: 'user',
+        icon: 'people',
         state: 'banca.transferencias.cuentasPropias',
         params: { tipoTransferencia: 'terceroMismoBanco' },
         pairs: ['trfCtasTercerosMismoBanco/ingresar'],

@@ -55,8 +55,8 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   readonly titularidades = [...CONST_CORE.titularidades];
   readonly formatCuit = formatCuit;
   readonly propia = [
-    { value: 'true', title: 'Si' },
     { value: 'false', title: 'No' },
+    { value: 'true', title: 'Si' },
   ] as const;
   /** The company's own tax number; the login's where the bank doesn't tell it. */
   private readonly adherenteCUIT = this.cargarCuit();
@@ -113,7 +113,6 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
       { text: 'Cancelar' },
       {
         text: 'Continuar',
-        type: this.users.buttonClass,
         onTap: () => this.navigation.go('banca.transferencias.credin', { tipoTransferencia: 'credin' }),
       },
     ]);
@@ -164,7 +163,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   private async seguir(alerta: string): Promise<boolean> {
     const botones = [
       { text: 'Cancelar', onTap: () => this.navigation.go('banca.transferencias.menuOtrosBancos') },
-      { text: 'Continuar', type: this.users.buttonClass, onTap: () => true },
+      { text: 'Continuar', onTap: () => true },
     ];
     return (await this.popups.ask(alerta, 'Confirmar', botones).closed) === true;
   }

@@ -58,9 +58,9 @@ export class TurnosFilialesService {
   }
 
   /** A request that fails with a reason is denied; an answer that refuses only informs. */
-  informar(fallo: unknown, boton?: string): void {
+  informar(fallo: unknown): void {
     const denegado = fallo instanceof HttpErrorResponse && fallo.status >= 300 && errorBody(fallo).mensaje;
-    void this.popups.failure(fallo, undefined, denegado ? 'Acceso denegado' : 'Informe', denegado ? undefined : boton);
+    void this.popups.failure(fallo, undefined, denegado ? 'Acceso denegado' : 'Informe');
   }
 
   private get idDidivi() {

@@ -46,7 +46,7 @@ export class CapturaDniCtrl extends Paso {
     this.tramite.anotar(292, 'Inicio de lectura de DNI');
     const captura = await this.esperar(this.biometria.capturarDNIArg()).catch(({ status = '' }: CaptureFailure) => {
       this.tramite.anotar(293, `Error en lectura de DNI: ${status}`);
-      if (!status) void this.popups.inform(SIN_CAMARA, 'Aviso', 'button-royal');
+      if (!status) void this.popups.inform(SIN_CAMARA);
     });
     if (!captura) return undefined;
     const lectura = { uiTemplate: captura.bufferBase64, ...SIN_IDS, tipoCuenta: flujo.tipoCuenta, reintento: false };

@@ -23,7 +23,7 @@ const bloques: Record<Clase, Pick<Oferta, 'icono' | 'items' | 'requisitos'>> = {
     requisitos: 'ser mayor de 18 años.',
   },
   cuentaSueldo: {
-    icono: 'calendar',
+    icono: 'business',
     items: [{ desc: `<b>Cuenta sueldo</b> ${CON_TARJETA}` }, qr, retiros, puntos, beneficios],
     requisitos: 'trabajar en relación de dependencia, ser mayor de 18 años.',
   },

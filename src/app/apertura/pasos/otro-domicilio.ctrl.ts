@@ -39,7 +39,7 @@ export class OtroDomicilioCtrl extends Paso {
   readonly continuar = this.accion(async () => {
     const address = await this.esperar(this.lugares.detallar(this.elegida!.place_id, this.sesion));
     if (address) return this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-completar`, { ...this.params, address });
-    void this.popups.inform('Se produjo un error al obtener los datos del domicillio. Intenta en unos minutos.', 'Aviso', 'button-royal');
+    void this.popups.inform('Se produjo un error al obtener los datos del domicillio. Intenta en unos minutos.');
     return undefined;
   });
 

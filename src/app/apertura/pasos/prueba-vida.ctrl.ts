@@ -30,7 +30,7 @@ export class PruebaVidaCtrl extends Paso {
       const { status = '' } = failure as CaptureFailure;
       this.tramite.anotar(256, `Error de prueba de Vida: ${status}`);
       if (status) return flujo.identidad.rechazada(sinRostro(ids), params);
-      return void this.popups.inform(SIN_CAMARA, 'Aviso', 'button-royal');
+      return void this.popups.inform(SIN_CAMARA);
     }
     const tramite = await this.esperar(this.biometria.validarPruebaDeVida({ ...rostro, tramite: ids, reintento: !!params.reintento }));
     if (tramite?.errorIdentidad) return flujo.identidad.rechazada(tramite, params);

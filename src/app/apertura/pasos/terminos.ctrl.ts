@@ -9,7 +9,7 @@ import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Documento } from '../../shared/onboarding/const-obcc';
-import { DESCARGA } from '../flujo';
+import { DE_DOCUMENTO } from '../../shared/files/document-viewer';
 import { Paso, paramsDelPaso } from '../paso';
 
 @Component({
@@ -57,6 +57,6 @@ export class TerminosYCondicionesCtrl extends Paso {
     if (documento.descargado || documento.path) return;
     const guardado = this.files.silentDownload(documento.nombre).then((path) => Object.assign(documento, { descargado: true, path }));
     // Without a path the viewer opens nothing, and only tells of a failure.
-    void this.viewer.show(this.esperar(guardado.then(() => null)), DESCARGA);
+    void this.viewer.show(this.esperar(guardado.then(() => null)), DE_DOCUMENTO);
   }
 }

@@ -11,7 +11,7 @@ export type Seccion = 'tramite' | 'pep' | 'uif' | 'calle' | 'fecha' | 'ciiu' | '
   selector: 'apertura-mensaje',
   imports: [IconComponent, ReplaceHtmlDirective],
   templateUrl: './mensaje.html',
-  host: { class: 'hoja banca-publica' },
+  host: { class: 'hoja' },
   styles: ':host { padding-top: 24px } app-icon { width: 56px; height: 56px; align-self: center; color: var(--aviso) }',
 })
 export class MensajeComponent {

@@ -25,7 +25,7 @@ export interface Cajero extends Punto, Partial<Record<keyof typeof servicios, bo
 }
 
 export const CODIGO_PROPIO = '9317';
-export const esPropio = ({ codigo }: Cajero) => String(codigo) === CODIGO_PROPIO;
+const esPropio = ({ codigo }: Cajero) => String(codigo) === CODIGO_PROPIO;
 export const redDe = (cajero: Cajero) => (esPropio(cajero) ? 'Banco Orvalenta' : 'Red Link');
 
 @Injectable({ providedIn: 'root' })

@@ -6,7 +6,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { FilaLugar } from '../../shared/lugares/lugares.component';
 import { unir } from '../../shared/textos';
 import { Buscador, Busqueda } from '../buscador';
-import { Cajero, esPropio, redDe } from './cajero.resource';
+import { Cajero, redDe } from './cajero.resource';
 import { CajeroService } from './cajero.service';
 
 @Component({ imports: [UIView], template: '<ui-view />', providers: [{ provide: Buscador, useExisting: CajerosCtrl }] })
@@ -23,7 +23,7 @@ export class CajerosCtrl extends Buscador<Cajero> {
   };
 
   readonly fila = (cajero: Cajero): FilaLugar => ({
-    icono: esPropio(cajero) ? 'business' : 'transfer',
+    icono: 'atm',
     titulo: redDe(cajero),
     direccion: unir([cajero.direccion, cajero.ciudad]),
     distancia: cajero.distance,

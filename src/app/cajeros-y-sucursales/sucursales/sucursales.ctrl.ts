@@ -26,7 +26,7 @@ export class SucursalesCtrl extends Buscador<Sucursal> {
   };
 
   readonly fila = (filial: Sucursal): FilaLugar => ({
-    icono: 'business',
+    icono: 'bank',
     titulo: filial.description,
     direccion: unir([calleDe(filial), filial.localidad]),
     distancia: filial.distance,

@@ -36,7 +36,7 @@ export class CertificacionConfirmadaCtrl {
       this.navigation.go('banca.clave-movil.activacion-celular', aprobada);
     } catch (failure) {
       if (this.desviar(failure, { titulo: 'Desafio Clave Movil', globalBioToken })) return;
-      void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+      void this.popups.failure(failure);
       if (this.primerIngreso) this.navigation.go('banca.clave-movil.info', aprobada);
     }
   });

@@ -10,7 +10,6 @@ import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component
 import { FormsModule } from '../../shared/form/forms.module';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import { Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
-import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 export interface ValidacionSmsParams {
   codPais: string | number | null;
@@ -28,7 +27,6 @@ export interface ValidacionSmsParams {
 })
 export class ValidacionSmsCtrl {
   private readonly resource = inject(CertificacionCelularResource);
-  private readonly primerIngreso = inject(PrimerIngresoEnCurso);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -57,7 +55,7 @@ export class ValidacionSmsCtrl {
     } catch (failure) {
       this.codigo = '';
       if ((failure as HttpErrorResponse).status === 500) this.fallar(failure);
-      else void this.popups.failure(failure, undefined, 'Error', this.primerIngreso.color);
+      else void this.popups.failure(failure, undefined, 'Error');
     }
   });
 

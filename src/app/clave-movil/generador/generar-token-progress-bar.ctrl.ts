@@ -93,7 +93,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
 
   readonly sincronizar = oneAtATime(async () => {
     if (await this.compararRelojes()) {
-      this.popups.ask(SINCRONIZADA, 'Aviso', [{ text: 'Aceptar', type: 'button-royal', onTap: () => this.navigation.go('login') }]);
+      this.popups.ask(SINCRONIZADA, 'Aviso', [{ text: 'Aceptar', onTap: () => this.navigation.go('login') }]);
     } else {
       void this.popups.getAlert(NO_SINCRONIZADA, 'Aviso');
     }

@@ -82,7 +82,7 @@ export class ClaveMovilCtrl implements OnInit {
   }
 
   private avisar(failure?: unknown): void {
-    void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+    void this.popups.failure(failure);
   }
 
   private async capturar({ claveMovilConLecturaDNI }: ByPass): Promise<void> {

@@ -22,17 +22,11 @@ function start(current: string) {
   return { navigation, alert: popups.getAlert, connectivity: TestBed.inject(ConnectivityMonitor) };
 }
 
-it.each([
-  ['connection:error', 'login', 'button-royal'],
-  ['connection:error', 'banca.modo.qr', 'button-royal'],
-  ['connection:error', 'banca.cuentas', 'button-balanced'],
-  ['connection:disconnected', 'banca.mesaayuda', 'button-royal'],
-  ['connection:disconnected', 'banca.cuentas', 'button-balanced'],
-] as const)('%s on %s shows a %s', async (trouble, current, type) => {
-  const { alert, connectivity } = start(current);
+it.each(['connection:error', 'connection:disconnected'] as const)('%s is told', async (trouble) => {
+  const { alert, connectivity } = start('banca.cuentas');
   connectivity.report(trouble);
   await vi.advanceTimersByTimeAsync(500);
-  expect(alert).toHaveBeenCalledExactlyOnceWith(expect.any(String), expect.any(String), [{ text: 'Aceptar', type }]);
+  expect(alert).toHaveBeenCalledOnce();
 });
 
 it.each<[string, number, (one: Error, other: Error) => unknown]>([

@@ -12,19 +12,6 @@ import { wait } from '../wait';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
 import { isAnyUntold, replaceAlert } from './untold';
 
-const publicScreens = ['login', 'cajerosysucursales.home', 'banca.promocion.listado', 'promocion.listado'];
-const publicParts = ['banca.clave-movil.certificacion-cel-', 'qr'];
-const publicBranches = [
-  'banca.seguridad',
-  'banca.whatsapp',
-  'banca.claves',
-  'banca.celular.bienvenida',
-  'banca.clave-cajero-automatico.menu-tarjetas',
-  'banca.turnosFiliales.home',
-  'banca.cajerosysucursales.home',
-  'banca.mesaayuda',
-];
-
 /**
  * Tells the customer, once for all requests that fail together, that the bank can't be reached: unless a list, a result or
  * another alert tells of them in the meantime.
@@ -52,13 +39,10 @@ export class ConnectionAlerts {
   start(): void {
     this.connectivity.startWatching();
     this.events.on('connection:error', () => {
-      const { current } = this.navigation;
-      const isPublic = publicScreens.includes(current) || publicParts.some((part) => current.includes(part));
-      void this.tell(CONST_CORE.mensajeError.genericoExtendido, 'Aviso', isPublic);
+      void this.tell(CONST_CORE.mensajeError.genericoExtendido, 'Aviso');
     });
     this.events.on('connection:disconnected', () => {
-      const isPublic = publicBranches.some((branch) => this.navigation.current.startsWith(branch));
-      void this.tell('No posee conexión a internet. Verifique y vuelva a intentarlo', 'Sin conexión', isPublic);
+      void this.tell('No posee conexión a internet. Verifique y vuelva a intentarlo', 'Sin conexión');
     });
     this.events.on('operations:unanswered', (lookup) => void this.leadTo(lookup));
   }
@@ -69,11 +53,7 @@ export class ConnectionAlerts {
     const operates = this.users.user.token && !this.primerIngreso.pendiente;
     const home: Lookup = { texto: 'Ir al inicio', state: operates ? 'banca.cuentas' : 'login' };
     const ways = lookup.state ? [home, lookup] : [home];
-    const buttons = ways.map((way) => ({
-      text: way.texto,
-      type: way === ways.at(-1) ? this.users.buttonClass : undefined,
-      onTap: () => way,
-    }));
+    const buttons = ways.map((way) => ({ text: way.texto, onTap: () => way }));
     this.leading = true;
     const { closed } = this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons);
     const { state, params } = ((await closed.finally(() => (this.leading = false))) as Lookup | undefined) ?? home;
@@ -81,15 +61,14 @@ export class ConnectionAlerts {
     this.navigation.go(state!, params);
   }
 
-  private async tell(text: string, title: string, isPublic: boolean): Promise<void> {
-    const type = isPublic ? 'button-royal' : this.users.buttonClass;
+  private async tell(text: string, title: string): Promise<void> {
     await wait(100);
     // It may lead to a screen that tells of it.
     while (this.loading.changingScreen) await wait(100);
     if (this.leading) replaceAlert();
     if (isAnyUntold()) {
       // An alert whose own code is missing would be told of by another one.
-      this.popups.getAlert(text, title, [{ text: 'Aceptar', type }]).catch(() => undefined);
+      this.popups.getAlert(text, title).catch(() => undefined);
       await wait(ALERT_DELAY);
       replaceAlert();
     }

@@ -48,7 +48,7 @@ export class NewBuild {
     this.telling = true;
     while (this.loading.changingScreen) await wait(100);
     const asks = this.again || !['', 'login'].includes(this.navigation.current);
-    const buttons = [{ text: 'Cancelar' }, { text: 'Aceptar', type: this.users.buttonClass, onTap: () => true }];
+    const buttons = [{ text: 'Cancelar' }, { text: 'Aceptar', onTap: () => true }];
     // The alert's own code may be what is missing.
     const answer = this.popups.ask(TEXT, 'Versión nueva', asks ? buttons : []).closed.catch(() => (asks ? confirm(TEXT) : alert(TEXT)));
     if (await (asks ? answer : wait(READ).then(() => true))) await this.loadAnew();

@@ -47,7 +47,7 @@ export const transferencias: MenuEntry = {
 
 /** What the customer does with money, in the colour of the kind of banking. */
 export const operations: MenuEntry[] = [
-  { text: 'Cuentas', icon: 'home', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
+  { text: 'Cuentas', icon: 'bank', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
   { text: 'Operatoria con Cheques', icon: 'cheque', label: 'Acceso a cheques electronicos', state: 'banca.cheques.menu' },
   transferencias,
   { text: 'Ingreso de Dinero', icon: 'wallet', label: 'Acceso a billeteras', state: 'banca.billeteras.menu', shown: isPersona },
@@ -86,7 +86,7 @@ export const operations: MenuEntry[] = [
   },
   {
     text: 'MODO',
-    icon: 'mobile',
+    icon: 'qr',
     label: 'Acceso a MODO',
     state: 'banca.modo.home',
     shown: (user) => !user.esPersonaJuridica,

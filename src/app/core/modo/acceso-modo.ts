@@ -3,7 +3,6 @@ import { NavigationService } from '../navigation/navigation.service';
 import type { StateName } from '../navigation/states';
 import { PopupService } from '../popup/popup.service';
 import { whileInSession } from '../session/session-end';
-import { UserService } from '../user/user.service';
 import { errorGenerico } from './error-generico';
 import { ModoBilleteraService, estadosBilletera } from './modo-billetera.service';
 
@@ -23,7 +22,6 @@ export class AccesoModo {
   private readonly billetera = inject(ModoBilleteraService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly users = inject(UserService);
   private readonly errorGenerico = errorGenerico();
   private readonly whileInSession = whileInSession();
 
@@ -87,7 +85,7 @@ export class AccesoModo {
   private preguntar(titulo: string, texto: string): Promise<unknown> {
     const botones = [
       { text: 'No', onTap: () => false },
-      { text: 'Si', type: this.users.buttonClass, onTap: () => true },
+      { text: 'Si', onTap: () => true },
     ];
     return this.whileInSession(this.popups.ask(texto, titulo, botones).closed);
   }

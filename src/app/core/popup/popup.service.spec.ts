@@ -105,7 +105,7 @@ it('keeps the screen behind covered while a sheet is open', async () => {
   cover.set({}, true);
   const closed = popups.getAlert('texto');
   await vi.advanceTimersByTimeAsync(400);
-  expect(alert().buttons).toMatchObject([{ text: 'Aceptar', cssClass: 'button-royal' }]);
+  expect(alert().buttons).toMatchObject([{ text: 'Aceptar' }]);
   expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, true]);
   await tap('Aceptar');
   await closed;

@@ -1,6 +1,7 @@
 import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
 import type { AlertInput, AlertOptions, ModalOptions } from '@ionic/core';
 import { alertController, modalController } from '@ionic/core/components';
+import { takeColour } from '../../../platform/colour';
 import { CONST_CORE } from '../config/const-core';
 import { ConnectivityMonitor, isLostCode } from '../connectivity/connectivity-monitor.service';
 import { replaceAlert } from '../connectivity/untold';
@@ -8,7 +9,6 @@ import { alreadyReported, markReported } from '../http/error-body';
 import { reasonOf } from '../http/outcome';
 import { shownScreen } from '../screen/guard';
 import { onSessionEnd, whileInSession } from '../session/session-end';
-import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
@@ -18,8 +18,6 @@ export const ALERT_DELAY = 400;
 
 export interface PopupButton {
   text: string;
-  /** The button's class, by convention the colour of the customer's kind of banking. */
-  type?: string;
   /** Gets what was typed, where the popup has a field. */
   onTap?: (typed?: string) => unknown;
   /** What is wrong with what was typed: the popup tells it, and stays. */
@@ -44,7 +42,6 @@ export class PopupService {
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly cover = inject(CoverService);
   private readonly loading = inject(LoadingService);
-  private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
   private held?: Popup;
@@ -59,7 +56,7 @@ export class PopupService {
   }
 
   /** Requests that fail together, and for one reason, are told as one. */
-  getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar', type: 'button-royal' }]): Promise<unknown> {
+  getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar' }]): Promise<unknown> {
     replaceAlert();
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
     if (this.told?.message === message) return this.told.alert;
@@ -92,26 +89,25 @@ export class PopupService {
     for (const [name, value] of Object.entries(inputs)) content.setInput(name, value);
     this.application.attachView(content.hostView);
     const element = content.location.nativeElement as HTMLElement;
-    const cssClass = ['chico', this.users.buttonClass];
     const htmlAttributes = { 'aria-label': etiqueta };
-    const popup = this.present(createModal({ component: element, cssClass, htmlAttributes, backdropDismiss: false }));
+    const popup = this.present(createModal({ component: element, cssClass: 'chico', htmlAttributes, backdropDismiss: false }));
     void popup.closed.then(() => content.destroy());
     return this.addConfirm(popup);
   }
 
-  /** An alert with one "Aceptar", in the customer's colour unless given another. */
-  inform(message: string, title = 'Aviso', type = this.users.buttonClass): Promise<unknown> {
-    return this.getAlert(message, title, [{ text: 'Aceptar', type }]);
+  /** An alert with one "Aceptar". */
+  inform(message: string, title = 'Aviso'): Promise<unknown> {
+    return this.getAlert(message, title);
   }
 
-  /** Asks with the given buttons; open at once. */
+  /** Asks with the given buttons, of which the last one is the main one; open at once. */
   ask(message: string, title: string, buttons: PopupButton[]): Popup {
     return this.addConfirm(this.open(message, title, buttons));
   }
 
   /** True for the second button. */
   async confirm(message: string, title = 'Confirmar', [no, yes] = ['No', 'Si']): Promise<boolean> {
-    const buttons = [{ text: no }, { text: yes, type: this.users.buttonClass, onTap: () => true }];
+    const buttons = [{ text: no }, { text: yes, onTap: () => true }];
     return (await this.ask(message, title, buttons).closed) === true;
   }
 
@@ -127,16 +123,16 @@ export class PopupService {
       if (typed.length > field.maxlength) return `Ingrese hasta ${field.maxlength} caracteres`;
       return field.required && !typed.trim() ? 'Complete este dato para continuar.' : undefined;
     };
-    const buttons = [{ text: 'Cancelar' }, { text: button, type: this.users.buttonClass, falta, onTap: (typed = '') => typed }];
+    const buttons = [{ text: 'Cancelar' }, { text: button, falta, onTap: (typed = '') => typed }];
     return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;
   }
 
   /** Tells why a request failed, unless the customer has been told already: the bank's own words, else the given ones. */
-  async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso', type?: string): Promise<void> {
+  async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
     if (isLostCode(failure)) return this.connectivity.reportLost(failure);
     if (alreadyReported(failure)) return;
     markReported(failure);
-    await this.inform(reasonOf(failure) ?? text, title, type);
+    await this.inform(reasonOf(failure) ?? text, title);
   }
 
   private alert(message: string, title: string, buttons: PopupButton[]): Promise<unknown> {
@@ -171,9 +167,8 @@ export class PopupService {
       message,
       backdropDismiss: false,
       inputs,
-      buttons: buttons.map(({ text, type, onTap, falta }) => ({
+      buttons: buttons.map(({ text, onTap, falta }) => ({
         text,
-        cssClass: type,
         handler: (typed?: string[]) => {
           const motivo = falta?.(typed?.[0] ?? '');
           if (motivo) void created.then((alert) => (alert.subHeader = motivo));
@@ -189,6 +184,7 @@ export class PopupService {
 
   private present(created: Promise<Overlay>): Popup {
     const presented = created.then(async (overlay) => {
+      takeColour(overlay);
       await overlay.present();
       return overlay;
     });
@@ -213,7 +209,7 @@ async function createModal(options: ModalOptions): Promise<Overlay> {
   return modalController.create(options);
 }
 
-interface Overlay {
+interface Overlay extends HTMLElement {
   present(): Promise<void>;
   dismiss(): Promise<boolean>;
   onDidDismiss(): Promise<unknown>;

@@ -94,10 +94,15 @@ export type IconName =
   | 'plane'
   | 'heart'
   | 'debit'
-  | 'credit'
   | 'ellipsis'
   | 'ban'
   | 'sort-up'
   | 'sort-down'
   | 'filter'
-  | 'settings';
+  | 'settings'
+  | 'bank'
+  | 'banks'
+  | 'atm'
+  | 'bed'
+  | 'globe'
+  | 'pie-chart';

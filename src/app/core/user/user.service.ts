@@ -27,11 +27,6 @@ export class UserService {
     return (this.data.user = defaultRecord(this.data));
   }
 
-  /** The class that gives a button the colour of the customer's kind of banking. */
-  get buttonClass(): string {
-    return buttonClass(this.user.tipo);
-  }
-
   /** Rejects where only the stored copy holds a session: the application was restarted and goes back to the login. */
   async getUserInformation(): Promise<User> {
     if (this.data.getUserToken() && !this.data.user?.token) {
@@ -72,8 +67,6 @@ export class UserService {
     return answer?.active ?? answer?.data?.active;
   }
 }
-
-export const buttonClass = (tipo: string | null | undefined) => (tipo === 'persona' ? 'button-energized' : 'button-balanced');
 
 const defaultRecord = (data: UserDataService): User => ({
   ...record({ tipo: data.getUserType() }),

@@ -2,9 +2,9 @@ import { Component, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
-import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { collectorContext } from '../../shared/collector/collector-context';
+import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -51,8 +51,8 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
     CamposFiltroComponent,
     CriterioComponent,
     DisponiblePipe,
+    EstadoComponent,
     FiltroComponent,
-    IconComponent,
     InformacionComponent,
     ListadoComponent,
     ScreenComponent,
@@ -64,16 +64,6 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
   styles: `
     .registro-importe {
       color: var(--tema);
-    }
-    .otro-estado {
-      display: flex;
-      align-items: center;
-      gap: 6px;
-      color: var(--error);
-    }
-    .otro-estado app-icon {
-      width: 18px;
-      height: 18px;
     }
   `,
 })

@@ -7,6 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { EstadoComponent } from '../../shared/estado/estado.component';
 import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
 import { DisponiblePipe } from '../formatos';
@@ -16,7 +17,15 @@ import { pedidoPreautorizacion } from './preautorizacion';
 /** One pre-authorisation: a pending one to be answered, or one of the list by status, which may be cancelled while active. */
 @Component({
   selector: 'detalle-preautorizacion',
-  imports: [ConfirmacionComponent, DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, IconComponent, ScreenComponent],
+  imports: [
+    ConfirmacionComponent,
+    DatoComponent,
+    DatosPreautorizacionComponent,
+    DisponiblePipe,
+    EstadoComponent,
+    IconComponent,
+    ScreenComponent,
+  ],
   templateUrl: './views/detalle-preautorizacion.html',
 })
 export class DetallePreautorizacionCtrl {

@@ -3,6 +3,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { Listado } from '../../shared/list/listado';
@@ -32,6 +33,7 @@ const ESTADOS: EstadoFiltro[] = [
   imports: [
     CamposFiltroComponent,
     CriterioComponent,
+    EstadoComponent,
     FiltroComponent,
     ListadoComponent,
     ScreenComponent,

@@ -17,7 +17,7 @@ export const ACCIONES = {
 export type Accion = keyof typeof ACCIONES;
 
 const ofrecidas: Record<string, Accion[]> = {
-  'INACTIVA/PENDIENTE': ['Autorizar', 'Rechazar'],
+  'INACTIVA/PENDIENTE': ['Rechazar', 'Autorizar'],
   'INACTIVA/RECHAZADO': ['Autorizar'],
   'ACTIVA/AUTORIZADO': ['SolicitarBaja'],
 };

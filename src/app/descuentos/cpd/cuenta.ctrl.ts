@@ -60,7 +60,7 @@ export class CuentaCpdCtrl {
     try {
       await this.cuentas.reemplazar(this.cuentasResource.getAll(CUENTAS).then((r) => r?.cuentas));
       if (this.cuentas.items.length) return true;
-      void this.popups.getAlert('Usted no tiene cuentas vinculadas al servicio.', 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
+      void this.popups.getAlert('Usted no tiene cuentas vinculadas al servicio.', 'Aviso', [{ text: 'Volver' }]);
     } catch (failure) {
       this.navigation.go('banca.cheques.chequesError', errorDe(failure));
     }

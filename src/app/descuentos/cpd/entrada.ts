@@ -10,8 +10,7 @@ import { DescuentosResource } from '../descuentos.resource';
 /** There is no discount without its rate. */
 export async function descontarCpd(): Promise<void> {
   const [resource, navigation, popups] = [inject(DescuentosResource), inject(NavigationService), inject(PopupService)];
-  const avisar = (texto: string = CONST_CORE.mensajeError.generico) =>
-    popups.getAlert(texto, 'Aviso', [{ text: 'Volver', type: 'button-balanced' }]);
+  const avisar = (texto: string = CONST_CORE.mensajeError.generico) => popups.getAlert(texto, 'Aviso', [{ text: 'Volver' }]);
   try {
     const tasaCpd = readDecimal((await resource.getTasaCpd())?.tasa);
     if (Number.isNaN(tasaCpd)) void avisar();

@@ -5,6 +5,7 @@ import { TipoDirecta, directas } from '../directas/directas';
 /** What a list offers for a cheque: in its open row, and in the bar for the first of the ticked ones. */
 export interface Accion {
   texto: string;
+  principal?: boolean;
   estados: string[];
   si?: (cheque: Cheque) => boolean;
   /** Of the component "consultaGestionECheq". */
@@ -29,16 +30,8 @@ const activo = { estados: ['ACTIVO'] };
 
 export const accionesDelTenedor: Accion[] = [
   { texto: 'Repudiar', ...porRecibir, funcion: 'repudiar', ...directa('repudiar') },
-  { texto: 'Recibir', ...porRecibir, funcion: 'aceptar', ...directa('recibir') },
+  { texto: 'Recibir', principal: true, ...porRecibir, funcion: 'aceptar', ...directa('recibir') },
   { texto: 'Endosar', ...activo, funcion: 'endosar', state: 'banca.echeq.endosar', conVarios: 'oculta' },
-  {
-    texto: 'Depositar',
-    ...activo,
-    si: ({ aptoDeposito }) => !!aptoDeposito,
-    funcion: 'depositar',
-    state: 'banca.echeq.depositar',
-    conVarios: { state: 'banca.echeq.depositar-multiples' },
-  },
   {
     texto: 'Poner en Custodia',
     ...activo,
@@ -47,10 +40,19 @@ export const accionesDelTenedor: Accion[] = [
     ...directa('custodiar'),
     impedimento: ({ moneda }) => ['2', '840'].includes(String(moneda)) && 'Sólo se ponen en custodia cheques en pesos.',
   },
-  { texto: 'Aceptar Devolución', ...porDevolver, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarDevolucion' },
+  {
+    texto: 'Depositar',
+    principal: true,
+    ...activo,
+    si: ({ aptoDeposito }) => !!aptoDeposito,
+    funcion: 'depositar',
+    state: 'banca.echeq.depositar',
+    conVarios: { state: 'banca.echeq.depositar-multiples' },
+  },
   { texto: 'Rechazar Devolución', ...porDevolver, funcion: 'noAceptarDevolucion', state: 'banca.echeq.rechazarDevolucion' },
-  { texto: 'Aceptar Acuerdo', ...acuerdoPendiente, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarAcuerdo' },
+  { texto: 'Aceptar Devolución', principal: true, ...porDevolver, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarDevolucion' },
   { texto: 'Rechazar Acuerdo', ...acuerdoPendiente, funcion: 'noAceptarDevolucion', state: 'banca.echeq.rechazarAcuerdo' },
+  { texto: 'Aceptar Acuerdo', principal: true, ...acuerdoPendiente, funcion: 'aceptarDevolucion', state: 'banca.echeq.aceptarAcuerdo' },
   { texto: 'Rescatar', estados: ['CUSTODIA'], funcion: 'rescatar', ...directa('rescatar') },
 ];
 

@@ -10,7 +10,6 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { UserService } from '../../core/user/user.service';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -85,7 +84,6 @@ export class EcheqListaCtrl {
   private readonly util = inject(EcheqUtil);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly users = inject(UserService);
   private readonly params = screenParams<typeof RECIBIDOS>();
 
   readonly esRecibidos = this.navigation.current === RECIBIDOS;
@@ -191,6 +189,6 @@ export class EcheqListaCtrl {
   private avisar(failure: unknown): void {
     const deNegocio = codeOf(failure) === CONST_CORE.codigosError.generico;
     if (this.esRecibidos || !deNegocio || alreadyReported(failure)) return this.util.showError(failure);
-    void this.popups.getAlert(reasonOf(failure) ?? genericoExtendido, 'Aviso', [{ text: 'OK', type: this.users.buttonClass }]);
+    void this.popups.getAlert(reasonOf(failure) ?? genericoExtendido, 'Aviso', [{ text: 'OK' }]);
   }
 }

@@ -1,13 +1,14 @@
 import { Component, Input } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import type { Fila } from '../../shared/dato/filas.component';
+import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Cheque, importeDe } from '../cheque';
 import { marcasDe } from './filas';
 
 /** What a list tells of a cheque: its amount, its lines and its marks. */
 @Component({
   selector: 'echeq-fila',
-  imports: [IconComponent],
+  imports: [EstadoComponent, IconComponent],
   template: `
     @if (importeDe(cheque); as importe) {
       <strong>{{ importe }}</strong>
@@ -20,7 +21,7 @@ import { marcasDe } from './filas';
       }
     }
     @for (marca of marcasDe(cheque); track marca) {
-      <span class="etiqueta"><app-icon name="info" />{{ marca }}</span>
+      <app-estado class="etiqueta" [de]="marca"><app-icon name="info" /></app-estado>
     }
   `,
   styleUrl: '../views/fila.css',

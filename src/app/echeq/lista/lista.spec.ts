@@ -19,7 +19,7 @@ it.each<[string, Partial<Cheque>, string[], string[]]>([
   ['ACTIVO', {}, ['Endosar'], ['Solicitar Devolución']],
   ['ACTIVO-PENDIENTE', {}, ['Repudiar', 'Recibir'], []],
   ['RECHAZADO', { onp: true }, [], ['Solicitar Acuerdo']],
-  ['RECHAZADO', { solicitandoAcuerdo: true }, ['Aceptar Acuerdo', 'Rechazar Acuerdo'], ['Anular Acuerdo']],
+  ['RECHAZADO', { solicitandoAcuerdo: true }, ['Rechazar Acuerdo', 'Aceptar Acuerdo'], ['Anular Acuerdo']],
   ['RECHAZADO', { solicitandoAcuerdo: true, chequeAcordado: true }, [], []],
   ['RECHAZADO', { certificadoEmitido: true }, [], []],
   ['PAGADO', { aptoDeposito: true }, [], []],
@@ -135,7 +135,7 @@ describe('the filter', () => {
     expect(consulta).toBe(
       'codigoEstado=ACTIVO&fechaEmisionDesde=2026-01-01&fechaEmisionHasta=2026-01-02&documentoTipo=2&documento=27200000019&idCuenta=5&idCuenta=6',
     );
-    expect(popups.getAlert).toHaveBeenCalledWith('X', 'Aviso', [{ text: 'OK', type: 'button-energized' }]);
+    expect(popups.getAlert).toHaveBeenCalledWith('X', 'Aviso', [{ text: 'OK' }]);
   });
 
   it('brought back with its cheques opens with its values', async () => {

@@ -19,8 +19,8 @@ import { SinComitenteComponent } from './sin-comitente.component';
 const SIN_COMITENTE = 'No tiene Cuentas Comitentes habilitadas para operar en Títulos y Fondos Comunes de Inversión';
 
 const acciones = [
-  { text: 'Comprar', icon: 'credit', compro: true },
-  { text: 'Vender', icon: 'debit', compro: false },
+  { text: 'Comprar', icon: 'cart', compro: true },
+  { text: 'Vender', icon: 'cash', compro: false },
 ] as const;
 
 /** The reference quotes, and the ways to buy and sell dollars. */

@@ -14,7 +14,7 @@ import { Variante, fondos, titulos } from './variantes';
 const operaciones: MenuEntry[] = [
   {
     text: 'Suscribir FCI',
-    icon: 'credit',
+    icon: 'add',
     state: 'banca.cuentaComitente.suscribir',
     pairs: ['suscribirFondos/ingresar'],
     components: ['suscribirFondos'],

@@ -1,5 +1,6 @@
-import { Component, Input, booleanAttribute } from '@angular/core';
+import { Component, Input } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
+import { EstadoComponent, tonoDe } from '../../shared/estado/estado.component';
 
 const estados: Record<string, string> = {
   APPROVED: 'Aprobado',
@@ -9,36 +10,28 @@ const estados: Record<string, string> = {
   REJECTED: 'Rechazado',
 };
 
-/** A purchase's status with its mark. The list marks all that is not approved as failed; the detail only a rejection. */
+/** A purchase's status with its mark. */
 @Component({
   selector: 'estado-pago',
-  imports: [IconComponent],
+  imports: [EstadoComponent, IconComponent],
   template: `
-    @if (status === 'APPROVED') {
-      <app-icon class="aprobado" name="check-circle" />
-    } @else if (enLista || status === 'REJECTED') {
-      <app-icon name="cross-circle" />
-    }
-    {{ estados[status ?? ''] || 'Desconocido' }}
-  `,
-  styles: `
-    :host {
-      display: flex;
-      align-items: center;
-      gap: 6px;
-    }
-    app-icon {
-      width: 18px;
-      height: 18px;
-      color: var(--error);
-    }
-    .aprobado {
-      color: var(--exito);
-    }
+    <app-estado [de]="estado">
+      @switch (tonoDe(estado)) {
+        @case ('bien') {
+          <app-icon name="check-circle" />
+        }
+        @case ('mal') {
+          <app-icon name="cross-circle" />
+        }
+      }
+    </app-estado>
   `,
 })
 export class EstadoPagoComponent {
+  readonly tonoDe = tonoDe;
   @Input({ required: true }) status?: string;
-  @Input({ transform: booleanAttribute }) enLista = false;
-  readonly estados = estados;
+
+  get estado(): string {
+    return estados[this.status ?? ''] ?? 'Desconocido';
+  }
 }

@@ -17,6 +17,7 @@ import type { OperacionDeLista } from './operaciones';
 
 export interface Accion {
   texto: string;
+  principal?: boolean;
   par: Pair;
   operacion: OperacionDeLista | 'transmitirCedip';
   /** Offered in the list of this state, on the certificates that have this flag. */

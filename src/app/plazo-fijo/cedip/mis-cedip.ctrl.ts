@@ -19,7 +19,6 @@ import { Accion, CertificadosComponent } from './certificados.component';
 import { detallePropio } from './filas';
 
 const acciones: Accion[] = [
-  { texto: 'Depositar', par: 'consultaGestionCedip/depositar', operacion: 'depositarCedip', estado: ACTIVO, apto: 'isAptoDeposito' },
   {
     texto: 'Transmitir',
     par: 'consultaGestionCedip/solicitarTransmision',
@@ -33,6 +32,14 @@ const acciones: Accion[] = [
     operacion: 'modificarAcreditacion',
     estado: ACTIVO,
     apto: 'isAptoModificacionCta',
+  },
+  {
+    texto: 'Depositar',
+    principal: true,
+    par: 'consultaGestionCedip/depositar',
+    operacion: 'depositarCedip',
+    estado: ACTIVO,
+    apto: 'isAptoDeposito',
   },
   { texto: 'Anular', par: 'consultaGestionCedip/anularTransmision', operacion: 'anularCedip', estado: PENDIENTE },
 ];

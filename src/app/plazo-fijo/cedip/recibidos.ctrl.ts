@@ -34,7 +34,7 @@ export class CedipRecibidosCtrl {
   hayMas = false;
   readonly acciones: Accion[] = [
     { texto: 'Repudiar', par: 'consultaGestionCedip/repudiarTransmision', operacion: 'repudiarCedip', estado: PENDIENTE },
-    { texto: 'Admitir', par: 'consultaGestionCedip/aceptarTransmision', operacion: 'admitirCedip', estado: PENDIENTE },
+    { texto: 'Admitir', principal: true, par: 'consultaGestionCedip/aceptarTransmision', operacion: 'admitirCedip', estado: PENDIENTE },
   ];
   estado = '';
 

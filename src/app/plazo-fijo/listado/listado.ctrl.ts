@@ -85,7 +85,7 @@ export class ListadoPlazoFijoCtrl {
       const response = await this.whileShown(evenIfRefused(this.resource.solicitarFirma()));
       this.navigation.go('banca.plazofijo.segundoFactor', { response, data });
     } catch (failure) {
-      void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+      void this.popups.failure(failure);
     }
   });
 

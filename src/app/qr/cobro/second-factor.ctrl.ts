@@ -28,7 +28,6 @@ export class ModoQRSecondFactorPaymentCtrl {
   readonly host: SigningHost = {
     boton: 'Pagar',
     botonEmpresa: 'Pagar',
-    publico: true,
     cvv: 'firma',
     cancelar: { state: 'login', pregunta: true },
     salidas: [{ texto: 'Ir al inicio', state: 'login' }],

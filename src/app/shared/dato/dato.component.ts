@@ -1,4 +1,5 @@
 import { Component, Input } from '@angular/core';
+import { tonoDeDato } from '../estado/estado.component';
 
 /** How many letters the longest word has. */
 export function letrasDe(texto: unknown): number | undefined {
@@ -16,11 +17,12 @@ export function letrasDe(texto: unknown): number | undefined {
   template: `
     @if (!ausente) {
       <dt>{{ dato }}</dt>
-      <dd>{{ texto }}<ng-content /></dd>
+      <dd [attr.data-tono]="tonoDeDato(dato, texto)">{{ texto }}<ng-content /></dd>
     }
   `,
 })
 export class DatoComponent {
+  readonly tonoDeDato = tonoDeDato;
   @Input({ required: true }) dato!: string;
   texto = '';
   ausente = false;

@@ -1,6 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { LeidoComponent } from '../leido/leido.component';
+import { tonoDeDato } from '../estado/estado.component';
 
 /** 0 is a value; `false` is none, so that a condition may stand before it. */
 type Valor = string | number | false | null | undefined;
@@ -42,7 +43,7 @@ export const porciento = (tasa: Valor): string => entre('', tasa && String(tasa)
           } @else {
             <dt>{{ fila.dato }}</dt>
           }
-          <dd>
+          <dd [attr.data-tono]="tonoDeDato(fila.dato, fila.valor)">
             @if (fila.leido) {
               <span [leido]="fila.leido">{{ fila.valor }}</span>
             } @else {
@@ -77,6 +78,7 @@ export const porciento = (tasa: Valor): string => entre('', tasa && String(tasa)
   `,
 })
 export class FilasComponent {
+  readonly tonoDeDato = tonoDeDato;
   @Input({ required: true }) filas!: readonly Fila[];
   /** Each value beside its name, not below it. */
   @Input({ transform: booleanAttribute }) enLinea = false;

@@ -31,7 +31,7 @@ export class ReplaceHtmlDirective {
     try {
       await this.whileShown(this.media.openWebsite(this.onBoarding.getURLMesaAyuda()));
     } catch (failure) {
-      void this.popups.failure(failure, undefined, 'Aviso', 'button-royal');
+      void this.popups.failure(failure);
     }
   });
 }

@@ -4,7 +4,6 @@ import { DownloadError, Platform } from '../../../platform/platform';
 import { alreadyReported, errorBody } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
 import { PopupService } from '../../core/popup/popup.service';
-import { UserService } from '../../core/user/user.service';
 
 interface ViewOptions {
   /** Hands the file to another application instead of showing it. */
@@ -16,8 +15,6 @@ interface ViewOptions {
   fallo?: string;
   /** What it tells when the device refuses to keep the file. */
   sinPermiso?: string;
-  /** The class of the alert's button; that of the customer's kind of banking unless given. */
-  button?: string;
 }
 
 /** How a document that is no receipt is told of when it can't be had. */
@@ -35,7 +32,6 @@ export const DE_RESUMEN = {
 export class DocumentViewer {
   private readonly files = inject(Platform).files;
   private readonly popups = inject(PopupService);
-  private readonly users = inject(UserService);
 
   /** Never rejects. Without a path there is nothing left to do: the browser has saved the file. */
   async show(file: Promise<string | null>, options: ViewOptions = {}): Promise<void> {
@@ -55,9 +51,8 @@ export class DocumentViewer {
       titulo = 'Error en la descarga',
       fallo = 'Ocurrió un error en la descarga del comprobante',
       sinPermiso = 'Para descargar el archivo, habilite los permisos en la configuración de su dispositivo móvil.',
-      button = this.users.buttonClass,
     } = options;
     const { code } = failure instanceof HttpErrorResponse ? errorBody(failure) : (failure as DownloadError);
-    await this.popups.getAlert((code === 1 ? sinPermiso : reasonOf(failure)) || fallo, titulo, [{ text: 'Aceptar', type: button }]);
+    await this.popups.inform((code === 1 ? sinPermiso : reasonOf(failure)) || fallo, titulo);
   }
 }

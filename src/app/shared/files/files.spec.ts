@@ -37,7 +37,7 @@ describe('in the browser', () => {
     const reason = new Blob([JSON.stringify({ mensaje: 'Todavía no hay comprobante' })]);
     backend.expectOne(comprobante).flush(reason, { status: 400, statusText: 'refused' });
     await shown;
-    expect(popups.getAlert).toHaveBeenCalledWith('Todavía no hay comprobante', 'Error en la descarga', expect.anything());
+    expect(popups.inform).toHaveBeenCalledWith('Todavía no hay comprobante', 'Error en la descarga');
   });
 });
 
@@ -51,7 +51,7 @@ it.each([
   const shown = viewer.show(files.getComprobante(123, 1));
   backend.expectOne(comprobante).flush(new Blob([typeof body === 'string' ? body : JSON.stringify(body)]));
   await shown;
-  expect(popups.getAlert).toHaveBeenCalledWith(reason, 'Error en la descarga', expect.anything());
+  expect(popups.inform).toHaveBeenCalledWith(reason, 'Error en la descarga');
   expect(platform.called('files.save')).toEqual([]);
 });
 
@@ -95,9 +95,7 @@ describe('on the phone', () => {
     platform.answers['files.download'] = Object.assign(new Error(), failure);
     navigation.current = 'qr-terminos';
     await TestBed.inject(DocumentService).download('CondicionesTarjeta.pdf');
-    expect(popups.getAlert).toHaveBeenCalledWith(expect.stringMatching(text), 'Error en la descarga', [
-      { text: 'Aceptar', type: 'button-royal' },
-    ]);
+    expect(popups.inform).toHaveBeenCalledWith(expect.stringMatching(text), 'Error en la descarga');
   });
 });
 

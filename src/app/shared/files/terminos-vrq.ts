@@ -15,6 +15,6 @@ export function terminosVrq(): (idOperacion: number | string) => Promise<void> {
     const file = files.getTyCVrq(numero).catch((failure: DownloadError) => {
       throw failure.status === 500 && failure.code !== 1 ? noDisponible : failure;
     });
-    await documents.show(file, { ...DE_DOCUMENTO, button: 'button-balanced' });
+    await documents.show(file, DE_DOCUMENTO);
   };
 }

@@ -25,7 +25,7 @@ export class Posicion {
   async avisarSiFalta(): Promise<void> {
     if (!(await this.currentLocation).locationNotFound) return;
     const texto = 'No se puede acceder a su ubicación. Verifique que su localización se encuentre activa.';
-    void this.popups.inform(texto, 'Ubicación no disponible.', 'button-royal');
+    void this.popups.inform(texto, 'Ubicación no disponible.');
   }
 
   private async pedir(): Promise<Ubicacion> {

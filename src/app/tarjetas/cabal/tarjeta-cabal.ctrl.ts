@@ -38,7 +38,7 @@ export class TarjetaCabalCtrl {
       { text: 'Consultas', icon: 'list', state: 'banca.tarjetas-detalle.ultimos', params: cuenta },
       { text: 'Pagar Tarjeta', icon: 'bill', state: 'banca.pagoservicios.listados.proximos' },
       { text: 'Tarjeta Virtual', icon: 'card', state: 'banca.tarjeta-cabal-tvirtual', check },
-      { text: 'Aviso de Viaje', icon: 'place', state: 'banca.aviso-de-viaje', check },
+      { text: 'Aviso de Viaje', icon: 'plane', state: 'banca.aviso-de-viaje', check },
       { text: 'Bloqueo de Tarjeta', icon: 'lock', state: 'banca.tarjeta-cabal-bloqueo-tarjeta', check },
       { text: 'Informe Anual de Consumos', icon: 'chart', state: 'banca.tarjeta-cabal-info-anual-consumos', ...deTitular },
       { text: 'Cuotificación', icon: 'calendar', state: 'banca.tarjeta-cabal-cuotificacion', ...deTitular },

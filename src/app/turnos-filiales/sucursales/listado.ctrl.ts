@@ -27,7 +27,7 @@ export class ListadoCtrl {
   readonly points = new Listado<Sucursal>();
 
   readonly fila = (filial: Sucursal): FilaLugar => ({
-    icono: 'business',
+    icono: 'bank',
     titulo: `${filial.description ?? ''} (filial ${filial.businessPK})`,
     direccion: unir([filial.calleDomicilio, filial.numeroDomicilio, filial.localidad, filial.provincia]),
   });

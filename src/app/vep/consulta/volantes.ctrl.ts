@@ -61,8 +61,7 @@ export class VolantesCtrl {
   );
 
   readonly eliminar = oneAtATime(async ({ nroVep }: Volante) => {
-    const botones = [{ text: 'Cancelar' }, { text: 'Continuar', type: 'button-energized', onTap: () => true }];
-    if (!(await this.whileShown(this.popups.ask('¿Desea eliminar el VEP?', 'Eliminar VEP', botones).closed))) return;
+    if (!(await this.whileShown(this.popups.confirm('¿Desea eliminar el VEP?', 'Eliminar VEP', ['Cancelar', 'Continuar'])))) return;
     try {
       await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
     } catch (failure) {

@@ -6,7 +6,6 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
-import { UserService } from '../../../core/user/user.service';
 import { whileShown } from '../../../core/while-shown';
 import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
 import { ChequesResource } from '../../cheques.resource';
@@ -35,7 +34,6 @@ export class ConfirmarDepositoCtrl {
   private readonly operador = inject(OperadorService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
-  private readonly users = inject(UserService);
   private readonly whileShown = whileShown();
 
   readonly deposito = this.service.deposito;
@@ -61,7 +59,7 @@ export class ConfirmarDepositoCtrl {
   });
 
   private async rechazado(titulo: string, motivo: string = CONST_CORE.mensajeError.generico): Promise<void> {
-    await this.whileShown(this.popups.getAlert(motivo, titulo, [{ text: 'Ir al Inicio', type: this.users.buttonClass }]));
+    await this.whileShown(this.popups.getAlert(motivo, titulo, [{ text: 'Ir al Inicio' }]));
     this.service.goToNuevaCaptura();
   }
 }

@@ -4,6 +4,7 @@ import { NavigationService, screenParams } from '../../../core/navigation/naviga
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
+import { EstadoComponent } from '../../../shared/estado/estado.component';
 import { DiaPipe } from '../../../shared/filters/fechas';
 import { FormatCorrencyPipe } from '../../../shared/filters/importes';
 import { TandasComponent } from '../../../shared/list/tandas.component';
@@ -16,6 +17,7 @@ import { LadosChequeComponent } from './lados.component';
   imports: [
     DatoComponent,
     DiaPipe,
+    EstadoComponent,
     FilaDepositoComponent,
     FormatCorrencyPipe,
     IconComponent,
@@ -25,7 +27,7 @@ import { LadosChequeComponent } from './lados.component';
     TandasComponent,
   ],
   templateUrl: './views/encontrados.html',
-  styles: '.registro-estado { text-transform: uppercase }',
+  styles: 'app-estado { text-transform: uppercase }',
 })
 export class ListaChequesDigitalesCtrl {
   readonly navigation = inject(NavigationService);
