@@ -2,7 +2,7 @@ import { Renderer2, RendererFactory2, inject } from '@angular/core';
 import { wholeAmounts } from '../money';
 
 /** What shows a value by itself. The style sheet draws it smaller where its longest word would not fit, by the letters of it. */
-const VALUES = 'dd, .cifra, .registro-importe';
+const VALUES = 'dd, .cifra, .registro-importe, .lineas > .suave';
 
 export function tellLetters(place: Element | null | undefined): void {
   const value = place?.closest<HTMLElement>(VALUES);

@@ -90,7 +90,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   /** Nothing where the field says so itself. */
   private get motivo(): string | undefined {
-    if (this.vacio) return `Complete “${this.rotulo}” para continuar.`;
+    if (this.vacio) return `Completar “${this.rotulo}” para continuar.`;
     return this.impide() || this.control.errors?.[AL_ENVIAR];
   }
 
