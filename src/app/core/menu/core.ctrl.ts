@@ -91,9 +91,9 @@ export class CoreCtrl {
   get names(): string[] {
     const { tipo, razonSocial, nombreOperador, apellidoOperador } = this.user;
     const operator = `${nombreOperador ?? ''} ${apellidoOperador ?? ''}`.trim();
-    const words = (name: string) => name.toLowerCase().split(/\s+/).sort().join();
-    if (!razonSocial || (operator && (tipo === 'persona' || words(razonSocial) === words(operator)))) return [operator];
-    return [razonSocial, operator];
+    const words = (name: string | null) => name?.toLowerCase().split(/\s+/).sort().join();
+    const isSame = tipo === 'persona' || words(razonSocial) === words(operator);
+    return (isSame ? [operator || razonSocial] : [razonSocial, operator]).filter((name) => !!name) as string[];
   }
 
   /** In these flows it would lead past the unsigned terms of a first login. */
