@@ -186,7 +186,7 @@ const dentro = (estado: string) => async (app: App) => {
 
 /** Kinds of fields of digits, each full. A key in one with a mask replaces the next digit, in any other it does not enter. */
 const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Promise<void>; mascara?: true }[] = [
-  { campo: 'Nro. documento sin puntos', lleno: '12.345.678', mascara: true, entrar: abrir('alta-de-adherente.dni') },
+  { campo: 'Ingrese numero de documento', lleno: '12.345.678', mascara: true, entrar: abrir('alta-de-adherente.dni') },
   { campo: 'Ingrese su fecha de nacimiento', lleno: '15/06/1980', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
   { campo: 'Ingrese la fecha de vencimiento del plastico', lleno: '12/28', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
   { campo: 'Ingrese su clave cvv', lleno: '123', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },

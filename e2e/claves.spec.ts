@@ -79,7 +79,7 @@ test('a code without a reset leads to its start, and the back button asks before
 test('a customer enrols and can log in', async ({ app, page }) => {
   const continuar = page.getByRole('button', { name: 'Continuar' });
   await app.open('#/alta-de-adherente/documento');
-  await page.getByPlaceholder('Nro. documento sin puntos').fill('40111222');
+  await page.getByLabel('Ingrese numero de documento').fill('40111222');
   await app.checkAccessibility();
   await continuar.click();
 
@@ -112,7 +112,7 @@ test('an enrolment that the bank refuses can be started again', async ({ app, pa
   await expect(page.getByText('Los datos ingresados no coinciden')).toBeVisible();
   await app.checkAccessibility();
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
-  await expect(page.getByPlaceholder('Nro. documento sin puntos')).toBeVisible();
+  await expect(page.getByLabel('Ingrese numero de documento')).toBeVisible();
 });
 
 const transferencia = {
