@@ -127,7 +127,7 @@ test('somebody new opens a savings account, shares it and logs in', async ({ app
 
   await app.tap('Generar clave');
   const elegir = async (clave: string) => {
-    for (const campo of [0, 1]) await page.getByPlaceholder('Clave').nth(campo).fill(clave);
+    for (const campo of [0, 1]) await page.getByLabel('ingresar su clave').nth(campo).fill(clave);
     await app.tap('Continuar');
   };
   await elegir(RECHAZADOS.clave);
@@ -419,7 +419,7 @@ test('no answer of the bank ends an individual application before its time', asy
     validado = true;
   });
   await app.tap('Generar clave');
-  for (const campo of [0, 1]) await page.getByPlaceholder('Clave').nth(campo).fill('molino27');
+  for (const campo of [0, 1]) await page.getByLabel('ingresar su clave').nth(campo).fill('molino27');
   await sinRespuesta(app, '/onbording/alta/usuario', 'Continuar', 'ingresando a Orvalenta Móvil');
 });
 

@@ -83,7 +83,7 @@ export class App {
     const form = this.page.locator('segundo-factor-clave');
     await expect(form.locator('.tarjeta').first()).toBeVisible();
     const otroDispositivo = form.getByRole('button', { name: 'Tengo la clave móvil en otro dispositivo' });
-    const contrasena = form.getByPlaceholder('Contraseña', { exact: true });
+    const contrasena = form.getByLabel('Ingrese su contraseña.');
     if (await contrasena.isVisible()) {
       await contrasena.fill(usuario.clave);
     } else if (usuario.factor === 'TARJETA_COORDENADAS') {

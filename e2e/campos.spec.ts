@@ -130,7 +130,7 @@ test('an amount is corrected where the caret stands, and no point between its th
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
   await transferencia(app);
   await app.button('Continuar').dblclick({ force: true });
-  await expect(page.locator('[campo]', { hasText: 'Cuenta Origen' })).toContainText('Complete “Cuenta Origen” para continuar.');
+  await expect(page.locator('[campo]', { hasText: 'Cuenta Origen' })).toContainText('Completar “Cuenta Origen” para continuar.');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
   await page.getByLabel('parte entera').fill('0');
@@ -138,7 +138,7 @@ test('a form tells what keeps it, sends itself at Enter, and is left without a w
   await expect(page.locator('app-monto')).toContainText('mayor que cero');
   await page.getByLabel('parte entera').fill('1500,5');
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Ingrese los centavos con dos cifras')).toBeVisible();
+  await expect(page.getByText('Ingresar los centavos con dos cifras')).toBeVisible();
   await page.getByLabel('parte decimal').fill('50');
   await page.keyboard.press('Enter');
   await expect(page.getByText('$ 1.500,50')).toBeVisible();
@@ -154,13 +154,13 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await expect(cuit).toHaveValue('20111111112');
   await pegar(cuit, '20-11111111-25');
   await expect(cuit).toHaveValue('201111111125');
-  for (const [campo, valor] of Object.entries({ Nombre: 'Ema', Apellido: 'Gil', 'Num. documento': '30123456' }))
-    await page.getByPlaceholder(campo).fill(valor);
+  for (const [campo, valor] of Object.entries({ Nombre: 'Ema', Apellido: 'Gil', 'Núm. Documento': '30123456' }))
+    await page.getByLabel(campo).fill(valor);
   await app.choose('Tipo de documento', 'Pasaporte Visado');
-  await page.getByPlaceholder('Num. documento').press('Enter');
+  await page.getByLabel('Núm. Documento').press('Enter');
   await expect(cuit).toBeFocused();
-  await expect(page.getByText('Ingrese los 11 dígitos')).toBeInViewport();
-  const nombre = page.getByPlaceholder('Nombre');
+  await expect(page.getByText('Ingresar los 11 dígitos')).toBeInViewport();
+  const nombre = page.getByLabel('Nombre');
   await pegar(nombre, '\u202aJose\u0301');
   await expect(nombre).toHaveValue('José');
   await page.getByLabel('Núm. Documento').fill('123');
@@ -186,13 +186,13 @@ const dentro = (estado: string) => async (app: App) => {
 
 /** Kinds of fields of digits, each full. A key in one with a mask replaces the next digit, in any other it does not enter. */
 const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Promise<void>; mascara?: true }[] = [
-  { campo: 'Nro. documento sin puntos', lleno: '12.345.678', mascara: true, entrar: abrir('alta-de-adherente.dni') },
-  { campo: 'Fecha de nacimiento (dd/mm/aaaa)', lleno: '15/06/1980', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
-  { campo: 'Vencimiento (mm/aa)', lleno: '12/28', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
-  { campo: 'Código de seguridad', lleno: '123', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
+  { campo: 'Ingrese numero de documento', lleno: '12.345.678', mascara: true, entrar: abrir('alta-de-adherente.dni') },
+  { campo: 'Ingrese su fecha de nacimiento', lleno: '15/06/1980', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
+  { campo: 'Ingrese la fecha de vencimiento del plastico', lleno: '12/28', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
+  { campo: 'Ingrese su clave cvv', lleno: '123', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
   { campo: 'Nro. documento', lleno: '123456789012345', entrar: async () => undefined },
   { campo: 'Contraseña', lleno: '12345678', entrar: async () => undefined },
-  { campo: 'Número de celular', lleno: '401234567', entrar: dentro('banca.clave-movil.certificacion-cel-ingreso-cel') },
+  { campo: 'Ingrese su número celular.', lleno: '401234567', entrar: dentro('banca.clave-movil.certificacion-cel-ingreso-cel') },
   {
     campo: '11111111',
     lleno: '40123456',
@@ -201,7 +201,7 @@ const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Prom
       await app.menu('Acceso a cheques electronicos', 'Cheques Físicos', 'Cheque Móvil', 'Autorizar Operaciones');
       await app.page.getByLabel('He leído y acepto').check();
       await app.tap('Continuar');
-      await expect(app.page.getByPlaceholder('Contraseña')).toBeVisible();
+      await expect(app.page.getByLabel('Ingrese su contraseña.')).toBeVisible();
       await app.enter('banca.cheques.constituirdeposito', {});
     },
   },
@@ -210,7 +210,7 @@ const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Prom
 for (const { campo: rotulo, lleno, mascara, entrar } of camposDeCifras) {
   test(`a digit of "${lleno}" is corrected where it stands (${rotulo})`, async ({ app, page }) => {
     await entrar(app);
-    const campo = page.getByPlaceholder(rotulo, { exact: true });
+    const campo = page.getByPlaceholder(rotulo, { exact: true }).or(page.getByLabel(rotulo, { exact: true }));
     const lugares = [...lleno].flatMap((signo, lugar) => (/\d/.test(signo) ? [lugar] : []));
     const con = (lugar: number, cifra: string) => lleno.slice(0, lugar) + cifra + lleno.slice(lugar + 1);
     const elegir = (desde: number, hasta = desde) =>
@@ -257,7 +257,7 @@ for (const { campo: rotulo, lleno, mascara, entrar } of camposDeCifras) {
 
 test('what a customer enters whole, or with a prefix, is understood and sent as it shows', async ({ app, page }) => {
   await abrir('blanqueo-de-clave.dni')(app);
-  const vence = page.getByPlaceholder('Vencimiento');
+  const vence = page.getByLabel('vencimiento del plastico');
   for (const entrada of [pegar, teclear]) {
     await vence.fill('');
     await entrada(vence, '5/2031');
@@ -273,7 +273,7 @@ test('what a customer enters whole, or with a prefix, is understood and sent as 
   await page.getByLabel('Cuadro chequeable').uncheck();
 
   await dentro('banca.clave-movil.certificacion-cel-ingreso-cel')(app);
-  const [area, numero] = [page.getByPlaceholder('Área'), page.getByPlaceholder('Número de celular')];
+  const [area, numero] = [page.getByLabel('código de área'), page.getByLabel('Ingrese su número celular')];
   await teclear(area, '0341');
   await teclear(numero, '154123456');
   await expect(area).toHaveValue('341');

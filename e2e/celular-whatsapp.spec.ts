@@ -13,7 +13,7 @@ async function firmar(app: App, exito: string): Promise<void> {
 
 async function darCelular(app: App): Promise<unknown> {
   await app.page.getByPlaceholder('Área').fill('341');
-  await app.page.getByPlaceholder('Número de celular').pressSequentially('44455667');
+  await app.page.getByLabel('Número de celular').pressSequentially('44455667');
   await app.choose('Relación', 'Empleado');
   await app.choose('Operatoria', 'Cheques');
   await app.tap('Siguiente', 'Aceptar');
@@ -50,8 +50,8 @@ test('an operator whom the bank knows, one whom it does not, and a new contact a
   await app.tap('+ Agregar Contacto');
   await page.getByLabel('Núm. Documento').fill('28765432');
   await expect(page.getByText('ya tiene un celular cargado')).toBeVisible();
-  for (const [campo, valor] of Object.entries({ Nombre: 'Ema', Apellido: 'Gil', 'Num. documento': '30123456' }))
-    await page.getByPlaceholder(campo).fill(valor);
+  for (const [campo, valor] of Object.entries({ Nombre: 'Ema', Apellido: 'Gil', 'Núm. Documento': '30123456' }))
+    await page.getByLabel(campo).fill(valor);
   await app.choose('Tipo de documento', 'Pasaporte Visado');
   await darDatos(app, '27301234560');
   await app.tap('Siguiente');

@@ -39,7 +39,7 @@ test('each of the four lists opens from its summary, which is there on the way b
 
 test('an operator deposits a cheque from two files, which an administrator authorises and finds', async ({ app, page }) => {
   await aceptarTerminos(app, '20111222', 'Autorizar Operaciones');
-  await page.getByPlaceholder('Contraseña').fill('otra1234');
+  await page.getByLabel('Ingrese su contraseña.').fill('otra1234');
   await app.tap('Continuar');
   await app.alert('El dato ingresado para firmar es incorrecto.');
   await app.sign();

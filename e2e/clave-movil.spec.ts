@@ -44,8 +44,8 @@ async function abrirCertificacion(app: App, dni: string): Promise<void> {
 
 async function ingresarCelular(app: App, numero: string): Promise<void> {
   await visible(app, 'Argentina (+54)');
-  await app.page.getByPlaceholder('Área').fill('11');
-  await app.page.getByPlaceholder('Número de celular').fill(numero);
+  await app.page.getByLabel('código de área').fill('11');
+  await app.page.getByLabel('Ingrese su número celular').fill(numero);
   await app.tap('Continuar');
 }
 

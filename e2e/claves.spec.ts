@@ -20,12 +20,12 @@ test('a forgotten password is reset with a code, and the new one logs in', async
   await expect(app.screen('Recuperar clave')).toBeVisible();
   await app.checkAccessibility();
 
-  await page.getByPlaceholder('Nro. de documento').fill('30111222');
+  await page.getByLabel('Ingrese numero de documento').fill('30111222');
   // Pasted, and then another over it.
-  for (const fecha of ['1/2/1990', '15/6/1980']) await page.getByPlaceholder('Fecha de nacimiento').fill(fecha);
-  await page.getByPlaceholder('Últimos 4 números').fill('1222');
-  await page.getByPlaceholder('Código de seguridad').fill('123');
-  await page.getByPlaceholder('Vencimiento').fill('1230');
+  for (const fecha of ['1/2/1990', '15/6/1980']) await page.getByLabel('Ingrese su fecha de nacimiento').fill(fecha);
+  await page.getByLabel('Ingrese numero de tarjeta').fill('1222');
+  await page.getByLabel('Ingrese su clave cvv').fill('123');
+  await page.getByLabel('vencimiento del plastico').fill('1230');
   await continuar.click();
 
   await page.getByLabel('Mensaje de texto').check();
@@ -41,9 +41,9 @@ test('a forgotten password is reset with a code, and the new one logs in', async
   await escribirCodigo(app, true);
   await continuar.click();
 
-  await page.getByPlaceholder('Contraseña', { exact: true }).fill('nueva123');
+  await page.getByLabel('Ingrese su contraseña.', { exact: true }).fill('nueva123');
   await expect(continuar).toBeDisabled();
-  await page.getByPlaceholder('Reingrese contraseña').fill('nueva123');
+  await page.getByLabel('Reingrese su contraseña.').fill('nueva123');
   await app.checkAccessibility();
   await continuar.click();
   await expect(page.getByText('Creación de nueva clave exitosa')).toBeVisible();
@@ -56,11 +56,11 @@ test('a forgotten password is reset with a code, and the new one logs in', async
 
 test('data that the bank does not know end the reset', async ({ app, page }) => {
   await app.open('#/blanqueo-de-clave/dni');
-  await page.getByPlaceholder('Nro. de documento').fill('30111222');
-  await page.getByPlaceholder('Fecha de nacimiento').fill('15061980');
-  await page.getByPlaceholder('Últimos 4 números').fill('9999');
-  await page.getByPlaceholder('Código de seguridad').fill('123');
-  await page.getByPlaceholder('Vencimiento').fill('1230');
+  await page.getByLabel('Ingrese numero de documento').fill('30111222');
+  await page.getByLabel('Ingrese su fecha de nacimiento').fill('15061980');
+  await page.getByLabel('Ingrese numero de tarjeta').fill('9999');
+  await page.getByLabel('Ingrese su clave cvv').fill('123');
+  await page.getByLabel('vencimiento del plastico').fill('1230');
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByText('Los datos ingresados no coinciden')).toBeVisible();
   await app.checkAccessibility();
@@ -70,7 +70,7 @@ test('data that the bank does not know end the reset', async ({ app, page }) => 
 
 test('a code without a reset leads to its start, and the back button asks before it leaves', async ({ app, page }) => {
   await app.open('#/blanqueo-de-clave/ingresarclave');
-  await page.getByPlaceholder('Nro. de documento').fill('30111222');
+  await page.getByLabel('Ingrese numero de documento').fill('30111222');
   await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   await app.dismiss('Si');
   await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
@@ -79,7 +79,7 @@ test('a code without a reset leads to its start, and the back button asks before
 test('a customer enrols and can log in', async ({ app, page }) => {
   const continuar = page.getByRole('button', { name: 'Continuar' });
   await app.open('#/alta-de-adherente/documento');
-  await page.getByPlaceholder('Nro. documento sin puntos').fill('40111222');
+  await page.getByLabel('Ingrese numero de documento').fill('40111222');
   await app.checkAccessibility();
   await continuar.click();
 
@@ -112,7 +112,7 @@ test('an enrolment that the bank refuses can be started again', async ({ app, pa
   await expect(page.getByText('Los datos ingresados no coinciden')).toBeVisible();
   await app.checkAccessibility();
   await page.getByRole('button', { name: 'Volver a intentar' }).click();
-  await expect(page.getByPlaceholder('Nro. documento sin puntos')).toBeVisible();
+  await expect(page.getByLabel('Ingrese numero de documento')).toBeVisible();
 });
 
 const transferencia = {

@@ -2,7 +2,7 @@ import { expect, test } from './app';
 
 test('the accounts home keeps the choice to hide the amounts, and gives the holdings statement as a PDF', async ({ app, page }) => {
   await app.login('20333444');
-  const saldo = page.locator('.cuenta-saldo', { hasText: '2.543.100,75' });
+  const saldo = page.locator('.saldo', { hasText: '2.543.100,75' });
   await expect(saldo).toBeVisible();
   await page.getByRole('button', { name: 'Ocultar saldos' }).click();
   await expect(saldo).toBeHidden();
@@ -19,6 +19,21 @@ test('the accounts home keeps the choice to hide the amounts, and gives the hold
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Descargar documento' }).click();
   expect((await download).suggestedFilename()).toBe('doc-tenencias-saldos.pdf');
+});
+
+test('a balance of twelve digits stays whole on a narrow phone', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  const { cuentas } = app.bank.usuario('20333444')!;
+  cuentas[2].saldo = 12_345_678_901_234;
+  await app.login('20333444');
+  const saldo = page.locator('.saldo', { hasText: 'u$s 123.456.789.012,34' });
+  await expect(saldo).toBeVisible();
+  const sobra = await saldo.evaluate((cifra) => {
+    const texto = document.createRange();
+    texto.selectNodeContents(cifra);
+    return texto.getBoundingClientRect().right - cifra.getBoundingClientRect().right;
+  });
+  expect(sobra).toBeLessThanOrEqual(0);
 });
 
 test('a menu entry tapped while the menu is still opening leads to its screen, and the menu closes', async ({ app, page }) => {

@@ -85,7 +85,7 @@ test('a customer asks for a refund, and accepts, rejects and cancels pre-authori
   await entrar(app, ELENA, 'Consulta por estados');
   await page.getByRole('tab', { name: 'Cobros recibidos' }).click();
   await app.tap('$ 23.000,00', 'Solicitar Devolución');
-  await page.getByPlaceholder('Ingrese motivo').fill('Cobro duplicado');
+  await page.getByRole('textbox').fill('Cobro duplicado');
   await app.tap('Solicitar Devolución', 'Aceptar', 'Continuar');
   await firmar(app, 'Póliza del hogar', 29);
   await app.tap('Volver', 'Consulta por estados');
@@ -161,7 +161,7 @@ test('a customer without adhered accounts or e-mail adheres one, and removes it'
   await app.alert('Usted no posee cuentas adheridas a DEBIN');
   await app.tap('Adhesión DEBIN');
   await app.choose('Seleccione una cuenta origen', 'Cuenta corriente');
-  const correo = page.getByPlaceholder('Ingrese un correo electrónico');
+  const correo = page.getByLabel('Correo Electrónico');
   await correo.fill('nora@correo');
   await expect(app.button('Adherirme')).toBeDisabled();
   await correo.fill('nora@correo.com');

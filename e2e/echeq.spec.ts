@@ -61,7 +61,7 @@ async function llenarEmision(app: App, importe: string, tipo: string): Promise<v
   await app.page.getByLabel('Parte entera del importe').fill(importe);
   await app.choose('Concepto', 'Facturas');
   await app.choose('Tipo de Cheque', tipo);
-  await app.page.getByPlaceholder('Motivo').fill('Factura 12');
+  await app.page.getByRole('textbox', { name: 'Motivo' }).fill('Factura 12');
 }
 
 for (const dni of ['35151003', '25151002']) {
@@ -128,9 +128,9 @@ for (const dni of ['35151003', '25151002']) {
     await resultado(app, 'El cheque fue recibido.');
     await pulsar(app, 'Volver');
     await accion(app, diferido, 'Repudiar');
-    await page.getByPlaceholder('Motivo').fill('Dueño equivocado');
+    await page.getByRole('textbox', { name: 'Motivo' }).fill('Dueño equivocado');
     await expect(boton(app, 'Repudiar')).toBeDisabled();
-    await page.getByPlaceholder('Motivo').fill('No corresponde');
+    await page.getByRole('textbox', { name: 'Motivo' }).fill('No corresponde');
     await pulsar(app, 'Repudiar');
     await resultado(app, 'El cheque fue repudiado.');
     expect([comun.estado, diferido.estado]).toEqual(['ACTIVO', 'REPUDIADO']);
@@ -209,7 +209,7 @@ test('an issuer filters, cancels, asks for a return and an agreement, and takes 
   expect(app.asked('/privado/echeq/chequesEmitidosV2').at(-1)!.url()).toContain(`idCuenta=${emitido(app, 8_450_000).cuenta!.id}`);
 
   await accion(app, emitido(app, 8_450_000), 'Anular');
-  await page.getByPlaceholder('Motivo').fill('Error de carga');
+  await page.getByRole('textbox', { name: 'Motivo' }).fill('Error de carga');
   await pulsar(app, 'Anular');
   await firmar(app);
   expect(emitido(app, 8_450_000).estado).toBe('ANULADO');
@@ -220,7 +220,7 @@ test('an issuer filters, cancels, asks for a return and an agreement, and takes 
   ] as const) {
     await aLista(app, 'Generados', estado);
     await accion(app, emitido(app, importe), `Solicitar ${que}`);
-    await page.getByPlaceholder('Motivo').fill('Pago en efectivo');
+    await page.getByRole('textbox', { name: 'Motivo' }).fill('Pago en efectivo');
     await pulsar(app, `Solicitar ${que}`, 'Continuar');
     await resultado(app, 'La solicitud fue enviada');
     await pulsar(app, 'Volver');

@@ -9,7 +9,7 @@ test('a pensioner signs the proof of life from the home’s card, after a wrong 
   };
   await app.home('31100002');
   await declarar();
-  await page.getByPlaceholder('Contraseña', { exact: true }).fill('otra1234');
+  await page.getByLabel('Ingrese su contraseña.').fill('otra1234');
   await app.tap('Continuar');
   await expect(page.getByText('El dato ingresado para firmar es incorrecto.')).toHaveCount(1);
   await expect(app.button('Volver atrás')).toBeHidden();

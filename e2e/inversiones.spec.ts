@@ -150,12 +150,12 @@ test('a person rescues a holding in total, and another fund by amount', async ({
   await dolares.getByRole('button', { name: 'Rescatar' }).click();
   await expect(page.getByText('922,2436')).toBeVisible();
   await app.choose('Cuenta Destino', 'Caja de ahorro en dólares');
-  await page.getByPlaceholder('Por cuotapartes').fill('200');
+  await page.getByRole('textbox', { name: 'Por cuotapartes' }).fill('200');
   await verificar(app, 'U$S 216,86');
   await app.tap('Editar');
-  await expect(page.getByPlaceholder('Por cuotapartes')).toHaveValue('200');
+  await expect(page.getByRole('textbox', { name: 'Por cuotapartes' })).toHaveValue('200');
   await page.getByText('Rescate total del disponible').click();
-  await expect(page.getByPlaceholder('Por cuotapartes')).toHaveValue('');
+  await expect(page.getByRole('textbox', { name: 'Por cuotapartes' })).toHaveValue('');
   await app.checkAccessibility();
   await verificar(app, 'U$S 1.000,00');
   await firmar(app);
@@ -166,7 +166,7 @@ test('a person rescues a holding in total, and another fund by amount', async ({
   await app.choose('Cuenta Origen', enUso.numero);
   await app.choose('Seleccione el Fondo a Rescatar', 'Ahorro Pesos');
   await app.choose('Cuenta Destino', 'Caja de ahorro en pesos');
-  await page.getByPlaceholder('Por monto').fill('5000');
+  await page.getByRole('textbox', { name: 'Por monto' }).fill('5000');
   await verificar(app, '$ 5.000,00');
   await firmar(app);
   expect(saldo(usuario, 'CA$')).toBe(pesos + 500_000);

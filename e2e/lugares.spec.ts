@@ -41,7 +41,7 @@ test('a customer finds ATMs and branches, and after the logout a promotion and i
   await expect(filas(app)).toHaveCount(3);
   await app.tap('Parrilla Don Aurelio');
   await ver(app, 'Lunes, Martes y Jueves');
-  await app.tap('Opciones');
+  await app.tap('Menú contextual');
   await expect(page.getByRole('link', { name: 'Mail' })).toHaveAttribute('href', /body=Parrilla%20Don%20Aurelio%2020%25/);
   await app.tap('Cerrar pantalla');
   await app.button('Ver Legales').first().click();

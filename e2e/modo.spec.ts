@@ -251,7 +251,7 @@ test('phone and e-mail are changed, and a purchase is refunded after a wrong pas
   await app.tap('Volver atrás');
   await shows(app, '6 - (sin interés)');
   await app.tap('Volver atrás', 'Panadería La Espiga', 'Pedir Devolución', 'Devolución con QR', 'Firmar');
-  await page.getByPlaceholder('Contraseña').fill('otra');
+  await page.getByLabel('Ingrese su contraseña.').fill('otra');
   await app.tap('Firmar');
   await shows(app, 'El dato ingresado para firmar es incorrecto.');
   await app.tap('Volver atrás');

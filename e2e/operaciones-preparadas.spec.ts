@@ -192,7 +192,7 @@ test('a wrong factor signs none of several, and offers no activation', async ({ 
   await app.choose('Operaciones a la vista', 'Pendientes de firma');
   await page.getByRole('checkbox', { name: 'Todas' }).click();
   await boton(page, 'Firmar 3 operaciones').click();
-  await page.getByPlaceholder('Contraseña').fill('otra1234');
+  await page.getByLabel('Ingrese su contraseña.').fill('otra1234');
   await app.tap('Continuar');
   await expect(page.locator('app-result [data-icono="1"]')).toBeVisible();
   await expect(page.getByRole('main').getByRole('button')).toHaveText(['Volver']);

@@ -47,7 +47,7 @@ test('a company pays salaries in the bank, after a refusal and a change', async 
   await monto(app, 'Andrés Bustos', '', '20');
   await app.checkAccessibility();
   await continuar(app).dispatchEvent('click');
-  await expect(linea(app, 'Andrés Bustos')).toContainText('Complete “Monto” para continuar.');
+  await expect(linea(app, 'Andrés Bustos')).toContainText('Completar “Monto” para continuar.');
   await monto(app, 'Andrés Bustos', '0', '20');
   await app.tap('Continuar', 'Firmar');
   await app.alert('El monto supera el límite diario.');
@@ -80,7 +80,7 @@ test('an operator prepares salaries for other banks, and leaves them to the sign
   await page.getByLabel('Número Identificador').fill('20300000004');
   await app.choose('Concepto', 'Varios');
   await continuar(app).dispatchEvent('click');
-  await expect(page.getByText('Complete “Tipo de identificador” para continuar.')).toBeVisible();
+  await expect(page.getByText('Completar “Tipo de identificador” para continuar.')).toBeVisible();
   await app.choose('Tipo de identificador', 'CUIL');
   await app.tap('Continuar');
   await app.alert('20-30000000-4 ingresado es incorrecto');

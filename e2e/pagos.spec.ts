@@ -159,10 +159,10 @@ test('a person adheres a service, renames it and removes it', async ({ app }) =>
 
   await accion(app, 'Gas Pampeano', 'Editar Anotación Personal');
   await app.tap('Modificar');
-  await expect(page.getByText('Complete este dato')).toBeVisible();
+  await expect(page.getByText('Completar este dato')).toBeVisible();
   await page.getByLabel('Ingrese nueva Anotación', { exact: true }).fill('Departamento de mis padres');
   await app.tap('Modificar');
-  await expect(page.getByText('Ingrese hasta 20 caracteres')).toBeVisible();
+  await expect(page.getByText('Ingresar hasta 20 caracteres')).toBeVisible();
   await page.getByLabel('Ingrese nueva Anotación', { exact: true }).fill('<b>Cocina</b>');
   await app.dismiss('Modificar');
   await ver(app, '<b>Cocina</b>');

@@ -49,7 +49,7 @@ test('settlements are followed from the list to one of them, filtered and saved'
 async function agregarLinea(app: App, adquirente: string, monto: string, comercio?: string): Promise<void> {
   await app.choose('Adquirente', adquirente);
   if (comercio) await app.choose('Comercio:', comercio);
-  await app.page.getByPlaceholder('Ingrese el monto').fill(monto);
+  await app.page.getByRole('textbox', { name: 'Monto' }).fill(monto);
   await app.tap('Continuar');
   await expect(app.button('Vincular otro comercio')).toBeVisible();
 }

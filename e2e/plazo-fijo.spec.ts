@@ -45,7 +45,7 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await alListado(app, '30333444');
   await app.tap('Constituir Plazo Fijo');
   await llenar(app, 'Caja de ahorro en pesos', 'Tradicional', '999');
-  await expect(page.getByText('Ingrese un monto de $ 1.000,00 o más')).toBeVisible();
+  await expect(page.getByText('Ingresar un monto de $ 1.000,00 o más')).toBeVisible();
   await page.getByLabel('parte entera').fill('25000');
   await app.tap('Ver tasas de interés', 'Cerrar pantalla');
   const dias = page.getByLabel('Plazo en días');

@@ -31,8 +31,8 @@ for (const [quien, dni] of Object.entries({ person: '30333444', company: '221112
     await app.home(dni);
     await chequesFisicos(app, 'Autorizados a Retirar Chequeras');
     await app.choose('Cuenta: Seleccione', corriente);
-    await page.getByPlaceholder('Nombre y Apellido').fill('Marta Gil');
-    await page.getByPlaceholder('Nro Documento').fill('20000001');
+    await page.getByLabel('Nombre y Apellido').fill('Marta Gil');
+    await page.getByLabel('Nro Documento').fill('20000001');
     await app.choose('Tipo de documento', 'Documento Nacional');
     await app.tap('Agregar');
     await confirmar(app);

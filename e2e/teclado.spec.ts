@@ -36,7 +36,7 @@ test('a transfer by keyboard alone: the focus is given back, and a changed scree
   }
   await tabTo('parte entera');
   await keyboard.press('Enter');
-  await expect(focused).toHaveAccessibleDescription('Complete “Monto” para continuar.');
+  await expect(focused).toHaveAccessibleDescription('Completar “Monto” para continuar.');
   await keyboard.type('1500');
   await keyboard.press('Enter');
   await expect(focused).toHaveText('Detalle de Tranferencia');

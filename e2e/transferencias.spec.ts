@@ -72,7 +72,7 @@ for (const quien of [elena, bruno]) {
       await expect(page.getByText('Verifique sus datos')).toBeVisible();
       await app.checkAccessibility();
       await page.getByRole('button', { name: quien.persona ? 'Continuar' : 'Firmar' }).click();
-      await page.getByPlaceholder('Contraseña').fill('clave123');
+      await page.getByLabel('Ingrese su contraseña.').fill('clave123');
       await page.getByRole('button', { name: quien.persona ? 'Transferir' : 'Continuar' }).click();
       if (!quien.persona) await page.getByRole('button', { name: 'Activar' }).click();
       await expect(page.getByText('La operación se realizó con éxito.')).toBeVisible();
@@ -119,7 +119,7 @@ test('a transfer is changed before it is created, and the bank refuses what it c
   await completar(app, propia, { monto: '400000' });
   await app.dismiss('Avanzar');
   await page.getByRole('button', { name: 'Firmar' }).click();
-  await page.getByPlaceholder('Contraseña').fill('clave123');
+  await page.getByLabel('Ingrese su contraseña.').fill('clave123');
   await page.getByRole('button', { name: 'Continuar' }).click();
   await page.getByRole('button', { name: 'Activar' }).click();
   await expect(page.getByText('La cuenta no tiene saldo suficiente')).toBeVisible();

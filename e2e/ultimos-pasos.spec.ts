@@ -179,7 +179,7 @@ const pasos: Record<string, UltimoPaso> = {
     dni: '30111222',
     llegar: async (app) => {
       await elegirEcheq(app, 'Cheques Generados', 'EMITIDO-PENDIENTE', '$ 84.500,00', 'Anular');
-      await app.page.getByPlaceholder('Motivo').fill('Error de carga');
+      await app.page.getByRole('textbox', { name: 'Motivo' }).fill('Error de carga');
       await app.tap('Anular');
       await firmar(app, 'Continuar');
     },
@@ -373,7 +373,7 @@ const pasos: Record<string, UltimoPaso> = {
       await app.menu('Acceso a Plataforma de Comercios', 'Pago Anticipado de Cupones', 'Omitir');
       await app.choose('Cuenta:', 'Cuenta corriente');
       await app.choose('Adquirente', 'Fiserv');
-      await app.page.getByPlaceholder('Ingrese el monto').fill('500000');
+      await app.page.getByRole('textbox', { name: 'Monto' }).fill('500000');
       await app.tap('Continuar', 'Continuar');
       await app.page.getByLabel('Acepto en forma expresa').check();
     },
@@ -509,7 +509,7 @@ const pasos: Record<string, UltimoPaso> = {
       await app.choose('Cuenta Origen', comitentes(app.usuario.cliente)[0].numero);
       await app.choose('Seleccione el Fondo a Rescatar', 'Ahorro Pesos');
       await app.choose('Cuenta Destino', 'Caja de ahorro en pesos');
-      await app.page.getByPlaceholder('Por monto').fill('5000');
+      await app.page.getByRole('textbox', { name: 'Por monto' }).fill('5000');
       await app.tap('Continuar');
       await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
       await firmar(app, 'Continuar');

@@ -15,7 +15,7 @@ function open(hasUsuario: boolean) {
 }
 
 it.each([
-  [false, '', '', 'Complete “Usuario” para continuar.'],
+  [false, '', '', 'Completar “Usuario” para continuar.'],
   [false, 'ana', 'ana', 'Ingrese de 4 a 8'],
   [false, 'ana%', 'ana%', 'Ingrese de 4 a 8'],
   [false, 'Anabel', 'anabel', 'deben ser iguales'],

@@ -27,14 +27,14 @@ describe('money that is brought in', () => {
 
   it('names the origin that is missing', async () => {
     const { screen } = await openScreen(BilleterasIngresoDineroCtrl, { params: { data: { ...data(1500), origen: undefined } } });
-    expect(await enviar(screen)).toBe('Complete “Cuenta Origen” para continuar.');
+    expect(await enviar(screen)).toBe('Completar “Cuenta Origen” para continuar.');
   });
 
   const limites = [{ monedaSimbolo: '$', monto: '1.000,00' }];
   it.each([
-    [0.5, {}, 'Ingrese un monto de $\u00a01,00 o más'],
+    [0.5, {}, 'Ingresar un monto de $ 1,00 o más'],
     [20_000, {}, undefined],
-    [1001, { limites }, 'El monto supera el límite de $\u00a01.000,00'],
+    [1001, { limites }, 'El monto supera el límite de $ 1.000,00'],
     [1001, { limites, limiteTransitorio: { fechaDisponibilidad: today(), limitePesos: '2.000,00' } }, undefined],
   ])('of %d under the limits %o is held back with: %s', async (monto, body, motivo) => {
     const { answer, screen, navigation } = await openScreen(BilleterasIngresoDineroCtrl, { params: { data: data(monto) } });

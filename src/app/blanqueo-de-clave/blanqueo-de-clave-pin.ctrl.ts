@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { alreadyReported } from '../core/http/error-body';
-import { reasonOf } from '../core/http/outcome';
+import { takeReason } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -44,7 +44,7 @@ export class BlanqueoDeClavePinCtrl {
         const mensaje = CONST_CORE.mensajeError.genericoExtendido;
         this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
       } else {
-        await this.popups.getAlert(reasonOf(failure) ?? 'ERROR');
+        await this.popups.getAlert(takeReason(failure));
       }
     }
   });

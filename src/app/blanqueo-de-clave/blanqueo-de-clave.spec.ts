@@ -34,7 +34,7 @@ it.each([
   ['fechaNacimiento', '32/01/1980', 'Verificá tu fecha de nacimiento'],
   ['nroTarjetaDebito', '012', 'Números de la tarjeta inválidos'],
   ['codigoSeguridadCvv', '12', 'Números del CVV inválidos'],
-  ['codigoSeguridadCvv', '', 'Complete “Código de seguridad”'],
+  ['codigoSeguridadCvv', '', 'Completar “Código de seguridad”'],
   ['fechaVencimientoTarjeta', '13/30', 'Formato de fecha incorrecto'],
 ] as const)('%s "%s" is sent, or told: %s', async (field, text, motivo) => {
   const { ctrl, screen } = open(BlanqueoDeClaveCtrl);

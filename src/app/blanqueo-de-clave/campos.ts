@@ -6,7 +6,7 @@ export interface Campo {
   name: keyof Documento;
   /** The heading that starts with this field. */
   titulo?: string;
-  placeholder: string;
+  rotulo: string;
   etiqueta: string;
   mask: string;
   valido: (text: string) => boolean;
@@ -20,7 +20,7 @@ export interface Campo {
 export const campos: Campo[] = [
   {
     name: 'nroDocumento',
-    placeholder: 'Nro. de documento',
+    rotulo: 'Nro. de documento',
     etiqueta: 'Ingrese numero de documento',
     mask: '9?9999999',
     valido: (text) => /^[1-9]\d{6,7}$/.test(text),
@@ -28,7 +28,7 @@ export const campos: Campo[] = [
   },
   {
     name: 'fechaNacimiento',
-    placeholder: 'Fecha de nacimiento (dd/mm/aaaa)',
+    rotulo: 'Fecha de nacimiento (dd/mm/aaaa)',
     etiqueta: 'Ingrese su fecha de nacimiento',
     mask: '99/99/9999',
     valido: isFechaNacimiento,
@@ -37,7 +37,7 @@ export const campos: Campo[] = [
   {
     name: 'nroTarjetaDebito',
     titulo: 'Datos de tu Tarjeta Cabal Débito',
-    placeholder: 'Últimos 4 números de la tarjeta',
+    rotulo: 'Últimos 4 números de la tarjeta',
     etiqueta: 'Ingrese numero de tarjeta',
     mask: '9999',
     valido: (text) => /^\d{4}$/.test(text),
@@ -45,7 +45,7 @@ export const campos: Campo[] = [
   },
   {
     name: 'codigoSeguridadCvv',
-    placeholder: 'Código de seguridad',
+    rotulo: 'Código de seguridad',
     etiqueta: 'Ingrese su clave cvv',
     mask: '999',
     valido: (text) => /^\d{3}$/.test(text),
@@ -53,7 +53,7 @@ export const campos: Campo[] = [
   },
   {
     name: 'fechaVencimientoTarjeta',
-    placeholder: 'Vencimiento (mm/aa)',
+    rotulo: 'Vencimiento (mm/aa)',
     etiqueta: 'Ingrese la fecha de vencimiento del plastico',
     mask: '99/99',
     valido: isVencimiento,

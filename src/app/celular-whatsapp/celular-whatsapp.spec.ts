@@ -37,9 +37,9 @@ const datos = {
 
 it.each([
   [{}, undefined],
-  [{ nombre: '  ' }, 'Complete “Nombre” para continuar.'],
+  [{ nombre: '  ' }, 'Completar “Nombre” para continuar.'],
   [{ correo: 'correo.com' }, 'Ingrese una dirección de mail válida'],
-  [{ tipoDoc: '05' }, 'Complete “Nacionalidad” para continuar.'],
+  [{ tipoDoc: '05' }, 'Completar “Nacionalidad” para continuar.'],
   [{ dni: '28123456' }, 'No es posible agregar al operador como contacto porque ya tiene un celular cargado.'],
 ])('a contact with %j is told: %s', async (mal, aviso) => {
   const params = { otrosContactos: [{ celularesContactosDTO: { nroDocumento: '028123456' } }] };

@@ -12,7 +12,7 @@ import { MenuComponent } from '../shared/menu/menu.component';
   imports: [AccionesComponent, MenuComponent, ScreenComponent, SecurityDirective],
   template: `
     <app-screen titulo="Pagos DEBIN">
-      <app-acciones barra etiqueta="Menú contextual">
+      <app-acciones barra>
         <button type="button" class="fila" [security]="['admDebin/ingresar']" (click)="navigation.go('banca.debinAdhesiones')">
           Dar de baja adhesiones
         </button>

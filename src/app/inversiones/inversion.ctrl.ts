@@ -47,7 +47,7 @@ const entradas: MenuEntry[] = [
   imports: [AccionesComponent, IconComponent, MensajeComponent, MenuComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
   template: `
     <app-screen titulo="Inversiones">
-      <app-acciones barra etiqueta="Menú contextual" [viewcomponent]="['solAperCuentaComitente']">
+      <app-acciones barra [viewcomponent]="['solAperCuentaComitente']">
         <button type="button" class="fila" [security]="['solAperCuentaComitente/Ingresar']" (click)="solicitud()">
           <app-icon name="add" /><span>Solicitud Cuenta Comitente</span>
         </button>

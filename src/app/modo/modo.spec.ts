@@ -311,7 +311,7 @@ describe('sending', () => {
     ['SAVINGS', '1500.50', 1500.51, 'El monto supera el saldo de la cuenta.'],
     ['SAVINGS', '(1500.50)', 1, 'El monto supera el saldo de la cuenta.'],
     ['CURRENT', '(1500.50)', 1, undefined],
-    ['CURRENT', '1500.50', 0, 'Ingrese un valor mayor que cero.'],
+    ['CURRENT', '1500.50', 0, 'Ingresar un valor mayor que cero.'],
   ])('from %s with %s a person who sends %d is held back with: %s', async (accountType, saldo, monto, motivo) => {
     start('', { contacto, envioDinero: { cuentaOrigen: { accountType, saldo }, concepto, monto } });
     expect(await enviar(await show(EnviarAContactoCtrl))).toBe(motivo);

@@ -1,7 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { formatDay } from '../shared/calendar/dates';
-import { DatoComponent, letrasDe } from '../shared/dato/dato.component';
+import { DatoComponent } from '../shared/dato/dato.component';
 import { rows } from '../shared/list/rows';
 import { conMoneda, importe } from './operacion';
 import type { DetalleOperacion, Operacion } from './operaciones-preparadas.resource';
@@ -40,7 +40,6 @@ const filasRegistro = (op: Operacion) => ({
   host: { class: 'tarjeta' },
 })
 export class DatosOperacionComponent {
-  readonly letrasDe = letrasDe;
   @Input({ required: true }) detalle!: DetalleOperacion;
   @Input({ transform: booleanAttribute }) registro = false;
 

@@ -24,7 +24,7 @@ const nuevo = (mas: Partial<Nuevo> = {}): Nuevo => ({
 describe('the form', () => {
   it.each<[Partial<Nuevo>, string?]>([
     [{}],
-    [{ monto: 999.99 }, 'Ingrese un monto de $\u00a01.000,00 o más'],
+    [{ monto: 999.99 }, 'Ingresar un monto de $ 1.000,00 o más'],
     [{ diasPlazo: 29 }, 'Ingrese una cantidad válida de días'],
     [{ diasPlazo: 91 }, 'Ingrese una cantidad válida de días'],
     [{ diasPlazo: 40 }, 'Ingrese una cantidad válida de días'],

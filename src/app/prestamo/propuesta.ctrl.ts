@@ -3,6 +3,7 @@ import { readAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { CuantosPipe } from '../shared/filters/textos';
 import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
@@ -13,7 +14,7 @@ import { TasasComponent } from './tasas.component';
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */
 @Component({
   selector: 'prestamo-propuesta-view',
-  imports: [DatoComponent, FormsModule, ImporteDirective, InformacionComponent, ScreenComponent, TasasComponent],
+  imports: [CuantosPipe, DatoComponent, FormsModule, ImporteDirective, InformacionComponent, ScreenComponent, TasasComponent],
   templateUrl: './views/propuesta.html',
 })
 export class PropuestaCtrl {

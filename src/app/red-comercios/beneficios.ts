@@ -1,5 +1,6 @@
 import { readAmount } from '../core/money';
 import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
+import { cuantos } from '../shared/filters/textos';
 import { rows } from '../shared/list/rows';
 import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';
@@ -10,7 +11,7 @@ export const hay = (cifra: Beneficio['tope']): boolean => !!cifra && readAmount(
 const ahorro = ({ porcentaje }: Beneficio) => (hay(porcentaje) ? `${porcentaje}% de ahorro` : '');
 
 export const ventajas = (beneficio: Beneficio): string[] =>
-  [ahorro(beneficio), hay(beneficio.cuotas) ? `${beneficio.cuotas} cuotas sin interes` : ''].filter(Boolean);
+  [ahorro(beneficio), hay(beneficio.cuotas) ? `${cuantos(beneficio.cuotas, 'cuota')} sin interes` : ''].filter(Boolean);
 
 /** "Lunes, Martes y Jueves". */
 export function arrayToString(dias: Beneficio['dias']): string {

@@ -28,7 +28,7 @@ it('another kind of statement starts the filter over; the first choice and the s
   ctrl.setTipo('Cuentas');
   expect(ctrl.data).toMatchObject({ tarjeta: undefined, desde: undefined, hasta: undefined });
   screen.changeDetectorRef.markForCheck();
-  expect(await enviar(screen)).toBe('Complete “Cuenta” para continuar.');
+  expect(await enviar(screen)).toBe('Completar “Cuenta” para continuar.');
 });
 
 it.each([

@@ -2,6 +2,7 @@ import { CONST_CORE } from '../core/config/const-core';
 import { keepFromAlert } from '../core/connectivity/untold';
 import { ErrorBody, errorBody } from '../core/http/error-body';
 import { mayBeDone, outcome, reasonOf } from '../core/http/outcome';
+import { REALIZADA } from '../shared/result/result.component';
 import type { Paso, Resultado } from './host';
 import type { ResultadoFirma } from './operaciones.resource';
 
@@ -22,10 +23,7 @@ export function leerResultado(respuesta?: ResultadoFirma): Resultado {
 }
 
 /** The answer of a call that has no mark, and is a success unless it refuses: with the given text, or its own. An empty one says neither. */
-export function leerRespuesta(
-  respuesta?: ResultadoFirma,
-  mensaje = reasonOf(respuesta) ?? 'La operación se realizó con éxito.',
-): Resultado {
+export function leerRespuesta(respuesta?: ResultadoFirma, mensaje = reasonOf(respuesta) ?? REALIZADA): Resultado {
   if (!respuesta) return perdida('final');
   if (outcome(respuesta) === 'refused') return rechazada('final', respuesta);
   const comprobante = respuesta?.imprimeComprobante === 'true';

@@ -109,9 +109,9 @@ it("the contributors and the customer's own CUIT are asked for side by side", as
 });
 
 it.each([
-  ['terceros', {}, 'Complete “Contribuyentes Disponibles” para continuar.'],
+  ['terceros', {}, 'Completar “Contribuyentes Disponibles” para continuar.'],
   ['terceros', { elegido: { cuit: elegido } }, 'No se encontró su CUIT.'],
-  ['porUnTercero', {}, 'Complete “Número de VEP” para continuar.'],
+  ['porUnTercero', {}, 'Completar “Número de VEP” para continuar.'],
   ['porUnTercero', { nroVEP: '77', originante: escrito(tipeadoG) }, undefined],
 ])('of the slips "%s" what is needed is asked for, and no more: %#', async (origen, data, falta) => {
   const app = testApp({ user, params: { origen, data: { contribuyentesDisponibles: [], ...data } } });

@@ -51,7 +51,7 @@ import { CampoComponent } from './campo.component';
             required
             avisa="alDejar"
             nombre="Número de celular"
-            placeholder="Número de celular"
+            placeholder="Número"
             autocomplete="off"
             aria-label="Ingrese su celular"
             aria-description="Ingrese su número celular."

@@ -9,6 +9,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { CuantosPipe } from '../../shared/filters/textos';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService } from '../clave-movil.service';
@@ -20,7 +21,7 @@ const CODIGOS_POR_CLAVE = 7;
 /** Shows the current code, and those that follow it until the key has to be typed again. */
 @Component({
   selector: 'generar-token-progress-bar',
-  imports: [IconComponent, InformacionComponent, ScreenComponent],
+  imports: [CuantosPipe, IconComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/generar-token-progress-bar.html',
   styleUrl: './views/generar-token-progress-bar.css',
 })

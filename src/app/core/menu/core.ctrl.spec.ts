@@ -33,6 +33,13 @@ it.each<[string, boolean, UserSource]>([
   expect(texts.includes(text)).toBe(offered);
 });
 
+it.each<[string[], UserSource]>([
+  [['Elena Vidal'], { tipo: '1', razonSocial: 'VIDAL ELENA INÉS', nombreOperador: 'Elena', apellidoOperador: 'Vidal' }],
+  [['Molinos S.A.', 'Bruno Paz'], { razonSocial: 'Molinos S.A.', nombreOperador: 'Bruno', apellidoOperador: 'Paz' }],
+  [['Bruno Paz'], { razonSocial: 'PAZ BRUNO', nombreOperador: 'Bruno', apellidoOperador: 'Paz' }],
+  [['VIDAL ELENA'], { tipo: '1', razonSocial: 'VIDAL ELENA' }],
+])('the menu names %j once', (names, user) => expect(start({ tipo: '2', ...user }).frame.names).toEqual(names));
+
 it.each([
   ['activa', ['banca.modo.envia.detalle-envio', { cupon: { id: '77' } }], []],
   ['inactiva', ['banca.modo.ob.educativa1'], ['inactiva']],

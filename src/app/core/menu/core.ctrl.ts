@@ -87,6 +87,15 @@ export class CoreCtrl {
     return this.users.user;
   }
 
+  /** The company and who banks for it; only the person where both are the same. */
+  get names(): string[] {
+    const { tipo, razonSocial, nombreOperador, apellidoOperador } = this.user;
+    const operator = `${nombreOperador ?? ''} ${apellidoOperador ?? ''}`.trim();
+    const words = (name: string | null) => name?.toLowerCase().split(/\s+/).sort().join();
+    const isSame = tipo === 'persona' || words(razonSocial) === words(operator);
+    return (isSame ? [operator || razonSocial] : [razonSocial, operator]).filter((name) => !!name) as string[];
+  }
+
   /** In these flows it would lead past the unsigned terms of a first login. */
   get hasMenu(): boolean {
     return !['banca.primer-ingreso', 'banca.clave-movil'].some((flow) => isWithin(this.navigation.current, flow));

@@ -120,8 +120,8 @@ export class PopupService {
   ): Promise<string | undefined> {
     const input: AlertInput = { value: String(field.value ?? '') };
     const falta = (typed: string) => {
-      if (typed.length > field.maxlength) return `Ingrese hasta ${field.maxlength} caracteres`;
-      return field.required && !typed.trim() ? 'Complete este dato para continuar.' : undefined;
+      if (typed.length > field.maxlength) return `Ingresar hasta ${field.maxlength} caracteres`;
+      return field.required && !typed.trim() ? 'Completar este dato para continuar.' : undefined;
     };
     const buttons = [{ text: 'Cancelar' }, { text: button, falta, onTap: (typed = '') => typed }];
     return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;

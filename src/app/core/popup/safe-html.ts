@@ -1,4 +1,5 @@
 import DOMPurify from 'dompurify';
+import { wholeAmounts } from '../money';
 
 const emphasis = 'b|strong|i|em|u|mark|small';
 const otherTag = new RegExp(`<(?!/?(${emphasis})\\b)`, 'gi');
@@ -18,11 +19,11 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
  * The one allow-list for texts that come as markup: plain formatting, and links that open outside without a handle
  * on our window.
  */
-export const safeHtml = (text: string): string => DOMPurify.sanitize(text, allowed);
+export const safeHtml = (text: string): string => DOMPurify.sanitize(wholeAmounts(String(text)), allowed);
 
 /** The same of a text with other people's words in it: its emphasis. Other markup could lead elsewhere, or draw a row that passes for the bank's. */
 export const safeEmphasis = (text: string): string =>
-  DOMPurify.sanitize(String(text).replace(otherTag, ' <'), { ALLOWED_TAGS: emphasis.split('|'), ALLOWED_ATTR: [] });
+  DOMPurify.sanitize(wholeAmounts(String(text)).replace(otherTag, ' <'), { ALLOWED_TAGS: emphasis.split('|'), ALLOWED_ATTR: [] });
 
 /** What a text that comes as markup says, for where no markup can stand. */
 export const plainText = (text: string): string => DOMPurify.sanitize(text, { ...allowed, RETURN_DOM_FRAGMENT: true })?.textContent ?? '';

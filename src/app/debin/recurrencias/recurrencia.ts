@@ -31,4 +31,4 @@ const nombres: Record<number, string> = { 32: 'Pesos', 840: 'Dólares' };
 export const monedaDe = ({ moneda }: Recurrencia): string => nombres[Number(moneda)] ?? '';
 
 /** "$ 31.500,00", of each instalment. */
-export const importeDe = ({ moneda, importe }: Recurrencia): string => `${simboloDe(moneda)}\u00a0${importe ?? ''}`.trim();
+export const importeDe = ({ moneda, importe }: Recurrencia): string => `${simboloDe(moneda)} ${importe ?? ''}`.trim();

@@ -12,7 +12,6 @@ import { FormsModule } from '../../shared/form/forms.module';
       <input
         #campo="ngModel"
         class="campo-caja"
-        placeholder="Motivo"
         autocomplete="off"
         [required]="!motivo"
         [pattern]="'[A-Za-z0-9. ]{1,' + largo + '}'"

@@ -85,7 +85,7 @@ it('shows a dollar cheque in dollars, and its issuer as plain text', async () =>
 
 const ERRADO = 'Use hasta 150 letras';
 it.each([
-  ['', 'Complete “Motivo” para continuar.'],
+  ['', 'Completar “Motivo” para continuar.'],
   ['   ', undefined],
   ['F.\u00a012\t', undefined],
   ['Año', ERRADO],

@@ -40,8 +40,8 @@ describe('an issue', () => {
 
   it.each<[Partial<Emision>, string | undefined]>([
     [{ importe: 1 }, undefined],
-    [{ importe: 0.99 }, 'Ingrese un monto de U$S\u00a01,00 o más'],
-    [{ benefCuitCuil: undefined, concepto: undefined }, 'Complete “Beneficiario” para continuar.'],
+    [{ importe: 0.99 }, 'Ingresar un monto de U$S 1,00 o más'],
+    [{ benefCuitCuil: undefined, concepto: undefined }, 'Completar “Beneficiario” para continuar.'],
     [{ emailBeneficiario: `${'x'.repeat(150)}@a.com` }, 'Ingrese un correo electrónico de hasta 150 caracteres.'],
   ])('with %j lacks: %s', async (entrada, falta) => {
     const { screen } = await pantalla(EcheqEmitirCtrl, 'banca.echeq.emitir', { cheque: { ...cheque, ...entrada } });

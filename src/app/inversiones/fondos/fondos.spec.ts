@@ -101,10 +101,10 @@ describe('a rescue', () => {
 
   it('asks for one of its three ways, and for the amount of that one alone', async () => {
     const { ctrl, screen } = await rescate();
-    expect(await enviar(screen)).toBe('Complete “Valor a rescatar” para continuar.');
+    expect(await enviar(screen)).toBe('Completar “Valor a rescatar” para continuar.');
     ctrl.clickInput('cuotaparte');
     screen.changeDetectorRef.markForCheck();
-    expect(await enviar(screen)).toBe('Complete “Por cuotapartes” para continuar.');
+    expect(await enviar(screen)).toBe('Completar “Por cuotapartes” para continuar.');
   });
 
   it('of a holding that cannot be quoted is a free one', async () => {

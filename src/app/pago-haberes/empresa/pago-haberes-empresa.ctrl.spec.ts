@@ -71,7 +71,7 @@ it('a batch to other banks sends the typed identifier, and leaves the beneficiar
   lote.concepto = { businessPK: 'HAB', description: 'Haberes' };
   Object.assign(formulario.lineas[0], { montoCompleto: 1500.5, conceptoIngresado: 'Mayo', tipoIdentificador: '2' });
   screen.changeDetectorRef.markForCheck();
-  expect(await tocar(screen)).toBe('Complete “Número de identificador” para continuar.');
+  expect(await tocar(screen)).toBe('Completar “Número de identificador” para continuar.');
   formulario.lineas[0].numIdentificador = '20123456786';
   expect(await enviar('/pagoHaberesDiferido/n')).toEqual({
     idCuentaOrigen: '11',

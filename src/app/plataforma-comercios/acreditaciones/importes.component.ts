@@ -23,7 +23,7 @@ export class ImporteComponent {
   get texto(): string {
     if (Number.isNaN(this.centavos)) return '';
     const signo = this.deduccion && this.centavos >= 0 ? '-' : '';
-    return `${signo}${this.simbolo ?? currencySymbol(this.importe?.moneda as number)}\u00a0${formatCents(this.centavos)}`;
+    return `${signo}${this.simbolo ?? currencySymbol(this.importe?.moneda as number)} ${formatCents(this.centavos)}`;
   }
 }
 

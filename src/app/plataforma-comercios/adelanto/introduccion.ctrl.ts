@@ -5,13 +5,14 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { entre, porciento } from '../../shared/dato/filas.component';
+import { CuantosPipe } from '../../shared/filters/textos';
 import { PaginadorComponent } from '../../shared/paginador/paginador.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { precalificar } from './precalificar';
 
 @Component({
   selector: 'adelanto-introduccion-view',
-  imports: [DatoComponent, PaginadorComponent, ScreenComponent],
+  imports: [CuantosPipe, DatoComponent, PaginadorComponent, ScreenComponent],
   templateUrl: './views/introduccion.html',
 })
 export class AdelantoCuponesCtrl {

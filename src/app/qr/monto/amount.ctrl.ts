@@ -6,6 +6,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormatDecimalPipe } from '../../shared/filters/importes';
+import { CuantosPipe } from '../../shared/filters/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -20,6 +21,7 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
   selector: 'modo-qr-amount',
   imports: [
     CostosComponent,
+    CuantosPipe,
     CuentaListItemComponent,
     FormatDecimalPipe,
     FormsModule,

@@ -15,7 +15,7 @@ import { IconComponent, IconName } from '../../core/screen/icon.component';
       class="boton-icono"
       aria-haspopup="dialog"
       [class.aplicado]="aplicado"
-      [attr.aria-label]="etiqueta ?? titulo"
+      [attr.aria-label]="etiqueta"
       (click)="open = true"
     >
       <app-icon [name]="icono" />
@@ -27,8 +27,8 @@ import { IconComponent, IconName } from '../../core/screen/icon.component';
 })
 export class AccionesComponent {
   @Input() titulo = 'Opciones';
-  /** What screen readers say of the button; the title unless given. */
-  @Input() etiqueta?: string;
+  /** What screen readers say of the button. */
+  @Input() etiqueta = 'Menú contextual';
   @Input() icono: IconName = 'ellipsis';
   /** They filter, and a filter is in force. */
   @Input() aplicado = false;

@@ -1,24 +1,16 @@
 import { Component, Input } from '@angular/core';
 import { tonoDeDato } from '../estado/estado.component';
 
-/** How many letters the longest word has. */
-export function letrasDe(texto: unknown): number | undefined {
-  const palabras = String(texto).split(/\s/);
-  return Math.max(...palabras.map(({ length }) => length)) || undefined;
-}
-
 /**
  * A row of a `<dl class="datos">`. `<div dato="Banco" [valor]="banco"></div>` is left out while it has no value;
  * without `valor` it shows what stands between its tags.
  */
 @Component({
   selector: 'div[dato]',
-  host: { '[hidden]': 'ausente', '[style.--letras]': 'letras' },
+  host: { '[hidden]': 'ausente' },
   template: `
-    @if (!ausente) {
-      <dt>{{ dato }}</dt>
-      <dd [attr.data-tono]="tonoDeDato(dato, texto)">{{ texto }}<ng-content /></dd>
-    }
+    <dt>{{ dato }}</dt>
+    <dd [attr.data-tono]="tonoDeDato(dato, texto)">{{ texto }}<ng-content /></dd>
   `,
 })
 export class DatoComponent {
@@ -26,13 +18,10 @@ export class DatoComponent {
   @Input({ required: true }) dato!: string;
   texto = '';
   ausente = false;
-  /** The style sheet makes a long word smaller before it breaks. */
-  letras?: number;
 
   /** 0 is a value; `false` is none, so that a condition may stand before it. */
   @Input() set valor(valor: string | number | false | null | undefined) {
     this.texto = valor || valor === 0 ? String(valor).trim() : '';
     this.ausente = !this.texto;
-    this.letras = letrasDe(this.texto);
   }
 }

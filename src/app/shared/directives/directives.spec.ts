@@ -43,7 +43,7 @@ async function host() {
 
 it.each([
   ['a bc', 'abc', null],
-  ['ab cd', 'abcd', 'Ingrese hasta 3 caracteres'],
+  ['ab cd', 'abcd', 'Ingresar hasta 3 caracteres'],
 ])('a pasted "%s" stays whole as "%s", and is told: %s', async (pasted, kept, told) => {
   const { screen, entero, type } = await host();
   type(entero, pasted);
@@ -65,7 +65,7 @@ it('a masked number that is left half-typed is told, until it is emptied', async
   const told = () => screen.nativeElement.querySelector('.campo-error')?.textContent;
   type(cuit, '20-123');
   cuit.dispatchEvent(new Event('blur'));
-  await vi.waitFor(() => expect(told()).toBe('Ingrese los 11 dígitos'));
+  await vi.waitFor(() => expect(told()).toBe('Ingresar los 11 dígitos'));
   screen.componentInstance.cuit = '';
   screen.changeDetectorRef.markForCheck();
   await screen.whenStable();

@@ -27,7 +27,7 @@ export class TextoHastaDirective {
   }
 
   @HostListener('input') medir(): void {
-    this.campo.decir(this.sobra(this.input.value) ? `Ingrese hasta ${this.textoHasta} caracteres` : '');
+    this.campo.decir(this.sobra(this.input.value) ? `Ingresar hasta ${this.textoHasta} caracteres` : '');
   }
 
   private sobra(texto: string | null | undefined): boolean {

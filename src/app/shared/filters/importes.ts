@@ -20,7 +20,7 @@ export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmo
 export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);
 
 /** An amount with its currency. Where the bank gave none there is a dash, and no currency alone. */
-export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo}\u00a0${amount}` : '-');
+export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo} ${amount}` : '-');
 
 /** Without the currency sign in front. */
 export const deleteDolarChar = given((text) => text.replace(/^\D/, ''));

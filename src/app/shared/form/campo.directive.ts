@@ -1,5 +1,6 @@
 import { Directive, DoCheck, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
 import { NgControl } from '@angular/forms';
+import { wholeAmounts } from '../../core/money';
 import { afterTap } from '../../core/screen/forms';
 import { FormularioDirective } from './formulario.directive';
 
@@ -52,7 +53,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   /** Puts a word below the field, or takes it away. */
-  decir(texto = '', deEnvio = false): void {
+  decir(motivo = '', deEnvio = false): void {
+    const texto = wholeAmounts(motivo);
     this.deEnvio = deEnvio;
     if (texto === this.aviso.textContent) return;
     this.aviso.textContent = texto;
@@ -88,7 +90,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   /** Nothing where the field says so itself. */
   private get motivo(): string | undefined {
-    if (this.vacio) return `Complete “${this.rotulo}” para continuar.`;
+    if (this.vacio) return `Completar “${this.rotulo}” para continuar.`;
     return this.impide() || this.control.errors?.[AL_ENVIAR];
   }
 

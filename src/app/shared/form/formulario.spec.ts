@@ -56,10 +56,10 @@ async function formulario() {
 
 it('a button outside its form names the first thing that is missing, and sends once nothing is', async () => {
   const { boton, cambiar, enviar, form } = await formulario();
-  expect([espera(boton), enviar(), document.activeElement?.tagName]).toEqual([true, ['Complete “Titular” para continuar.'], 'BUTTON']);
+  expect([espera(boton), enviar(), document.activeElement?.tagName]).toEqual([true, ['Completar “Titular” para continuar.'], 'BUTTON']);
   // Drawn after the others, it stands before the last.
   await cambiar({ titular: 'S', pideDetalle: true });
-  expect(enviar()).toEqual(['Complete “Detalle” para continuar.']);
+  expect(enviar()).toEqual(['Completar “Detalle” para continuar.']);
   await cambiar({ detalle: 'Cena' });
   expect(enviar()).toEqual(['No es un correo.']);
   await cambiar({ correo: '' });

@@ -27,7 +27,7 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         const kept = data ? value.slice(0, selection[0]) + value.slice(selection[1]) : value;
         const completed = complete(pattern, kept + data);
         const tooLong = data.length !== 1 && completed.length > digits;
-        tell?.(tooLong ? `Ingrese hasta ${digits} dígitos` : sinCifras(kept + data));
+        tell?.(tooLong ? `Ingresar hasta ${digits} dígitos` : sinCifras(kept + data));
         if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
         if (data && selection[0] < kept.length) return { elementState, data };
         // The zeros come with what is typed at the end, or with the whole text.

@@ -2,18 +2,18 @@ import type { ValidationErrors } from '@angular/forms';
 import { bareAmount, formatCents, readTyped, toCents } from '../../core/money';
 import { AL_ENVIAR } from '../form/campo.directive';
 
-export const NO_ES_MONTO = 'Ingrese un monto en números, por ejemplo 1.500,50';
-export const SIN_CENTAVOS = 'Ingrese un monto sin centavos';
-export const DOS_CIFRAS = 'Ingrese los centavos con dos cifras, por ejemplo 05 o 50';
+export const NO_ES_MONTO = 'Ingresar un monto en números, por ejemplo 1.500,50';
+export const SIN_CENTAVOS = 'Ingresar un monto sin centavos';
+export const DOS_CIFRAS = 'Ingresar los centavos con dos cifras, por ejemplo 05 o 50';
 /** What is wrong with an amount that is too small; a zero is told only to who would go on with it. */
 export function faltaDeMonto(monto: number | null, minimo: number, requerido: boolean, simbolo = '$'): ValidationErrors | null {
   if ((monto ?? Infinity) >= (minimo || Number(requerido) / 100)) return null;
-  const texto = minimo ? `Ingrese un monto de ${simbolo}\u00a0${formatCents(toCents(minimo))} o más` : 'Ingrese un valor mayor que cero.';
+  const texto = minimo ? `Ingresar un monto de ${simbolo} ${formatCents(toCents(minimo))} o más` : 'Ingresar un valor mayor que cero.';
   return { [monto ? 'minimo' : AL_ENVIAR]: texto };
 }
 
 export const sobreElLimite = (simbolo: string, centavos: number): string =>
-  `El monto supera el límite de ${simbolo}\u00a0${formatCents(centavos)}`;
+  `El monto supera el límite de ${simbolo} ${formatCents(centavos)}`;
 
 export interface Entrada {
   /** What stands in the box from now on. */
@@ -34,7 +34,7 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
   const aviso = /[^\d.,]/.test(texto)
     ? NO_ES_MONTO
     : (readTyped(texto)?.whole.length ?? 0) > cifras
-      ? `Ingrese un monto de hasta ${cifras} cifras`
+      ? `Ingresar un monto de hasta ${cifras} cifras`
       : undefined;
   if (!aviso) return { texto, tecla };
   if (!tecla) return { texto: '', aviso, tecla };

@@ -21,7 +21,6 @@ export class PasswordPairComponent extends Field<string> {
 
   @Input({ required: true }) regla!: (clave: string) => boolean;
   @Input() titulos: Pair<string> = ['Elegí una clave', 'Reingresá la clave'];
-  @Input() placeholders: Pair<string> = ['Contraseña', 'Reingrese contraseña'];
   @Input() etiquetas: Pair<string> = ['Ingrese su contraseña.', 'Reingrese su contraseña.'];
   /** What the password must have, told under the first. */
   @Input() pista = '';

@@ -10,7 +10,7 @@ import { detenerSobrante, reescribir } from '../form/teclas';
   templateUrl: './password.html',
 })
 export class PasswordComponent extends Field<string> {
-  @Input() placeholder = 'Contraseña';
+  @Input() placeholder = '';
   @Input() etiqueta = 'Ingrese su contraseña.';
   @Input() maxlength = 8;
   /** A user name: phones' keyboards put a blank behind a word. */

@@ -19,7 +19,7 @@ it('lets a code be asked for again when the time has run out, and counts anew, a
   await pass(15);
   vi.setSystemTime(Date.now() - 5 * 3_600_000);
   await pass(14);
-  expect(screen.nativeElement.textContent).toContain('1 segundos');
+  expect(screen.nativeElement.querySelector('[role=timer]').textContent).toBe('1 segundo');
   expect(button.disabled).toBe(true);
   await pass(1);
   button.click();

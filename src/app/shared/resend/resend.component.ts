@@ -1,10 +1,11 @@
 import { Component, EventEmitter, Input, OnDestroy, OnInit, Output } from '@angular/core';
 import { stopwatch } from '../../core/stopwatch';
+import { CuantosPipe } from '../filters/textos';
 
 const DEFAULT_SECONDS = 60;
 
 /** Offers to send a code again, once the time for the last one has run out. */
-@Component({ selector: 'app-resend', templateUrl: './resend.html' })
+@Component({ selector: 'app-resend', imports: [CuantosPipe], templateUrl: './resend.html' })
 export class ResendComponent implements OnInit, OnDestroy {
   @Input() titulo = '¿No recibiste el mensaje?';
   @Input() texto = 'Podés solicitar un reenvío del SMS en:';

@@ -1,8 +1,12 @@
 import { AfterViewInit, Component, ElementRef, Input, OnChanges, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { replaceAlert } from '../../core/connectivity/untold';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
 import { focusIfLost } from '../../core/screen/lead-focus';
+
+export const REALIZADA = 'La operación se realizó con éxito.';
+const SIN_TEXTO: Record<string, string | undefined> = { 0: REALIZADA, 1: CONST_CORE.mensajeError.generico };
 
 /** How an operation ended: its mark, what the bank says, and what stands between its tags. */
 @Component({
@@ -30,9 +34,13 @@ export class ResultComponent implements OnChanges, AfterViewInit {
     if (this.name === 'cross-circle') replaceAlert();
   }
 
-  /** It often takes the place of the button that was tapped. */
   ngAfterViewInit(): void {
-    setTimeout(() => focusIfLost(this.element));
+    setTimeout(() => {
+      // The bank may send no word, and a mark alone tells too little.
+      if (!this.element.textContent?.trim()) this.mensaje = SIN_TEXTO[String(this.icono)];
+      // It often takes the place of the button that was tapped.
+      focusIfLost(this.element);
+    });
   }
 
   get name() {

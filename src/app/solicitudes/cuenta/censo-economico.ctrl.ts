@@ -6,7 +6,7 @@ import { ErrorScreenComponent } from '../../shared/error/error-screen.component'
 @Component({
   selector: 'censo-economico',
   imports: [ErrorScreenComponent],
-  template: `<app-error-screen titulo="" [mensaje]="mensaje" (volver)="navigation.go('banca.inversiones')" />`,
+  template: `<app-error-screen [mensaje]="mensaje" (volver)="navigation.go('banca.inversiones')" />`,
 })
 export class CensoEconomicoCtrl {
   readonly navigation = inject(NavigationService);

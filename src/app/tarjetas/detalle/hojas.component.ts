@@ -8,6 +8,7 @@ import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/filters/importes';
+import { CuantosPipe } from '../../shared/filters/textos';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { VacioComponent } from '../../shared/list/vacio.component';
@@ -23,6 +24,7 @@ import { simboloDe, tituloDe } from './titulo';
   imports: [
     AccionesComponent,
     ConSignoPipe,
+    CuantosPipe,
     DatoComponent,
     DiaPipe,
     FormatMoneyArgPipe,
