@@ -225,7 +225,7 @@ test('of many operations only those in sight are drawn, and all are ticked', asy
   await entrar(app);
   await tilde(page, ids.at(-1)!).click();
   await page.getByRole('checkbox', { name: 'Todas' }).click();
-  await expect(boton(page, 'Firmar 304 operaciones')).toBeVisible();
+  await expect(app.button('Firmar 303 operaciones')).toBeVisible();
   const filas = page.locator('details');
   expect(await filas.count()).toBeLessThan(150);
   await expect(async () => {

@@ -9,9 +9,9 @@ const TANDA = 30;
 @Component({
   selector: '[tandas]',
   exportAs: 'tandas',
-  template: '<ng-content /><li #fin aria-hidden="true" [hidden]="dibujadas >= tandas.length"></li>',
+  template: '<ng-content /><div #fin aria-hidden="true" [hidden]="dibujadas >= tandas.length"></div>',
   // The end is met before it is seen.
-  styles: 'li { height: 1000px; margin-top: -1000px; visibility: hidden; pointer-events: none; }',
+  styles: 'div { height: 1000px; margin-top: -1000px; visibility: hidden; pointer-events: none; }',
 })
 export class TandasComponent<T> implements OnDestroy {
   @Input({ required: true }) tandas!: readonly T[];
