@@ -40,7 +40,7 @@ export class CuentasTercerosCtrl {
 
   constructor() {
     onBackButton(this.volver);
-    void this.pendientes.cargar(this.pedir());
+    void this.pendientes.cargar(() => this.pedir());
   }
 
   get aviso(): string {
