@@ -7,6 +7,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { rows } from '../../shared/list/rows';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { DomicilioComercial, Persona } from '../apertura.model';
@@ -23,6 +24,7 @@ import { FlujoComercial } from './flujo-comercial';
     FormsModule,
     HtmlDirective,
     IconComponent,
+    ListadoComponent,
     MesaDeAyudaComponent,
     NgTemplateOutlet,
     PersonaComponent,

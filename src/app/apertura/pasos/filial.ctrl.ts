@@ -9,6 +9,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
+import { ReintentarComponent } from '../../shared/list/reintentar.component';
 import { Listado } from '../../shared/list/listado';
 import { porDistancia } from '../../shared/lugares/cercanos';
 import { DistanciaComponent } from '../../shared/lugares/distancia.component';
@@ -35,6 +36,7 @@ const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de busc
     LeidoComponent,
     ModalComponent,
     ProgressbarComponent,
+    ReintentarComponent,
     ScreenComponent,
     TabsComponent,
   ],

@@ -5,6 +5,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../../shared/form/field';
 import { Listado } from '../../shared/list/listado';
+import { ReintentarComponent } from '../../shared/list/reintentar.component';
 import { rows } from '../../shared/list/rows';
 import { BilleterasResource, ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
@@ -14,7 +15,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
 /** The field that asks where the money comes from: first for the institution, then for the account in it. */
 @Component({
   selector: 'origen-ingreso',
-  imports: [HtmlDirective, IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent],
+  imports: [HtmlDirective, IconComponent, LogoComponent, ModalComponent, OrigenTextoComponent, ReintentarComponent],
   templateUrl: '../views/origen.html',
   styles: '.clave { font-size: min(15px, 3.6vw) }',
   host: { campo: '' },
@@ -37,7 +38,7 @@ export class OrigenComponent extends Field<Origen> {
   async openModalOrigen(): Promise<void> {
     if (this.value) this.set(null);
     this.eligeInstitucion = true;
-    await this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
+    await this.consentimientos.cargar(async () => (await this.resource.getConsentimientosSolicitados())?.consentimientosSolicitados);
     if (this.consentimientos.items.length) return this.cargados.emit();
     // Who has closed the sheet meanwhile stays.
     if (this.consentimientos.estado === 'fallido' || !this.eligeInstitucion) return;

@@ -7,6 +7,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico, buscar } from '../../shared/list/buscar';
 import type { Listado } from '../../shared/list/listado';
+import { ReintentarComponent } from '../../shared/list/reintentar.component';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
@@ -23,6 +24,7 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
     HtmlDirective,
     IconComponent,
     ModalComponent,
+    ReintentarComponent,
     TandasComponent,
     TildeDirective,
   ],

@@ -52,7 +52,7 @@ export class AdheridosCtrl {
 
   constructor() {
     void collectorContext('serviciosAdheridos');
-    void this.servicios.cargar(this.pedirServicios());
+    void this.servicios.cargar(() => this.pedirServicios());
   }
 
   get encontrados(): Servicio[] {

@@ -5,12 +5,13 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { Field } from '../../shared/form/field';
 import { Listado } from '../../shared/list/listado';
+import { ReintentarComponent } from '../../shared/list/reintentar.component';
 import { Interes, PuntosOrvalentaResource } from '../programas.resource';
 
 /** What the member would like to hear of. Each opening starts with nothing ticked. */
 @Component({
   selector: 'programa-preferencias',
-  imports: [HtmlDirective, IconComponent, ModalComponent],
+  imports: [HtmlDirective, IconComponent, ModalComponent, ReintentarComponent],
   host: { campo: '' },
   template: `
     <span aria-hidden="true">Preferencias</span>
@@ -27,6 +28,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
           </label>
         } @empty {
           <p class="vacio" [appHtml]="preferencias.aviso('No se encontraron preferencias.')"></p>
+          <app-reintentar [de]="preferencias" />
         }
       </div>
       <div class="botones">
@@ -49,7 +51,7 @@ export class PreferenciasComponent extends Field<Interes[]> {
 
   readonly abrir = oneAtATime(async () => {
     this.tildadas.clear();
-    await this.preferencias.cargar(this.resource.getDatosInteres().then((answer) => answer?.datoInteres?.datosInteres));
+    await this.preferencias.cargar(async () => (await this.resource.getDatosInteres())?.datoInteres?.datosInteres);
     this.open = true;
   });
 

@@ -6,6 +6,7 @@ import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import { Listado } from '../list/listado';
+import { ReintentarComponent } from '../list/reintentar.component';
 import { listaDe } from '../list/rows';
 import { CodPaisService, Pais } from './cod-pais.resource';
 
@@ -16,7 +17,7 @@ interface PaisConRotulo extends Pais {
 /** A country's dialling code, chosen by the country. It starts on the code that it is given, else on the default country. */
 @Component({
   selector: 'cod-pais',
-  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, ReintentarComponent],
   templateUrl: './cod-pais.html',
 })
 export class CodPaisComponent extends Field<string> implements OnInit {

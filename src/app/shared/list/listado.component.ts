@@ -1,16 +1,18 @@
 import { Component, Input } from '@angular/core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import type { Listado } from './listado';
+import { ReintentarComponent } from './reintentar.component';
 
 /** Shows what stands between its tags while the list has something; else that it is on its way, empty or failed. */
 @Component({
   selector: 'app-listado',
-  imports: [HtmlDirective],
+  imports: [HtmlDirective, ReintentarComponent],
   template: `
     @if (de.items.length) {
       <ng-content />
     } @else if (texto; as texto) {
       <p class="vacio" role="status" [attr.aria-label]="texto === vacio ? etiquetaVacio : null" [appHtml]="texto"></p>
+      <app-reintentar [de]="de" />
     }
   `,
   styles: ':host { display: contents }',

@@ -10,6 +10,7 @@ import { Field } from '../form/field';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import type { Listado } from '../list/listado';
+import { ReintentarComponent } from '../list/reintentar.component';
 
 export interface Opcion<T> {
   value: T;
@@ -28,7 +29,7 @@ export interface Opcion<T> {
  */
 @Component({
   selector: 'app-selector',
-  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet],
+  imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, NgTemplateOutlet, ReintentarComponent],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
   host: { '[attr.campo]': "rotulado ? '' : null" },
@@ -69,7 +70,7 @@ export class SelectorComponent<T> extends Field<T> {
   get encontradas(): Opcion<T>[] {
     // Without a name one can't be told from another.
     const legibles = this.opciones.filter(({ title }) => title || this.fila);
-    return buscar(legibles, this.buscado, ({ title, detalle }) => [title, detalle]);
+    return buscar(legibles, this.buscado, ({ title, detalle, value }) => [title, detalle, this.fila && value]);
   }
 
   get aviso(): string {

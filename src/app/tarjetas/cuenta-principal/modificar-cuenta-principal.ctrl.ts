@@ -12,6 +12,7 @@ import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
+import { ReintentarComponent } from '../../shared/list/reintentar.component';
 import { pedirLista, rows } from '../../shared/list/rows';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -25,7 +26,17 @@ const { generico } = CONST_CORE.mensajeError;
 /** Which of its accounts a debit card charges in the country, and which abroad. */
 @Component({
   selector: 'modificar-cuenta-principal',
-  imports: [FormsModule, HtmlDirective, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective],
+  imports: [
+    FormsModule,
+    HtmlDirective,
+    IconComponent,
+    LeidoComponent,
+    ModalComponent,
+    ReintentarComponent,
+    ScreenComponent,
+    SelectorComponent,
+    TildeDirective,
+  ],
   templateUrl: './views/modificar-cuenta-principal.html',
   styles: '.tarjeta { gap: 0 } .tilde { gap: 12px; padding: 0 }',
 })
@@ -45,7 +56,7 @@ export class ModificarCuentaPrincipalCtrl {
   readonly sinCuentas = 'La tarjeta no tiene cuentas en pesos vinculadas.';
 
   constructor() {
-    if (!this.data) void this.tarjetas.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
+    if (!this.data) void this.tarjetas.cargar(() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
   }
 
   /** What stands in place of the whole form. */

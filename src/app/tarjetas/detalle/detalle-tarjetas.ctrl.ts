@@ -11,6 +11,7 @@ import { DiaPipe } from '../../shared/filters/fechas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
+import { ReintentarComponent } from '../../shared/list/reintentar.component';
 import { listaDe, rows } from '../../shared/list/rows';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { DebitosAutomaticosComponent } from '../cabal/consumos/debitos-automaticos.component';
@@ -66,6 +67,7 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
     LeidoComponent,
     MovimientoComponent,
     PagarTarjetasComponent,
+    ReintentarComponent,
     ScreenComponent,
     TabsComponent,
   ],
@@ -100,8 +102,9 @@ export class DetalleTarjetasCtrl {
 
   constructor() {
     listen('access:noPermitidoTarjeta', (fallo) => (this.mensajePermiso = reasonOf(fallo)));
-    const pedido = inject(TarjetasResource).getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta: this.cuenta.nroCuenta });
-    void this.todas.cargar(pedido.then((respuesta) => this.leer(respuesta)));
+    const { getMovimientosCuenta } = inject(TarjetasResource);
+    const { nroCuenta } = this.cuenta;
+    void this.todas.cargar(async () => this.leer(await getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta })));
   }
 
   /** What the chosen tab says in place of its list. This action alone may give its reason under another name. */
