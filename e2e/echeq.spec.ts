@@ -163,6 +163,7 @@ test('a holder endorses, deposits, puts in custody and rescues', async ({ app, p
   await expect(app.screen('Depositar Cheque Electrónico')).toBeVisible();
   await pulsar(app, 'Depositar', 'Confirmar');
   await resultado(app, 'El depósito se realizó con éxito.');
+  expect((await app.download('Generar comprobante')).text).toContain('123.456,50');
 
   await aLista(app, 'Recibidos', 'ACTIVO');
   for (const importe of [5_000_000, 2_000_025]) await fila(app, recibido(app, importe)).getByRole('checkbox').click();
@@ -180,6 +181,9 @@ test('a holder endorses, deposits, puts in custody and rescues', async ({ app, p
   await aLista(app, 'Recibidos', 'ACTIVO');
   await accion(app, enCustodia, 'Poner en Custodia');
   await app.choose('Cuenta Custodia', 'Cuenta corriente en pesos');
+  await pulsar(app, 'Custodiar');
+  await pulsar(app, 'Editar', 'Volver atrás');
+  await app.alert('¿Está seguro que desea abandonar', 'No');
   await pulsar(app, 'Custodiar');
   await expect(page.getByText('Verifique sus datos')).toBeVisible();
   await pulsar(app, 'Custodiar', 'Volver');

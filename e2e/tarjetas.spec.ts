@@ -209,6 +209,9 @@ test('a Cabal holder gives and deletes a travel notice, blocks a category and li
   const rubro = (nombre: string) => page.getByRole('checkbox', { name: nombre });
   await rubro('Turismo').check();
   await rubro('Juegos de azar').uncheck();
+  await app.tap('Tarjeta 2 de 2');
+  await app.alert('¿Está seguro que desea abandonar', 'No');
+  await expect(app.button('Tarjeta 1 de 2')).toHaveAttribute('aria-current', 'true');
   await app.checkAccessibility();
   await app.tap('Continuar');
   await expect(page.getByText('Se actualizaron los rubros correctamente.')).toBeVisible();

@@ -139,7 +139,8 @@ export function acciones(api: Api, bank: Bank): void {
       cambiar(echeq, { estado: 'PAGADO' });
     }
     const estado = { tipoEstado: { iconoBusinessPK: 0 } };
-    const activarResponse = { idOperacion: operacion.id, estadoDetalle: 'El depósito se realizó con éxito.', estado };
+    const estadoDetalle = 'El depósito se realizó con éxito.';
+    const activarResponse = { idOperacion: operacion.id, estadoDetalle, estado, imprimeComprobante: 'true' };
     return { errorCode: 0, activarResponse: { activarResponse } };
   });
 }

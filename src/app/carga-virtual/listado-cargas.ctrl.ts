@@ -51,7 +51,7 @@ export class ListadoCargasCtrl {
   mensaje?: string;
 
   constructor() {
-    void this.adhesiones.cargar(this.pedirAdhesiones());
+    void this.adhesiones.cargar(() => this.pedirAdhesiones());
   }
 
   readonly sinAdhesiones = this.esPersona

@@ -24,7 +24,7 @@ export class ContratarProductoCtrl {
   vacio = 'No posees ningún producto disponible para su contratación.';
 
   constructor() {
-    void this.productos.cargar(this.service.getListContratarProducto());
+    void this.productos.cargar(() => this.service.getListContratarProducto());
   }
 
   readonly cancelar = oneAtATime(async ({ operacionId }: Producto) => {

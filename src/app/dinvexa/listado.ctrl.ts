@@ -52,7 +52,7 @@ export class DinvexaCtrl {
 
   private cargar(): Listas {
     const listas: Listas = { ordenes: new Listado(), montos: new Listado(), cuentas: new Listado() };
-    void listas.ordenes.cargar(this.resource.getAll());
+    void listas.ordenes.cargar(() => this.resource.getAll());
     void listas.montos.cargar(() => this.pedirMontos());
     void listas.cuentas.cargar(() => this.cuentas.getCuentas('dinvexa', 'pesos'));
     return listas;

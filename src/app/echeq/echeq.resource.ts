@@ -56,7 +56,13 @@ export interface CuentaPorHabilitar extends CuentaPropia {
 
 export interface RespuestaDeposito extends Verdict {
   activarResponse?: {
-    activarResponse?: { idOperacion?: number; estadoDetalle?: string; estado?: { tipoEstado?: { iconoBusinessPK?: string | number } } };
+    activarResponse?: {
+      idOperacion?: number;
+      estadoDetalle?: string;
+      estado?: { tipoEstado?: { iconoBusinessPK?: string | number } };
+      /** The text "true" offers the receipt. */
+      imprimeComprobante?: string;
+    };
   };
 }
 

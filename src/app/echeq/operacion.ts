@@ -17,7 +17,7 @@ export interface ListaParams {
   chequesGenerados?: Cheque[];
 }
 
-/** The cheque is the list's own record: what a form enters on it is still there after "Editar". */
+/** The cheque is a copy of the list's record: what a form enters on it stays after "Editar", and ends with the operation. */
 export interface OperacionParams<Ingresado = unknown> extends ListaParams {
   cheque: Cheque & Ingresado;
 }

@@ -74,7 +74,7 @@ export const modoStates = {
   'banca.modo.ob.cuentas-otro-banco': screen('/cuentas-otro-banco', () =>
     import('./onboarding/cuentas-otro-banco.ctrl').then((m) => m.CuentasOtroBancoCtrl),
   ),
-  'banca.modo.ob.seleccionar-tarjetas': screen('/seleccionar-tarjetas', () =>
+  'banca.modo.ob.seleccionar-tarjetas': screen<{ elegidas?: TarjetaModo[] }>('/seleccionar-tarjetas', () =>
     import('./onboarding/seleccionar-tarjetas.ctrl').then((m) => m.SeleccionarTarjetasCtrl),
   ),
   'banca.modo.ob.confirmar-tarjetas': screen<{ tarjetas: TarjetaModo[] }>('/confirmar-tarjetas', () =>

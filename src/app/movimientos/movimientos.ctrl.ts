@@ -86,7 +86,7 @@ export class MovimientosCtrl {
 
   mostrar(pestana: Pestana): void {
     this.pestana = pestana;
-    void this.dias.cargar(this.pedir(pestana));
+    void this.dias.cargar(() => this.pedir(pestana));
   }
 
   abrirEstado(): void {

@@ -74,7 +74,7 @@ export class OperacionesPreparadasCtrl {
   readonly maximo = addDays(today(), 90);
 
   readonly listado = new Listado<OperacionPreparada>();
-  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(), filtroInicial());
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(), filtroInicial);
   readonly bandeja = new Bandeja();
   readonly seleccion = this.bandeja.seleccion;
   readonly pasos = new Pasos(this.params);
@@ -101,7 +101,7 @@ export class OperacionesPreparadasCtrl {
 
   async quitar(): Promise<void> {
     const consulta = this.verificar ? consultas.firmar() : consultas.habitual();
-    if (!(await this.filtro.filtrar(this.listado, () => this.pedir(consulta), filtroInicial()))) return;
+    if (!(await this.filtro.filtrar(this.listado, () => this.pedir(consulta), this.filtro.limpio()))) return;
     this.pasos.regreso = { verificarFiltro: this.verificar };
     this.mostrar('todas');
     this.vacio = SIN_OPERACIONES;

@@ -34,7 +34,7 @@ export class AgendaCtrl {
     }
     void collectorContext('pagoServicios');
     const { agenda } = screenParams<'banca.pagoservicios.listados.proximos'>();
-    void this.agenda.cargar(agenda ? Promise.resolve(agenda) : this.pedirAgenda());
+    void this.agenda.cargar(async () => agenda ?? this.pedirAgenda());
   }
 
   pagar(factura: Factura): void {

@@ -56,7 +56,7 @@ export class PromocionDetalleCtrl {
   showLegales(): void {
     if (this.bases) return;
     this.bases = true;
-    void this.legales.cargar(this.resource.getLegales({ idPromocion: this.idPromocion }));
+    void this.legales.cargar(() => this.resource.getLegales({ idPromocion: this.idPromocion }));
   }
 
   shareNative({ nombre, descripcion }: Promocion): void {

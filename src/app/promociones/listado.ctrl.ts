@@ -15,8 +15,8 @@ export class PromocionesListadoCtrl {
   readonly promociones = new Listado<Promocion>();
 
   constructor() {
-    const pedido = inject(PromocionesResource).getAll();
-    void this.promociones.cargar(pedido.then((todas) => listaDe(todas).filter(vigente)));
+    const { getAll } = inject(PromocionesResource);
+    void this.promociones.cargar(async () => listaDe(await getAll()).filter(vigente));
   }
 
   abrir({ id }: Promocion): void {

@@ -40,7 +40,7 @@ export class PreguntasComponent implements OnInit {
   open = false;
 
   ngOnInit(): void {
-    const pedido = this.injector.get(programas[this.programa].resource).faq();
-    void this.preguntasFrecuentes.cargar(pedido.then((answer) => answer?.contenidos));
+    const { faq } = this.injector.get(programas[this.programa].resource);
+    void this.preguntasFrecuentes.cargar(async () => (await faq())?.contenidos);
   }
 }

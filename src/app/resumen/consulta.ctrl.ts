@@ -39,7 +39,7 @@ export class ConsultaCtrl {
 
   constructor() {
     void collectorContext('consultaResumenElectronico');
-    void this.resumenes.cargar(this.pedir());
+    void this.resumenes.cargar(() => this.pedir());
   }
 
   readonly volver = () => this.navigation.go('banca.resumen.inicio', { data: this.data });

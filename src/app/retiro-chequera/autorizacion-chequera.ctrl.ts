@@ -56,7 +56,7 @@ export class AutorizacionChequeraCtrl {
 
   setCuenta(cuenta: CuentaPropia): void {
     this.cuenta = cuenta;
-    void this.autorizados.cargar(this.service.findChequesAutorizados(cuenta.id));
+    void this.autorizados.cargar(() => this.service.findChequesAutorizados(cuenta.id));
   }
 
   agregarAutorizado(): void {

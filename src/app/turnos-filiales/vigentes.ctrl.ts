@@ -23,7 +23,7 @@ export class TurnosVigentesCtrl {
   readonly turnos = new Listado<Turno>();
 
   constructor() {
-    void this.turnos.cargar(this.service.getAllTurnos());
+    void this.turnos.cargar(() => this.service.getAllTurnos());
   }
 
   filial({ ouFilial }: Turno): string {

@@ -6,8 +6,8 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { rows } from '../../shared/list/rows';
-import { VacioComponent } from '../../shared/list/vacio.component';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { DomicilioComercial, Persona } from '../apertura.model';
 import { Paso } from '../paso';
@@ -22,12 +22,12 @@ import { FlujoComercial } from './flujo-comercial';
   imports: [
     FormsModule,
     IconComponent,
+    ListadoComponent,
     MesaDeAyudaComponent,
     NgTemplateOutlet,
     PersonaComponent,
     ProgressbarComponent,
     ScreenComponent,
-    VacioComponent,
   ],
   templateUrl: './views/corroborar-datos.html',
   styles: '.fila-titulo .boton { width: auto; padding-inline: 0 }',

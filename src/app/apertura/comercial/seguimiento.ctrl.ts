@@ -27,6 +27,7 @@ import { TramiteService } from '../tramite.service';
             avisa="alDejar"
             titulo="Número de CUIT"
             teclado="numeric"
+            largo="11"
             [impide]="!!cuit && !esCuit(cuit) && invalido"
             [(ngModel)]="cuit"
           >

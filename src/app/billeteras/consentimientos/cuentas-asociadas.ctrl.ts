@@ -52,7 +52,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   menusAbiertos = false;
 
   constructor() {
-    void this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
+    void this.consentimientos.cargar(() => this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
   }
 
   clavesDe(consentimiento: ConsentimientoSolicitado): string[] {

@@ -37,7 +37,7 @@ export class OrigenComponent extends Field<Origen> {
   async openModalOrigen(): Promise<void> {
     if (this.value) this.set(null);
     this.eligeInstitucion = true;
-    await this.consentimientos.cargar(this.resource.getConsentimientosSolicitados().then((r) => r?.consentimientosSolicitados));
+    await this.consentimientos.cargar(async () => (await this.resource.getConsentimientosSolicitados())?.consentimientosSolicitados);
     if (this.consentimientos.items.length) return this.cargados.emit();
     // Who has closed the sheet meanwhile stays.
     if (this.consentimientos.estado === 'fallido' || !this.eligeInstitucion) return;

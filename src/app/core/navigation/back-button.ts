@@ -73,8 +73,8 @@ export class BackButton {
   }
 
   /** A way out that the customer has chosen: asks first where that would lose what was typed. */
-  abandon(action: () => unknown): void {
-    if (this.losesTyped) this.ask(ABANDON, action);
+  abandon(action: () => unknown, onNo?: () => unknown): void {
+    if (this.losesTyped) this.ask(ABANDON, action, onNo);
     else void action();
   }
 
@@ -114,7 +114,7 @@ export class BackButton {
   }
 
   /** The button is free again while the question waits. */
-  private ask(question: string, onYes: () => unknown): void {
-    void this.popups.confirm(question).then((yes) => yes && onYes());
+  private ask(question: string, onYes: () => unknown, onNo?: () => unknown): void {
+    void this.popups.confirm(question).then((yes) => (yes ? onYes() : onNo?.()));
   }
 }

@@ -20,10 +20,12 @@ function cleanText({ target: field }: Event): void {
   if (text !== field.value) field.value = text;
 }
 
-/** Points, hyphens and slashes between digits are the field's own: a backspace or a delete takes the digit beyond. */
+/** Points, hyphens and slashes between digits, and the sign before them, are the field's own: a key means the digit beyond. */
 function skipSeparator(event: InputEvent): void {
   const field = event.target as HTMLInputElement;
   if (field.inputMode !== 'numeric' || field.selectionStart !== field.selectionEnd) return;
+  const sign = /^\$ /.test(field.value) ? 2 : 0;
+  if (field.selectionStart! < sign) field.setSelectionRange(sign, sign);
   const [behind, ahead] = [field.value.slice(0, field.selectionStart!), field.value.slice(field.selectionStart!)];
   const back = event.inputType === 'deleteContentBackward' && /\d[./-]$/.test(behind);
   const forward = event.inputType === 'deleteContentForward' && /^[./-]\d/.test(ahead);

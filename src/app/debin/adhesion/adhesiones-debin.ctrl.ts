@@ -31,7 +31,7 @@ export class AdhesionesDebinCtrl {
   readonly cuentas = new Listado<CuentaDebin>();
 
   constructor() {
-    void this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
+    void this.cuentas.cargar(() => this.debin.cargarCuentasAdheridas());
   }
 
   readonly desadherirCuenta = oneAtATime(async ({ id }: CuentaDebin) => {

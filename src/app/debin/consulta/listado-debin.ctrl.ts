@@ -77,7 +77,7 @@ export class ListadoDebinCtrl {
 
   readonly pestanas = [solicitados, recibidos];
   pestana = this.aceptacion || this.params.listadoTabSelected === 'Pendientes' ? recibidos : solicitados;
-  readonly filtro = new Filtro(this.debin.takeFiltros('debines') ?? inicial(), inicial());
+  readonly filtro = new Filtro(this.debin.takeFiltros('debines') ?? inicial(), inicial);
   readonly debines = new Listado<Debin>();
   readonly cuentas = new Listado<CuentaDebin>(() => this.debin.cargarCuentasAdheridas());
 
@@ -88,11 +88,10 @@ export class ListadoDebinCtrl {
   }
 
   consultar(): void {
-    void this.debines.cargar(this.pedir(this.filtro.vigente));
+    void this.debines.cargar(() => this.pedir(this.filtro.vigente));
   }
 
-  /** Without a criterion, by the one that the list starts with. */
-  filtrar(criterio = inicial()): void {
+  filtrar(criterio: Criterio): void {
     void this.filtro.filtrar(this.debines, (valores) => this.pedir(valores), criterio);
   }
 

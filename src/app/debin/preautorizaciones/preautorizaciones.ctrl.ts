@@ -4,11 +4,13 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { EstadoComponent } from '../../shared/estado/estado.component';
+import { whileShown } from '../../core/while-shown';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { TandasComponent } from '../../shared/list/tandas.component';
+import { pedirLista } from '../../shared/list/rows';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
@@ -26,6 +28,8 @@ const ESTADOS: EstadoFiltro[] = [
   { value: 'VENCIDA', title: 'Vencidas', enviado: 'VENCIDA' },
   { value: 'OTROS', title: 'Otros', enviado: '', deja: (estado) => ![...PENDIENTES, 'ACTIVA', 'VENCIDA'].includes(estado) },
 ];
+
+const inicial = (cuenta?: CuentaDebin): Criterio => ({ ...ultimosDias(5), estado: 'TODOS', cuenta });
 
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
@@ -47,13 +51,14 @@ export class PreautorizacionesCtrl {
   private readonly debin = inject(DebinService);
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
+  private readonly whileShown = whileShown();
   readonly pendientes = screenParams<'banca.irAceptarRechazarPreautorizaciones'>().pendientes;
   readonly mostrados = this.pendientes ? undefined : ESTADOS;
   readonly sinLimite = this.pendientes ? 'SIN LÍMITE' : 'SIN LIMITE';
   readonly montoMaximo = montoMaximo;
 
   readonly cuentas = new Listado<CuentaDebin>();
-  filtro = new Filtro(this.inicial());
+  readonly filtro = new Filtro(inicial(), ({ cuenta }) => inicial(cuenta));
   readonly preautorizaciones = new Listado<Preautorizacion>();
 
   constructor() {
@@ -61,11 +66,7 @@ export class PreautorizacionesCtrl {
     if (guardado) {
       void this.cuentas.cargar(Promise.resolve(guardado.cuentas));
       this.empezar(guardado.criterio);
-    } else void this.cargarCuentas();
-  }
-
-  inicial(cuenta?: CuentaDebin): Criterio {
-    return { ...ultimosDias(5), estado: 'TODOS', cuenta };
+    } else void this.cuentas.cargar(() => this.pedirCuentas());
   }
 
   filtrar(dado: Criterio): void {
@@ -86,16 +87,17 @@ export class PreautorizacionesCtrl {
 
   /** The account is there to ask again for, also if this fails. */
   private empezar(criterio: Criterio): void {
-    this.filtro = new Filtro(criterio, this.inicial(criterio.cuenta));
+    this.filtro.vigente = criterio;
     this.filtrar(criterio);
   }
 
-  private async cargarCuentas(): Promise<void> {
-    await this.cuentas.cargar(this.debin.cargarCuentasAdheridas());
-    const { items, estado } = this.cuentas;
-    if (estado === 'fallido') return;
-    if (items.length) return this.empezar(this.inicial(items[0]));
-    void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');
-    this.navigation.go('banca.menuDebin');
+  private async pedirCuentas(): Promise<CuentaDebin[]> {
+    const cuentas = await this.whileShown(pedirLista(this.debin.cargarCuentasAdheridas()));
+    if (cuentas.length) this.empezar(inicial(cuentas[0]));
+    else {
+      void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');
+      this.navigation.go('banca.menuDebin');
+    }
+    return cuentas;
   }
 }

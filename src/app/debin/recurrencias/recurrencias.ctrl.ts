@@ -51,16 +51,12 @@ export class RecurrenciasCtrl {
   readonly monedaDe = monedaDe;
   readonly importeDe = importeDe;
 
-  readonly filtro = new Filtro<Criterio>(this.inicial());
+  readonly filtro = new Filtro<Criterio>({ ...ultimosDias(7), estado: 'ACTIVA' });
   readonly recurrencias = new Listado<Recurrencia>();
 
   constructor() {
     void collectorContext('debinRecurrentes');
     void this.consultar({});
-  }
-
-  inicial(): Criterio {
-    return { ...ultimosDias(7), estado: 'ACTIVA' };
   }
 
   /** The sheet always starts from the last week. */

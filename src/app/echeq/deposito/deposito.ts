@@ -1,6 +1,6 @@
 import { outcome, reasonOf } from '../../core/http/outcome';
 import { formatCents } from '../../core/money';
-import { Resultado, fallida, leerResultado } from '../../segundo-factor';
+import { OperacionAFirmar, Resultado, fallida, leerResultado } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq } from '../../shared/filters/importes';
@@ -55,11 +55,13 @@ export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Fila[
 }
 
 /** A deposit is activated as it is created, so its answer is the result. */
-export function leerDeposito(respuesta?: RespuestaDeposito): Resultado {
-  const { estado, estadoDetalle } = respuesta?.activarResponse?.activarResponse ?? {};
+export function leerDeposito(respuesta?: RespuestaDeposito): Resultado & { operacion?: OperacionAFirmar } {
+  const { idOperacion, estado, estadoDetalle, imprimeComprobante } = respuesta?.activarResponse?.activarResponse ?? {};
   const icono = String(estado?.tipoEstado?.iconoBusinessPK ?? '');
   const mensaje = estadoDetalle || reasonOf(respuesta);
   if (outcome(respuesta) === 'refused') return fallida('final', reasonOf(respuesta));
   if (!icono) return leerResultado({ mensaje });
-  return icono === '1' ? fallida('final', mensaje) : { paso: 'final', error: false, icono, mensaje: mensaje ?? '', detalle: true };
+  if (icono === '1') return fallida('final', mensaje);
+  const comprobante = !!idOperacion && imprimeComprobante === 'true';
+  return { operacion: { idOperacion }, paso: 'final', error: false, icono, mensaje: mensaje ?? '', detalle: true, comprobante };
 }

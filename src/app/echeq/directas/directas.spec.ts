@@ -46,7 +46,7 @@ const endosado = {
 
 it.each<[TipoDirecta, string, object, object]>([
   ['recibir', 'recibir', { estado: { descripcion: 'EMITIDO-PENDIENTE' } }, { ...tenedor, tipoDocBeneficiario: 'CUIL', docBeneficiario: '27200000019' }],
-  ['repudiar', 'repudiar', { estado: { descripcion: 'ACTIVO-PENDIENTE' }, motivoRepudio: ' No ' }, { ...tenedor, chequeMotivoRepudio: ' No ' }],
+  ['repudiar', 'repudiar', { estado: { descripcion: 'ACTIVO-PENDIENTE' }, motivo: ' No ' }, { ...tenedor, chequeMotivoRepudio: ' No ' }],
   ['custodiar', 'custodiar', { cuenta: { id: '5' } }, { ...tenedor, idCuentaDeposito: '5' }],
   ['rescatar', 'rescatar', { cuenta: { id: '5' } }, tenedor],
   ['solicitarDevolucion', 'solicitarDevolucion', { motivo: 'M', ultimoEndoso }, { ...emisor, ...endosado, ...aMarta, motivoDevolucion: 'M' }],

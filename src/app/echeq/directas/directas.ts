@@ -9,7 +9,6 @@ import { GENERADOS, INICIO, MENU, RECIBIDOS } from '../operacion';
 /** What the forms of these operations enter on the cheque. */
 export interface Ingresado {
   motivo?: string;
-  motivoRepudio?: string;
   cuenta?: CuentaPropia;
 }
 
@@ -23,7 +22,8 @@ export interface Directa {
   formulario: StateName;
   /** The form's rows, where they are not the usual ones. */
   datos?: (cheque: Cheque) => Fila[];
-  motivo?: { campo: 'motivo' | 'motivoRepudio'; largo: number };
+  /** It asks for a reason of up to so many signs. */
+  largoMotivo?: number;
   pideCuenta?: boolean;
   /** With the rows that it and the result add. */
   verificacion?: { state: StateName; boton: string; cancelar: StateName; datos: (cheque: Ingresado) => Fila[] };
@@ -43,7 +43,7 @@ const respuesta = {
 const solicitud = (verificacion: StateName) =>
   ({
     lista: GENERADOS,
-    motivo: { campo: 'motivo', largo: 255 },
+    largoMotivo: 255,
     verificacion: { state: verificacion, boton: 'Continuar', cancelar: MENU, datos: ({ motivo }) => [['Motivo', motivo]] },
     accion: 'solicitarDevolucion',
     cuerpo: (cheque) => ({ ...cuerpoDeEmisor(cheque), motivoDevolucion: cheque.motivo, ...primerBeneficiario(cheque) }),
@@ -57,9 +57,9 @@ export const directas = {
     ...respuesta,
     nombre: 'Repudiar',
     tituloDetalle: 'Detalle de Repudiar',
-    motivo: { campo: 'motivoRepudio', largo: 150 },
+    largoMotivo: 150,
     accion: 'repudiar',
-    cuerpo: (cheque) => ({ ...cuerpoDeTenencia(cheque), chequeMotivoRepudio: cheque.motivoRepudio }),
+    cuerpo: (cheque) => ({ ...cuerpoDeTenencia(cheque), chequeMotivoRepudio: cheque.motivo }),
   },
   custodiar: {
     nombre: 'Custodiar',

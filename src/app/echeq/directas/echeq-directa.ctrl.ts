@@ -42,6 +42,8 @@ export class EcheqDirectaCtrl extends Operacion {
   readonly datos = (this.directa.datos ?? datosDelCheque)(this.cheque);
   readonly datosEnviados = [...datosDelCheque(this.cheque), ...(this.directa.verificacion?.datos(this.cheque) ?? [])];
 
+  readonly empezado = !!(this.cheque.motivo || this.cheque.cuenta);
+
   readonly volver = () => this.aLista(this.directa.lista);
   readonly editar = () => this.navigation.go(this.directa.formulario, this.params);
   readonly cancelar = () => this.navigation.go(this.directa.verificacion!.cancelar);

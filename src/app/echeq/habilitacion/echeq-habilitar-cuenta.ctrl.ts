@@ -6,6 +6,7 @@ import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.co
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
+import { listaDe } from '../../shared/list/rows';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { sinGuiones } from '../../shared/textos';
 import { CuentaPorHabilitar, EcheqResource } from '../echeq.resource';
@@ -52,7 +53,7 @@ export class EcheqHabilitarCuentaCtrl {
   cuenta = screenParams<'banca.echeq.habilitarCuenta'>().cuenta;
 
   constructor() {
-    if (!this.verifica) void this.cargar();
+    if (!this.verifica) void this.listado.cargar(() => this.pedir());
   }
 
   setCuenta(cuenta: CuentaPorHabilitar): void {
@@ -70,11 +71,12 @@ export class EcheqHabilitarCuentaCtrl {
     detalle: this.datos,
   });
 
-  private async cargar(): Promise<void> {
-    await this.listado.cargar(this.resource.findCuentasPorHabilitar().then((respuesta) => respuesta?.cuentas));
+  private async pedir(): Promise<CuentaPorHabilitar[]> {
+    const cuentas = listaDe((await this.resource.findCuentasPorHabilitar())?.cuentas);
     const habilitada = (cuenta: CuentaPorHabilitar) => String(cuenta.habilitada) === 'true';
-    this.cuentasHabilitadas = this.listado.items.filter(habilitada);
-    this.cuentasNoHabilitadas = this.listado.items.filter((cuenta) => !habilitada(cuenta));
+    this.cuentasHabilitadas = cuentas.filter(habilitada);
+    this.cuentasNoHabilitadas = cuentas.filter((cuenta) => !habilitada(cuenta));
     this.cuenta &&= this.cuentasNoHabilitadas.find(({ id }) => id === this.cuenta!.id);
+    return cuentas;
   }
 }

@@ -90,7 +90,9 @@ export class EcheqListaCtrl {
   readonly lista = this.esRecibidos ? recibidos : generados;
   readonly listado = new Listado<ChequeListado>(this.params[this.lista.param]);
   readonly seleccion = new Seleccion<ChequeListado>();
-  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState), filtroInicial(this.params.filterState));
+  readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(this.params.filterState), ({ filterState }) =>
+    filtroInicial(filterState),
+  );
   readonly estados = new Listado<EstadoEcheq>();
   respuesta?: ListaCheques;
 
@@ -167,10 +169,9 @@ export class EcheqListaCtrl {
     const ilegible = cheques.some((cheque) => Number.isNaN(centavosDe(cheque)));
     const impedimento = ilegible ? SIN_IMPORTE : state === 'banca.echeq.endosar' && this.impedimentoDeEndoso(cheque);
     if (impedimento) return void this.popups.inform(impedimento);
-    cheque.motivoRepudio = undefined;
     const lista = { filterState: cheque.estado?.descripcion, filtro: this.filtro.vigente, [this.lista.param]: this.listado.items };
     if (cheques.length > 1 && typeof conVarios === 'object') this.navigation.go(conVarios.state, { ...lista, cheque: cheques });
-    else this.navigation.go(state, { ...lista, cheque, tipo });
+    else this.navigation.go(state, { ...lista, cheque: { ...cheque }, tipo });
   }
 
   private impedimentoDeEndoso({ aptoEndoso, chequeCaracter }: ChequeListado): string | false {

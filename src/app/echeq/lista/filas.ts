@@ -5,7 +5,6 @@ import { Cheque, NO_A_LA_ORDEN, fechaDe } from '../cheque';
 /** A cheque in a list. It comes back from an operation as open or as closed as it left. */
 export interface ChequeListado extends Cheque {
   mostrarAcciones?: boolean;
-  motivoRepudio?: string;
 }
 
 const cabeza = (cheque: ChequeListado): Fila[] => [

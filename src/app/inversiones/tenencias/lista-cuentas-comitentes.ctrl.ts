@@ -60,7 +60,7 @@ export class ListaCuentasComitentesCtrl extends PantallaInversion {
   });
 
   private async cargar(): Promise<void> {
-    await this.cuentas.cargar(this.cuentasDe(this.comitentes[this.variante.saldos]()));
+    await this.cuentas.cargar(() => this.cuentasDe(this.comitentes[this.variante.saldos]()));
     const { items } = this.cuentas;
     if (this.params.redirigir && items.length === 1) await this.redirigirDetalle(items[0], true);
   }

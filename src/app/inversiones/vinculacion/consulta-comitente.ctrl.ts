@@ -20,7 +20,7 @@ export class ConsultaComitenteCtrl extends PantallaInversion {
 
   constructor() {
     super();
-    void this.cuentas.cargar(this.cuentasDe(this.comitentes.getSaldos()));
+    void this.cuentas.cargar(() => this.cuentasDe(this.comitentes.getSaldos()));
   }
 
   readonly redirigirDetalleCC = oneAtATime(async ({ nroCuenta }: CuentaConSaldos) => {

@@ -13,7 +13,6 @@ import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { VacioComponent } from '../../shared/list/vacio.component';
-import { sinSeparadores } from '../../shared/textos';
 import { Contacto, ModoContactosService } from './contactos.service';
 
 const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
@@ -45,8 +44,7 @@ export class SeleccionarContactosCtrl {
 
   buscar(texto: string): void {
     this.buscado = texto;
-    const buscado = /\p{L}/u.test(texto) ? texto : sinSeparadores(texto);
-    const encontrados = buscar(this.contactos.items, buscado, ({ modoUserPhoneNumber: { phoneNumber, displayName } }) => [
+    const encontrados = buscar(this.contactos.items, texto, ({ modoUserPhoneNumber: { phoneNumber, displayName } }) => [
       phoneNumber,
       displayName,
     ]);

@@ -23,7 +23,7 @@ export class ConfirmarTarjetasCtrl {
   private readonly navigation = inject(NavigationService);
 
   readonly tarjetas: TarjetaModo[] = screenParams<'banca.modo.ob.confirmar-tarjetas'>().tarjetas;
-  readonly volver = (): void => this.navigation.go('banca.modo.ob.seleccionar-tarjetas');
+  readonly volver = (): void => this.navigation.go('banca.modo.ob.seleccionar-tarjetas', { elegidas: this.tarjetas });
 
   readonly continuar = oneAtATime((): void => {
     this.medios.tarjetasOnboarding = this.tarjetas;

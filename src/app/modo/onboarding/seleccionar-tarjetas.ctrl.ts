@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { NavigationService } from '../../core/navigation/navigation.service';
+import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -18,14 +18,19 @@ export class SeleccionarTarjetasCtrl {
   private readonly medios = inject(ModoMediosPagoService);
   private readonly navigation = inject(NavigationService);
 
+  /** Of an earlier visit. */
+  readonly elegidas = screenParams<'banca.modo.ob.seleccionar-tarjetas'>().elegidas;
   readonly credito = { titulo: 'Tarjetas de Crédito', tarjetas: [] as TarjetaModo[] };
   readonly debito = { titulo: 'Tarjetas de Débito', tarjetas: [] as TarjetaModo[] };
   tarjetasCargadas = false;
 
   constructor() {
     void alResponder({ alEntrar: true })(this.medios.getTarjetasVEXO(), (tarjetas) => {
+      const vinculada = ({ cardId }: TarjetaModo) => this.elegidas?.some((elegida) => elegida.cardId === cardId) ?? true;
       const de = (tipo: string) =>
-        tarjetas.filter(({ tipoTarjeta }) => minusculas(tipoTarjeta) === tipo).map((tarjeta) => ({ ...tarjeta, vinculada: true }));
+        tarjetas
+          .filter(({ tipoTarjeta }) => minusculas(tipoTarjeta) === tipo)
+          .map((tarjeta) => ({ ...tarjeta, vinculada: vinculada(tarjeta) }));
       this.credito.tarjetas = de('credito');
       this.debito.tarjetas = de('debito');
       this.tarjetasCargadas = true;

@@ -19,8 +19,9 @@ export class ListadoBeneficiariosHaberesCtrl {
   readonly beneficiarios = new Listado<Beneficiario>();
 
   constructor() {
-    const pedido = inject(CuentasBeneficiariosService).cuentasTercerosGenerico({ tipoTransf: tipoPago.tipoTransf });
-    void this.beneficiarios.cargar(pedido.then((respuesta) => respuesta?.cuentasTerceros));
+    const cuentas = inject(CuentasBeneficiariosService);
+    const { tipoTransf } = tipoPago;
+    void this.beneficiarios.cargar(async () => (await cuentas.cuentasTercerosGenerico({ tipoTransf }))?.cuentasTerceros);
   }
 
   goPago(cuentaDestino: Beneficiario): void {

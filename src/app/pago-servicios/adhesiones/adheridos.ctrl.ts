@@ -53,7 +53,7 @@ export class AdheridosCtrl {
 
   constructor() {
     void collectorContext('serviciosAdheridos');
-    void this.servicios.cargar(this.pedirServicios());
+    void this.servicios.cargar(() => this.pedirServicios());
   }
 
   get encontrados(): Servicio[] {

@@ -47,7 +47,7 @@ export class AcreditacionesCtrl {
 
   readonly listado = new Listado<Jornada>();
   busqueda: Busqueda = screenParams<'banca.plataforma-comercios.acreditaciones'>().busqueda ?? { consulta: ultimaSemana() };
-  readonly filtro = new Filtro<Controles>(this.busqueda.controles ?? {}, {});
+  readonly filtro = new Filtro<Controles>(this.busqueda.controles ?? {});
   novedades: boolean;
 
   constructor() {

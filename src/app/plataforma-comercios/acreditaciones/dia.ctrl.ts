@@ -39,7 +39,7 @@ export class DiaCtrl {
   readonly fecha = capitalizeDate(this.liquidaciones[0]?.fecha?.string) || 'Fecha no disponible';
   readonly consulta = this.params.busqueda.consulta;
   readonly filtrada = Object.values(resumenDe(this.consulta)).some(Boolean);
-  readonly filtro = new Filtro<Controles>(this.params.busqueda.controles ?? {}, {});
+  readonly filtro = new Filtro<Controles>(this.params.busqueda.controles ?? {});
 
   readonly aLaLista = (busqueda: Busqueda = this.params.busqueda) =>
     this.navigation.go('banca.plataforma-comercios.acreditaciones', { busqueda });

@@ -77,8 +77,7 @@ export class MisCedipCtrl {
 
   readonly cedips = new Listado<Cedip>();
   hayMas = false;
-  private readonly sinFiltrar = filtroInicial();
-  readonly filtro = new Filtro(filtroInicial(), this.sinFiltrar);
+  readonly filtro = new Filtro(filtroInicial(), ({ estado }) => filtroInicial(estado));
   /** What the field above the list shows: also while its answer is on its way. */
   readonly visto = { estado: '' };
   readonly estados = new Listado<EstadoCedip>();
@@ -117,9 +116,9 @@ export class MisCedipCtrl {
   }
 
   quitar(): void {
-    const { estado } = this.filtro.vigente;
-    if (estado) void this.consultar(filtroInicial(estado));
-    else this.filtro.aplicar(filtroInicial());
+    const limpio = this.filtro.limpio();
+    if (limpio.estado) void this.consultar(limpio);
+    else this.filtro.aplicar(limpio);
   }
 
   private async consultar(valores: Required<FiltroCedips>): Promise<void> {
@@ -127,9 +126,6 @@ export class MisCedipCtrl {
     const pedir = async (pedidos: FiltroCedips) => (respuesta = await this.resource.getCedipTransmitidos(consulta(pedidos)))?.cedips;
     const vino = await this.filtro.filtrar(this.cedips, pedir, valores);
     this.visto.estado = this.filtro.vigente.estado;
-    if (!vino) return;
-    this.hayMas = !!respuesta?.excedeLimiteBM;
-    // The state shows beside the filter's button: it is no filter.
-    this.sinFiltrar.estado = this.filtro.vigente.estado;
+    if (vino) this.hayMas = !!respuesta?.excedeLimiteBM;
   }
 }

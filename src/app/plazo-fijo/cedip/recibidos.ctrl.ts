@@ -40,7 +40,7 @@ export class CedipRecibidosCtrl {
 
   constructor() {
     void collectorContext('cediprecibidos');
-    void this.cedips.cargar(this.pedir());
+    void this.cedips.cargar(() => this.pedir());
     whileShown()(this.resource.getEstadoCedip({ tipoEstado: 'R' })).then(
       (respuesta) => (this.estado = respuesta?.estados?.[0]?.descripcion ?? ''),
       () => undefined,

@@ -65,7 +65,7 @@ export class ListadoPlazoFijoCtrl {
   constructor() {
     void collectorContext('consultaPlazosFijosVigentes');
     void this.tipos.cargar(async () => (await this.resource.especificaciones())?.contenidos);
-    void this.plazosFijos.cargar(
+    void this.plazosFijos.cargar(() =>
       this.resource.getPlazosFijos().then((respuesta) => listaDe(respuesta?.plazosFijos).sort((a, b) => vence(b) - vence(a))),
     );
   }

@@ -26,7 +26,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
             <span>{{ interes.descripcion }}</span>
           </label>
         } @empty {
-          <app-vacio texto="No se encontraron preferencias." [de]="preferencias" />
+          <app-vacio [texto]="preferencias.aviso('No se encontraron preferencias.')" [de]="preferencias" />
         }
       </div>
       <div class="botones">
@@ -49,7 +49,7 @@ export class PreferenciasComponent extends Field<Interes[]> {
 
   readonly abrir = oneAtATime(async () => {
     this.tildadas.clear();
-    await this.preferencias.cargar(this.resource.getDatosInteres().then((answer) => answer?.datoInteres?.datosInteres));
+    await this.preferencias.cargar(async () => (await this.resource.getDatosInteres())?.datoInteres?.datosInteres);
     this.open = true;
   });
 

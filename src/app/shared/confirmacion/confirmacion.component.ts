@@ -52,6 +52,8 @@ export class ConfirmacionComponent {
   @Input() pares?: Pair[];
   /** Without it a company gets the one button of a person. */
   @Input() firmantes?: Firmantes;
+  /** Its own fields hold what was entered on an earlier visit. */
+  @Input() empezado = false;
   /** Why the buttons can't act yet, such as something to be accepted. */
   @Input() impide?: string | false | null;
 

@@ -4,20 +4,28 @@ import type { Listado, Pedido } from '../list/listado';
 export class Filtro<T extends object> {
   abierto = false;
   copia: T;
+  /** What "Quitar" puts into force. */
+  readonly limpio: () => T;
+  /** Asked for, and not yet answered. */
+  private pedido?: T;
 
-  /** A screen may open with a filter in force: `sinFiltrar` is what it would be without one. */
+  /** `quitar` tells what is left of a filter: the one given here, unless a screen opens with another or keeps a part. */
   constructor(
     public vigente: T,
-    private readonly sinFiltrar: T = structuredClone(vigente),
+    quitar?: (vigente: T) => T,
   ) {
+    const inicial = structuredClone(vigente);
+    this.limpio = () => quitar?.(this.vigente) ?? inicial;
     this.copia = structuredClone(vigente);
   }
 
-  /** Whether it leaves rows out that the list has on its own. */
+  /** Whether "Quitar" would change anything. */
   get aplicado(): boolean {
+    const { vigente } = this;
+    const limpio = this.limpio();
     const texto = (valor: unknown) => JSON.stringify(valor || '');
-    const claves = Object.keys({ ...this.vigente, ...this.sinFiltrar }) as (keyof T)[];
-    return claves.some((clave) => texto(this.vigente[clave]) !== texto(this.sinFiltrar[clave]));
+    const claves = Object.keys({ ...vigente, ...limpio }) as (keyof T)[];
+    return claves.some((clave) => texto(vigente[clave]) !== texto(limpio[clave]));
   }
 
   /** What screen readers say of the button that opens it; `.aplicado` shows the same. */
@@ -26,7 +34,7 @@ export class Filtro<T extends object> {
   }
 
   abrir(): void {
-    this.copia = structuredClone(this.vigente);
+    this.copia = structuredClone(this.pedido ?? this.vigente);
     this.abierto = true;
   }
 
@@ -39,7 +47,8 @@ export class Filtro<T extends object> {
 
   /**
    * Fills the list by what was edited, or by the given values. Once the answer has come they are in force and the sheet
-   * closes. A refusal leaves the rows, what they were asked by, and the sheet to try again. True if the answer has come.
+   * closes, if it still is the one that asked. A refusal leaves the rows, what they were asked by, and the sheet to try again.
+   * True if the answer has come.
    */
   async filtrar<U>(
     listado: Listado<U>,
@@ -47,10 +56,12 @@ export class Filtro<T extends object> {
     valores: T = this.copia,
     avisar?: (fallo: unknown) => unknown,
   ): Promise<boolean> {
-    const pedidos = structuredClone(valores);
+    const hoja = this.abierto && valores !== this.vigente && this.copia;
+    const pedidos = (this.pedido = structuredClone(valores));
     const vino = await listado.renovar(pedir(pedidos), avisar);
+    this.pedido = undefined;
     if (vino) this.vigente = pedidos;
-    if (vino || listado.estado === 'fallido') this.abierto = false;
+    if (hoja === this.copia && (vino || listado.estado === 'fallido')) this.abierto = false;
     return vino;
   }
 }

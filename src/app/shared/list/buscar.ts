@@ -1,14 +1,25 @@
-const llano = (texto: string) => texto.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+/** Each value on its line, written in the plainest way: "S.R.L." as "srl", "20-12345678-9" as its digits, "Saenz-Peña" as two words. */
+const llano = (texto: string): string =>
+  texto
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/\p{M}/gu, '')
+    .replace(/(\d)[^\p{L}\d\n]+(?=\d)/gu, '$1')
+    .replace(/(\p{L}{2})\./gu, '$1 ')
+    .replace(/[.'’]/g, '')
+    .replace(/[^\p{L}\d\n]+/gu, ' ');
 
-function contiene(valor: unknown, buscado: string): boolean {
-  if (typeof valor === 'string' || typeof valor === 'number') return llano(String(valor)).includes(buscado);
-  return typeof valor === 'object' && valor !== null && Object.values(valor).some((campo) => contiene(campo, buscado));
-}
+const valores = (valor: unknown): string =>
+  typeof valor === 'object' && valor !== null ? Object.values(valor).map(valores).join('\n') : String(valor ?? '');
 
-/** Those that hold the text, whatever its case and accents: in any of their fields, or in what `campos` picks. */
+/** Those that hold every word of the text, whatever its case and accents: in any of their values, or in those that `campos` picks. */
 export function buscar<T>(items: readonly T[], texto: string, campos: (item: T) => unknown = (item) => item): T[] {
-  const buscado = llano(texto.trim());
-  return items.filter((item) => !buscado || contiene(campos(item), buscado));
+  const palabras = llano(texto.replace(/\s+/g, '\n')).match(/\S+/g) ?? [];
+  if (!palabras.length) return [...items];
+  return items.filter((item) => {
+    const dicho = llano(valores(campos(item)));
+    return palabras.every((palabra) => dicho.includes(palabra));
+  });
 }
 
 const alfabeto = new Intl.Collator('es', { sensitivity: 'base' });

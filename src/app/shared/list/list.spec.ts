@@ -49,6 +49,15 @@ describe('a list that comes from the bank', () => {
     expect((screen.nativeElement as HTMLElement).querySelector('app-icon') !== null).toBe(marcado);
   });
 
+  it('that failed can be asked for again', async () => {
+    const { screen, listado, texto } = await pantalla();
+    const pedir = vi.fn().mockRejectedValueOnce({}).mockResolvedValue(['a']);
+    void listado.cargar(pedir);
+    expect(await texto()).toContain('Reintentar');
+    (screen.nativeElement as HTMLElement).querySelector('button')!.click();
+    expect(await texto()).toBe('a');
+  });
+
   it('hears only the last request, and none once the screen was left', async () => {
     const { screen, listado, texto } = await pantalla();
     const [lento, fallido, tardio] = [pendiente(), pendiente(), pendiente()];
@@ -99,6 +108,28 @@ describe('a filter', () => {
   });
 });
 
+it.each<[string, (filtro: Filtro<{ estado: number }>) => void]>([
+  ['that was on its way', () => undefined],
+  ['that is renewed behind it', (filtro) => filtro.abrir()],
+])('an open sheet stays for a list %s', async (_, antes) => {
+  const { listado } = await pantalla();
+  const filtro = new Filtro({ estado: 1 });
+  antes(filtro);
+  const { pedido, responder } = pendiente();
+  const vino = filtro.filtrar(listado, () => pedido, filtro.vigente);
+  if (!filtro.abierto) filtro.abrir();
+  responder(['a']);
+  expect([await vino, listado.items, filtro.abierto]).toEqual([true, ['a'], true]);
+});
+
+it('a filter shows as applied while removing it would change something', () => {
+  const filtro = new Filtro({ estado: 1, dia: '' }, ({ estado }) => ({ estado, dia: '' }));
+  filtro.vigente = { estado: 2, dia: '' };
+  expect(filtro.aplicado).toBe(false);
+  filtro.vigente = { estado: 2, dia: '2026-12-24' };
+  expect([filtro.aplicado, filtro.limpio()]).toEqual([true, { estado: 2, dia: '' }]);
+});
+
 it('ticks in order and within the rule, one by one or all', () => {
   testApp();
   const seleccion = TestBed.runInInjectionContext(() => new Seleccion<string>((_, tildados) => tildados.length < 2));
@@ -108,9 +139,31 @@ it('ticks in order and within the rule, one by one or all', () => {
   expect([seleccion.alternar('b'), seleccion.items]).toEqual([true, ['a']]);
 });
 
-it('searches and sorts whatever the records hold', () => {
-  const [perez, sinNombre, alvarez] = [{ nombre: 'PÉREZ' }, { nombre: null, cuenta: { numero: 4711 } }, { nombre: 'álvarez' }];
-  const todos: { nombre: string | null }[] = [perez, sinNombre, alvarez];
-  expect([' pere', '471', 'null'].map((texto) => buscar(todos, texto))).toEqual([[perez], [sinNombre], []]);
-  expect(alfabetico(todos, ({ nombre }) => nombre)).toEqual([sinNombre, alvarez, perez]);
+it('sorts by the alphabet, whatever the case', () => {
+  const todos = ['PÉREZ', null, 'álvarez'];
+  expect(alfabetico(todos, (nombre) => nombre)).toEqual([null, 'álvarez', 'PÉREZ']);
+});
+
+describe('a search', () => {
+  const filial = { calle: 'Av. San Martín', numero: 1250, localidad: 'Córdoba', rubro: { nombre: 'GASTRONOMIA' }, cajero: true };
+  const empresa = { nombre: 'Sáenz Peña S.R.L.', cuit: '30-71234567-1', telefono: '+5493515550123', correo: null };
+
+  it.each<[string, unknown[]]>([
+    ['', [filial, empresa]],
+    [' - ', [filial, empresa]],
+    ['san martin 1250, cordoba', [filial]],
+    ['CÓRDOBA gastronomía', [filial]],
+    ['Av.San Martin', [filial]],
+    ['true', [filial]],
+    ['córdoba peña', []],
+    ['srl saenz-pena', [empresa]],
+    ['30712345671', [empresa]],
+    ['30-7123', [empresa]],
+    ['351 555-0123', [empresa]],
+    ['null', []],
+    ['1250 cordoba', [filial]],
+    ['artincor', []],
+  ])('for "%s" looks at every value, word by word', (texto, hallados) =>
+    expect(buscar<unknown>([filial, empresa], texto)).toEqual(hallados),
+  );
 });

@@ -10,7 +10,7 @@ import { VacioComponent } from './vacio.component';
     @if (de.items.length) {
       <ng-content />
     } @else if (texto; as texto) {
-      <app-vacio [attr.aria-label]="texto === vacio ? etiquetaVacio : null" [texto]="texto" [fallo]="de.estado === 'fallido'" />
+      <app-vacio [attr.aria-label]="texto === vacio ? etiquetaVacio : null" [texto]="texto" [de]="de" />
     }
   `,
   host: { '[class.espera]': "de.estado === 'cargando'" },

@@ -36,6 +36,11 @@ export class Listado<T> {
     return reasonOf(this.fallo);
   }
 
+  /** It could not be had, and can be asked for again. */
+  get repetible(): boolean {
+    return this.estado === 'fallido' && !!this.pedir;
+  }
+
   /** What stands in the place of its items: that they are on their way, that there are none, or why they can't be had. */
   aviso(vacio: string, fallo?: string): string {
     return {

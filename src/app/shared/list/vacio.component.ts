@@ -3,7 +3,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import type { Listado } from './listado';
 
-/** Says why there is nothing to show. A failure has its mark. */
+/** Says why there is nothing to show. A failure has its mark, and what can be asked for again a button. */
 @Component({
   selector: 'app-vacio',
   imports: [HtmlDirective, IconComponent],
@@ -12,13 +12,16 @@ import type { Listado } from './listado';
     @if (fallo || de?.estado === 'fallido') {
       <app-icon name="cross-circle" />
     }
-    <span [appHtml]="de ? de.aviso(texto) : texto"></span>
+    <span [appHtml]="texto"></span>
+    @if (de?.repetible) {
+      <button type="button" class="boton secundario" (click)="de!.asegurar()">Reintentar</button>
+    }
   `,
   styles: ':host { display: grid; justify-items: center; gap: 8px } app-icon { color: var(--error) }',
 })
 export class VacioComponent {
-  /** Told unless the list has something else to say. */
   @Input({ required: true }) texto!: string;
+  /** The list that is missing: whether it failed, and can be asked for again. */
   @Input() de?: Listado<unknown>;
   @Input({ transform: booleanAttribute }) fallo = false;
 }

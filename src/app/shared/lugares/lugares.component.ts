@@ -38,8 +38,8 @@ export class LugaresComponent<T> {
 
   get encontrados(): T[] {
     return buscar(this.de.items, this.buscado, (lugar) => {
-      const { titulo, direccion, ventajas } = this.fila(lugar);
-      return [titulo, direccion, ventajas];
+      const { titulo, ventajas } = this.fila(lugar);
+      return [lugar, titulo, ventajas];
     });
   }
 

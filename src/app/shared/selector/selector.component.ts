@@ -70,7 +70,7 @@ export class SelectorComponent<T> extends Field<T> {
   get encontradas(): Opcion<T>[] {
     // Without a name one can't be told from another.
     const legibles = this.opciones.filter(({ title }) => title || this.fila);
-    return buscar(legibles, this.buscado, ({ title, detalle }) => [title, detalle]);
+    return buscar(legibles, this.buscado, ({ title, detalle, value }) => [title, detalle, this.fila && value]);
   }
 
   get aviso(): string {

@@ -78,7 +78,7 @@ export class SolicitudChequeraCtrl {
 
   setCuenta(cuenta?: CuentaPropia): void {
     this.cuenta = cuenta;
-    void this.autorizados.cargar(cuenta && !this.isDigital ? this.retiro.findChequesAutorizados(cuenta.id) : Promise.resolve([]));
+    void this.autorizados.cargar(async () => (cuenta && !this.isDigital ? this.retiro.findChequesAutorizados(cuenta.id) : []));
   }
 
   continuar(): void {

@@ -65,8 +65,8 @@ export class SolicitudCuentaCtrl {
     const propias = inject(CuentasPropiasService);
     void this.cuentas.cargar(() => propias.getCuentas(this.apertura.componente, this.apertura.moneda));
     if (!this.esComitente) return;
-    const datos = inject(DatosBasicosResource).getDatosBasicos();
-    void this.correos.cargar(datos.then(({ correos }) => correos));
+    const datos = inject(DatosBasicosResource);
+    void this.correos.cargar(async () => (await datos.getDatosBasicos()).correos);
   }
 
   get hayCuentas(): boolean {

@@ -42,7 +42,7 @@ export class Vigentes<T> {
 
   private async cargar(): Promise<void> {
     const { listado, clase } = this;
-    await listado.cargar(this.pedir());
+    await listado.cargar(() => this.pedir());
     const callado = listado.estado !== 'fallido' || alreadyReported(listado.fallo);
     if (clase.falloAlPedir && !callado) void this.popups.inform(clase.falloAlPedir, '');
   }

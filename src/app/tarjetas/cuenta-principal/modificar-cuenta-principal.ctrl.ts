@@ -45,7 +45,7 @@ export class ModificarCuentaPrincipalCtrl {
   readonly sinCuentas = 'La tarjeta no tiene cuentas en pesos vinculadas.';
 
   constructor() {
-    if (!this.data) void this.tarjetas.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
+    if (!this.data) void this.tarjetas.cargar(() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
   }
 
   /** What stands in place of the whole form. */

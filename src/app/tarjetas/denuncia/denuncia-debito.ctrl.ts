@@ -26,8 +26,8 @@ export class DenunciaDebitoCtrl {
   readonly elegidos = new Map<TarjetaDebitoCabal, string>();
 
   constructor() {
-    const tarjetas = inject(TarjetasResource).getTarjetasDebito();
-    void this.listado.cargar(tarjetas.then((respuesta) => respuesta?.tarjetas));
+    const { getTarjetasDebito } = inject(TarjetasResource);
+    void this.listado.cargar(async () => (await getTarjetasDebito())?.tarjetas);
   }
 
   denunciar(tarjeta: TarjetaDebitoCabal): void {

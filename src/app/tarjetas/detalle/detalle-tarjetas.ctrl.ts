@@ -102,8 +102,9 @@ export class DetalleTarjetasCtrl {
 
   constructor() {
     listen('access:noPermitidoTarjeta', (fallo) => (this.mensajePermiso = reasonOf(fallo)));
-    const pedido = inject(TarjetasResource).getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta: this.cuenta.nroCuenta });
-    void this.todas.cargar(pedido.then((respuesta) => this.leer(respuesta)));
+    const { getMovimientosCuenta } = inject(TarjetasResource);
+    const { nroCuenta } = this.cuenta;
+    void this.todas.cargar(async () => this.leer(await getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta })));
   }
 
   /** What the chosen tab says in place of its list. This action alone may give its reason under another name. */

@@ -22,7 +22,7 @@ export class ListadoTarjetasDebitoCtrl {
   readonly listado = new Listado<TarjetaDebitoCabal>();
 
   constructor() {
-    void this.listado.cargar(this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
+    void this.listado.cargar(() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
   }
 
   modificar(tarjeta: TarjetaDebitoCabal): void {

@@ -64,8 +64,8 @@ export class TarjetasCtrl {
   readonly sinDatos = sinDatos;
 
   constructor() {
-    const resumenes = inject(TarjetasResource).getResumenesBuzon();
-    void this.listado.cargar(resumenes.then((respuesta) => respuesta?.tarjetas));
+    const { getResumenesBuzon } = inject(TarjetasResource);
+    void this.listado.cargar(async () => (await getResumenesBuzon())?.tarjetas);
   }
 
   /** The balances that the bank gave. */

@@ -30,12 +30,11 @@ export class MovimientosDebitoCtrl {
   abierta?: Consumos;
 
   constructor() {
-    const pedido = inject(TarjetasResource).getMovimientos({ idCuenta: this.cuenta.id });
-    void this.listado.cargar(
-      pedido.then((respuesta) =>
-        Object.entries(respuesta?.movimientosTarjeta ?? {}).map(([numero, todos]) => ({ numero, movimientos: recientes(todos) })),
-      ),
-    );
+    const { getMovimientos } = inject(TarjetasResource);
+    void this.listado.cargar(async () => {
+      const movimientos = (await getMovimientos({ idCuenta: this.cuenta.id }))?.movimientosTarjeta;
+      return Object.entries(movimientos ?? {}).map(([numero, todos]) => ({ numero, movimientos: recientes(todos) }));
+    });
   }
 
   /** This action alone gives its reason under another name. */

@@ -29,7 +29,7 @@ export class ReposicionListaCtrl {
   readonly numeroDe = numeroDe;
 
   constructor() {
-    void this.listado.cargar(this.pedir());
+    void this.listado.cargar(() => this.pedir());
   }
 
   readonly solicitar = oneAtATime(async (tarjeta: Reponible) => {

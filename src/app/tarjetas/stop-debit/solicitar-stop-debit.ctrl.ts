@@ -32,10 +32,12 @@ export class SolicitarStopDebitCtrl {
 
   constructor() {
     const { editarStopDebit } = screenParams<'banca.tarjetas-stop-debit'>();
-    const debitos = inject(TarjetasResource).findStopDebit();
-    void this.listado.cargar(debitos.then((respuesta) => respuesta?.listaStopDebit)).then(() => {
-      if (this.listado.items.length && !editarStopDebit) void this.popups.inform(PLAZO, 'IMPORTANTE');
-    });
+    const { findStopDebit } = inject(TarjetasResource);
+    void this.listado
+      .cargar(async () => (await findStopDebit())?.listaStopDebit)
+      .then(() => {
+        if (this.listado.items.length && !editarStopDebit) void this.popups.inform(PLAZO, 'IMPORTANTE');
+      });
   }
 
   goDetalleStopDebit(): void {

@@ -33,11 +33,7 @@ export class BeneficiarioComponent extends Field<CuentaDestino> {
   /** New beneficiaries are saved in the bank's newer application only. */
   nuevo = false;
 
-  /** By name; the search looks through all that was saved of them. */
   get opciones(): Opcion<Beneficiario>[] {
-    return alfabetico(this.beneficiarios, ({ beneficiario }) => beneficiario).map((value) => ({
-      value,
-      title: Object.values(value).join('\n'),
-    }));
+    return alfabetico(this.beneficiarios, ({ beneficiario }) => beneficiario).map((value) => ({ value, title: value.beneficiario ?? '' }));
   }
 }

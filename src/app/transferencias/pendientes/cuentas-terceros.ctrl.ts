@@ -42,7 +42,7 @@ export class CuentasTercerosCtrl {
 
   constructor() {
     onBackButton(this.volver);
-    void this.pendientes.cargar(this.pedir());
+    void this.pendientes.cargar(() => this.pedir());
   }
 
   get aviso(): string {

@@ -34,7 +34,7 @@ export class ListadoCtrl {
 
   constructor() {
     const elegir = (todas: Sucursal[]) => (this.cercanas ? porDistancia(todas.filter(({ distance }) => distance! <= CERCA)) : todas);
-    void this.points.cargar(this.sucursales.habilitadas().then(elegir));
+    void this.points.cargar(() => this.sucursales.habilitadas().then(elegir));
   }
 
   ver(cercanas: boolean): void {

@@ -59,7 +59,7 @@ export class ConsultaPagoVEPCtrl {
 
   constructor() {
     if (this.origen !== 'usuario') void this.adheridos.cargar(() => this.pedirAdheridos());
-    if (this.origen !== 'porUnTercero' && !this.dataUser.propio) void this.cargarPropio();
+    if (this.origen !== 'porUnTercero' && !this.dataUser.propio) void this.propios.cargar(() => this.pedirPropio());
   }
 
   get contribuyentes() {
@@ -94,8 +94,9 @@ export class ConsultaPagoVEPCtrl {
     return (this.data.contribuyentesDisponibles ??= listaDe((await this.resource.getContribuyentes({ tipo: false }))?.contribuyente));
   }
 
-  private async cargarPropio(): Promise<void> {
-    await this.propios.cargar(this.resource.getContribuyentes({ tipo: true }).then((respuesta) => respuesta?.contribuyente));
-    [this.dataUser.propio] = this.propios.items;
+  private async pedirPropio(): Promise<Contribuyente[]> {
+    const propios = listaDe((await this.resource.getContribuyentes({ tipo: true }))?.contribuyente);
+    [this.dataUser.propio] = propios;
+    return propios;
   }
 }

@@ -47,7 +47,7 @@ export class VolantesCtrl {
   readonly importeDe = importeDe;
   readonly consulta = this.params.consulta;
   readonly volantes = new Listado<Volante>();
-  readonly filtro = new Filtro<RangoDias>(this.params.dias ?? {}, {});
+  readonly filtro = new Filtro<RangoDias>(this.params.dias ?? {}, () => ({}));
   readonly minimo = addDays(today(), -DIAS);
   readonly maximo = addDays(today(), DIAS);
 
@@ -69,7 +69,7 @@ export class VolantesCtrl {
     }
     await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
     const todos = pedirVolantes(this.resource, this.consulta);
-    await this.volantes.quitar((volante) => volante.nroVep === nroVep, todos).then(() => this.filtro.aplicar({}), keepFromAlert);
+    await this.volantes.quitar((volante) => volante.nroVep === nroVep, todos).then(() => (this.filtro.vigente = {}), keepFromAlert);
   });
 
   pagar(pago: Volante): void {

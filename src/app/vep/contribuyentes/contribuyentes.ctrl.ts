@@ -30,7 +30,7 @@ export class ContribuyentesCtrl {
 
   constructor() {
     const cargados = this.data?.contribuyentesDisponibles;
-    void this.contribuyentes.cargar(cargados ? Promise.resolve(cargados) : this.pedir());
+    void this.contribuyentes.cargar(async () => cargados ?? this.pedir());
   }
 
   nuevaAdhesion(): void {

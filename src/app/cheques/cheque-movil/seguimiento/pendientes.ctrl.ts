@@ -32,7 +32,7 @@ export class ListaChequesDigitalesCtrlPendientes {
   readonly seleccion = new Seleccion<DepositoDigitalizado>();
 
   constructor() {
-    void this.listado.cargar(this.resource.getDepositosPendientes({ isPending: true }).then((r) => r?.chequeMovilDepositosDTO));
+    void this.listado.cargar(() => this.resource.getDepositosPendientes({ isPending: true }).then((r) => r?.chequeMovilDepositosDTO));
   }
 
   /** The ticked deposits in the order of the list. */

@@ -22,7 +22,8 @@ export class AdvTarjetasCtrl {
   readonly seleccion = new Seleccion<PlasticoCabal>();
 
   constructor() {
-    void this.tarjetas.cargar(this.cabal.pedir(inject(TarjetaCabalResource).findTarjetasPorCuenta));
+    const { findTarjetasPorCuenta } = inject(TarjetaCabalResource);
+    void this.tarjetas.cargar(() => this.cabal.pedir(findTarjetasPorCuenta));
   }
 
   continuar(): void {

@@ -32,8 +32,11 @@ export class InfoAnualConsumosCtrl {
   readonly periodos = new Listado<ReturnType<typeof describir>>();
 
   constructor() {
-    const pedido = inject(TarjetaCabalService).pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
-    void this.periodos.cargar(pedido.then((respuesta) => listaDe(respuesta?.consumosProcesados).map(describir)));
+    const cabal = inject(TarjetaCabalService);
+    void this.periodos.cargar(async () => {
+      const informe = await cabal.pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
+      return listaDe(informe?.consumosProcesados).map(describir);
+    });
   }
 }
 

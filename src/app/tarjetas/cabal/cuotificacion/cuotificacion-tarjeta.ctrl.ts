@@ -32,7 +32,7 @@ export class CuotificacionTarjetaCtrl {
   readonly tarjetas = new Listado<PlasticoCabal>();
 
   constructor() {
-    void this.tarjetas.cargar(this.pedirTarjetas());
+    void this.tarjetas.cargar(() => this.pedirTarjetas());
   }
 
   private async pedirTarjetas(): Promise<PlasticoCabal[]> {

@@ -34,15 +34,21 @@ export class CuotificacionValidarCtrl {
 
   readonly condiciones = this.cabal.condicionesCuotificacion ?? {};
   readonly opciones = this.cuotasPosibles().map((value) => ({ value, title: value, desc: `Cantidad de cuotas ${value}` }));
+  private readonly minimo = readAmount(this.condiciones.importeMinimo ?? 0);
+  private readonly maximo = readAmount(this.condiciones.importeMaximo ?? Infinity);
   monto: number | null = null;
   cuotas: string | null = null;
   /** The last calculation: it is what goes on, whatever has been typed since. */
   calculada?: Cuotificacion;
 
+  /** An account may have nothing left that reaches its minimum. */
+  get alcanza(): boolean {
+    return !(this.maximo < this.minimo);
+  }
+
   /** Whole pesos within the account's bounds. */
   get montoValido(): boolean {
-    const { importeMinimo, importeMaximo } = this.condiciones;
-    return this.monto !== null && this.monto >= readAmount(importeMinimo ?? 0) && this.monto <= readAmount(importeMaximo ?? Infinity);
+    return this.monto !== null && this.monto >= this.minimo && this.monto <= this.maximo;
   }
 
   readonly calcular = oneAtATime(async () => {

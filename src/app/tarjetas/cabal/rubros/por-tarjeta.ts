@@ -17,12 +17,12 @@ export class PorTarjeta<T> {
   readonly listado = new Listado<T>();
 
   constructor(private readonly rubrosDe: (tarjeta: PlasticoCabal, cuenta: DeCuenta) => Promise<T[]>) {
-    void this.listado.cargar(this.empezar());
+    void this.listado.cargar(() => this.empezar());
   }
 
   cargar(tarjeta = this.tarjeta): void {
     this.tarjeta = tarjeta;
-    void this.listado.cargar(this.pedir(this.rubrosDe));
+    void this.listado.cargar(() => this.pedir(this.rubrosDe));
   }
 
   /** After a change what shows is right already, and stays should the bank not answer. */

@@ -1,6 +1,8 @@
-import { Component, Input } from '@angular/core';
+import { Component, Input, inject } from '@angular/core';
+import { BackButton } from '../../../core/navigation/back-button';
 import { ListadoComponent } from '../../../shared/list/listado.component';
 import { PaginadorComponent } from '../../../shared/paginador/paginador.component';
+import type { PlasticoCabal } from '../cabal.model';
 import { PlasticoComponent } from '../plastico.component';
 import type { PorTarjeta } from './por-tarjeta';
 
@@ -11,7 +13,7 @@ import type { PorTarjeta } from './por-tarjeta';
   host: { class: 'formulario' },
   template: `
     @if (de.tarjetas.length) {
-      <app-paginador etiqueta="Tarjeta" [paginas]="de.tarjetas" (elegir)="de.cargar($event)">
+      <app-paginador #paginador etiqueta="Tarjeta" [paginas]="de.tarjetas" (elegir)="cambiar($event, paginador)">
         <ng-template let-tarjeta><cabal-plastico [de]="tarjeta" /></ng-template>
       </app-paginador>
     }
@@ -20,7 +22,18 @@ import type { PorTarjeta } from './por-tarjeta';
   `,
 })
 export class RubrosComponent<T> {
+  private readonly back = inject(BackButton);
+
   @Input({ required: true }) de!: PorTarjeta<T>;
   @Input({ required: true }) titulo!: string;
   @Input() etiquetaVacio?: string;
+
+  /** What was changed on one card is not left for another without a question; who stays is led back to it. */
+  cambiar(tarjeta: PlasticoCabal, paginador: PaginadorComponent<PlasticoCabal>): void {
+    if (tarjeta === this.de.tarjeta) return;
+    this.back.abandon(
+      () => this.de.cargar(tarjeta),
+      () => paginador.turnTo(this.de.tarjetas.indexOf(this.de.tarjeta!)),
+    );
+  }
 }

@@ -28,7 +28,7 @@ export class VirtualSeleccionarCtrl {
   readonly tarjetas = new Listado<PlasticoCabal>();
 
   constructor() {
-    const pedido = inject(TarjetaCabalService).pedir(inject(TarjetaCabalResource).findTarjetasPorCuenta);
-    void this.tarjetas.cargar(pedido.then(deCredito));
+    const [cabal, { findTarjetasPorCuenta }] = [inject(TarjetaCabalService), inject(TarjetaCabalResource)];
+    void this.tarjetas.cargar(() => cabal.pedir(findTarjetasPorCuenta).then(deCredito));
   }
 }
