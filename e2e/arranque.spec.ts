@@ -94,6 +94,8 @@ test("the browser's back button does what a phone's does", async ({ app, page })
   await expect(app.screen('Transferencias')).toBeVisible();
   await page.goBack();
   await expect(app.screen('Cuentas')).toBeVisible();
+  // Nobody's next press is so quick.
+  await page.waitForTimeout(400);
 
   await page.goBack();
   await app.dismiss('Si');

@@ -71,6 +71,8 @@ test('neither the arrow, the phone’s button, an address nor the side menu drop
   await expect(page.getByText('Verifique sus datos')).toBeVisible();
   await app.tap('Continuar');
   await app.typeFactor();
+  // The second of two quick presses leaves the question open.
+  await page.goBack();
   await page.goBack();
   await app.alert(pregunta, 'No');
   // Beside the content, as on a tablet.

@@ -2,12 +2,13 @@ import { Component, inject } from '@angular/core';
 import { evenIfRefused } from '../core/http/outcome';
 import { screenParams } from '../core/navigation/navigation.service';
 import { asText } from '../core/popup/safe-html';
-import { PantallaFirmaComponent, SigningHost, irAlInicio, leerDesafio, leerRespuesta } from '../segundo-factor';
+import { PantallaFirmaComponent, SigningHost, clavesComo, irAlInicio, leerDesafio, leerRespuesta } from '../segundo-factor';
 import { CelularWhatsappResource } from './celular-whatsapp.resource';
 import { celularAMostrar } from './contacto';
 import { DatosCelularComponent } from './datos-celular.component';
 
 const LISTA = 'banca.celular.whatsapp';
+const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coordenadaA', coordenadaB: 'coordenadaB' } as const;
 
 /** A change of the contacts is no operation: the bank keeps it with the session, and the factor alone signs it. */
 @Component({
@@ -36,12 +37,9 @@ export class SegundoFactorWspCtrl {
     consulta: { texto: 'Celulares Whatsapp', state: LISTA },
     cvv: 'sinBoton',
     solicitarFirma: null,
-    firmar: async ({ claveMovil, contrasena, coordenadaA, coordenadaB }, tipoSegundoFactor) => {
+    firmar: async (factor, tipo) => {
       const { firmar, exito } = this.operacion;
-      return leerRespuesta(
-        await evenIfRefused(firmar({ clave: claveMovil || contrasena, coordenadaA, coordenadaB, tipoSegundoFactor })),
-        exito,
-      );
+      return leerRespuesta(await evenIfRefused(firmar(clavesComo(NOMBRES, tipo, factor))), exito);
     },
   };
 

@@ -7,6 +7,6 @@ export type { LecturaCreacion, RespuestaCreacion } from './leer-creacion';
 export { fallida, leerFallo, leerRespuesta, leerResultado, leerVarios } from './leer-resultado';
 export { OperacionesResource } from './operaciones.resource';
 export type { Desafio, RespuestaDesafio, ResultadoFirma, TipoSegundoFactor } from './operaciones.resource';
-export { clavesEnviadas, firmaDeOperador } from './operaciones.service';
+export { clavesComo, clavesEnviadas, clavesNumeradas, firmaDeOperador } from './operaciones.service';
 export type { FirmaDeOperador } from './operaciones.service';
 export { SegundoFactorService } from './segundo-factor.service';

@@ -1,6 +1,6 @@
 import { CONST_CORE } from '../core/config/const-core';
 import { LATEST_MOVEMENTS, Lookup, OPERATION_LOG, PREPARED_OPERATIONS } from '../core/http/lost-answer';
-import { isAllowed } from '../core/permissions/permissions';
+import { isAllowed, isSwitchedOff } from '../core/permissions/permissions';
 import type { User } from '../core/user/user.model';
 import { today } from '../shared/calendar/dates';
 
@@ -34,5 +34,7 @@ const YA_NO_ESPERA: Lookup = {
 /** Where an operation shows once it has been activated: the log has every kind, and those for another day too. */
 export function lugarDe(user: User, tipo?: number | string, diaPago?: string): Lookup {
   if (CON_MOVIMIENTO.has(Number(tipo)) && (diaPago || today()) <= today()) return LATEST_MOVEMENTS;
-  return isAllowed(user, ['modelosOrdenesFrecuentes/ingresar']) ? OPERATION_LOG : YA_NO_ESPERA;
+  const hasLog = isAllowed(user, ['modelosOrdenesFrecuentes/ingresar']) && !isSwitchedOff(user, ['modelosOrdenesFrecuentes']);
+  if (hasLog) return OPERATION_LOG;
+  return user.tipo === 'empresa' ? YA_NO_ESPERA : LATEST_MOVEMENTS;
 }

@@ -55,10 +55,10 @@ export class OperacionesResource {
   readonly modificarFechaPago = this.api.post<{ id?: number; tipo?: number | string; diaPago: string }, unknown>(
     '/privado/operaciones/cambiarFecha',
   );
-  readonly eliminarOperacion = this.api.act(
-    this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion'),
-    PREPARED_OPERATIONS,
-  );
+  readonly eliminarOperacion = this.api.act(this.api.post<Id, { mensaje?: string }>('/privado/operaciones/eliminarOperacion'), {
+    ...PREPARED_OPERATIONS,
+    aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue eliminada.',
+  });
   /** What the receipt of a kind of its own tells of the operation. The result shows meanwhile, and may hold a PIN to be noted. */
   readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(
     '/privado/operaciones/findComprobante/:idOperacion',

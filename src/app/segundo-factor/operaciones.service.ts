@@ -37,6 +37,28 @@ export class OperacionesService {
 /** What is sent of the entered factor; nothing for a kind that the bank does not sign operations with. */
 export const clavesEnviadas = (tipo: TipoSegundoFactor, factor: Data2doFactor) => factorDe(tipo).claves?.(factor);
 
+type Clave = Exclude<keyof ClavesEnviadas, 'tipoSegundoFactor'>;
+
+/** For a call that has names of its own: one that lacks a name for a new kind of factor does not compile. */
+export function clavesComo<const Nombres extends Record<Clave, string>>(nombres: Nombres, tipo: TipoSegundoFactor, factor: Data2doFactor) {
+  const claves = clavesEnviadas(tipo, factor) ?? { claveIngreso: factor.contrasena };
+  const renombradas = Object.entries(claves).map(([clave, valor]) => [nombres[clave as Clave], valor]);
+  return { tipoSegundoFactor: tipo, ...(Object.fromEntries(renombradas) as { [nombre in Nombres[Clave]]?: string }) };
+}
+
+const NUMERADAS = {
+  claveIngreso: 'claveIngreso',
+  claveMovil: 'claveMovil',
+  coordenadaA: 'coordenada1',
+  coordenadaB: 'coordenada2',
+} as const;
+
+/** For the calls that number the two cells, and want `nada` for every factor but the one that signs. */
+export const clavesNumeradas = <Nada extends '' | null>(nada: Nada, tipo: TipoSegundoFactor, factor: Data2doFactor) => ({
+  ...{ claveIngreso: nada, claveMovil: nada, coordenada1: nada, coordenada2: nada },
+  ...clavesComo(NUMERADAS, tipo, factor),
+});
+
 /** The signature of what concerns an operator or the agenda. */
 export interface FirmaDeOperador extends ClavesEnviadas {
   /** Always empty here: the bank reads the same fields for every signature of an operator. */

@@ -6,7 +6,8 @@ import { settled, show, TestApp, testApp, typeInto } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
-import type { TipoUsuario } from '../core/user/user.model';
+import type { TipoUsuario, UserSource } from '../core/user/user.model';
+import { UserService } from '../core/user/user.service';
 import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta, leerResultado, leerVarios } from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
@@ -339,11 +340,25 @@ describe('an activation', () => {
     expect(shown()).toEqual(['Activada', 'Fecha de Pago: 31/12/2026', 'Su detalle 2026-12-31', 'Ir al inicio']);
   });
 
-  it('that got lost leads an operator who may not see the log to what still waits', async () => {
+  const log = { componente: 'modelosOrdenesFrecuentes', funcion: 'ingresar' };
+
+  it.each<[TipoUsuario, UserSource, ...expected: string[]]>([
+    ['empresa', {}, 'si la operación ya no está allí', 'Operaciones Preparadas'],
+    ['empresa', { funciones: [log] }, 'en “Registro de Operaciones”', 'Registro de Operaciones'],
+    [
+      'empresa',
+      { funciones: [log], componentesDeshabilitados: [log.componente] },
+      'si la operación ya no está allí',
+      'Operaciones Preparadas',
+    ],
+    ['persona', { componentesDeshabilitados: [log.componente] }, 'Últimos Movimientos'],
+  ])('that got lost leads a %s with %j to a place that shows it', async (tipo, user, texto, ...lugar) => {
     entrega = { operacion: { idOperacion: 7, tipoOperacion: 183, activarOperacion: true } };
-    const { answer, shown } = await widget('empresa');
+    const { answer, shown } = await widget(tipo, () =>
+      TestBed.inject(UserService).saveUserInformation({ tipo, token: 'abc', cuentas: [], ...user }),
+    );
     await answer('/operaciones/activar', null, 0);
-    expect(shown()).toEqual([expect.stringContaining('si la operación ya no está allí'), 'Operaciones Preparadas', 'Ir al inicio']);
+    expect(shown()).toEqual([expect.stringContaining(texto), ...lugar, 'Ir al inicio']);
   });
 
   it('whose payment date has passed is deleted where the host allows it', async () => {

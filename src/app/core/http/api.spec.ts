@@ -82,6 +82,9 @@ describe('the answer of what is done at once', () => {
     ['a refusal', { codigoError: '7' }, 500, 'rejects'],
     ['a server that broke off', { error: 'Internal Server Error' }, 500, 'is lost'],
     ['none', null, 504, 'is lost'],
+    ['a gateway that waited in vain', null, 408, 'is lost'],
+    ['a gateway that was too busy', null, 429, 'is lost'],
+    ['a refusal', { mensaje: 'Demasiados intentos' }, 429, 'rejects'],
   ])('%s, %j with status %i, %s', async (_, body, status, expected, unread) => {
     const { api, backend } = start();
     const [lost, settledAs] = [vi.fn(), vi.fn()];

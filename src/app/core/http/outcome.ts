@@ -59,10 +59,13 @@ export const unanswered = (failure: unknown): boolean =>
   failure instanceof HttpErrorResponse &&
   ([0, 502, 503, 504].includes(failure.status) || (failure.status < 300 && outcome(failure) !== 'refused'));
 
-/** Of a last step that failed: a server that broke off without a code or a word may have done it as well. */
+/** Of a last step that failed: a server or a gateway that broke off without a code or a word may have done it as well. */
 export const mayBeDone = (failure: unknown): boolean =>
   unanswered(failure) ||
-  (failure instanceof HttpErrorResponse && failure.status >= 500 && outcome(failure) !== 'refused' && !reasonOf(failure));
+  (failure instanceof HttpErrorResponse &&
+    (failure.status >= 500 || [408, 429].includes(failure.status)) &&
+    outcome(failure) !== 'refused' &&
+    !reasonOf(failure));
 
 /** For a caller that reads a refusal like any other answer: one that came with status 200 resolves with its body. */
 export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {

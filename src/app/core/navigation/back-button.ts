@@ -4,7 +4,7 @@ import { alertController, modalController } from '@ionic/core/components';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
 import { PopupService } from '../popup/popup.service';
-import { screenIsHeld } from '../screen/guard';
+import { DOUBLE_TAP, screenIsHeld } from '../screen/guard';
 import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
@@ -63,7 +63,13 @@ export class BackButton {
   }
 
   start(): void {
-    this.ionic.backButton.subscribeWithPriority(ABOVE_SHEETS, (next) => (this.waiting ? undefined : next()));
+    let pressed = -DOUBLE_TAP;
+    this.ionic.backButton.subscribeWithPriority(ABOVE_SHEETS, (next) => {
+      // The second of two quick presses would close the question of the first before it was read.
+      const isSecond = performance.now() - pressed < DOUBLE_TAP;
+      pressed = performance.now();
+      if (!isSecond && !this.waiting) next();
+    });
     this.ionic.backButton.subscribeWithPriority(PRIORITY, () => this.press());
   }
 

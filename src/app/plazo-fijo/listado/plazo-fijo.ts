@@ -1,4 +1,4 @@
-import { Data2doFactor, TipoSegundoFactor, clavesEnviadas } from '../../segundo-factor';
+import { Data2doFactor, TipoSegundoFactor, clavesNumeradas } from '../../segundo-factor';
 import { instantOf } from '../../shared/calendar/dates';
 
 const CIRCULARES_UVA = [98, 108];
@@ -35,13 +35,5 @@ export const puedePrecancelar = ({ fechaValor }: PlazoFijo, ahora: number): bool
 
 /** The bank wants null for every factor but the one that signs. */
 export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: TipoSegundoFactor) {
-  const { coordenadaA, coordenadaB, claveMovil, claveIngreso } = clavesEnviadas(tipo, factor) ?? { claveIngreso: factor.contrasena };
-  return {
-    tipoSegundoFactor: tipo,
-    coordenada1: coordenadaA ?? null,
-    coordenada2: coordenadaB ?? null,
-    claveMovil: claveMovil ?? null,
-    claveIngreso: claveIngreso ?? null,
-    nroOperacion,
-  };
+  return { ...clavesNumeradas(null, tipo, factor), nroOperacion };
 }

@@ -3,7 +3,14 @@ import { CONST_CORE } from '../../../core/config/const-core';
 import { outcome } from '../../../core/http/outcome';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { PopupService } from '../../../core/popup/popup.service';
-import { Data2doFactor, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerDesafio } from '../../../segundo-factor';
+import {
+  Data2doFactor,
+  PantallaFirmaComponent,
+  SigningHost,
+  TipoSegundoFactor,
+  clavesNumeradas,
+  leerDesafio,
+} from '../../../segundo-factor';
 import { ChequesResource } from '../../cheques.resource';
 import { DESTINOS } from '../entrada';
 
@@ -27,11 +34,10 @@ export class ChequesSegundoFactorCtrl {
     firmar: (factor, tipo) => this.aceptar(factor, tipo),
   };
 
-  private async aceptar(factor: Data2doFactor, tipoSegundoFactor: TipoSegundoFactor): Promise<'continua'> {
-    const { coordenadaA: coordenada1 = '', coordenadaB: coordenada2 = '', contrasena: claveIngreso = '', claveMovil = '' } = factor;
+  private async aceptar(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<'continua'> {
     const avisar = (fallo: unknown) => void this.popups.failure(fallo, CONST_CORE.mensajeError.generico, 'Error de datos');
     await this.resource
-      .aceptarTerminosYcondiciones({ tipoSegundoFactor, coordenada1, coordenada2, claveIngreso, claveMovil })
+      .aceptarTerminosYcondiciones(clavesNumeradas('', tipo, factor))
       .then((respuesta) => (outcome(respuesta) === 'done' ? this.navigation.go(DESTINOS[this.params.origen]) : avisar(respuesta)), avisar);
     return 'continua';
   }
