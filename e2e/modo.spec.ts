@@ -163,7 +163,7 @@ test('a person invites a contact, sends money and asks for some; the device is t
   await at(app, 'Pedir');
   await amount(app, '2500');
   await app.tap('Continuar', 'Creá el pedido', 'Compartir Link');
-  expect((await outside(app))[1]).toMatch(/\$ 2\.500,00 .*pago-orvalenta\?id=\d+$/);
+  expect((await outside(app))[1]).toMatch(/\$\s2\.500,00 .*pago-orvalenta\?id=\d+$/);
 
   await logout(app);
   await app.home('22333444');

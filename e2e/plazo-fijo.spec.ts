@@ -64,7 +64,7 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await expect(app.button(formatDay(dia(plazo(30))))).toBeVisible();
   await app.tap('Continuar', 'Constituir');
   await app.sign();
-  await expect(page.locator('finalizar-operacion')).toContainText(/Certificado\s*70\d{4}.*\$ 25\.000,00.*Cant\. de Renovaciones\s*2/);
+  await expect(page.locator('finalizar-operacion')).toContainText(/Certificado\s*70\d{4}.*\$\s25\.000,00.*Cant\. de Renovaciones\s*2/);
   await app.tap('Volver');
   await expect(page.locator('details', { hasText: '$ 25.000,00' })).toBeVisible();
 

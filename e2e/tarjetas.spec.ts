@@ -27,7 +27,7 @@ test("a person reads a Visa account's movements, limits and instalments; the oth
   await ver(app, 'No presenta resumen emitido a la fecha.');
   await app.checkAccessibility();
   await app.tap('Cuenta: 002111222', 'Cuenta: 001111222', 'Tarjeta Elena Vidal (1222)');
-  await expect(page.locator('tarjeta-desplegable tarjeta-movimiento')).toHaveText([/FARMACIA/, /MUSICA.*U\$D 10,99/, /SUPERMERCADO/]);
+  await expect(page.locator('tarjeta-desplegable tarjeta-movimiento')).toHaveText([/FARMACIA/, /MUSICA.*U\$D\s10,99/, /SUPERMERCADO/]);
   await app.checkAccessibility();
   await page.getByRole('tab', { name: 'Autorizaciones' }).click();
   await ver(app, '$ 32.000,00');
@@ -87,7 +87,7 @@ test("a debit card's limits are changed for good, and for a day", async ({ app, 
   await ver(app, 'U$S 4.500,00');
   await app.tap('Volver a Tarjetas');
   await accion(app, 'Modificación Límites Débito');
-  await expect(primera).toContainText(/\$ 150\.000.*U\$S 4\.500/);
+  await expect(primera).toContainText(/\$\s150\.000.*U\$S\s4\.500/);
 });
 
 test('both new plastics are enabled, each with its own expiry only', async ({ app, page }) => {

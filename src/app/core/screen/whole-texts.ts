@@ -4,10 +4,11 @@ import { wholeAmounts } from '../money';
 /** What shows a value by itself. The style sheet draws it smaller where its longest word would not fit, by the letters of it. */
 const VALUES = 'dd, .cifra, .registro-importe, .lineas > .suave';
 
-export function tellLetters(place: Element | null | undefined): void {
+export function tellLetters(place: Element | null): void {
   const value = place?.closest<HTMLElement>(VALUES);
-  const words = wholeAmounts(value?.textContent ?? '').split(/[ \n]/);
-  value?.style.setProperty('--letras', String(Math.max(1, ...words.map(({ length }) => length))));
+  if (!value) return;
+  const words = wholeAmounts(value.textContent).split(/[ \n]/);
+  value.style.setProperty('--letras', String(Math.max(1, ...words.map(({ length }) => length))));
 }
 
 /** Whatever a template draws keeps its amounts on one line, so that none has to see to it. */
