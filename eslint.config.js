@@ -63,6 +63,13 @@ export default tseslint.config(
     files: ['**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
     rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'BoundText[value.source=/(\\$[SD]?|(simbolo|signo)\\w* \\}\\}) \\{\\{/i]',
+          message: 'An amount stays on one line with its currency: $&nbsp;{{ … }}',
+        },
+      ],
       '@angular-eslint/template/label-has-associated-control': [
         'error',
         { controlComponents: ['cuenta-list-item', 'tarjeta-list-item', 'select-tarjeta-list'] },

@@ -9,7 +9,6 @@ import { EscapedErrors } from './core/escaped-errors';
 import { interceptors } from './core/http/interceptors';
 import { SCREEN_HOST, STATES } from './core/navigation/state-catalog';
 import { ScreenHostComponent } from './core/screen/screen-host.component';
-import { drawWholeAmounts } from './core/screen/whole-texts';
 
 /** The application begins with the login, whatever address the page was opened with. `TypedAddress` listens to later ones. */
 const ignoreAddress = (router: UIRouter): void => router.urlService.deferIntercept();
@@ -26,7 +25,6 @@ export const appConfig = (platform: Platform): ApplicationConfig => ({
     provideZoneChangeDetection({ eventCoalescing: true }),
     provideHttpClient(withInterceptors(interceptors)),
     provideAppInitializer(startIonic),
-    provideAppInitializer(drawWholeAmounts),
     provideUIRouter({ useHash: true, config: ignoreAddress }),
     { provide: STATES, useValue: states },
     { provide: SCREEN_HOST, useValue: ScreenHostComponent },

@@ -1,7 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { formatDay } from '../shared/calendar/dates';
-import { DatoComponent } from '../shared/dato/dato.component';
+import { DatoComponent, letrasDe } from '../shared/dato/dato.component';
 import { rows } from '../shared/list/rows';
 import { conMoneda, importe } from './operacion';
 import type { DetalleOperacion, Operacion } from './operaciones-preparadas.resource';
@@ -42,6 +42,8 @@ const filasRegistro = (op: Operacion) => ({
 export class DatosOperacionComponent {
   @Input({ required: true }) detalle!: DetalleOperacion;
   @Input({ transform: booleanAttribute }) registro = false;
+
+  readonly letrasDe = letrasDe;
 
   get filas() {
     const { operacion } = this.detalle;

@@ -27,7 +27,7 @@ import { solicitudDe, tipoDocumentoDe } from './solicitud';
           <div dato="Email" [valor]="datos.email"></div>
           <div dato="Teléfono Fijo" [valor]="datos.codigoAreaFijo && datos.codigoAreaFijo + '-' + (datos.nroTelefonoFijo ?? '')"></div>
           <div dato="Celular">{{ datos.telefonoCompania }}<br />{{ datos.codigoAreaCelular }}-{{ datos.nroTelefonoCelular }}</div>
-          <div dato="Importe a Retirar" class="monto">$ {{ datos.importe?.importe }}</div>
+          <div dato="Importe a Retirar" class="monto" valor="$ {{ datos.importe?.importe }}"></div>
         </dl>
       </app-confirmacion>
     </app-screen>

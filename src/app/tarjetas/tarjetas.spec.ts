@@ -39,7 +39,7 @@ describe('the card list', () => {
 
   it.each([
     [{ codigoError: '-4', mensaje: 'Nada' }, 400, /no dispone de la información/],
-    [{ errorCode: 3, errorMessage: 'Cerrado' }, 200, /^Cerrado$/],
+    [{ errorCode: 3, errorMessage: 'Cerrado' }, 200, /^CerradoReintentar$/],
     [{ codigoError: 3 }, 400, /^Momentáneamente/],
     [null, 503, /^Momentáneamente/],
   ])('tells of %j', async (body, status, texto) => {

@@ -17,7 +17,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
       <div dato="Cuenta Origen"><origen-texto [origen]="data.origen!" /></div>
       <div dato="Cuenta Destino"><app-cuenta-texto [cuenta]="data.cuentaDestino!" [sinSaldo]="hecha" /></div>
       <div dato="Monto" class="monto">
-        <span leido="{{ monto }} Pesos">$ {{ monto }}</span>
+        <span leido="{{ monto }} Pesos">$&nbsp;{{ monto }}</span>
       </div>
       <div dato="Fecha" [valor]="!hecha && (hoy | dia)"></div>
       <div dato="Observación" [valor]="data.conceptoIngresado || '-'"></div>

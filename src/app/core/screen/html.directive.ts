@@ -1,6 +1,5 @@
 import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular/core';
 import { safeEmphasis, safeHtml } from '../popup/safe-html';
-import { tellLetters } from './whole-texts';
 
 /** Shows a text that comes as markup, as far as the allow-list lets it through. */
 @Directive({ selector: '[appHtml]' })
@@ -12,6 +11,5 @@ export class HtmlDirective {
 
   @Input() set appHtml(text: string | null | undefined) {
     this.element.innerHTML = (this.soloEnfasis ? safeEmphasis : safeHtml)(text ?? '');
-    tellLetters(this.element);
   }
 }

@@ -19,7 +19,7 @@ import { TIPOS, descuentoDe, filasDe, negociacionDe, totalDe } from './solicitud
         <dl class="datos">
           <div dato="Cuenta">{{ solicitud.cuenta.descripcionCorta }} {{ solicitud.cuenta.cuentaFormateada }}</div>
           <div dato="Cantidad de eCheqs" [valor]="solicitud.cheques.length"></div>
-          <div dato="Monto total" class="monto">$ {{ total }}</div>
+          <div dato="Monto total" class="monto" valor="$ {{ total }}"></div>
           <div dato="Tasa (T.N.A.)" [valor]="tasa"></div>
           @for (fila of condiciones; track fila[0]) {
             <div [dato]="fila[0]" [valor]="fila[1]"></div>

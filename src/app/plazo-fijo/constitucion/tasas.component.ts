@@ -22,7 +22,7 @@ function porcentaje({ tasa }: Tramo): string {
       <div class="contenido">
         <p class="lineas">
           <strong>{{ tipo.descripcionComercial }}</strong>
-          <span class="suave">Monto mínimo {{ tipo.tipoMoneda }} {{ formatAmount(tipo.montoMinimo) }}</span>
+          <span class="suave">Monto mínimo {{ tipo.tipoMoneda }}&nbsp;{{ formatAmount(tipo.montoMinimo) }}</span>
         </p>
         @for (tabla of tablas; track $index) {
           <section class="tarjeta">

@@ -1,5 +1,15 @@
 import { Component, Input } from '@angular/core';
+import { wholeAmounts } from '../../core/money';
 import { tonoDeDato } from '../estado/estado.component';
+
+/** How many letters the longest word has, by which the style sheet makes it smaller before it breaks. An amount is one word. */
+export const letrasDe = (texto = ''): number =>
+  Math.max(
+    1,
+    ...wholeAmounts(texto)
+      .split(/[ \n]/)
+      .map(({ length }) => length),
+  );
 
 /**
  * A row of a `<dl class="datos">`. `<div dato="Banco" [valor]="banco"></div>` is left out while it has no value;
@@ -7,7 +17,7 @@ import { tonoDeDato } from '../estado/estado.component';
  */
 @Component({
   selector: 'div[dato]',
-  host: { '[hidden]': 'ausente' },
+  host: { '[hidden]': 'ausente', '[style.--letras]': 'letrasDe(texto)' },
   template: `
     <dt>{{ dato }}</dt>
     <dd [attr.data-tono]="tonoDeDato(dato, texto)">{{ texto }}<ng-content /></dd>
@@ -15,13 +25,14 @@ import { tonoDeDato } from '../estado/estado.component';
 })
 export class DatoComponent {
   readonly tonoDeDato = tonoDeDato;
+  readonly letrasDe = letrasDe;
   @Input({ required: true }) dato!: string;
   texto = '';
   ausente = false;
 
   /** 0 is a value; `false` is none, so that a condition may stand before it. */
   @Input() set valor(valor: string | number | false | null | undefined) {
-    this.texto = valor || valor === 0 ? String(valor).trim() : '';
+    this.texto = valor || valor === 0 ? wholeAmounts(String(valor).trim()) : '';
     this.ausente = !this.texto;
   }
 }

@@ -14,8 +14,8 @@ import type { MovimientoTarjeta } from '../tarjetas.model';
       <span class="suave">{{ de.fecha | dia }}</span>
     </span>
     <span class="registro-importe lineas">
-      <span [class.suave]="!enPesos">$ {{ enPesos ? (de.importe ?? '-') : '00,00' }}</span>
-      <span [class.suave]="enPesos">U$D {{ enPesos ? '00,00' : (de.importe ?? '-') }}</span>
+      <span [class.suave]="!enPesos">$&nbsp;{{ enPesos ? (de.importe ?? '-') : '00,00' }}</span>
+      <span [class.suave]="enPesos">U$D&nbsp;{{ enPesos ? '00,00' : (de.importe ?? '-') }}</span>
     </span>
   `,
 })

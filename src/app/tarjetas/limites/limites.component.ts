@@ -14,13 +14,13 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
           @if (monedas) {
             <span class="suave">{{ monedas[0] }}</span>
           }
-          <b>$ {{ limite.pesos ?? '-' }}</b>
+          <b>$&nbsp;{{ limite.pesos ?? '-' }}</b>
         </span>
         <span class="monto">
           @if (monedas) {
             <span class="suave">{{ monedas[1] }}</span>
           }
-          <b>U$S {{ limite.dolares ?? '-' }}</b>
+          <b>U$S&nbsp;{{ limite.dolares ?? '-' }}</b>
         </span>
       </span>
     }

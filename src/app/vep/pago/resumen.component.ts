@@ -14,7 +14,7 @@ import type { Volante } from '../vep.resource';
       <div dato="Descripción" [valor]="pago.descripcion"></div>
       <div dato="Número de VEP" [valor]="pago.nroVep"></div>
       <div dato="Cuenta a Debitar"><app-cuenta-texto [cuenta]="cuenta" /></div>
-      <div dato="Importe" class="monto">{{ importeDe(pago) }}</div>
+      <div dato="Importe" class="monto" [valor]="importeDe(pago)"></div>
     </dl>
   `,
 })

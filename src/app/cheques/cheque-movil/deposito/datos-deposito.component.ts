@@ -11,7 +11,7 @@ import type { Deposito } from './deposito.service';
       <div dato="Tipo de Operación" [valor]="deposito.tipoOperacion?.descripcion"></div>
       <div dato="Cuenta de Depósito" [valor]="deposito.cuenta?.tipoYcuentaFormateada"></div>
       <div dato="Número de cheque" [valor]="deposito.nroCheque"></div>
-      <div dato="Monto" class="monto">{{ deposito.cuenta?.simboloMoneda }} {{ deposito.monto | formatCurrencyCabal }}</div>
+      <div dato="Monto" class="monto" valor="{{ deposito.cuenta?.simboloMoneda }} {{ deposito.monto | formatCurrencyCabal }}"></div>
     </dl>
   `,
 })
