@@ -88,12 +88,12 @@ for (const { donde, rotulo, entrar, sinCentavos } of campos) {
         await entrada(entero, texto);
         await page.keyboard.press('Tab');
         if (pesos === undefined || (sinCentavos && Number(decimales))) {
-          await expect(campo.locator('.campo-error'), texto).toHaveText(/^Ingrese/);
+          await expect(campo.locator('.campo-error'), texto).toHaveText(/^Ingres/);
           continue;
         }
         await expect(entero, texto).toHaveValue(pesos + (!dosCajas && Number(decimales) ? `,${decimales}` : ''));
         if (dosCajas) await expect(centavos, texto).toHaveValue(decimales || /^(00)?$/);
-        await expect(campo.getByText('Ingrese')).toBeHidden();
+        await expect(campo.getByText('Ingres')).toBeHidden();
       }
     }
   });

@@ -80,7 +80,7 @@ test('the terms of an account opened online are signed once', async ({ app, page
   await app.checkAccessibility();
   await page.getByLabel('Acepto términos').check();
   await firmar.click();
-  await page.getByPlaceholder('Contraseña').fill('clave123');
+  await page.getByLabel('Ingrese su contraseña.').fill('clave123');
   await app.checkAccessibility();
   await firmar.click();
   await expect(app.screen('Cuentas')).toBeVisible();
@@ -96,7 +96,7 @@ test('no menu leads past unsigned terms, on a wide screen or a phone', async ({ 
   await page.getByLabel('Acepto términos').check();
   await expect(menu).toHaveCount(0);
   await app.tap('Firmar');
-  await expect(page.getByPlaceholder('Contraseña')).toBeVisible();
+  await expect(page.getByLabel('Ingrese su contraseña.')).toBeVisible();
   await page.setViewportSize({ width: 390, height: 844 });
   await expect(page.locator('ion-menu')).toBeAttached();
   await expect(app.button('Menú lateral')).toHaveCount(0);
@@ -166,7 +166,7 @@ test('a user name is created, changed, asked for at the next login, and disabled
   await page.getByLabel('Usuario', { exact: true }).pressSequentially('ele na1');
   await page.getByLabel('Repetir Usuario').fill('elena1');
   await page.getByRole('button', { name: 'Continuar' }).click();
-  await page.getByPlaceholder('Contraseña').fill('clave123');
+  await page.getByLabel('Ingrese su contraseña.').fill('clave123');
   await page.getByRole('button', { name: 'Continuar' }).click();
   await expect(page.getByText('Su usuario fue creado con éxito.')).toBeVisible();
   await app.checkAccessibility();

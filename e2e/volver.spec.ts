@@ -9,7 +9,7 @@ async function thereAndBack(app: App, control: string): Promise<void> {
   const home = page.locator('cuentas-view');
   await expect(home, control).toHaveCount(0);
   await expect(page.getByRole('heading', { level: 1 }), control).not.toBeEmpty();
-  await expect(page.locator('main.contenido'), control).not.toBeEmpty();
+  await expect(page.locator('main.contenido > *:visible').first(), control).toBeVisible();
   // The button does nothing while the bank is waited for.
   await expect(async () => {
     if (!(await home.count())) await page.goBack();
