@@ -71,7 +71,7 @@ test('a negotiation needs no statement, and one that the bank refuses tells why'
   await expect(page.getByText('Sin cupo')).toBeVisible();
 });
 
-test('a search with a wrong amount in a closed group opens it', async ({ app, page }) => {
+test('a search with a wrong amount in a closed group opens it, and what is found shows from its start', async ({ app, page }) => {
   await app.home(NORA);
   await app.enter('banca.echeq.descuento', {});
   const importe = page.locator('summary', { hasText: 'Importe' });
@@ -81,6 +81,10 @@ test('a search with a wrong amount in a closed group opens it', async ({ app, pa
   await app.button('Buscar').click({ force: true });
   await expect(page.getByText('Puedes ingresar hasta 13')).toBeVisible();
   expect(app.asked('/privado/echeq/cargaCheques')).toHaveLength(0);
+  await page.setViewportSize({ width: 360, height: 480 });
+  await page.getByLabel(/^Desde/).fill('');
+  await app.tap('Buscar');
+  await expect(page.getByRole('heading', { name: 'Elegí los cheques' })).toBeInViewport();
 });
 
 test('paper cheques in custody are discounted', async ({ app, page }) => {

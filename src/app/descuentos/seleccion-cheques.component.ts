@@ -18,6 +18,8 @@ export type Orden<T> = Opcion<(cheque: T) => number>;
   selector: 'app-seleccion-cheques',
   imports: [DatoComponent, FormsModule, IconComponent, NgTemplateOutlet, SelectorComponent, TandasComponent, TildeDirective],
   templateUrl: './views/seleccion-cheques.html',
+  // The total has a line of its own: as it grows, the list below stays where it is.
+  styles: '.datos > :last-child { flex-direction: column }',
   host: { class: 'formulario' },
 })
 export class SeleccionChequesComponent<T> {

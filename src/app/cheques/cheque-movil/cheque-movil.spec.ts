@@ -188,6 +188,8 @@ it('a search whose states did not come asks for them again, and tells when they 
   ctrl.catalogo.asegurar();
   await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });
   expect(ctrl.estados).toHaveLength(2);
+  ctrl.hasta = '2040-01-02';
   void ctrl.consultar();
-  expect(backend.expectOne(({ url }) => url.endsWith('findDepositosGUV')).request.body).toMatchObject({ idCuenta: '7', estadoCheque: 'T' });
+  const filtro = { idCuenta: '7', estadoCheque: 'T', fechaHasta: '2040-01-02' };
+  expect(backend.expectOne(({ url }) => url.endsWith('findDepositosGUV')).request.body).toMatchObject(filtro);
 });

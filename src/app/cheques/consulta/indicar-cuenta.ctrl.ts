@@ -8,6 +8,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { entre } from '../../shared/dato/filas.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
@@ -35,6 +36,7 @@ export class ChequesIndicarCuentaCtrl {
   emptyListMessage = '';
   fallo = false;
 
+  readonly pesos = (importe?: number) => entre('$ ', formatAmount(importe));
   readonly conId = ({ id }: CuentaPropia) => !!id;
   readonly volver = () => this.navigation.go('banca.cheques.menusiguiente', { chequesPropios: this.propios });
 
@@ -46,11 +48,6 @@ export class ChequesIndicarCuentaCtrl {
 
   get ultimoDia(): string {
     return addDays(this.consulta.desde, 7);
-  }
-
-  pesos(importe?: number): string {
-    const texto = formatAmount(importe);
-    return texto && `$ ${texto}`;
   }
 
   setCuenta(cuenta: CuentaPropia): void {

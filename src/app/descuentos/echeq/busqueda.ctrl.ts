@@ -45,6 +45,7 @@ export class EcheqDescuentoNegociadoCtrl {
   private readonly whileShown = whileShown();
   private readonly listado = new Listado<Cheque>();
   @ViewChild(FiltrosComponent, { static: true }) private readonly campos!: FiltrosComponent;
+  @ViewChild(ScreenComponent) private readonly pantalla?: ScreenComponent;
 
   readonly ESTADOS = ESTADOS;
   readonly ORDENES = ORDENES;
@@ -63,7 +64,7 @@ export class EcheqDescuentoNegociadoCtrl {
 
   constructor() {
     this.cargarLimite().catch(() => undefined);
-    onBackButton(() => (this.vista === 'resultados' ? (this.vista = 'filtros') : this.navigation.go('banca.cuentas')));
+    onBackButton(() => (this.vista === 'resultados' ? this.mostrar('filtros') : this.navigation.go('banca.cuentas')));
   }
 
   get titulo(): string {
@@ -94,13 +95,18 @@ export class EcheqDescuentoNegociadoCtrl {
     this.tipo = tipo;
     this.cheques = this.listado.items.map((cheque) => this.seleccion.items.find(({ chequeId }) => chequeId === cheque.chequeId) ?? cheque);
     if (filtros.emision.desde || filtros.pago.desde) this.cheques.sort((a, b) => alFinal(a.chequeNumero) - alFinal(b.chequeNumero) || 0);
-    this.vista = this.cheques.length ? 'resultados' : 'nada';
+    this.mostrar(this.cheques.length ? 'resultados' : 'nada');
   });
 
   limpiarFiltros(): void {
     this.campos.limpiar();
     this.estado = ESTADOS[0];
-    this.vista = 'filtros';
+    this.mostrar('filtros');
+  }
+
+  mostrar(vista: typeof this.vista): void {
+    this.vista = vista;
+    this.pantalla?.scrollToTop();
   }
 
   continuar(): void {

@@ -70,14 +70,11 @@ export class EcheqCuentaDescNegCtrl {
     return !this.condiciones && 'Tocá “Ver condiciones” para continuar.';
   }
 
-  readonly cargarCuentas = async () => {
-    try {
-      await this.cuentas.reemplazar(this.pedirCuentas());
-      return true;
-    } catch (failure) {
-      return this.fallar(failure);
-    }
-  };
+  readonly cargarCuentas = () =>
+    this.cuentas.reemplazar(this.pedirCuentas()).then(
+      () => true,
+      (failure) => this.fallar(failure),
+    );
 
   setCuenta(cuenta: CuentaPropia): void {
     const otra = cuenta.id !== this.cuenta?.id;

@@ -32,8 +32,8 @@ export class FiltroChequesDigitalesCtrl {
   readonly hoy = today();
   readonly sinEstados = 'No se encontraron estados.';
   cuenta?: CuentaPropia;
-  desde?: string;
-  hasta?: string;
+  desde = addDays(this.hoy, -4);
+  hasta = this.hoy;
   /** The catalogue's last, unless another was chosen. */
   elegido?: string;
 
@@ -58,7 +58,6 @@ export class FiltroChequesDigitalesCtrl {
     if (!this.estadoCheque) await this.cargarEstados();
     const { catalogo, estadoCheque } = this;
     if (!estadoCheque) return void this.popups.inform(catalogo.motivo ?? catalogo.aviso(this.sinEstados));
-    if (!this.desde || !this.hasta) [this.desde, this.hasta] = [addDays(this.hoy, -4), this.hoy];
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
     const depositos = pedirLista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
     this.navigation.go('banca.cheques.filtered', { data: await this.whileShown(depositos) });
