@@ -31,7 +31,7 @@ export class TurnosVigentesCtrl {
   }
 
   readonly delete = oneAtATime(async ({ id }: Turno) => {
-    const pregunta = 'Ud. está cancelando un turno previamente solicitado.¿Está seguro?';
+    const pregunta = 'Ud. está cancelando un turno previamente solicitado. ¿Está seguro?';
     if (!(await this.whileShown(this.popups.confirm(pregunta, 'Confirma')))) return;
     try {
       await this.whileShown(this.resource.deleteTurnosFiliales({ id }));
