@@ -75,6 +75,7 @@ test('a company buys MEP dollars typed in pesos, and sends a sale for signature'
   await app.choose('Cuenta Comitente', enUso.numero);
   await page.getByRole('tab', { name: 'Pesos' }).click();
   await page.getByLabel('Ingrese el monto a debitar').fill('148236');
+  await expect(page.locator('.importe')).toHaveCSS('background-color', 'rgb(255, 255, 255)');
   await app.checkAccessibility();
   expect((await app.download('Declaraciones Juradas')).name).toBe('CompraDolarMEPddjj.pdf');
   await verificar(app, 'Atención: la concertación de esta operación');

@@ -26,7 +26,7 @@ test('after a smaller amount was calculated, the whole loan is still requested w
   await app.checkAccessibility();
   expect((await app.download('Términos y Condiciones PPA')).name).toBe('solicitudPPATerminosyCondiciones.pdf');
   await app.tap('Editar');
-  await expect(page.getByText('preacordado')).toBeVisible();
+  await expect(page.getByLabel('parte entera')).toHaveValue('50.000');
   await app.tap('Solicitar');
   expect(await solicitar(app)).toMatchObject({ monto: '900000.00', cantidadCuotas: 24 });
   await app.download('Generar comprobante');
@@ -37,7 +37,7 @@ test("the home's notice leads to an amount on one of several lines", async ({ ap
   await app.login('32300001');
   await app.tap('Seguir con Orvalenta Móvil');
   await page.locator('ion-modal').getByRole('img').click();
-  await expect(page.getByText('Monto Máximo $ 1.500.000,00')).toBeVisible();
+  await expect(page.getByText('Monto Mínimo $ 50.000,00')).toBeVisible();
   await app.tap('¿Necesitas un monto menor?');
   await page.getByLabel('Monto a Solicitar').first().fill('15 mil');
   await page.getByLabel('Monto a Solicitar').last().fill('60000');

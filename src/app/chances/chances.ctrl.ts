@@ -18,6 +18,7 @@ import { Chances, ChancesResource } from './chances.resource';
   templateUrl: './views/chances.html',
   styles: `
     .chances {
+      min-height: 1.45em;
       font-size: 40px;
       font-weight: 650;
     }

@@ -74,9 +74,10 @@ it.each([
   expect(element.querySelector(`app-result [data-icono="${icono}"] + p`)!.textContent).toBe('Dicho');
 });
 
-it('a summary needs no kind of operation, and both months go as their first day', async () => {
+it('a summary is of every kind of operation, whichever was chosen before, and both months go as their first day', async () => {
   const { ctrl, screen, responder } = await pantalla(LiquidacionesCtrl);
   Object.assign(ctrl, { cuentaComitente: '10', comprobante: { id: '3', codigoComprobanteBuzon: 'R' } });
+  ctrl.operacion = { codigoOperacionBuzon: 2 };
   Object.assign(ctrl.meses, { desde: '2024-05', hasta: '2024-11' });
   screen.changeDetectorRef.markForCheck();
   expect(await enviar(screen)).toBeUndefined();

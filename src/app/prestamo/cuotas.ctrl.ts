@@ -18,7 +18,7 @@ export class CuotasCtrl {
   readonly params = screenParams<'banca.prestamo.solicitud-cuotas'>();
   elegida?: OpcionDePago;
 
-  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.params.data });
+  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', this.params);
 
   continuar(): void {
     this.navigation.go('banca.prestamo.solicitud-detalle', { ...this.params, opcion: this.elegida });

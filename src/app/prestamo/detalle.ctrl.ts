@@ -69,7 +69,7 @@ export class PrestamoDetalleCtrl {
     );
   }
 
-  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.params.data, importe: this.importe });
+  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', this.params);
 
   readonly editarCuotas = () => {
     const { data, oferta, opcion } = this.params;

@@ -8,7 +8,7 @@ export const prestamoStates = {
   'banca.prestamo': branch('/prestamo'),
   'banca.prestamo.actualizarApp': screen('/', () => import('./actualizar-app.ctrl').then((m) => m.PrestamoActualizarApp)),
   'banca.prestamo.solicitud': screen('/', () => import('./solicitud.ctrl').then((m) => m.PrestamoSolicitudCtrl)),
-  'banca.prestamo.solicitud-prestamo': screen<{ data: Prestamo; importe?: string }>('/', () =>
+  'banca.prestamo.solicitud-prestamo': screen<{ data: Prestamo; oferta?: Oferta }>('/', () =>
     import('./propuesta.ctrl').then((m) => m.PropuestaCtrl),
   ).needs('data', INICIO),
   'banca.prestamo.solicitud-calcular-cuotas': screen<{ data: Prestamo }>('/', () =>

@@ -7,6 +7,7 @@ import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { unir } from '../shared/textos';
 import { ImportanteComponent } from './importante.component';
 import { Turno, TurnosFilialesResource } from './turnos.resource';
 import { TurnosFilialesService } from './turnos.service';
@@ -20,18 +21,19 @@ export class TurnosVigentesCtrl {
   private readonly resource = inject(TurnosFilialesResource);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
+  readonly unir = unir;
   readonly turnos = new Listado<Turno>();
 
   constructor() {
     void this.turnos.cargar(() => this.service.getAllTurnos());
   }
 
-  filial({ ouFilial }: Turno): string {
-    return String(ouFilial ?? '').slice(5);
+  filial({ ouFilial, nombreFilial }: Turno): string {
+    return unir([String(ouFilial ?? '').slice(5), nombreFilial], '-');
   }
 
   readonly delete = oneAtATime(async ({ id }: Turno) => {
-    const pregunta = 'Ud. está cancelando un turno previamente solicitado.¿Está seguro?';
+    const pregunta = 'Ud. está cancelando un turno previamente solicitado. ¿Está seguro?';
     if (!(await this.whileShown(this.popups.confirm(pregunta, 'Confirma')))) return;
     try {
       await this.whileShown(this.resource.deleteTurnosFiliales({ id }));

@@ -64,7 +64,6 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
 
   /** Which accounts will do depends on the fund and the custody account, so they are asked for as their list opens. */
   readonly abrirCuentasVinculadas = (): void => {
-    this.cuentaVinculada = undefined;
     const pedido = { moneda: this.fondo?.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
     void this.cuentasVinculadas.cargar(async () => {
       const respuesta = await this.comitentes.getCuentasVinculadasFCIV2(pedido);

@@ -59,7 +59,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
   readonly consultar = oneAtATime(async () => {
     const { cuentaComitente, comprobante, operacion, meses } = this;
     const consulta = {
-      tipoOperacion: operacion?.codigoOperacionBuzon ?? OPERACION_RESUMEN,
+      tipoOperacion: this.esResumen ? OPERACION_RESUMEN : operacion!.codigoOperacionBuzon,
       tipoComprobante: comprobante!.codigoComprobanteBuzon,
       cuentaComitente: cuentaComitente!,
       fechaDesde: primerDia(meses.desde),

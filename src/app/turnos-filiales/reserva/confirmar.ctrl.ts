@@ -15,8 +15,8 @@ import { PasoDeReserva } from './paso-de-reserva';
         <dl class="datos">
           <div dato="Filial">
             <span class="lineas">
-              {{ data.sucursal.calleDomicilio }}
-              <span class="suave">{{ data.sucursal.description }}(Filial {{ data.sucursal.businessPK }})</span>
+              {{ data.sucursal.calleDomicilio }} {{ data.sucursal.numeroDomicilio }}
+              <span class="suave">{{ data.sucursal.description }} (Filial {{ data.sucursal.businessPK }})</span>
               <span class="suave">{{ localidad }}</span>
             </span>
           </div>

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { ResultComponent } from '../../shared/result/result.component';
-import { unir } from '../../shared/textos';
 import { ImportanteComponent } from '../importante.component';
 import { FilialComponent } from '../sucursales/filial.component';
 import { SucursalesTurnosCtrl } from '../sucursales/sucursales.ctrl';
@@ -15,8 +14,4 @@ import { PasoDeReserva } from './paso-de-reserva';
 export class ReservadoCtrl extends PasoDeReserva {
   readonly sucursales = inject(SucursalesTurnosCtrl);
   readonly filial = this.data.sucursal;
-  readonly direccion = unir(
-    [unir([this.filial.calleDomicilio, this.filial.numeroDomicilio], '- '), this.filial.localidad, this.filial.provincia],
-    '-',
-  );
 }

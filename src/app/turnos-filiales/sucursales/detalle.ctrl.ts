@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { unir } from '../../shared/textos';
 import { FilialComponent } from './filial.component';
 import { SucursalesTurnosCtrl } from './sucursales.ctrl';
 
@@ -9,10 +8,7 @@ import { SucursalesTurnosCtrl } from './sucursales.ctrl';
   imports: [FilialComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle" volver="banca.turnosFiliales.sucursales.listadoCercanas">
-      <turnos-filial [de]="sucursal">
-        <p>{{ sucursal.calleDomicilio }} {{ sucursal.numeroDomicilio }}</p>
-        <p>{{ localidad }}</p>
-      </turnos-filial>
+      <turnos-filial [de]="sucursal" />
       <button type="button" class="boton" (click)="sucursales.solicitarTurnoDetalle(sucursal)">Solicitar Turno</button>
     </app-screen>
   `,
@@ -20,5 +16,4 @@ import { SucursalesTurnosCtrl } from './sucursales.ctrl';
 export class DetalleCtrl {
   readonly sucursales = inject(SucursalesTurnosCtrl);
   readonly sucursal = screenParams<'banca.turnosFiliales.sucursales.detalle-sucursal'>().sucursal;
-  readonly localidad = unir([this.sucursal.localidad, this.sucursal.provincia]);
 }

@@ -1,8 +1,9 @@
 import { Component, Input } from '@angular/core';
 import { ConvertDistancePipe } from '../../shared/filters/distancias';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
+import { unir } from '../../shared/textos';
 
-/** A branch's card, with its address between the tags. */
+/** A branch's card. */
 @Component({
   selector: 'turnos-filial',
   imports: [ConvertDistancePipe],
@@ -12,9 +13,10 @@ import type { Sucursal } from '../../shared/lugares/filiales.service';
       <p class="suave">Distancia: {{ de.distance | convertDistanceFilter }}</p>
     }
     <h2 class="subtitulo">{{ de.description }} (Filial {{ de.businessPK }})</h2>
-    <div class="lineas"><ng-content /></div>
+    <p>{{ de.calleDomicilio }} {{ de.numeroDomicilio }}<br />{{ unir([de.localidad, de.provincia]) }}</p>
   `,
 })
 export class FilialComponent {
+  readonly unir = unir;
   @Input({ required: true }) de!: Sucursal;
 }
