@@ -4,6 +4,7 @@ import { formatAmount, readDecimal, toCents } from '../../core/money';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { wait } from '../../core/wait';
 import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
@@ -135,7 +136,8 @@ export class CompraVentaCtrl extends PantallaInversion {
     );
     if (this.datos.compro) adicionales.push(this.declaracion.cargar('compra'));
     const cuentas = listaDe(await this.propias.getCuentas('monex'));
-    await Promise.all(adicionales);
+    // They would push the fields away, but a slow one does not keep the form from its customer.
+    await Promise.race([Promise.all(adicionales), wait(1000)]);
     return cuentas.filter((cuenta) => !this.esDestino(cuenta));
   }
 
