@@ -3,17 +3,7 @@ import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { formatCurrency } from '../shared/filters/importes';
 
 /** An account as the home shows and reads it out. The customer's own record stays as it is. */
-export interface CuentaVisible {
-  id: string;
-  tipo: string;
-  numero: string;
-  simbolo: string;
-  saldo: string;
-  etiqueta: string;
-  moneda: 'pesos' | 'dólares';
-}
-
-export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
+export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta) {
   const [descripcionCorta, cuentaFormateada, simboloMoneda] = [cuenta.descripcionCorta, cuenta.cuentaFormateada, cuenta.simboloMoneda].map(
     (texto) => String(texto ?? ''),
   );
