@@ -1,18 +1,9 @@
 import type { Cuenta } from '../core/user/user.model';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
+import { formatCurrency } from '../shared/filters/importes';
 
 /** An account as the home shows and reads it out. The customer's own record stays as it is. */
-export interface CuentaVisible {
-  id: string;
-  tipo: string;
-  numero: string;
-  simbolo: string;
-  saldo?: string | null;
-  etiqueta: string;
-  moneda: 'pesos' | 'dólares';
-}
-
-export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
+export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta) {
   const [descripcionCorta, cuentaFormateada, simboloMoneda] = [cuenta.descripcionCorta, cuenta.cuentaFormateada, cuenta.simboloMoneda].map(
     (texto) => String(texto ?? ''),
   );
@@ -23,7 +14,7 @@ export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta): CuentaVisible {
     // The number without the bank's own code.
     numero: cuentaFormateada.slice(4),
     simbolo: moneda === 'dólares' ? simboloMoneda.toLowerCase() : simboloMoneda,
-    saldo,
+    saldo: formatCurrency(saldo),
     etiqueta: cuentaHablada({ descripcionCorta, cuentaFormateada }).replace(/^Caja/, 'Cuenta caja'),
     moneda,
   };

@@ -26,7 +26,7 @@ import { VacioComponent } from '../shared/list/vacio.component';
 import { pageScript } from '../shared/page-script';
 import { accesosPie, accesosRapidos, menuContextual } from './accesos';
 import { AvisosDeEntrada } from './avisos-de-entrada';
-import { CuentaVisible, cuentaVisible } from './cuenta-visible';
+import { cuentaVisible } from './cuenta-visible';
 import { DatosContactoComponent } from './datos-contacto.component';
 import { FeDeVidaComponent } from './fe-de-vida.component';
 import { MigracionComponent } from './migracion.component';
@@ -90,7 +90,7 @@ export class CuentasCtrl {
     this.whileShown(this.service.pedir()).catch((failure) => this.avisar(failure));
   }
 
-  get cuentas(): CuentaVisible[] {
+  get cuentas() {
     return (this.service.getAll() ?? []).filter(({ promocionesModo }) => Number(promocionesModo) !== 1).map(cuentaVisible);
   }
 

@@ -26,7 +26,7 @@ describe('the accounts home', () => {
       { id: '150', saldo: null },
     ]); // prettier-ignore
     await settled();
-    expect(ctrl.cuentas.map(({ id, saldo }) => [id, saldo])).toEqual([['150', null], ['15', '2,00']]); // prettier-ignore
+    expect(ctrl.cuentas.map(({ id, saldo }) => [id, saldo])).toEqual([['150', ''], ['15', '2,00']]); // prettier-ignore
     expect(cuentas[1].saldo).toBe('2,00');
   });
 

@@ -1,5 +1,6 @@
 import { dayOf, formatDay, today } from '../shared/calendar/dates';
 import type { TenenciasAnuales } from '../shared/cuenta/cuentas.service';
+import { formatCurrency } from '../shared/filters/importes';
 import { frase } from '../shared/textos';
 
 /** A section of the holdings statement: its title, and each record as names and values. */
@@ -17,7 +18,7 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
     titulo: 'Cuentas',
     registros: (saldosCuentas ?? []).map((c) => [
       [frase`${c.tipoCtaDescripcionCorta} ${c.sucursal}-${c.numeroCuenta}`, c.cbu],
-      ['Saldo', frase`${String(c.tipoCtaDescripcionCorta ?? '').slice(2, 4)} ${c.saldoCuenta}`],
+      ['Saldo', frase`${String(c.tipoCtaDescripcionCorta ?? '').slice(2, 4)} ${formatCurrency(c.saldoCuenta)}`],
     ]),
   },
   {
@@ -25,8 +26,8 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
     registros: (plazosFijos ?? []).map((p) => [
       ['Nro. Certificado', p.numeroCertificado],
       ['Vencimiento', fecha(p.fechaVencimiento)],
-      ['Capital', frase`${p.moneda} ${p.capital}`],
-      ['Monto a Reembolsar', frase`${p.moneda} ${p.montoReembolso}`],
+      ['Capital', frase`${p.moneda} ${formatCurrency(p.capital)}`],
+      ['Monto a Reembolsar', frase`${p.moneda} ${formatCurrency(p.montoReembolso)}`],
     ]),
   },
   {
@@ -46,8 +47,8 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
       ['Nombre Producto', p.nombreProducto],
       ['Número de Prestamo', p.nroPrestamo],
       ['Moneda', p.moneda === '$' ? 'Pesos' : 'Dolares'],
-      ['Saldo Capital', frase`${p.moneda}${p.saldoCapital}`],
-      ['Saldo Interes', frase`${p.moneda}${p.saldoInteres}`],
+      ['Saldo Capital', frase`${p.moneda}${formatCurrency(p.saldoCapital)}`],
+      ['Saldo Interes', frase`${p.moneda}${formatCurrency(p.saldoInteres)}`],
       ['Fecha', fecha(p.fecha)],
     ]),
   },

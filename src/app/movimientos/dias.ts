@@ -1,4 +1,6 @@
+import { toCents } from '../core/money';
 import { dayInWords, dayOf, formatDay, today } from '../shared/calendar/dates';
+import { formatCurrency } from '../shared/filters/importes';
 import type { Movimiento, MovimientosDelDia } from './movimiento.resource';
 
 /** A day's movements as they are shown. */
@@ -8,7 +10,7 @@ export interface Dia {
   movimientos: Movimiento[];
 }
 
-const importe = (texto?: string) => (texto === '0,00' ? undefined : texto);
+const importe = (texto?: string) => (toCents(texto) === 0 ? undefined : formatCurrency(texto));
 
 export function leerDia({ fechaMovimientos, movimientos }: MovimientosDelDia): Dia {
   const dia = dayOf(fechaMovimientos);

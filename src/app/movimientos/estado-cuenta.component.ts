@@ -2,6 +2,7 @@ import { Component, Input } from '@angular/core';
 import type { Cuenta } from '../core/user/user.model';
 import { monedaHablada } from '../shared/cuenta/cuenta-texto.component';
 import type { EstadoCuenta } from '../shared/cuenta/cuentas.service';
+import { formatCurrency } from '../shared/filters/importes';
 import type { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 
@@ -26,7 +27,8 @@ export interface FilaEstado {
 export const filasDe = (estado?: EstadoCuenta): FilaEstado[] =>
   campos.flatMap(([campo, nombre]) => {
     const valor = estado?.[campo];
-    return valor ? { nombre, valor, esImporte: campo !== 'cantChequesRechazados' } : [];
+    const esImporte = campo !== 'cantChequesRechazados';
+    return valor ? { nombre, valor: esImporte ? formatCurrency(valor) : valor, esImporte } : [];
   });
 
 /** An account's credit limit, and what is still to be cleared. */

@@ -11,6 +11,7 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { BancaInternetComponent } from '../shared/banca-internet/banca-internet.component';
 import { cuentaHablada, monedaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { CuentasResource, CuentasService } from '../shared/cuenta/cuentas.service';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TabsComponent } from '../shared/tabs/tabs.component';
@@ -41,6 +42,7 @@ export interface MovimientosParams {
     BancaInternetComponent,
     DatosCuentaComponent,
     EstadoCuentaComponent,
+    FormatCurrencyPipe,
     ListadoComponent,
     ModalComponent,
     ScreenComponent,

@@ -47,12 +47,15 @@ it.each([[[{ ...cuenta, cbu: undefined }]], [[]]])('of the accounts %j none can 
   backend.expectNone(() => true);
 });
 
-it('a day shows in words, without the amounts that are none', () => {
-  const movimientos = [{ descripcion: 'a', credito: '0,00', debito: '1,00' }];
+it('a day shows in words, without the amounts that are none, with their cents or not', () => {
+  const movimientos = [
+    { credito: '0,00', debito: '1,00' },
+    { credito: '1.000', debito: '0' },
+  ];
   expect(leerDia({ fechaMovimientos: Date.parse('2024-03-05T23:30-03:00'), movimientos })).toEqual({
     fecha: 'martes, 5 de marzo de 2024',
     esHoy: false,
-    movimientos: [{ descripcion: 'a', debito: '1,00' }],
+    movimientos: [{ debito: '1,00' }, { credito: '1.000,00' }],
   });
   expect([today(), addDays(today(), -1), 'nunca'].map((dia) => leerDia({ fechaMovimientos: dia }).esHoy)).toEqual([true, false, false]);
 });

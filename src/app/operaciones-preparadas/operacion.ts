@@ -1,3 +1,4 @@
+import { formatCurrency } from '../shared/filters/importes';
 import type { Operacion, OperacionPreparada } from './operaciones-preparadas.resource';
 
 export const esFirmable = (op: OperacionPreparada): boolean =>
@@ -8,7 +9,7 @@ export const esActivable = (op: OperacionPreparada): boolean => !!op.aptaActivac
 export const tieneDetalle = (op: OperacionPreparada): boolean => !!(op.mostrarDetalle && op.operadorCuentaHabilitado);
 
 export const conMoneda = (op: Pick<Operacion, 'monedaSimbolo' | 'importeTotal'>): string =>
-  op.importeTotal ? `${op.monedaSimbolo ?? ''} ${op.importeTotal}`.trim() : '';
+  op.importeTotal ? `${op.monedaSimbolo ?? ''} ${formatCurrency(op.importeTotal)}`.trim() : '';
 
 /** Of a prepared operation only pesos and dollars are shown. */
 export const importe = (op: Operacion): string => (op.monedaSimbolo === '$' || op.monedaSimbolo === 'U$S' ? conMoneda(op) : '');

@@ -9,6 +9,7 @@ import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { terminosVrq } from '../shared/files/terminos-vrq';
 import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import type { Registro } from './registro-operaciones.resource';
 
 /** What people earn is not for every operator to see. */
@@ -17,7 +18,7 @@ const HABERES = ['10', '11', '16'];
 /** A row of the log, with the documents that it offers. */
 @Component({
   selector: 'app-registro',
-  imports: [DiaPipe, EstadoComponent, HoraPipe, IconComponent, SecurityDirective],
+  imports: [DiaPipe, EstadoComponent, FormatCurrencyPipe, HoraPipe, IconComponent, SecurityDirective],
   templateUrl: './views/registro.html',
 })
 export class RegistroComponent {

@@ -10,6 +10,7 @@ import { DatoComponent } from '../shared/dato/dato.component';
 import { DE_RESUMEN, DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { DiaPipe } from '../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TandasComponent } from '../shared/list/tandas.component';
@@ -21,7 +22,7 @@ const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHast
 /** The statements of an account or a card, each with its PDF. */
 @Component({
   selector: 'resumen-consulta',
-  imports: [DatoComponent, DiaPipe, IconComponent, ListadoComponent, ScreenComponent, TandasComponent],
+  imports: [DatoComponent, DiaPipe, FormatCurrencyPipe, IconComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/consulta.html',
   styleUrl: './views/consulta.css',
 })

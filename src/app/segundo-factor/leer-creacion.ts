@@ -17,7 +17,7 @@ export interface RespuestaCreacion extends Verdict {
 }
 
 /** How a feature's challenge is read, where it differs from the others. */
-export interface LecturaDesafio {
+interface LecturaDesafio {
   /** A blocked coordinates card counts as no factor at all. */
   tarjetaBloqueada?: boolean;
   /** The login password may stand in for the factor, where the bank says so. */

@@ -90,7 +90,10 @@ describe.each(['America/Argentina/Buenos_Aires', 'UTC', 'Asia/Tokyo'])('on a dev
 it('an immediate transfer goes to the real holder; its alias only where it is signed at once', () => {
   const inmediata = { ...aOtroBanco, ...deLasRedes, beneficiario: 'GIL MARTA', titular: 'GIL MARTA', propia: false };
   const path = '/privado/transferencias/externas/inmediatas';
-  expect(enviado('inmediata', datos({}), 'n')).toEqual([`${path}/n`, inmediata]);
+  const data = datos({});
+  expect(enviado('inmediata', data, 'n')).toEqual([`${path}/n`, inmediata]);
+  // The confirmation still shows it.
+  expect(data.cuentaDestino).toBe(externo);
   TestBed.resetTestingModule();
   expect(enviado('inmediata', datos({}))).toEqual([`${path}/s`, { ...inmediata, alias: 'MARTA.GIL', aliasID: 'id9' }]);
 });

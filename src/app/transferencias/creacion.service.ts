@@ -34,8 +34,7 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
   /** The holder's real name takes the place of the saved one. */
   readonly inmediata: Crear = (data, conFirma) => {
     const { beneficiario } = data.cuentaDestino!;
-    completarDestino(data, beneficiario && (titular(data)?.descripcion || beneficiario));
-    const { alias, aliasID, ...solicitud } = consultada(data);
+    const { alias, aliasID, ...solicitud } = consultada(data, beneficiario && (titular(data)?.descripcion || beneficiario));
     return this.externas.inmediata({ conFirma, ...solicitud, ...(conFirma === 's' && { alias, aliasID }) });
   };
 
@@ -45,14 +44,14 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
     this.externas.diferidaProveedor({ conFirma, ...diferida(data), propia: undefined });
 
   readonly credin: Crear = (data, conFirma) => {
-    completarDestino(data, data.cuentaDestino!.beneficiario || titular(data)?.descripcion);
-    const { cbu = '', cuit } = data.cuentaDestino!;
+    const { beneficiario, cbu = '' } = data.cuentaDestino!;
+    const solicitud = consultada(data, beneficiario || titular(data)?.descripcion);
     return this.externas.crearDebinCredin({
-      ...consultada(data),
+      ...solicitud,
       conFirma: conFirma === 's',
       cbuDestino: sinGuiones(cbu),
       sucursal: cbu.slice(3, 7),
-      idTributario: sinGuiones(cuit),
+      idTributario: sinGuiones(solicitud.idTributario),
       moneda: data.cuentaOrigen!.simboloMoneda,
       numeroBanco: data.detalleDestino?.nroBanco,
       diaPago: relojDelBanco(data.diaPagoLong),
@@ -93,11 +92,13 @@ const diferida = (data: DatosTransferencia) => ({
   diaPago: `${data.diaPago}T00:00:00.000Z`,
 });
 
-/** To an account that the interbank networks were asked about: their answer goes back to the bank. */
-const consultada = (data: DatosTransferencia) => ({
+/** To an account that the interbank networks were asked about: their answer goes back to the bank, and fills what was not saved. */
+const consultada = (data: DatosTransferencia, beneficiario: string | null | undefined) => ({
   ...aOtroBanco(data),
-  tipoCtaDestino: data.cuentaDestino!.tipoCuenta,
-  titular: data.cuentaDestino!.beneficiario!,
+  beneficiario: beneficiario!,
+  idTributario: data.cuentaDestino!.cuit || String(titular(data)?.idTributario ?? ''),
+  tipoCtaDestino: data.cuentaDestino!.tipoCuenta || data.detalleDestino?.tipoCuenta,
+  titular: beneficiario!,
   cuentaDestinoPBF: data.detalleDestino?.cuentaPBF,
   cuentaDestino: data.detalleDestino?.cuentaBancaria,
   estado: data.detalleDestino?.estado,
@@ -107,17 +108,6 @@ const consultada = (data: DatosTransferencia) => ({
 });
 
 const titular = ({ detalleDestino }: DatosTransferencia) => detalleDestino?.titulares?.[0];
-
-/** What the networks know fills what was not saved of the beneficiary. */
-function completarDestino(data: DatosTransferencia, beneficiario: string | null | undefined): void {
-  const destino = data.cuentaDestino!;
-  data.cuentaDestino = {
-    ...destino,
-    beneficiario,
-    cuit: destino.cuit || String(titular(data)?.idTributario ?? ''),
-    tipoCuenta: destino.tipoCuenta || data.detalleDestino?.tipoCuenta,
-  };
-}
 
 /** The wall clock of Buenos Aires, always three hours behind, with a "Z" that the bank does not mean. */
 const relojDelBanco = (instante?: number) => (instante ? new Date(instante - 3 * 3_600_000).toISOString() : undefined);

@@ -2,7 +2,7 @@ import { formatCents, plainDecimal, readDecimal, toCents } from '../../core/mone
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatDecimalNumbers } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimalNumbers } from '../../shared/filters/importes';
 import { frase, unir } from '../../shared/textos';
 import { conDecimales } from '../comun/numeros';
 import type { CompraVenta } from './moneda-extranjera.resource';
@@ -99,7 +99,7 @@ const filaImporte = (dato: string, simbolo: string, importe?: string, monto = fa
 
 function filaCuenta(dato: string, cuenta: CuentaPropia, conSaldo: boolean): Fila {
   const { tipoYcuentaFormateada, descripcionCorta, cuentaFormateada, simboloMoneda } = cuenta;
-  const saldo = conSaldo ? cuenta.saldo : undefined;
+  const saldo = conSaldo ? formatCurrency(cuenta.saldo) : '';
   return [
     dato,
     unir([tipoYcuentaFormateada, entre(frase`${simboloMoneda} `, saldo)], '\n'),

@@ -1,4 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
+import { formatCurrency } from '../filters/importes';
 import { frase } from '../textos';
 import type { CuentaPropia } from './cuentas-propias.service';
 
@@ -25,9 +26,13 @@ export class CuentaTextoComponent {
   /** Money has moved since: the balance is no longer true. */
   @Input({ transform: booleanAttribute }) sinSaldo = false;
 
+  get saldo(): string {
+    return this.sinSaldo ? '' : formatCurrency(this.cuenta.saldo);
+  }
+
   get hablada(): string {
-    const { descripcionCorta, cuentaFormateada, simboloMoneda, saldo } = this.cuenta;
+    const { descripcionCorta, cuentaFormateada, simboloMoneda } = this.cuenta;
     const numero = frase`${tipoHablado(descripcionCorta)} número ${cuentaFormateada}.`;
-    return saldo && !this.sinSaldo ? `${numero} Saldo ${saldo} ${monedaHablada(simboloMoneda)}.` : numero;
+    return this.saldo ? `${numero} Saldo ${this.saldo} ${monedaHablada(simboloMoneda)}.` : numero;
   }
 }

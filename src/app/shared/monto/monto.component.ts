@@ -1,6 +1,6 @@
 import { Component, Input, OnChanges, booleanAttribute, numberAttribute } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
-import { groupWhole, readTyped, toCents } from '../../core/money';
+import { groupWhole, readTyped, toCents, wholeAmounts } from '../../core/money';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
 import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir, sobreElLimite } from './entrada';
@@ -25,6 +25,7 @@ export interface Limite {
 })
 export class MontoComponent extends Field<number> implements OnChanges {
   readonly monedaHablada = monedaHablada;
+  readonly wholeAmounts = wholeAmounts;
 
   @Input() titulo = 'Monto';
   /** What screen readers say of the two parts. */
