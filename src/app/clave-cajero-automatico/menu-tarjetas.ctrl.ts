@@ -56,9 +56,7 @@ export class ClaveCajeroCtrl {
       return true;
     } catch (failure) {
       if (!fueRechazado(failure)) throw failure;
-      this.navigation.go('banca.clave-cajero-automatico.validar-claveMovil', {
-        mensaje: takeReason(failure),
-      });
+      this.navigation.go('banca.clave-cajero-automatico.validar-claveMovil', { mensaje: takeReason(failure) });
       return false;
     }
   }

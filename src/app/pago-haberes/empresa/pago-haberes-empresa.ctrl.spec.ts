@@ -134,10 +134,13 @@ it('every fault of the lines is told, in order, and nothing goes on', async () =
   expect(navigation.go).not.toHaveBeenCalled();
 });
 
-it('no dollar account is offered, nor the source itself until another is chosen', async () => {
+it('no dollar account is paid, nor the source itself, whichever is chosen first', async () => {
   const propia = empleado(3, { tipoCuenta: 'CC$', sucursal: '001', numero: '500' });
   const { formulario, lote } = await abrir('terceroMismoBancoHaberes', [empleado(1), empleado(2, { tipoCuenta: 'CAU$S' }), propia]);
   expect(formulario.destinos).toEqual([empleado(1)]);
-  lote.cuentaOrigen = { ...corriente, numero: '501' };
+  formulario.elegirOrigen({ ...corriente, numero: '501' });
   expect(formulario.destinos).toEqual([empleado(1), propia]);
+  formulario.addCuentas(formulario.destinos);
+  formulario.elegirOrigen(corriente);
+  expect(lote.beneficiariosCuentas.map(({ cuentaDestino }) => cuentaDestino)).toEqual([empleado(1)]);
 });

@@ -5,6 +5,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { formatCuit } from '../../shared/filters/cuentas';
 import { Beneficiario, Carga, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
 import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';
@@ -54,6 +55,13 @@ export class FormularioLote {
     const saldo = toCents(this.lote.cuentaOrigen?.saldo);
     const pesos = this.lineas.reduce((suma, { montoCompleto }) => suma + Math.floor(montoCompleto ?? 0), 0);
     return !!this.tipo.controlaSaldo && saldo > 0 && pesos * 100 > saldo && SUPERA_SALDO;
+  }
+
+  /** No account pays itself: the line that names the source goes. */
+  elegirOrigen(cuentaOrigen: CuentaPropia): void {
+    this.lote.cuentaOrigen = cuentaOrigen;
+    const { destinos } = this;
+    this.lote.beneficiariosCuentas = this.lineas.filter(({ cuentaDestino }) => destinos.includes(cuentaDestino));
   }
 
   /** Whoever has a line already keeps it as it is. */

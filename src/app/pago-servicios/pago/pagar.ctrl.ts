@@ -84,7 +84,7 @@ export class PagoServiciosPagarCtrl {
     const { tarjeta, usuario: numeroTarjeta, codigoEnte } = this.servicio;
     const respuesta =
       tarjeta && this.editable ? await this.whileShown(this.resource.esTarjetaOrvalenta({ numeroTarjeta, codigoEnte })) : undefined;
-    if (String(respuesta?.esTarjetaOrvalenta) === 'true') return this.cuentasPropias.getCuentas(componente);
+    if (respuesta?.esTarjetaOrvalenta) return this.cuentasPropias.getCuentas(componente);
     return (await this.cuentasPropias.getCuentas(componente, 'pesos')).filter(({ simboloMoneda }) => simboloMoneda !== 'U$S');
   }
 

@@ -29,7 +29,7 @@ export class HistorialComponent {
   open = false;
 
   /** Opens at once and empty: what it showed before was another adhesion's. */
-  mostrar(nombre: string, filas: Promise<Fila[]>): void {
+  mostrar(nombre: string, filas: () => Promise<Fila[]>): void {
     this.nombre = nombre;
     this.open = true;
     void this.filas.cargar(filas);

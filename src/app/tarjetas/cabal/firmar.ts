@@ -1,16 +1,14 @@
 import { inject } from '@angular/core';
 import { evenIfRefused, outcome } from '../../core/http/outcome';
-import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { Entrega, ResultadoFirma, SigningHost, clavesComo, leerDesafio, leerRespuesta, leerResultado } from '../../segundo-factor';
 import { FactorCabal, TarjetaCabalResource } from './tarjeta-cabal.resource';
 
-/** For a confirmation, while it is being built. The function asks for the challenge; a failure it tells, and gives nothing. */
-export function pedirFirma(): () => Promise<Entrega | undefined> {
+/** For a confirmation, while it is being built. The function asks for the challenge. */
+export function pedirFirma(): () => Promise<Entrega> {
   const resource = inject(TarjetaCabalResource);
-  const popups = inject(PopupService);
   const shown = whileShown();
-  return () => shown(evenIfRefused(resource.solicitarFirma())).then(leerDesafio, (failure) => void popups.failure(failure));
+  return () => shown(evenIfRefused(resource.solicitarFirma())).then(leerDesafio);
 }
 
 const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coord1', coordenadaB: 'coord2' } as const;

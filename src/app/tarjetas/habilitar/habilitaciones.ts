@@ -55,7 +55,7 @@ async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendient
           validar: async (fechaVto) => {
             const respuesta = await resource.validarFechaVtoTC({ nroTarjeta: numeroTarjeta, fechaVto, cuenta });
             if (!respuesta) throw new Error('The answer is empty');
-            return String(respuesta.fechaValida) === 'true';
+            return !!respuesta.fechaValida;
           },
           habilitar: (fechaVencimiento, sourceAccountId) =>
             resource.habilitarTarjetaCredito({

@@ -48,9 +48,8 @@ export class SolicitarStopDebitCtrl {
       void this.popups.inform('La información de cuentas en este momento no se encuentra disponible. Intente en unos minutos.', '');
       this.navigation.go('banca.cuentas');
     } else {
-      this.navigation.go(reqDetalle.length > 1 ? 'banca.tarjetas-stop-debit-detalle-multiple' : 'banca.tarjetas-stop-debit-detalle', {
-        reqDetalle,
-      });
+      const varios = reqDetalle.length > 1;
+      this.navigation.go(varios ? 'banca.tarjetas-stop-debit-detalle-multiple' : 'banca.tarjetas-stop-debit-detalle', { reqDetalle });
     }
   }
 }

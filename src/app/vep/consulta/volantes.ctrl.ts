@@ -62,11 +62,7 @@ export class VolantesCtrl {
 
   readonly eliminar = oneAtATime(async ({ nroVep }: Volante) => {
     if (!(await this.whileShown(this.popups.confirm('¿Desea eliminar el VEP?', 'Eliminar VEP', ['Cancelar', 'Continuar'])))) return;
-    try {
-      await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
-    } catch (failure) {
-      return void this.popups.failure(failure);
-    }
+    await this.whileShown(this.resource.eliminarVep({ nroVEP: String(nroVep) }));
     await this.whileShown(this.popups.inform('Se ha eliminado el Pago correctamente.', ''));
     const todos = pedirVolantes(this.resource, this.consulta);
     await this.volantes.quitar((volante) => volante.nroVep === nroVep, todos).then(() => (this.filtro.vigente = {}), keepFromAlert);

@@ -30,12 +30,10 @@ export class DebitosAutomaticosComponent implements OnInit {
     const ahora = new Date();
     const hoy = dayOf(ahora);
     const desde = new Date(ahora.getTime() - daysBetween(addMonths(hoy, -12), hoy) * 86_400_000);
-    const pedido = this.resource.findDebitosAutomaticos({
-      nroCuenta: this.nroCuenta,
-      fechaDesde: desde.toISOString(),
-      fechaHasta: ahora.toISOString(),
-    });
-    void this.meses.cargar(pedido.then((respuesta) => porMes(listaDe(respuesta?.debitos))));
+    const periodo = { fechaDesde: desde.toISOString(), fechaHasta: ahora.toISOString() };
+    void this.meses.cargar(async () =>
+      porMes(listaDe((await this.resource.findDebitosAutomaticos({ nroCuenta: this.nroCuenta, ...periodo }))?.debitos)),
+    );
   }
 }
 

@@ -39,7 +39,7 @@ export class CuotificacionConfirmarCtrl {
     const plastico = { CVV2: this.cvv, vencimiento: this.vencimiento.slice(3) + this.vencimiento.slice(0, 2) };
     const entrega = await this.pedirFirma();
     const { pedido, calculo } = this.data;
-    if (entrega) this.navigation.go('banca.tarjeta-cabal-cuotificacion-crear-sf', { pedido, calculo, plastico, entrega });
+    this.navigation.go('banca.tarjeta-cabal-cuotificacion-crear-sf', { pedido, calculo, plastico, entrega });
   });
 
   readonly editar = () => this.navigation.go('banca.tarjeta-cabal-cuotificacion-seleccionar-tarjeta');

@@ -28,7 +28,7 @@ export class BloqueoTarjetaCtrl {
 
   readonly rubros = new PorTarjeta<Rubro>(async ({ componente, idTarjeta }, { nroCuenta }) => {
     const respuesta = await this.resource.findRubroPorTarjeta({ nroCuenta, componente, idTarjeta });
-    return listaDe(respuesta?.rubros).map((rubro) => ({ ...rubro, activo: String(rubro.activo) === 'true', editado: false }));
+    return listaDe(respuesta?.rubros).map((rubro) => ({ ...rubro, activo: !!rubro.activo, editado: false }));
   });
 
   get ordenados(): Rubro[] {

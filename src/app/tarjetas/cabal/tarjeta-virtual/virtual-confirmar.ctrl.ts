@@ -29,7 +29,7 @@ export class VirtualConfirmarCtrl {
 
   readonly confirmar = oneAtATime(async () => {
     const entrega = await this.pedirFirma();
-    if (entrega) this.navigation.go('banca.tarjeta-cabal-tvirtual-crear-sf', { tvirtual: this.params.tdata, entrega });
+    this.navigation.go('banca.tarjeta-cabal-tvirtual-crear-sf', { tvirtual: this.params.tdata, entrega });
   });
 
   readonly editar = () =>

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { toCents } from '../../../core/money';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
-import { oneAtATime } from '../../../core/one-at-a-time';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { addMonths, compactDay, today } from '../../../shared/calendar/dates';
@@ -34,29 +33,32 @@ export class VirtualCrearCtrl {
   /** In whole pesos; what the card has left, once the bank has told it. */
   maximo = 100;
   monto = this.minimo;
-  private readonly disponible = this.buscarDisponible();
+  buscando = true;
+
+  constructor() {
+    void this.buscarDisponible();
+  }
 
   /** A card with less than the minimum has none to offer. */
   get alcanza(): boolean {
     return this.maximo >= this.minimo;
   }
 
-  readonly crear = oneAtATime(async () => {
-    await this.disponible;
-    if (!this.alcanza) return;
+  crear(): void {
     const { componente, idTarjeta } = this.tarjeta;
     const vencimiento = compactDay(addMonths(today(), 1)).slice(2, 6);
     const tdata = { nroCuenta: this.cabal.accountData!.nroCuenta, componente, idTarjeta, limite: this.monto, vencimiento };
     this.navigation.go('banca.tarjeta-cabal-tvirtual-crear-confirmar', { tdata, tarjetaSeleccionada: this.tarjeta });
-  });
+  }
 
   private async buscarDisponible(): Promise<void> {
     const pedido = this.cabal.pedir(({ nroCuenta }) => this.resource.findDisponibles({ nroCuenta }));
     const respuesta = await this.whileShown(pedido).catch(() => undefined);
+    this.buscando = false;
     const suyos = rows(respuesta?.tarjetas).filter(({ numeroTarjeta }) => ultimosCuatro(numeroTarjeta) === ultimosCuatro(this.tarjeta.pan));
     const centavos = toCents(suyos.at(-1)?.importePesosCompra);
     if (Number.isNaN(centavos)) return;
-    this.maximo = centavos < this.minimo * 100 ? 0 : Math.round(centavos / 100);
+    this.maximo = Math.floor(centavos / 100);
     this.monto = Math.min(this.monto, this.maximo);
   }
 }
