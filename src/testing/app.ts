@@ -90,5 +90,5 @@ export async function enviar(screen: ComponentFixture<unknown>): Promise<string 
   await screen.whenStable();
   const element = screen.nativeElement as HTMLElement;
   element.querySelector<HTMLButtonElement>('[type=submit]')!.click();
-  return element.querySelector('[role=alert]')?.textContent;
+  return element.querySelector('[role=alert]')?.textContent.replaceAll('\u00a0', ' ');
 }
