@@ -319,6 +319,7 @@ describe('pre-authorisations', () => {
     const { ctrl, answer } = await openScreen(PreautorizacionesCtrl);
     await answer('/findAdhesiones', { cuentas: [cuenta] });
     await answer('/findPreautorizaciones', rechazo);
+    expect(ctrl.preautorizaciones.repetible).toBe(true);
     ctrl.filtro.abrir();
     ctrl.filtrar(ctrl.filtro.copia);
     expect(await answer('/findPreautorizaciones', {})).toMatchObject({ idCuenta: '7' });

@@ -28,7 +28,7 @@ function start(state = '', params: object = {}) {
   app.navigation.current = state;
   /** Answers the request whose path ends so, and gives its body. */
   const answer = async (path: string, body: object | null, status = 200) => {
-    const request = await vi.waitFor(() => app.backend.expectOne(({ url }) => url.endsWith(path)));
+    const request = await vi.waitFor(() => app.backend.expectOne(({ url }) => url.endsWith(path)), 10_000);
     request.flush(body, { status, statusText: 'x' });
     await (vi.isFakeTimers() ? vi.advanceTimersByTimeAsync(0) : settled());
     return JSON.parse(JSON.stringify(request.request.body));

@@ -20,7 +20,8 @@ export function leerDia({ fechaMovimientos, movimientos }: MovimientosDelDia): D
     movimientos: (movimientos ?? []).map(({ descripcion, credito, debito }) => ({
       descripcion,
       credito: importe(credito),
-      debito: importe(debito),
+      // The screen has the minus; some of the bank's debits bring one.
+      debito: importe(debito)?.replace('-', ''),
     })),
   };
 }

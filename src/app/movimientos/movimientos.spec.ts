@@ -49,7 +49,7 @@ it.each([[[{ ...cuenta, cbu: undefined }]], [[]]])('of the accounts %j none can 
 
 it('a day shows in words, without the amounts that are none, with their cents or not', () => {
   const movimientos = [
-    { credito: '0,00', debito: '1,00' },
+    { credito: '0,00', debito: '-1,00' },
     { credito: '1.000', debito: '0' },
   ];
   expect(leerDia({ fechaMovimientos: Date.parse('2024-03-05T23:30-03:00'), movimientos })).toEqual({

@@ -70,12 +70,7 @@ export class PreautorizacionesCtrl {
   }
 
   filtrar(dado: Criterio): void {
-    const pedir = (criterio: Criterio) =>
-      consultarPor(this.pendientes ? { ...criterio, estado: 'CREADA' } : criterio, ESTADOS, async (consulta: Consulta) => {
-        const pedido = { tipoSujeto: 'C', ...consulta, idCuenta: criterio.cuenta?.id } as const;
-        return (await this.resource.preautorizacionesDebin(pedido))?.preautorizaciones;
-      });
-    void this.filtro.filtrar(this.preautorizaciones, pedir, dado);
+    void this.filtro.filtrar(this.preautorizaciones, (criterio) => this.pedir(criterio), dado);
   }
 
   verDetallePreautorizacion(preautorizacionData: Preautorizacion): void {
@@ -88,7 +83,14 @@ export class PreautorizacionesCtrl {
   /** The account is there to ask again for, also if this fails. */
   private empezar(criterio: Criterio): void {
     this.filtro.vigente = criterio;
-    this.filtrar(criterio);
+    void this.preautorizaciones.cargar(() => this.pedir(this.filtro.vigente));
+  }
+
+  private pedir(criterio: Criterio): Promise<Preautorizacion[]> {
+    return consultarPor(this.pendientes ? { ...criterio, estado: 'CREADA' } : criterio, ESTADOS, async (consulta: Consulta) => {
+      const pedido = { tipoSujeto: 'C', ...consulta, idCuenta: criterio.cuenta?.id } as const;
+      return (await this.resource.preautorizacionesDebin(pedido))?.preautorizaciones;
+    });
   }
 
   private async pedirCuentas(): Promise<CuentaDebin[]> {

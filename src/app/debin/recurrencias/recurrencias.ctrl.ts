@@ -56,7 +56,7 @@ export class RecurrenciasCtrl {
 
   constructor() {
     void collectorContext('debinRecurrentes');
-    void this.consultar({});
+    void this.recurrencias.cargar(() => this.pedir(this.filtro.vigente));
   }
 
   /** The sheet always starts from the last week. */
@@ -66,9 +66,12 @@ export class RecurrenciasCtrl {
 
   /** After a failure the items stay, and with them the status and the days that they were asked for. */
   async consultar(cambios: Partial<Criterio>): Promise<void> {
-    const pedir = async (consulta: Consulta) => (await this.resource.getDebinsRecurrentes(consulta))?.debinesRecurrentes?.preautorizacion;
-    const consultar = async (criterio: Criterio) => (await consultarPor(criterio, ESTADOS, pedir)).map(sinEntidad);
     this.filtro.abierto = false;
-    await this.filtro.filtrar(this.recurrencias, consultar, { ...this.filtro.vigente, ...cambios });
+    await this.filtro.filtrar(this.recurrencias, (criterio) => this.pedir(criterio), { ...this.filtro.vigente, ...cambios });
+  }
+
+  private async pedir(criterio: Criterio): Promise<Recurrencia[]> {
+    const pedir = async (consulta: Consulta) => (await this.resource.getDebinsRecurrentes(consulta))?.debinesRecurrentes?.preautorizacion;
+    return (await consultarPor(criterio, ESTADOS, pedir)).map(sinEntidad);
   }
 }

@@ -62,6 +62,6 @@ export function leerDeposito(respuesta?: RespuestaDeposito): Resultado & { opera
   if (outcome(respuesta) === 'refused') return fallida('final', reasonOf(respuesta));
   if (!icono) return leerResultado({ mensaje });
   if (icono === '1') return fallida('final', mensaje);
-  const comprobante = !!idOperacion && imprimeComprobante === 'true';
+  const comprobante = !!idOperacion && String(imprimeComprobante) === 'true';
   return { operacion: { idOperacion }, paso: 'final', error: false, icono, mensaje: mensaje ?? '', detalle: true, comprobante };
 }

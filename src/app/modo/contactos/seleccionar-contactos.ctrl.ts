@@ -42,12 +42,9 @@ export class SeleccionarContactosCtrl {
     void this.cargar();
   }
 
-  buscar(texto: string): void {
+  buscar(texto: string, entre = this.contactos.items): void {
     this.buscado = texto;
-    const encontrados = buscar(this.contactos.items, texto, ({ modoUserPhoneNumber: { phoneNumber, displayName } }) => [
-      phoneNumber,
-      displayName,
-    ]);
+    const encontrados = buscar(entre, texto, ({ modoUserPhoneNumber: { phoneNumber, displayName } }) => [phoneNumber, displayName]);
     this.conModo = encontrados.filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber.onBoard);
     this.sinModo = encontrados.filter(({ modoUserPhoneNumber }) => !modoUserPhoneNumber.onBoard);
   }
@@ -63,7 +60,11 @@ export class SeleccionarContactosCtrl {
       if (!(await this.whileShown(this.pedirPermiso()))) return this.navigation.go('banca.modo.home');
       this.storage.set(PERMISO, true);
     }
-    void this.contactos.cargar(this.service.getContactosMODO()).then(() => this.buscar(this.buscado));
+    void this.contactos.cargar(async () => {
+      const todos = await this.service.getContactosMODO();
+      this.buscar(this.buscado, todos);
+      return todos;
+    });
     this.frecuentes = (await this.whileShown(this.service.getFrecuentes()).catch(keepFromAlert)) ?? [];
   }
 

@@ -36,7 +36,7 @@ export class ResumenComponent {
       rotulo: esTotal ? 'Monto Total' : 'Monto',
       monto: `${signo} ${formatCents(centavos)}`,
       propina: centavosDe(payment.tip) > 0 && `${signo} ${formatDecimal(payment.tip)} (incluida en el total)`,
-      reintegro: reward && `${signoDe(reward.currency)} ${formatDecimal(reward.totalRewardAmount)}`,
+      reintegro: reward && `${signoDe(reward.currency)}\u00a0${formatDecimal(reward.totalRewardAmount)}`,
       cuotas: cuotasEnTexto(cuotas),
       cft: tasa(cuotas?.totalFinancialCost),
       tna: tasa(cuotas?.annualNominalRate),

@@ -8,12 +8,12 @@ export const DOS_CIFRAS = 'Ingresar los centavos con dos cifras, por ejemplo 05 
 /** What is wrong with an amount that is too small; a zero is told only to who would go on with it. */
 export function faltaDeMonto(monto: number | null, minimo: number, requerido: boolean, simbolo = '$'): ValidationErrors | null {
   if ((monto ?? Infinity) >= (minimo || Number(requerido) / 100)) return null;
-  const texto = minimo ? `Ingresar un monto de ${simbolo} ${formatCents(toCents(minimo))} o más` : 'Ingresar un valor mayor que cero.';
+  const texto = minimo ? `Ingresar un monto de ${simbolo}\u00a0${formatCents(toCents(minimo))} o más` : 'Ingresar un valor mayor que cero.';
   return { [monto ? 'minimo' : AL_ENVIAR]: texto };
 }
 
 export const sobreElLimite = (simbolo: string, centavos: number): string =>
-  `El monto supera el límite de ${simbolo} ${formatCents(centavos)}`;
+  `El monto supera el límite de ${simbolo}\u00a0${formatCents(centavos)}`;
 
 export interface Entrada {
   /** What stands in the box from now on. */
