@@ -23,4 +23,5 @@ test('a pensioner signs the proof of life from the home’s card, after a wrong 
   await expect(page.locator('cuentas-fe-de-vida')).toHaveCount(0);
   await app.menu('Acceso a jubilados y pensionados');
   await expect(page.getByText('¡Ya hiciste tu declaración')).toBeVisible();
+  await expect(page.getByRole('listitem').last()).toContainText('$ 198.040,10');
 });

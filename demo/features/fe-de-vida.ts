@@ -7,7 +7,7 @@ export function feDeVida(api: Api, bank: Bank): void {
   });
   const pagosAnses = [
     { numeroBeneficio: '15-0-1234567-0', importe: '412.380,55', fechaPago: dia(7) },
-    { numeroBeneficio: '15-5-7654321-0', importe: '198.040,10', fechaPago: dia(9) },
+    { numeroBeneficio: '15-5-7654321-0', importe: '198040.10', fechaPago: dia(9) },
   ];
   let feDeVidaRealizada = false;
 

@@ -4,7 +4,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { collectorContext } from '../shared/collector/collector-context';
 import { DiaPipe } from '../shared/filters/fechas';
-import { ConSignoPipe } from '../shared/filters/importes';
+import { FormatCorrencyPipe } from '../shared/filters/importes';
 import { VacioComponent } from '../shared/list/vacio.component';
 import { ResultComponent } from '../shared/result/result.component';
 import { FeDeVidaResource, Pagos } from './fe-de-vida.resource';
@@ -12,7 +12,7 @@ import { FeDeVidaResource, Pagos } from './fe-de-vida.resource';
 /** A pensioner's payments, and whether this month's proof of life is made. */
 @Component({
   selector: 'fe-de-vida',
-  imports: [ConSignoPipe, DiaPipe, ResultComponent, ScreenComponent, VacioComponent],
+  imports: [FormatCorrencyPipe, DiaPipe, ResultComponent, ScreenComponent, VacioComponent],
   templateUrl: './views/fe-vida.html',
 })
 export class FeVidaCtrl {

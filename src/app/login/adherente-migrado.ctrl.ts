@@ -23,12 +23,12 @@ export class AdherenteMigrado {
     .replace(/^Hola\b\s*/, '')
     .trim();
   readonly puedeSeguir = this.lines.length === 1;
-  mensaje = '';
+  mensaje?: string;
 
   constructor() {
     whileShown()(inject(AuthService).getMensajeBancamovil()).then(
       (answer) => (this.mensaje = answer?.mensaje ?? ''),
-      () => undefined,
+      () => (this.mensaje = ''),
     );
   }
 }

@@ -120,6 +120,7 @@ describe('the end', () => {
 
   it.each([
     [[{ nombreApellido: 'ANA SOSA' }], undefined, 200, `${registrada}.*también firmen estos documentos.*Ana Sosa`],
+    [[], undefined, 200, `${registrada}\\s*Finalizar`],
     [null, { operadoresPendienteDeFirma: [{ nombreApellido: 'ANA SOSA' }] }, 200, `${registrada}.*Ana Sosa`],
     [null, { operadoresPendienteDeFirma: null }, 200, activada],
     [null, { errorCode: '4', errorMessage: 'Sin firmantes' }, 200, `${registrada}.*Finalizar`],

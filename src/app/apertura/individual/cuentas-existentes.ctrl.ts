@@ -8,7 +8,7 @@ import { conRespuesta } from '../onboarding.resource';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
 import { FlujoIndividual } from './flujo-individual';
-import { claseDe, ofertaDe } from './ofertas';
+import { ofertaDe } from './ofertas';
 
 const RECIENTE = 'Recientemente creaste una cuenta nueva en nuestro banco. Todavía no podés solicitar otra (OB-86).';
 
@@ -22,7 +22,7 @@ const RECIENTE = 'Recientemente creaste una cuenta nueva en nuestro banco. Todav
         <div class="lista">
           <button type="button" class="fila" (click)="flujo.elegir(opcion.producto, user)()">
             @if (opcion.icono) {
-              <app-icon role="img" aria-label="Cuenta Asalariados" [name]="opcion.icono" />
+              <app-icon [name]="opcion.icono" />
             }
             <span class="lineas"
               ><strong>{{ opcion.producto.descripcion }}</strong
@@ -40,10 +40,7 @@ const RECIENTE = 'Recientemente creaste una cuenta nueva en nuestro banco. Todav
 export class ElegirProductoCtrl extends Paso {
   override readonly flujo = inject(FlujoIndividual);
   readonly user = screenParams<'cuenta-gratuita-universal.elegir-producto'>().user;
-  readonly opciones = rows(this.user.productos).map((producto) => ({
-    producto,
-    icono: claseDe(producto) === 'cuentaAdolescente' ? undefined : ofertaDe(producto)?.icono,
-  }));
+  readonly opciones = rows(this.user.productos).map((producto) => ({ producto, icono: ofertaDe(producto)?.icono }));
 }
 
 @Component({

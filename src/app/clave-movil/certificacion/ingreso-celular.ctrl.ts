@@ -60,6 +60,7 @@ export class IngresoCelularCtrl {
   }
 
   validarTelefono(): void {
+    this.yaCertificado = false;
     const { area, numero } = this.telefono;
     const { minimo, maximo, aviso } = LARGOS[this.esArgentino ? 'argentina' : 'exterior'];
     const largo = area.length + numero.length;
