@@ -66,6 +66,7 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   const key = (await keys.jsonValue()).sort((a, b) => a - b)[3];
 
   await page.evaluate(() => (location.hash = '#/banca/cuentas'));
+  await button('Si').click();
   await button('Cuenta corriente en pesos').waitFor();
   await page.waitForTimeout(READING);
   const list = await until('.dia li:nth-child(120)', button('Cuenta corriente en pesos'));
