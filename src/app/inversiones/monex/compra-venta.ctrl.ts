@@ -61,13 +61,14 @@ export class CompraVentaCtrl extends PantallaInversion {
   readonly cuentasOrigen = new Listado<CuentaPropia>();
   readonly sinCuentas =
     'NO TIENE VINCULADAS CUENTAS EN PESOS O EN LA MONEDA EXTRANJERA SELECCIONADA PARA OPERAR CON COMPRA-VENTA DE MONEDA EXTRANJERA';
+  abriendo = true;
   limite?: string;
   /** The quote granted to this customer and the dollars up to which it holds, both in cents. */
   especial?: { cotizacion: number; tope: number };
 
   constructor() {
     super();
-    void this.cuentasOrigen.cargar(() => this.entrar());
+    void this.cuentasOrigen.cargar(() => this.entrar()).then(() => (this.abriendo = false));
   }
 
   readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
