@@ -68,7 +68,11 @@ function walker() {
 
   const all = <E extends HTMLElement>(selector: string) =>
     [...document.querySelectorAll<E>(selector)].filter((e) => e.checkVisibility({ visibilityProperty: true }));
-  const isBusy = () => requests.sent > requests.answered || document.querySelector('.cargando, .espera, ion-alert.overlay-hidden') !== null;
+  const isBusy = () =>
+    requests.sent > requests.answered ||
+    document.querySelector('.cargando, .espera, ion-alert.overlay-hidden') !== null ||
+    // What was hidden shows level by level, each by a transition.
+    document.getAnimations().some(({ playState }) => playState === 'running');
   const until = async (reached: () => boolean, atMost: number) => {
     for (const end = performance.now() + atMost; !reached() && performance.now() < end;) await new Promise((done) => later(done, 5));
   };
