@@ -19,7 +19,7 @@ export interface Factura {
   anotacionPersonal?: string;
   /** The company tells what is owed: an editable amount starts from it. */
   conBase?: boolean;
-  concepto?: { descripcion?: string; cuotaAnio?: string; fechaVencimiento?: BankDate; importeEditable?: boolean };
+  concepto?: { descripcion?: string; cuotaAnio?: string; fechaVencimiento?: BankDate; importeEditable?: boolean | string };
   ingresoReferencia?: boolean;
 }
 

@@ -32,6 +32,7 @@ it.each([
   [editable, 600.5],
   [{ ...editable, importe: '600.5' }, 600.5],
   [{ ...editable, conBase: false }, null],
+  [{ ...editable, concepto: { importeEditable: 'false' } }, null],
   [{ ...editable, importe: undefined }, null],
 ])('an editable amount starts from the bill only where the company tells it: %#', (factura, monto) => {
   expect(nuevoPago(factura).montoCompleto).toBe(monto);

@@ -51,8 +51,7 @@ it.each([
     { saldo: null, cuotas: [0, '', false] },
     { saldo: null, cuotas: [0, '', false] },
   ],
-  [{ pagos: [{ editable: 'false', nota: 'falsedad' }] }, { pagos: [{ editable: false, nota: 'falsedad' }] }],
-])('%j arrives without the holes of its lists, with flags for their words, and else as it came', async (answer, read) => {
+])('the lists of %j arrive without their holes, and the rest as it came', async (answer, read) => {
   const { api, backend } = start();
   const asked = api.get<void, unknown>('/pagos')();
   backend.expectOne(() => true).flush(answer);

@@ -101,7 +101,7 @@ export class Api {
   private answer<Out>(method: string, url: string, { headers, quiet = false, file }: ActionOptions, content = {}): Promise<Out> {
     const context = new HttpContext().set(QUIET, quiet);
     const request = this.http.request(method, url, { ...content, headers, context, responseType: file ? 'blob' : 'json' });
-    return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(cleaned(body) ?? undefined), error: reject }));
+    return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(withoutHoles(body) ?? undefined), error: reject }));
   }
 }
 
@@ -109,11 +109,10 @@ export class Api {
 const isBlank = (answer: unknown): boolean =>
   answer === undefined || (typeof answer === 'object' && Object.values(answer!).every((field) => field === null));
 
-/** At any depth a list may hold a null, and a flag be the text "false", which would count as true. No screen reckons with either. */
-export function cleaned<T>(value: T): T {
-  if (value === 'false') return false as T;
+/** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
+export function withoutHoles<T>(value: T): T {
   while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
-  if (value && typeof value === 'object') for (const [name, field] of Object.entries(value)) (value as Values)[name] = cleaned(field);
+  if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
   return value;
 }
 

@@ -1,7 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { CONST_CORE } from '../config/const-core';
 import { keepFromAlert } from '../connectivity/untold';
-import { cleaned } from './api';
+import { withoutHoles } from './api';
 import { errorBody } from './error-body';
 
 /** The fields in which the bank says how it went. Each comes as number or as text, or not at all. */
@@ -70,7 +70,7 @@ export const mayBeDone = (failure: unknown): boolean =>
 /** For a caller that reads a refusal like any other answer: one that came with status 200 resolves with its body. */
 export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
   return answer.catch((failure: unknown) => {
-    if (failure instanceof HttpErrorResponse && failure.status < 300 && !unanswered(failure)) return cleaned(failure.error as T);
+    if (failure instanceof HttpErrorResponse && failure.status < 300 && !unanswered(failure)) return withoutHoles(failure.error as T);
     throw failure;
   });
 }

@@ -14,7 +14,8 @@ export interface Pago {
   montoCompleto: number | null;
 }
 
-export const esEditable = ({ concepto }: Factura): boolean => !!concepto?.importeEditable;
+/** The bank's "no" may come as a text. */
+export const esEditable = ({ concepto }: Factura): boolean => !!concepto?.importeEditable && String(concepto.importeEditable) !== 'false';
 
 export function nuevoPago(servicio: Factura): Pago {
   const sugerido = esEditable(servicio) && servicio.conBase && toCents(servicio.importe) / 100;

@@ -17,7 +17,7 @@ export const letrasDe = (texto = ''): number =>
  */
 @Component({
   selector: 'div[dato]',
-  host: { '[hidden]': 'ausente', '[style.--letras]': 'letrasDe(texto)' },
+  host: { '[hidden]': 'ausente', '[style.--letras]': 'letras' },
   template: `
     <dt>{{ dato }}</dt>
     <dd [attr.data-tono]="tonoDeDato(dato, texto)">{{ texto }}<ng-content /></dd>
@@ -25,14 +25,15 @@ export const letrasDe = (texto = ''): number =>
 })
 export class DatoComponent {
   readonly tonoDeDato = tonoDeDato;
-  readonly letrasDe = letrasDe;
   @Input({ required: true }) dato!: string;
   texto = '';
   ausente = false;
+  letras = 1;
 
   /** 0 is a value; `false` is none, so that a condition may stand before it. */
   @Input() set valor(valor: string | number | false | null | undefined) {
     this.texto = valor || valor === 0 ? wholeAmounts(String(valor).trim()) : '';
     this.ausente = !this.texto;
+    this.letras = letrasDe(this.texto);
   }
 }

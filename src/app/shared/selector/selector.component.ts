@@ -24,8 +24,8 @@ export interface Opcion<T> {
 }
 
 /**
- * A field that opens the list of what can be chosen; used with `ngModel`. What stands inside its tag shows above the list, what is marked `junto` beside the search, and an `<ng-template #fila let-value>`
- * in place of the titles.
+ * A field that opens the list of what can be chosen; used with `ngModel`. What stands inside its tag shows above the list,
+ * what is marked `junto` beside the search, and an `<ng-template #fila let-value>` in place of the titles.
  */
 @Component({
   selector: 'app-selector',
