@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { formatCents, readDecimal, readTyped, toCents, wholeAmounts } from './money';
+import { formatCents, readDecimal, readTyped, toCents } from './money';
 
 it.each([
   ['1.234,56', 123456],
@@ -57,12 +57,4 @@ it.each([
 it.each(['', ',', '1,500', '1,500.50', '1500.500', '0.500', '1.50,20', '1,2,3', '-5', '1500,505', '15 mil'])(
   '"%s" is not guessed at',
   (text) => expect(readTyped(text)).toBeUndefined(),
-);
-
-it.each([
-  ['Desde $ 1.500,50 hasta U$S 20', 'Desde $~1.500,50 hasta U$S~20'],
-  ['$ -5,00, o -U$S 5,00 - 42,5 %', '$~-5,00, o -|U$S~5,00 - 42,5~%'],
-  ['CA$ 947-001 y CAU$S 947-002', 'CA$ 947-001 y CAU$S 947-002'],
-])('"%s" ends no line within an amount', (text, whole) =>
-  expect(wholeAmounts(text).replaceAll('\u00a0', '~').replaceAll('\u2060', '|')).toBe(whole),
 );

@@ -61,11 +61,3 @@ export const formatAmount = (amount: Figure): string => formatCents(toCents(amou
 export const formatWholePesos = (pesos: number | bigint): string => `$ ${grouped(String(pesos))}`;
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.');
-
-const WITH_SIGN = /(^|[^a-z])((?:- ?)?(?:usd )?u?\$[sd]? )(?=[-\d])/gi;
-
-/** The same text, in which no line ends between a figure and its minus, its currency or its percent sign. */
-export const wholeAmounts = (text: string): string =>
-  text
-    .replace(WITH_SIGN, (_, before: string, sign: string) => before + sign.replaceAll(' ', '\u00a0').replace(/-(?=u)/i, '-\u2060'))
-    .replace(/(\d) %/g, '$1\u00a0%');

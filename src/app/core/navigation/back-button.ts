@@ -1,5 +1,5 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
-import { Platform as Ionic } from '@ionic/angular/platform';
+import type { BackButtonEvent } from '@ionic/core';
 import { alertController, modalController } from '@ionic/core/components';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
@@ -33,7 +33,6 @@ export class BackButton {
   private readonly auth = inject(AuthService);
   private readonly navigation = inject(NavigationService);
   private readonly app = inject(Platform).app;
-  private readonly ionic = inject(Ionic);
 
   /** Of the actions that screens and their parts have of their own, the newest counts. */
   readonly own = new Set<() => unknown>();
@@ -64,13 +63,16 @@ export class BackButton {
 
   start(): void {
     let pressed = -DOUBLE_TAP;
-    this.ionic.backButton.subscribeWithPriority(ABOVE_SHEETS, (next) => {
-      // The second of two quick presses would close the question of the first before it was read.
-      const isSecond = performance.now() - pressed < DOUBLE_TAP;
-      pressed = performance.now();
-      if (!isSecond && !this.waiting) next();
+    document.addEventListener('ionBackButton', (event) => {
+      const { detail } = event as BackButtonEvent;
+      detail.register(ABOVE_SHEETS, (next) => {
+        // The second of two quick presses would close the question of the first before it was read.
+        const isSecond = performance.now() - pressed < DOUBLE_TAP;
+        pressed = performance.now();
+        if (!isSecond && !this.waiting) next();
+      });
+      detail.register(PRIORITY, () => this.press());
     });
-    this.ionic.backButton.subscribeWithPriority(PRIORITY, () => this.press());
   }
 
   whileShown<T>(list: Set<T>, item: T, owner = inject(DestroyRef)): void {

@@ -1,3 +1,4 @@
+import { InjectionToken } from '@angular/core';
 import type { Permiso, User } from '../user/user.model';
 
 /** "componente/funcion", compared letter by letter with the customer's own. */
@@ -8,6 +9,9 @@ export function isAllowed(user: User, pairs: readonly Pair[]): boolean {
   const has = (pair: Pair) => user.permisos.some(({ componente, funcion }: Permiso) => `${componente}/${funcion}` === pair);
   return user.tipo === 'persona' || pairs.some(has);
 }
+
+/** What `[security]` says of its element, to the directives beside it. */
+export const REFUSAL = new InjectionToken<{ readonly refusal?: string }>('refusal');
 
 /** The bank has switched off every one of the components. */
 export const isSwitchedOff = (user: User, components: readonly string[]) =>

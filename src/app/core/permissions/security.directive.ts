@@ -1,7 +1,7 @@
 import { Directive, ElementRef, Input, inject } from '@angular/core';
 import { EventService } from '../events/event.service';
 import { UserService } from '../user/user.service';
-import { Pair, isAllowed } from './permissions';
+import { Pair, REFUSAL, isAllowed } from './permissions';
 
 const host = { '[class.disabled]': '!!refusal', '[attr.aria-disabled]': '!!refusal || null' };
 
@@ -31,7 +31,7 @@ abstract class Guard {
  * Refuses the tap on what the customer may not use, and lets the frame say why. An element without a list is everybody's;
  * one with an empty list is for persons with accounts.
  */
-@Directive({ selector: '[security]', host })
+@Directive({ selector: '[security]', host, providers: [{ provide: REFUSAL, useExisting: SecurityDirective }] })
 export class SecurityDirective extends Guard {
   private readonly users = inject(UserService);
 

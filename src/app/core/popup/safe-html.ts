@@ -1,5 +1,5 @@
 import DOMPurify from 'dompurify';
-import { wholeAmounts } from '../money';
+import { wholeAmounts } from '../whole-amounts';
 
 const emphasis = 'b|strong|i|em|u|mark|small';
 const otherTag = new RegExp(`<(?!/?(${emphasis})\\b)`, 'gi');

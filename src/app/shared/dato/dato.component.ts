@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { wholeAmounts } from '../../core/money';
+import { wholeAmounts } from '../../core/whole-amounts';
 import { tonoDeDato } from '../estado/estado.component';
 
 /** How many letters the longest word has, by which the style sheet makes it smaller before it breaks. An amount is one word. */

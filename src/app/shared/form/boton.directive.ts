@@ -1,5 +1,5 @@
 import { Directive, DoCheck, ElementRef, OnDestroy, afterEveryRender, inject, input } from '@angular/core';
-import { SecurityDirective } from '../../core/permissions/security.directive';
+import { REFUSAL } from '../../core/permissions/permissions';
 import { afterTap } from '../../core/screen/forms';
 import { formularioDe } from './formulario.directive';
 
@@ -12,7 +12,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
   private readonly button = inject<ElementRef<HTMLButtonElement>>(ElementRef).nativeElement;
   private readonly aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
 
-  readonly permiso = inject(SecurityDirective, { self: true, optional: true });
+  private readonly permiso = inject(REFUSAL, { self: true, optional: true });
 
   /** Why it can't act, where no field says so. */
   readonly impide = input<string | false | null>();

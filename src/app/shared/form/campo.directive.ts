@@ -1,7 +1,7 @@
 import { Directive, DoCheck, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
 import { NgControl } from '@angular/forms';
-import { wholeAmounts } from '../../core/money';
 import { afterTap } from '../../core/screen/forms';
+import { wholeAmounts } from '../../core/whole-amounts';
 import { FormularioDirective } from './formulario.directive';
 
 /** The error of a field that says nothing while it is being filled in: its value is told to who would send it. */

@@ -1,6 +1,7 @@
 import { Component, Input, OnChanges, booleanAttribute, numberAttribute } from '@angular/core';
 import type { ValidationErrors } from '@angular/forms';
-import { groupWhole, readTyped, toCents, wholeAmounts } from '../../core/money';
+import { groupWhole, readTyped, toCents } from '../../core/money';
+import { wholeAmounts } from '../../core/whole-amounts';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
 import { Field } from '../form/field';
 import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir, sobreElLimite } from './entrada';
