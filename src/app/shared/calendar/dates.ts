@@ -10,6 +10,7 @@
 export type BankDate = Date | number | string | { date?: number | string | null; string?: string | null } | null | undefined;
 
 const clock = new Intl.DateTimeFormat('sv-SE', { timeZone: 'America/Argentina/Buenos_Aires', dateStyle: 'short', timeStyle: 'medium' });
+const words = new Intl.DateTimeFormat('es-AR', { timeZone: 'UTC', dateStyle: 'full' });
 const DAY = 86_400_000;
 
 /** In epoch milliseconds, to sort by; a day without a time is its start. NaN where it can't be read. */
@@ -49,7 +50,7 @@ export function formatDay(moment: BankDate): string {
 /** "jueves, 24 de diciembre de 2026". Empty where it can't be read. */
 export function dayInWords(moment: BankDate): string {
   const day = dayOf(moment);
-  return day && midnight(day).toLocaleDateString('es-AR', { dateStyle: 'full', timeZone: 'UTC' });
+  return day && words.format(midnight(day));
 }
 
 /** As some actions take it: "20261224". */
