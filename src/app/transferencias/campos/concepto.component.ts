@@ -23,7 +23,7 @@ import type { Concepto } from '../cuentas/concepto.service';
       [opciones]="datos.listas!.conceptos.items"
       [alAbrir]="alAbrir"
       [(ngModel)]="datos.concepto"
-      (ngModelChange)="elegir.emit($event)"
+      (ngModelChange)="elegir.emit()"
     />
     @if (!sinDescripcion) {
       <input
@@ -43,5 +43,5 @@ export class ConceptoComponent {
   @Input({ required: true }) datos!: { listas?: Pick<Listas, 'conceptos'>; concepto?: Concepto; conceptoIngresado?: string };
   @Input({ transform: booleanAttribute }) sinDescripcion = false;
   @Input() alAbrir?: () => unknown;
-  @Output() readonly elegir = new EventEmitter<Concepto>();
+  @Output() readonly elegir = new EventEmitter<void>();
 }
