@@ -12,7 +12,7 @@ import { TarjetaModo, marcasDe } from './medios';
   host: { '[class]': 'marcasDe(tarjeta)' },
   template: `
     @if (checkEnabled) {
-      <input type="checkbox" class="casilla" [(ngModel)]="tarjeta.vinculada" />
+      <input type="checkbox" class="casilla" [class.redonda]="radioButton" [(ngModel)]="tarjeta.vinculada" />
     }
     <imagen-tarjeta [tarjeta]="tarjeta" />
     <span class="lineas">
@@ -27,6 +27,7 @@ export class TarjetaListItemComponent {
   @Input({ required: true }) tarjeta!: TarjetaModo;
   /** A check box that sets the card's `vinculada`. */
   @Input({ transform: booleanAttribute }) checkEnabled = false;
+  @Input({ transform: booleanAttribute }) radioButton = false;
   @Input({ transform: booleanAttribute }) hideTipoBanca = false;
   readonly marcasDe = marcasDe;
   readonly vencimiento = vencimiento;
