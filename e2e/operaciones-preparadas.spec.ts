@@ -127,6 +127,7 @@ test('several are signed with one factor, and five activated with one request, e
   await boton(page, 'Firmar 2 operaciones').click();
   await app.sign();
   await expect(page.getByText('La operación fue firmada con éxito.')).toHaveCount(2);
+  await expect(page.getByText(`Nro. Op. ${envases}, ${haberes}`)).toBeVisible();
 
   await boton(page, 'Activar operaciones').click();
   await tilde(page, numero(app, 'Silos Rosario')).click();

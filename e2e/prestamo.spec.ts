@@ -42,6 +42,9 @@ test("the home's notice leads to an amount on one of several lines", async ({ ap
   await page.getByLabel('Monto a Solicitar').first().fill('15 mil');
   await page.getByLabel('Monto a Solicitar').last().fill('60000');
   await app.button('Calcular Cuotas').last().click();
+  await app.tap('Volver atrás', '¿Necesitas un monto menor?');
+  await expect(page.getByLabel('Monto a Solicitar').last()).toHaveValue('60.000');
+  await app.button('Calcular Cuotas').last().click();
   await cuotas(app, 12).click();
   await app.tap('Continuar');
   expect(await solicitar(app)).toMatchObject({ idPropuesta: 12, monto: '60000.00', cantidadCuotas: 12 });

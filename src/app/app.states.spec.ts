@@ -5,7 +5,7 @@ import type { StateTable } from './core/navigation/states';
 let all: StateTable;
 beforeAll(async () => {
   all = Object.assign({}, states.first, ...(await Promise.all(Object.values(states.later).map((table) => table()))));
-});
+}, 60_000);
 
 // The tables make the type of a state's name, so the names within them can't be checked by it.
 it('a screen that is entered without what it needs gives way to one that exists', () => {

@@ -43,6 +43,8 @@ export interface TestApp {
   navigation: FakeNavigation;
   popups: FakePopups;
   backend: HttpTestingController;
+  /** Answers the oldest open request whose path ends so, and gives its body. */
+  answer: (path: string, body?: object | null, status?: number) => Promise<unknown>;
 }
 
 /** The application without its screens: real services over a fake device, a fake backend and noted screens and popups. */
@@ -63,7 +65,16 @@ export function testApp(options: { user?: UserSource; params?: object; providers
     ],
   });
   if (options.user) TestBed.inject(UserService).saveUserInformation(options.user);
-  return { platform, navigation, popups, backend: TestBed.inject(HttpTestingController) };
+  const backend = TestBed.inject(HttpTestingController);
+  const answer: TestApp['answer'] = async (path, body = {}, status = 200) => {
+    await settled();
+    let found = false;
+    const request = backend.expectOne(({ url }) => !found && (found = url.endsWith(path)), path);
+    request.flush(body, { status, statusText: 'x' });
+    await settled();
+    return JSON.parse(JSON.stringify(request.request.body));
+  };
+  return { platform, navigation, popups, backend, answer };
 }
 
 /** The screen of a controller, shown as it would be on entry. */

@@ -1,6 +1,6 @@
 import type { Type } from '@angular/core';
 import type { UserSource } from '../app/core/user/user.model';
-import { settled, show, testApp } from './app';
+import { show, testApp } from './app';
 
 /** A logged-in screen with the application around it. `before` runs in the application, before the screen is built. */
 export async function openScreen<T>(controller: Type<T>, options: { params?: object; user?: UserSource; before?: () => void } = {}) {
@@ -9,15 +9,10 @@ export async function openScreen<T>(controller: Type<T>, options: { params?: obj
   const screen = await show(controller);
   const element = screen.nativeElement as HTMLElement;
 
-  /** Answers the oldest open request whose path ends so, and gives its body. */
-  const answer = async (path: string, body: object | null, status = 200): Promise<unknown> => {
-    await settled();
-    let found = false;
-    const request = app.backend.expectOne(({ url }) => !found && (found = url.endsWith(path)), path);
-    request.flush(body, { status, statusText: 'x' });
-    await settled();
+  const answer: typeof app.answer = async (...given) => {
+    const sent = await app.answer(...given);
     screen.detectChanges();
-    return JSON.parse(JSON.stringify(request.request.body));
+    return sent;
   };
   return { ...app, screen, ctrl: screen.componentInstance, element, answer, text: () => element.textContent.replace(/\s+/g, ' ') };
 }

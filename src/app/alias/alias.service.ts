@@ -1,8 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import { Verdict, foundNothing } from '../core/http/outcome';
+import type { Verdict } from '../core/http/outcome';
 import type { Cuenta } from '../core/user/user.model';
 import type { Data2doFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
+import { pedirLista } from '../shared/list/rows';
 
 export interface CuentaAlias extends Pick<Cuenta, 'id' | 'descripcionCorta' | 'cuentaFormateada' | 'cbu' | 'alias'> {
   /** These two are only handed back to the bank. */
@@ -46,12 +47,5 @@ export class AliasService {
   readonly firmar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/firmar');
   readonly reasignar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/reasignar');
 
-  async obtenerListado(): Promise<CuentaAlias[]> {
-    try {
-      return (await this.cuentas())?.cuenta ?? [];
-    } catch (failure) {
-      if (foundNothing(failure)) return [];
-      throw failure;
-    }
-  }
+  readonly obtenerListado = () => pedirLista(this.cuentas().then((respuesta) => respuesta?.cuenta));
 }

@@ -11,7 +11,7 @@ interface DatosTarjeta {
   fingerprint: Fingerprint;
 }
 
-export interface DatosAlta extends DatosTarjeta {
+interface DatosAlta extends DatosTarjeta {
   nroDocumento: string;
   /** The last four digits. */
   nroTarjetaDebito: string;

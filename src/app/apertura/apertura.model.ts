@@ -104,7 +104,7 @@ export interface Tarjetas {
   listaTarjetas?: (Persona & { tipoTarjeta?: string; numero?: Id; fechaVto?: string })[];
 }
 
-export interface Apartado {
+interface Apartado {
   icono?: string;
   mensaje?: string;
 }

@@ -18,7 +18,7 @@ export interface Respuesta {
   errorMessage?: string;
 }
 
-export type RespuestaSolicitud = Respuesta & { idSolicitud?: number };
+type RespuestaSolicitud = Respuesta & { idSolicitud?: number };
 
 interface Beneficiario {
   idCuentasTercerosAlta?: number;

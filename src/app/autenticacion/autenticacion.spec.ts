@@ -1,6 +1,5 @@
 import { expect, it } from 'vitest';
-import { show, testApp } from '../../testing/app';
-import { ENV } from '../core/config/env';
+import { openScreen } from '../../testing/screen';
 import { AutenticacionCtrl } from './autenticacion.ctrl';
 import type { DesafioParams } from './desafio';
 
@@ -8,18 +7,7 @@ const celular = (id: number) => ({ id, areaNumeroOfuscado: `11****${id}` });
 const transferencia = { idCuentasTercerosAlta: 7, tipoTransferencia: 'diferida', cuentaDestino: 'Ana', detalleDestino: {} } as const;
 const sinDestino = { cuentaDestino: undefined, detalleDestino: undefined };
 
-async function open(params: Partial<DesafioParams>) {
-  const app = testApp({ user: { tipo: '1', token: 'abc' }, params });
-  const screen = await show(AutenticacionCtrl);
-  /** Answers the request to a path, and gives what was sent. */
-  const answer = async (path: string, body: object, status = 200) => {
-    const request = app.backend.expectOne(`${ENV.endpoint.url}/privado${path}`);
-    request.flush(body, { status, statusText: '' });
-    await new Promise((settled) => setTimeout(settled));
-    return request.request.body;
-  };
-  return { ...app, answer, ctrl: screen.componentInstance };
-}
+const open = (params: Partial<DesafioParams>) => openScreen(AutenticacionCtrl, { user: { tipo: '1' }, params });
 
 it.each([
   ['sms', { celularesSeguros: [celular(1)] }, 'codigo'],

@@ -13,7 +13,7 @@ import { AvisosCtrl } from './avisos.ctrl';
 
 const MAX_VISTAS = 3;
 
-export interface AvisoModo {
+interface AvisoModo {
   id: number;
   nombreAviso: string;
   cantidadVistas: number;
@@ -21,7 +21,7 @@ export interface AvisoModo {
   ultimaVista: number;
 }
 
-export interface AvisoFeVida {
+interface AvisoFeVida {
   id: number;
   /** 0 for January. */
   mesAviso: number;

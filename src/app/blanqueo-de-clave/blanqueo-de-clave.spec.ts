@@ -1,8 +1,7 @@
 import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
-import { enviar, settled, testApp } from '../../testing/app';
-import { ENV } from '../core/config/env';
+import { enviar, testApp } from '../../testing/app';
 import { EventService } from '../core/events/event.service';
 import { BlanqueoDeClaveIngresarClaveCtrl } from './blanqueo-de-clave-ingresar-clave.ctrl';
 import { BlanqueoDeClavePinCtrl } from './blanqueo-de-clave-pin.ctrl';
@@ -16,15 +15,7 @@ function open<T>(controller: Type<T>) {
   const app = testApp({ providers: [BlanqueoService] });
   const screen = TestBed.createComponent(controller);
   const ctrl = screen.componentInstance;
-  /** Answers the request to a path, and gives what was sent. */
-  const answer = async (path: string, body: object | null = {}, status = 200) => {
-    await settled();
-    const request = app.backend.expectOne(`${ENV.endpoint.url}/publico/altaBlanqueoKXT/${path}`);
-    request.flush(body, { status, statusText: '' });
-    await settled();
-    return request.request.body;
-  };
-  return { ...app, answer, ctrl, screen };
+  return { ...app, ctrl, screen };
 }
 
 it.each([

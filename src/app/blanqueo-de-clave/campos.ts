@@ -64,7 +64,7 @@ export const campos: Campo[] = [
 ];
 
 /** A month typed as one digit gets its zero: "530" is "05/30". */
-export function formatFechaVencimiento(text: string): string {
+function formatFechaVencimiento(text: string): string {
   const digits = soloDigitos(text);
   return /^[1-9]\d\d$/.test(digits) ? `0${digits[0]}/${digits.slice(1)}` : text;
 }

@@ -8,7 +8,7 @@ export interface TarjetaDebito {
   apellidoYNombre?: string;
 }
 
-export interface TarjetaCredito {
+interface TarjetaCredito {
   plastico?: string;
   plasticoEnmascarado?: string;
   apellidoNombre?: string;

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
-import { settled, testApp } from '../../testing/app';
+import { testApp } from '../../testing/app';
 import { ClaveMovilService } from '../clave-movil';
 import { CodigoCajeroCtrl } from './codigo.ctrl';
 import { ClaveCajeroCtrl } from './menu-tarjetas.ctrl';
@@ -8,14 +8,8 @@ import { ClaveCajeroCtrl } from './menu-tarjetas.ctrl';
 function open(params: object = {}) {
   const providers = [{ provide: ClaveMovilService, useValue: { generarToken: async () => null } }];
   const app = testApp({ user: { tipo: '1', token: 'abc' }, params: { tarjeta: { pan: '4455' }, ...params }, providers });
-  const answer = async (path: string, body: object | null, status = 200) => {
-    const request = app.backend.expectOne(({ url }) => url.endsWith(path));
-    request.flush(body, { status, statusText: 'x' });
-    await settled();
-    return request.request.body;
-  };
   const went = () => app.navigation.go.mock.calls.map(([state, params]) => [state.split('.').at(-1), params]);
-  return { ...app, answer, went };
+  return { ...app, went };
 }
 const confirmar = (digitos: string) => Object.assign(TestBed.createComponent(CodigoCajeroCtrl).componentInstance, { digitos }).confirmar();
 

@@ -14,7 +14,7 @@ export interface Producto {
   leyendaPDF?: string;
 }
 
-export interface Tyc {
+interface Tyc {
   titulo?: string;
   /** Each is an item written as JSON. */
   terminosYCondiciones: string[];

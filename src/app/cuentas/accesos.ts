@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { abrirAlias } from '../alias';
-import { MenuEntry, isEmpresa, isPersona, transferencias } from '../core/menu/menu-entries';
+import { MenuEntry, firmas, isEmpresa, isPersona, transferencias } from '../core/menu/menu-entries';
 import { AccesoModo } from '../core/modo/acceso-modo';
 import type { StateName } from '../core/navigation/states';
 import { pagarConQR } from '../qr';
@@ -35,10 +35,7 @@ export const accesosPie: MenuEntry[] = [
     state: 'banca.operacionespreparadas.listado',
     params: { verificarFiltro: true },
     shown: isEmpresa,
-    pairs: [
-      'trfCtasPropias/firmar', 'trfCtasTercerosMismoBanco/firmar', 'transferenciaOnlineOtrosBancos/sign', 'trfOtrosBancos/firmar',
-      'trfCtasPropias/enviarFirma', 'trfCtasTercerosMismoBanco/enviarFirma', 'transferenciaOnlineOtrosBancos/sendToSign', 'trfOtrosBancos/enviarFirma',
-    ], // prettier-ignore
+    pairs: firmas,
     badge: (user) => (user.operadorFirmante ? user.operacionesPendFirma : null),
   },
   {

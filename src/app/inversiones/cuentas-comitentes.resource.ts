@@ -28,7 +28,7 @@ export interface TenenciaTitulo {
   valorEstimado?: string;
 }
 
-export interface SaldoFondo {
+interface SaldoFondo {
   cuotasPartes?: Numero;
   valorCuotaParte?: Numero;
   saldoDisponibleValorizado?: Numero;
@@ -65,7 +65,7 @@ export interface CuentaComitente {
   bloqueda?: boolean;
 }
 
-export interface CuentasVinculadas {
+interface CuentasVinculadas {
   cuentasVinculadas?: CuentaPropia[];
   cuentasComitentes?: CuentaComitente[];
   mensajeCuentaBloqueada?: string;

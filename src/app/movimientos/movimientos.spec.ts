@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { openScreen } from '../../testing/screen';
 import type { Cuenta, User } from '../core/user/user.model';
 import { addDays, today } from '../shared/calendar/dates';
 import { compartir } from './compartir';
@@ -8,15 +8,7 @@ import { MovimientosCtrl } from './movimientos.ctrl';
 
 const cuenta: Cuenta = { id: '7', tipoYcuentaFormateada: 'CA$ 1/2', simboloMoneda: '$', moneda: '1', cbu: '947' };
 
-async function movimientos(tipo = '1', cuentas = [cuenta]) {
-  const app = testApp({ params: { idCuenta: '7' }, user: { tipo, token: 'abc', cuentas } });
-  const { componentInstance: ctrl } = await show(MovimientosCtrl);
-  const answer = (path: string, body: object, status = 200) => {
-    app.backend.expectOne(({ url }) => url.endsWith(path)).flush(body, { status, statusText: '-' });
-    return settled();
-  };
-  return { ...app, ctrl, answer };
-}
+const movimientos = (tipo = '1', cuentas = [cuenta]) => openScreen(MovimientosCtrl, { params: { idCuenta: '7' }, user: { tipo, cuentas } });
 
 it.each([
   ['1', [119], false],

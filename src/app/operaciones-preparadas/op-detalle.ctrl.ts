@@ -53,6 +53,11 @@ export class OpDetalleCtrl {
     },
   };
 
+  get numeros(): string {
+    const { operacion, operaciones = operacion ? [operacion.idOperacion] : [] } = this.params;
+    return operaciones.join(', ');
+  }
+
   readonly volver = () => this.navigation.go(LISTADO, this.regreso);
 
   private entregar(): Entrega | Promise<Entrega> | undefined {

@@ -40,5 +40,4 @@ export class PagoHaberesResource {
   readonly diferidaHaberes = this.api.create<Lote & { diaPago: string; pagoHaberesDiferidoDto: HaberEnOtroBanco[] }, RespuestaCreacion>(
     '/privado/haberes/pagoHaberesDiferido/:conFirma',
   );
-  readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros');
 }

@@ -13,7 +13,7 @@ import { PrestamoResource, Propuesta } from './prestamo.resource';
 export function avisos() {
   const popups = inject(PopupService);
   const informar = (texto?: string, titulo = 'Informe') => popups.inform(texto || CONST_CORE.mensajeError.generico, titulo);
-  return { informar, fallo: (failure: unknown, titulo?: string) => alreadyReported(failure) || informar(reasonOf(failure), titulo) };
+  return { informar, fallo: (failure: unknown) => alreadyReported(failure) || informar(reasonOf(failure)) };
 }
 
 /** For a screen on which an amount is typed: leads to its instalments, on the given line or on the only one. */

@@ -5,7 +5,7 @@ import { DatoComponent } from '../shared/dato/dato.component';
 import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { calculoDeCuotas } from './calculo';
-import { enPesos } from './prestamo';
+import { enPesos, montoMenor } from './prestamo';
 
 /** An amount on one of several lines. Whether it lies within the line's bounds is for the bank to say. */
 @Component({
@@ -15,10 +15,13 @@ import { enPesos } from './prestamo';
 })
 export class LineasCtrl {
   private readonly navigation = inject(NavigationService);
-  private readonly data = screenParams<'banca.prestamo.solicitud-calcular-cuotas'>().data;
+  private readonly params = screenParams<'banca.prestamo.solicitud-calcular-cuotas'>();
   readonly enPesos = enPesos;
-  readonly calcularCuotas = calculoDeCuotas(this.data);
-  readonly lineas = this.data.propuestas.map((propuesta) => ({ propuesta, monto: null as number | null }));
+  readonly calcularCuotas = calculoDeCuotas(this.params.data);
+  readonly lineas = this.params.data.propuestas.map((propuesta) => ({
+    propuesta,
+    monto: propuesta.idPropuesta === this.params.oferta?.idPropuesta ? montoMenor(this.params) : null,
+  }));
 
-  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', { data: this.data });
+  readonly editar = () => this.navigation.go('banca.prestamo.solicitud-prestamo', this.params);
 }

@@ -11,7 +11,7 @@ export const prestamoStates = {
   'banca.prestamo.solicitud-prestamo': screen<{ data: Prestamo; oferta?: Oferta }>('/', () =>
     import('./propuesta.ctrl').then((m) => m.PropuestaCtrl),
   ).needs('data', INICIO),
-  'banca.prestamo.solicitud-calcular-cuotas': screen<{ data: Prestamo }>('/', () =>
+  'banca.prestamo.solicitud-calcular-cuotas': screen<{ data: Prestamo; oferta?: Oferta }>('/', () =>
     import('./lineas.ctrl').then((m) => m.LineasCtrl),
   ).needs('data', INICIO),
   'banca.prestamo.solicitud-cuotas': screen<{ data: Prestamo; oferta: Oferta }>('/', () =>

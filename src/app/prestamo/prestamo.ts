@@ -1,4 +1,4 @@
-import { formatAmount, plainDecimal, toCents } from '../core/money';
+import { formatAmount, plainDecimal, readAmount, toCents } from '../core/money';
 import { entre } from '../shared/dato/filas.component';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
@@ -17,6 +17,10 @@ export interface Prestamo {
   /** For the most that the largest proposal allows, with what else the bank said of it. */
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
+
+/** The smaller amount that comes back from its instalments. */
+export const montoMenor = ({ data, oferta }: { data: Prestamo; oferta?: Oferta }): number | null =>
+  oferta && oferta !== data.maxima ? readAmount(oferta.monto) : null;
 
 export const enPesos = (monto?: string | number): string => entre('$ ', formatAmount(monto));
 

@@ -8,7 +8,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { calculoDeCuotas } from './calculo';
-import { enPesos, laMayor } from './prestamo';
+import { enPesos, laMayor, montoMenor } from './prestamo';
 import { TasasComponent } from './tasas.component';
 
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */
@@ -20,14 +20,13 @@ import { TasasComponent } from './tasas.component';
 export class PropuestaCtrl {
   readonly navigation = inject(NavigationService);
   readonly enPesos = enPesos;
-  private readonly params = screenParams<'banca.prestamo.solicitud-prestamo'>();
+  readonly params = screenParams<'banca.prestamo.solicitud-prestamo'>();
   readonly data = this.params.data;
   readonly calcularCuotas = calculoDeCuotas(this.data);
   readonly oferta = this.data.maxima;
   readonly propuesta = laMayor(this.data.propuestas);
   readonly sugerida = this.oferta.opciones.at(-1)!;
-  /** A smaller amount comes back from its instalments. */
-  monto = !this.params.oferta || this.params.oferta === this.oferta ? null : readAmount(this.params.oferta.monto);
+  monto = montoMenor(this.params);
 
   get excedido(): boolean {
     return !!this.monto && this.monto > readAmount(this.oferta.montoMaximo ?? this.oferta.monto);

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { settled, show, testApp } from '../../testing/app';
+import { openScreen } from '../../testing/screen';
 import { FiltroRegistro, consultaDe, errorDeMontos, estaCompleto } from './filtro-registro';
 import { RegistroOperacionCtrl } from './registro-operaciones.ctrl';
 
@@ -31,15 +31,9 @@ describe('the filter', () => {
 
 async function registro(body: object, status = 200) {
   const permisos = [{ componente: 'modelosOrdenesFrecuentes', funcion: 'verDetalle' }];
-  const app = testApp({ user: { tipo: 'empresa', token: 'abc', cuentas: [], permisos } });
-  const screen = await show(RegistroOperacionCtrl);
-  const responder = async (path: string, body: object, status: number) => {
-    app.backend.expectOne(({ url }) => url.includes(path)).flush(body, { status, statusText: 'x' });
-    await settled();
-    screen.detectChanges();
-  };
-  await responder('/registro', body, status);
-  return { ...app, ctrl: screen.componentInstance, element: screen.nativeElement as HTMLElement, responder };
+  const screen = await openScreen(RegistroOperacionCtrl, { user: { tipo: 'empresa', permisos } });
+  await screen.answer('/registro', body, status);
+  return screen;
 }
 
 it('sorts by amount both ways; equal ones keep their order, and an unreadable one goes last', async () => {
@@ -60,9 +54,9 @@ it.each<[object, string[]]>([
 
 it('keeps a payroll from an operator without its right, and the list when a detail is refused', async () => {
   const operaciones = [10, '16', 5].map((idTipoOperacion, idOperacion) => ({ idOperacion, idTipoOperacion }));
-  const { element, responder, popups } = await registro({ operaciones });
+  const { element, answer, popups } = await registro({ operaciones });
   element.querySelectorAll<HTMLElement>('.fila').forEach((fila) => fila.click());
-  await responder('/detalle/2/5', { codigoError: -4, mensaje: 'Sin detalle' }, 400);
+  await answer('/detalle/2/5', { codigoError: -4, mensaje: 'Sin detalle' }, 400);
   expect([popups.failure.mock.calls.length, element.querySelectorAll('.fila').length]).toEqual([1, 3]);
 });
 

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 
-export interface OfertaSeguro {
+interface OfertaSeguro {
   /** "OK" when there is an offer. */
   errorMessage: string;
   nombreImagen: string;

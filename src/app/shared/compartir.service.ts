@@ -13,7 +13,10 @@ export class CompartirService {
     this.platform.pages
       .share(texto, asunto)
       .catch(() => this.copiar(texto, asunto))
-      .catch((failure) => logFailure('Sharing', failure));
+      .catch((failure) => {
+        logFailure('Sharing', failure);
+        void this.popups.inform('No pudimos compartir ni copiar el texto.', asunto);
+      });
   }
 
   private async copiar(texto: string, asunto: string): Promise<void> {

@@ -34,7 +34,7 @@ export interface MovimientoTarjeta {
   ticket?: string;
 }
 
-export interface CuotaPendiente {
+interface CuotaPendiente {
   nombreLocal?: string;
   fecha?: BankDate;
   cuotas?: number | string;

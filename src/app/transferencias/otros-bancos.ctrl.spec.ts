@@ -33,7 +33,7 @@ async function formulario(tipoTransferencia: TipoTransferencia, user?: UserSourc
   if (ctrl.esDiferida) await answer('/20260802', [{ fecha: Date.parse('2026-05-25T00:00:00-03:00') }]);
   ctrl.setCuentaOrigen(origen);
   ctrl.datos.montoCompleto = 1500;
-  ctrl.setConcepto(varios);
+  ctrl.datos.concepto = varios;
   return { ...app, ctrl, answer, settled, continuar };
 }
 

@@ -17,7 +17,6 @@ import { FechaPagoComponent } from './campos/fecha-pago.component';
 import { IdentificadorDestinoComponent } from './campos/identificador-destino.component';
 import { ObservacionComponent } from './campos/observacion.component';
 import type { Beneficiario } from './cuentas/beneficiario';
-import type { Concepto } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 import { faltaNumero, nombreDelTipo } from './cuentas/identificador';
 import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos.service';
@@ -76,10 +75,6 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
 
   get tipoIdentificador(): string {
     return nombreDelTipo(this.datos);
-  }
-
-  setConcepto(concepto: Concepto): void {
-    Object.assign(this.datos, { concepto, acepta: false });
   }
 
   async setCuentaDestino(beneficiario: Beneficiario): Promise<void> {

@@ -19,11 +19,7 @@ const permisos = { cuentas: [{ cuenta }, null], esAdministrador: true };
 
 function start(params: object = {}) {
   const app = testApp({ user: { tipo: '2', token: 'abc', cuentas: [] }, params });
-  const answer = async (action: string, body: object | null, status = 200) => {
-    app.backend.expectOne(({ url }) => url.endsWith(action)).flush(body, { status, statusText: '-' });
-    await settled();
-  };
-  return { ...app, answer, service: TestBed.inject(DepositoService), operador: TestBed.inject(OperadorService) };
+  return { ...app, service: TestBed.inject(DepositoService), operador: TestBed.inject(OperadorService) };
 }
 
 describe('the way in', () => {

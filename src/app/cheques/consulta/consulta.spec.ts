@@ -1,23 +1,16 @@
 import { expect, it } from 'vitest';
-import { settled, show, testApp } from '../../../testing/app';
+import { openScreen } from '../../../testing/screen';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { ChequesIndicarCuentaCtrl } from './indicar-cuenta.ctrl';
 
 const cuenta = (id: string) => ({ id }) as CuentaPropia;
 
 async function propios() {
-  const { backend } = testApp({
-    user: { tipo: '2', token: 'abc', cuentas: [] },
-    params: { tipoCheque: 'propios', subtipoCheque: 'porCamara' },
-  });
-  const ctrl = (await show(ChequesIndicarCuentaCtrl)).componentInstance;
-  const answer = async (body: object | null, status = 200) => {
-    backend.expectOne(({ url }) => url.endsWith('PorCamara')).flush(body, { status, statusText: '-' });
-    await settled();
-  };
+  const params = { tipoCheque: 'propios', subtipoCheque: 'porCamara' };
+  const { answer, ctrl } = await openScreen(ChequesIndicarCuentaCtrl, { user: { tipo: '2' }, params });
   ctrl.setCuenta(cuenta('1'));
   void ctrl.consultar();
-  return { ctrl, answer };
+  return { ctrl, answer: (body: object | null, status?: number) => answer('PorCamara', body, status) };
 }
 
 it('a summary goes with the account and the days that it was asked for', async () => {

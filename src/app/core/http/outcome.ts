@@ -15,7 +15,7 @@ export interface Verdict {
 }
 
 /** `unsaid` is an answer with none of the fields, or an empty one: enough for most calls, not for the last step of a payment. */
-export type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
+type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
 
 /**
  * The one reading of "did it go through", of an answer or a part of one. Few callers need it: a request whose answer

@@ -45,6 +45,13 @@ export const transferencias: MenuEntry = {
   components: ['trfCtasPropias', 'trfCtasTercerosMismoBanco', 'transferenciaOnlineOtrosBancos', 'trfOtrosBancos'],
 };
 
+/** Any right to sign transfers, or to send them to be signed. */
+// prettier-ignore
+export const firmas: readonly Pair[] = [
+  'trfCtasPropias/firmar', 'trfCtasTercerosMismoBanco/firmar', 'transferenciaOnlineOtrosBancos/sign', 'trfOtrosBancos/firmar',
+  'trfCtasPropias/enviarFirma', 'trfCtasTercerosMismoBanco/enviarFirma', 'transferenciaOnlineOtrosBancos/sendToSign', 'trfOtrosBancos/enviarFirma',
+];
+
 /** What the customer does with money, in the colour of the kind of banking. */
 export const operations: MenuEntry[] = [
   { text: 'Cuentas', icon: 'bank', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
@@ -134,10 +141,7 @@ export const operations: MenuEntry[] = [
     state: 'banca.operacionespreparadas.listado',
     params: { verificarFiltro: 'false' },
     shown: isEmpresa,
-    pairs: [
-      'trfCtasPropias/firmar', 'trfCtasTercerosMismoBanco/firmar', 'transferenciaOnlineOtrosBancos/sign', 'trfOtrosBancos/firmar',
-      'trfCtasPropias/enviarFirma', 'trfCtasTercerosMismoBanco/enviarFirma', 'transferenciaOnlineOtrosBancos/sendToSign', 'trfOtrosBancos/enviarFirma',
-    ], // prettier-ignore
+    pairs: firmas,
     components: ['viewPrepared'],
   },
   {

@@ -14,7 +14,7 @@ import { StateCatalog } from './state-catalog';
 import { isWithin } from './states';
 import { arrayTransactionalStates } from './transactional-states';
 
-export interface Visit {
+interface Visit {
   state: string;
   params: object;
   /** Nothing in the application has led there. */

@@ -13,12 +13,12 @@ interface SentWithEveryLogin extends DeviceData {
   parametrosLink?: string;
 }
 
-export interface LoginRequest extends SentWithEveryLogin {
+interface LoginRequest extends SentWithEveryLogin {
   clave: string | null;
   idDispositivo?: string;
 }
 
-export interface CambioClaveRequest extends SentWithEveryLogin {
+interface CambioClaveRequest extends SentWithEveryLogin {
   idAdherente?: string | number;
   idOperador?: string | number;
   claveVieja: string;

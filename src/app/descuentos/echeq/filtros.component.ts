@@ -23,6 +23,11 @@ export class FiltrosComponent {
   readonly primerDia = '2017-01-01';
   readonly hoy = today();
   readonly largos = 'Puedes ingresar hasta 13 números enteros y hasta 2 dígitos decimales.';
+  /** A search names one of the two. */
+  readonly partes = [
+    { titulo: 'Emisor', cuit: 'numEmisor', otra: 'numEndosante' },
+    { titulo: 'Endosante', cuit: 'numEndosante', otra: 'numEmisor' },
+  ] as const;
   filtros = filtrosIniciales();
   soloNumero = false;
 

@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { takeReason } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
+import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { FormsModule } from '../../shared/form/forms.module';
-import { ResultComponent } from '../../shared/result/result.component';
+import { Listado } from '../../shared/list/listado';
+import { VacioComponent } from '../../shared/list/vacio.component';
 import { sinGuiones } from '../../shared/textos';
 import { CuentasBeneficiariosService } from '../../transferencias';
 import { datosConBeneficiario } from '../campos/datos';
@@ -35,24 +35,23 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 /** Cancels an issued eCheq that has not been received yet: the reason, and the confirmation. */
 @Component({
   selector: 'echeq-anular',
-  imports: [ConfirmacionComponent, FilasComponent, FormsModule, MotivoComponent, ResultComponent, ScreenComponent],
+  imports: [ConfirmacionComponent, FilasComponent, FormsModule, MotivoComponent, ScreenComponent, VacioComponent],
   templateUrl: '../views/echeq-anular.html',
 })
 export class EcheqAnularCtrl extends Operacion {
   private readonly resource = inject(EcheqResource);
   private readonly cuentas = inject(CuentasBeneficiariosService);
-  private readonly whileShown = whileShown();
   protected readonly params = screenParams<'banca.echeq.anular'>();
 
   readonly cheque = this.params.cheque;
   readonly verifica = this.navigation.current === 'banca.echeq.anularDetalle';
   readonly datos = datosConBeneficiario(this.cheque, 'Importe');
   readonly firmantes = firmantes();
-  msjeError?: string;
+  readonly cuentaEmisora = new Listado<CuentaPropia>();
 
   constructor() {
     super();
-    if (!this.cheque.cuentaEmisora) void this.buscarCuentaEmisora();
+    if (!this.cheque.cuentaEmisora) void this.cuentaEmisora.cargar(() => this.buscarCuentaEmisora());
   }
 
   readonly anular = () => this.navigation.go('banca.echeq.anularDetalle', this.params);
@@ -62,13 +61,10 @@ export class EcheqAnularCtrl extends Operacion {
     crear: (conFirma) => this.resource.generarOperacionAnular({ ...cuerpoDeAnulacion(this.cheque), conFirma }),
   });
 
-  private async buscarCuentaEmisora(): Promise<void> {
-    try {
-      const { cuenta } = await this.whileShown(this.cuentas.obtenerCuentaPorCBU({ cbu: sinGuiones(this.cheque.emisorCbu) }));
-      if (!cuenta?.id) throw new Error('The answer names no account');
-      this.cheque.cuentaEmisora = cuenta.id;
-    } catch (failure) {
-      this.msjeError = takeReason(failure);
-    }
+  private async buscarCuentaEmisora(): Promise<CuentaPropia[]> {
+    const { cuenta } = await this.cuentas.obtenerCuentaPorCBU({ cbu: sinGuiones(this.cheque.emisorCbu) });
+    if (!cuenta?.id) throw new Error('The answer names no account');
+    this.cheque.cuentaEmisora = cuenta.id;
+    return [cuenta];
   }
 }

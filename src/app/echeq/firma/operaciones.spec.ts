@@ -90,10 +90,15 @@ describe('a cancellation', () => {
   it.each([
     [{ mensaje: 'Sin cuenta' }, 400, 'Sin cuenta'],
     [{}, 200, 'Momentáneamente'],
-  ])('is not offered after the lookup %j', async (body, status, dicho) => {
+  ])('after the lookup %j is not offered until that has been tried again', async (body, status, dicho) => {
     const { element, responder, botones } = await anular();
     await responder('/cuentaPorCbu', body, status);
-    expect([element.textContent, botones('main')]).toEqual([expect.stringContaining(dicho), []]);
+    expect(element.textContent).toContain(dicho);
+    const [reintentar, ...otros] = botones('main');
+    expect(otros).toEqual([]);
+    reintentar.click();
+    await responder('/cuentaPorCbu', { cuenta: { id: '5' } });
+    expect(espera(botones('.botones')[1])).toBe(false);
   });
 });
 

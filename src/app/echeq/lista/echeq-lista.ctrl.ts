@@ -16,6 +16,7 @@ import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
+import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -85,6 +86,7 @@ export class EcheqListaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<typeof RECIBIDOS>();
+  private readonly ultima = latestOnly();
 
   readonly esRecibidos = this.navigation.current === RECIBIDOS;
   readonly lista = this.esRecibidos ? recibidos : generados;
@@ -180,11 +182,12 @@ export class EcheqListaCtrl {
   }
 
   private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
-    let respuesta: ListaCheques | undefined;
-    const pedir = async () => (respuesta = await this.resource[this.lista.pedir](consulta))?.cheques;
-    if (!(await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo)))) return;
-    this.seleccion.vaciar();
-    this.respuesta = respuesta;
+    const pedir = async () => (this.respuesta = await this.ultima(this.resource[this.lista.pedir](consulta)))?.cheques;
+    if (this.listado.estado !== 'cargado') {
+      this.filtro.aplicar(filtro);
+      return this.listado.cargar(pedir);
+    }
+    if (await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo))) this.seleccion.vaciar();
   }
 
   private avisar(failure: unknown): void {

@@ -145,14 +145,17 @@ describe('the filter', () => {
     expect(ctrl.filtro.copia).toEqual(filtro);
   });
 
-  it('is taken away without a question where no state was ever shown, and a first failure stands in place of the list', async () => {
-    const { ctrl, element, backend, responder, popups } = await pantalla(EcheqListaCtrl, RECIBIDOS);
-    void ctrl.setEstado('ACTIVO');
-    await responder('V2', { mensaje: 'Hoy no' }, 400);
-    expect([element.textContent, popups.failure.mock.calls]).toEqual([expect.stringContaining('Hoy no'), []]);
+  it('is taken away without a question where no state was chosen, and a first failure can be asked for again in its place', async () => {
+    const { ctrl, element, backend, botones, responder, popups } = await pantalla(EcheqListaCtrl, RECIBIDOS);
     ctrl.filtro.abrir();
     ctrl.quitarFiltro();
     expect([ctrl.filtro.abierto, backend.match(({ url }) => url.endsWith('V2'))]).toEqual([false, []]);
+    void ctrl.setEstado('ACTIVO');
+    await responder('V2', { mensaje: 'Hoy no' }, 400);
+    expect([element.textContent, popups.failure.mock.calls]).toEqual([expect.stringContaining('Hoy no'), []]);
+    botones('app-vacio')[0].click();
+    await responder('V2', { cheques: [unCheque()], excedeLimiteBM: true });
+    expect([ctrl.visibles.length, ctrl.respuesta?.excedeLimiteBM]).toEqual([1, true]);
   });
 
   it('that is refused stays open over the cheques that were there', async () => {

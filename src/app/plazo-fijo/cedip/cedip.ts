@@ -8,7 +8,7 @@ interface Fecha {
   string?: string;
 }
 
-export interface CuitEnPartes {
+interface CuitEnPartes {
   tipoPersona?: number | string;
   nroDocumento?: number | string;
   digitoVerificador?: number | string;

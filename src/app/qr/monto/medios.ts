@@ -37,7 +37,7 @@ const RAZONES: Record<string, string> = {
 const ORDEN_PROPIAS = ['cabal credito', 'visa credito', 'master credito', 'cabal debito'];
 const ORDEN_OTRAS = ['visa credito', 'cabal debito', 'cabal credito', 'visa debito', 'maestro debito', 'master debito'];
 
-export function traducirRazon(codigo: string): string {
+function traducirRazon(codigo: string): string {
   return RAZONES[Object.hasOwn(RAZONES, codigo) ? codigo : 'DEFAULT'];
 }
 

@@ -30,7 +30,6 @@ import type { Entrada, Id } from '../comercios.resource';
 })
 export class CatalogoComponent {
   @Input({ required: true }) etiqueta!: string;
-  @Input({ required: true }) titulo!: string;
   @Input({ required: true }) pedir!: () => Promise<Entrada[]>;
   @Input() buscar?: string;
   @Input() disabled = false;

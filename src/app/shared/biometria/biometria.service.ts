@@ -4,7 +4,7 @@ import { onSessionEnd } from '../../core/session/session-end';
 import { FingerprintService } from '../fingerprint/fingerprint.service';
 import { BiometriaResource, IdsTramite, LecturaDni, Tramite } from './biometria.resource';
 
-export type RostroDelTramite = FaceCapture & { tramite: IdsTramite; reintento: boolean };
+type RostroDelTramite = FaceCapture & { tramite: IdsTramite; reintento: boolean };
 
 /** For a capture that could not even begin. */
 export const SIN_CAMARA = 'No pudimos usar la cámara. Verificá que tu dispositivo la tenga disponible y con permiso, y reintentá.';

@@ -3,7 +3,7 @@ import { PictureOptions, Platform } from '../../../platform/platform';
 import { Rectangle, Size, visibleThrough } from './frame';
 
 /** How the bank wants its pictures. */
-export interface CameraSetting {
+interface CameraSetting {
   width?: number;
   height?: number;
   compresion?: number;

@@ -5,7 +5,6 @@ import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
-
 import { FormsModule } from '../form/forms.module';
 import { FormularioDirective } from '../form/formulario.directive';
 

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
-import { FormsModule } from '../../shared/form/forms.module';
 import { DocumentService } from '../files/document.service';
+import { FormsModule } from '../form/forms.module';
 
 /** A row of a `lista` with a legal document, named between its tags, and with a tick where `[(acepta)]` is bound. */
 @Component({

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 
-export type Tono = 'bien' | 'mal' | 'espera';
+type Tono = 'bien' | 'mal' | 'espera';
 
 /** By the beginnings of words, as the bank writes them in either gender and in full or short. The first that fits counts. */
 const TONOS: [Tono, RegExp][] = [

@@ -56,11 +56,6 @@ export const cotizacionFilter = given((rate) => rate + '0'.repeat(rate.split(/,(
 
 export const formatOfuscado = given((text) => text.replace(/[a-z\d.,]/gi, '*'));
 
-@Pipe({ name: 'formatMoney' })
-export class FormatMoneyPipe implements PipeTransform {
-  readonly transform = formatMoney;
-}
-
 @Pipe({ name: 'formatMoneyArg' })
 export class FormatMoneyArgPipe implements PipeTransform {
   readonly transform = formatMoneyArg;

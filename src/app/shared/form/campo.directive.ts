@@ -32,6 +32,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
       // What the screen has emptied has nothing wrong.
       const vaciado = !value && !this.element.contains(document.activeElement);
       if (vaciado) this.dejado = false;
+      if (vaciado && value !== false) this.control.control!.markAsPristine();
       // Taken away and put back at every key, a word would be read out each time.
       if (vaciado || (this.deEnvio && !this.seEscribe)) this.decir();
     });

@@ -77,6 +77,9 @@ it('a field that is left with a fault tells it until that is mended', async () =
   await vi.waitFor(() => cambiar({}).then(() => expect(dicho()).toBe('No es un correo.')));
   await cambiar({ correo: 'a@b.example' });
   expect(dicho()).toBeUndefined();
+  typeInto(correo, 'x');
+  await cambiar({ correo: '' });
+  expect(correo.classList).toContain('ng-pristine');
 });
 
 it.each([

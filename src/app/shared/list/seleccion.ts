@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { BackButton } from '../../core/navigation/back-button';
 
 /** Whether one more may join those that are ticked: a limit, the same currency. */
-export type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
+type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
 
 /** The ticked rows of a list, in the order in which they were ticked. */
 export class Seleccion<T> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 
-export interface EventoUso {
+interface EventoUso {
   codigo: string;
   componente: string;
 }

@@ -3,7 +3,7 @@ import type { TipoUsuario } from '../../core/user/user.model';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 
 /** In what the two accounts that can be opened differ. */
-export interface Apertura {
+interface Apertura {
   tipo: '1' | '2';
   titulo: string;
   campoCuenta: string;

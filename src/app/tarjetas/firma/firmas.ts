@@ -1,7 +1,7 @@
 import type { StateName } from '../../core/navigation/states';
 import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
 
-export interface FirmaDeTarjeta {
+interface FirmaDeTarjeta {
   titulo: string;
   tituloResultado?: string;
   /** Where the back arrow leads: a state, or the screen that led here. */

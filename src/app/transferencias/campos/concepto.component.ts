@@ -21,9 +21,8 @@ import type { Concepto } from '../cuentas/concepto.service';
       vacio="No se encontraron conceptos."
       [de]="datos.listas!.conceptos"
       [opciones]="datos.listas!.conceptos.items"
-      [alAbrir]="alAbrir"
       [(ngModel)]="datos.concepto"
-      (ngModelChange)="elegir.emit($event)"
+      (ngModelChange)="elegir.emit()"
     />
     @if (!sinDescripcion) {
       <input
@@ -42,6 +41,5 @@ import type { Concepto } from '../cuentas/concepto.service';
 export class ConceptoComponent {
   @Input({ required: true }) datos!: { listas?: Pick<Listas, 'conceptos'>; concepto?: Concepto; conceptoIngresado?: string };
   @Input({ transform: booleanAttribute }) sinDescripcion = false;
-  @Input() alAbrir?: () => unknown;
-  @Output() readonly elegir = new EventEmitter<Concepto>();
+  @Output() readonly elegir = new EventEmitter<void>();
 }

@@ -2,7 +2,7 @@ import type { Entrega } from '../../../segundo-factor';
 import type { DeTarjeta, PlasticoCabal } from '../cabal.model';
 
 /** A virtual card that is asked for, on the physical card named in it. */
-export interface PedidoVirtual extends DeTarjeta {
+interface PedidoVirtual extends DeTarjeta {
   limite: number;
   vencimiento: string;
 }
