@@ -124,6 +124,8 @@ export function pagoServicios(api: Api, bank: Bank): void {
     return { listaEmpresas: entes.filter(({ rubro }) => rubro === params.idRubro) };
   });
 
+  api.get<Pagos['getEntes']>('/privado/properties/entesHabilitados', () => entes);
+
   api.post<Pagos['adherir']>('/privado/pagoservicios/adherir', ({ usuario, body }) => {
     if (body.codigoIdentificador === IDENTIFICADOR_RECHAZADO) refuse('La empresa no reconoce el código identificador.');
     const factura = { ...(body.conBase ? vence(15, 7_480.2, 'Factura') : aVoluntad('Pago')), tarjeta: body.codigoRubro === '05' };

@@ -144,6 +144,12 @@ export class OnBoardingResource {
   );
   readonly eventoTramite = this.api.note<{ codigo: number; descripcion: string }>('/onbording/alta/eventoTramite');
   readonly getRenaperData = this.api.post<ConHuella<Renaper>, Tramite>('/onbording/alta/formulario');
+  readonly iniciarTramite = this.api.post<ConHuella<{ cuit: string }>, Inicio>('/onbording/alta/iniciar/cuentaCorriente');
+  readonly confirmContactDetails = this.api.post<Telefono & { email: string; emailReingreso: string }, { segundosProximoOTP?: number }>(
+    '/onbording/alta/contacto',
+  );
+  readonly getConfiguration = this.api.get<void, unknown>('/onbording/alta/configuracion');
+  readonly validateDni = this.api.post<object, Tramite>('/onbording/alta/biometria/validarDni');
 
   readonly getProductos = this.api.get<void, Producto[]>('/onbording/cuentacorriente/productos');
   readonly validateCUITCc = this.api.post<ConHuella<ConsultaCuit>, Inicio>('/onbording/cuentacorriente/v2/iniciar');

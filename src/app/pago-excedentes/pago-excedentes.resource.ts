@@ -18,4 +18,7 @@ export class PagoExcedentesResource {
   private readonly api = inject(Api);
 
   readonly generarOperacionExcedentes = this.api.create<PagoExcedente, RespuestaCreacion>('/privado/haberes/pagoExcedente/:conFirma');
+  readonly save = this.api.create<object, RespuestaCreacion>('/privado/excedentes/pago');
+  readonly saveexcedentes = this.api.create<{ conFirma: ConFirma }, RespuestaCreacion>('/privado/excedentes/pagoMismoBanco/:conFirma');
+  readonly getCuentasTerceros = this.api.get<void, object>('/privado/excedentes/cuentasTerceros');
 }

@@ -40,4 +40,5 @@ export class PagoHaberesResource {
   readonly diferidaHaberes = this.api.create<Lote & { diaPago: string; pagoHaberesDiferidoDto: HaberEnOtroBanco[] }, RespuestaCreacion>(
     '/privado/haberes/pagoHaberesDiferido/:conFirma',
   );
+  readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros');
 }

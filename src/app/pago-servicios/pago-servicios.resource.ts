@@ -89,4 +89,5 @@ export class PagoServiciosResource {
   readonly esTarjetaOrvalenta = this.api.post<{ numeroTarjeta?: string; codigoEnte: string }, { esTarjetaOrvalenta?: boolean } | undefined>(
     '/privado/pagoservicios/esTarjetaOrvalenta',
   );
+  readonly getEntes = this.api.get<void, unknown[]>('/privado/properties/entesHabilitados');
 }

@@ -63,6 +63,8 @@ export class VEPResource {
     { speaks: true },
   );
   readonly bajaContribuyente = this.api.act(this.api.post<Contribuyente, unknown>('/privado/VEP/bajaContribuyente'), CONTRIBUYENTES);
+  readonly getVolantesPendientes = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/getVolantesPendientes');
+  readonly getVolantesPagados = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/getVolantesPagados');
   readonly getVolantesPendientesV2 = this.api.post<ConsultaVolantes, Pendientes>('/privado/VEP/v2/getVolantesPendientes');
   readonly getVolantesPagadosV2 = this.api.post<ConsultaVolantes, Pagados>('/privado/VEP/v2/getVolantesPagados');
   readonly generarPagoVEP = this.api.create<
