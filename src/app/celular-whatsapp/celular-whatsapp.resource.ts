@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../core/http/api';
+import { Api, JSON_TYPE } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 
@@ -99,7 +99,12 @@ export class CelularWhatsappResource {
     '/privado/celularesWhatsApp/firmar/solicitarModificacion',
   );
   readonly solicitarBaja = this.api.post<Baja, RespuestaDesafio>('/privado/celularesWhatsApp/firmar/solicitarBaja');
+  readonly solicitarFirma = this.api.get<object, RespuestaDesafio>('/privado/celularesWhatsApp/firmar/solicitar', { headers: JSON_TYPE });
   readonly firmarAltaContacto = this.api.post<Firma, Verdict>('/privado/celularesWhatsApp/firmarAltaContacto');
   readonly firmarUpdateContacto = this.api.post<Firma, Verdict>('/privado/celularesWhatsApp/firmarUpdateContacto');
   readonly firmarBajaContacto = this.api.post<Firma, Verdict>('/privado/celularesWhatsApp/firmarBajaContacto');
+
+  readonly altaContacto = this.api.post<Persona & Celular, void>('/privado/celularesWhatsApp/altaContacto');
+  readonly updateContacto = this.api.post<Registro & Celular, void>('/privado/celularesWhatsApp/updateContacto');
+  readonly bajaContacto = this.api.post<Baja, void>('/privado/celularesWhatsApp/bajaContacto');
 }

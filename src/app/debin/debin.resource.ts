@@ -76,6 +76,7 @@ export class DebinResource {
   readonly listarDebin = this.api.post<ConsultaDeLado & { tipo: 'Todos' }, { debin?: Debin[] } | undefined>('/privado/debin/findConFiltro');
   readonly findDebin = this.api.get<{ id: Id }, { debin?: Debin[] } | undefined>('/privado/debin/findDebin/:id');
   readonly eliminarDebin = this.api.act(this.api.post<string, unknown>('/privado/debin/eliminarDebin'), SOLICITADOS);
+  readonly datosDebinVendedor = this.api.post<object, unknown>('/privado/debin/datosVendedor');
 
   readonly checkFirmanteActivo = this.api.post<string, { esFirmante?: boolean } | undefined>('/privado/debin/checkFirmanteActivo');
   readonly adherirComprador = this.api.post<string, unknown>('/privado/debin/adherirComprador');
