@@ -1,7 +1,6 @@
 import { Component, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { ClaveMovilService } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
-import { BackButton } from '../core/navigation/back-button';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -47,11 +46,6 @@ export class FactorComponent implements OnChanges {
   claveIncorrecta = false;
   /** The customer has the mobile key on another device and types its code. */
   showEnterKey = false;
-
-  constructor() {
-    const button = inject(BackButton);
-    button.whileShown(button.unconfirmed, () => true);
-  }
 
   async ngOnChanges({ operacion }: SimpleChanges): Promise<void> {
     if (!operacion) return;

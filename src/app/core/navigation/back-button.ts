@@ -40,7 +40,7 @@ export class BackButton {
   /** Each tells whether leaving would lose what was typed. */
   readonly typed = new Set<() => unknown>();
   /** Rows that are ticked are unticked before the screen is left. */
-  readonly ticked = new Set<{ readonly items: readonly unknown[]; vaciar(): void }>();
+  readonly ticked = new Set<{ readonly items: readonly unknown[]; readonly oculta: boolean; vaciar(): void }>();
   /** Each tells whether an operation waits to be confirmed or signed. */
   readonly unconfirmed = new Set<() => unknown>();
 
@@ -99,7 +99,7 @@ export class BackButton {
       await popup.dismiss();
       return;
     }
-    if (this.ticks) return this.ticks.vaciar();
+    if (this.ticks?.oculta === false) return this.ticks.vaciar();
     const own = [...this.own].at(-1);
     if (own && this.asking.has(own)) own();
     else if (own) this.abandon(own);

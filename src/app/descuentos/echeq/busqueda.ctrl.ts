@@ -106,6 +106,7 @@ export class EcheqDescuentoNegociadoCtrl {
 
   mostrar(vista: typeof this.vista): void {
     this.vista = vista;
+    this.seleccion.oculta = vista !== 'resultados';
     this.pantalla?.scrollToTop();
   }
 

@@ -44,7 +44,6 @@ export class CuentasEmisorasComponent {
       const cuentas = (await this.whileShown(pedido))?.cuentas;
       if (!Array.isArray(cuentas)) throw new Error('The answer is no list');
       this.cuentas = cuentas.filter((cuenta) => cuenta.id);
-      this.seleccion.vaciar();
       this.abierto = true;
     } catch (failure) {
       const mensaje = errorMessageOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
@@ -64,5 +63,7 @@ export class CuentasEmisorasComponent {
   cerrarCon(elegidas: CuentaPropia[]): void {
     if (this.abierto) this.elegidasChange.emit(elegidas);
     this.abierto = false;
+    // Ticks that nobody sees would still be asked about.
+    this.seleccion.vaciar();
   }
 }

@@ -1,6 +1,6 @@
-import { Component, ViewChild, inject } from '@angular/core';
+import { Component, ViewChild } from '@angular/core';
 import { evenIfRefused, outcome, takeReason } from '../../core/http/outcome';
-import { BackButton, onBackButton } from '../../core/navigation/back-button';
+import { onBackButton } from '../../core/navigation/back-button';
 import { screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -36,9 +36,6 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
   constructor() {
     super();
     onBackButton(this.volverAtras);
-    // The way back leads to the first half, which keeps the answers; any other drops them.
-    const button = inject(BackButton);
-    button.whileShown(button.unconfirmed, () => this.panel === 'segunda');
     void this.cargar();
   }
 

@@ -61,7 +61,6 @@ export class ElegirBeneficiariosComponent extends Field<number> {
 
   openModal(): void {
     this.de.asegurar();
-    this.resetSelection();
     this.open = true;
   }
 
@@ -84,7 +83,6 @@ export class ElegirBeneficiariosComponent extends Field<number> {
   addCuentas(): void {
     const { seleccion } = this;
     this.elegir.emit(this.tipo.seleccionaTodo ? this.beneficiarios.filter((otro) => seleccion.tiene(otro)) : seleccion.items);
-    this.resetSelection();
     this.open = false;
   }
 }

@@ -37,7 +37,7 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
 })
 export class ModoQRAmountCtrl {
   private readonly navigation = inject(NavigationService);
-  private readonly pago = screenParams<'modo-qr-amount'>().pago;
+  readonly pago = screenParams<'modo-qr-amount'>().pago;
   readonly payment = paymentDe(this.pago);
   readonly signo = signoDe(this.payment.currency);
   readonly medios = mediosDe(this.pago);

@@ -1,6 +1,4 @@
 import { Component, Input, inject } from '@angular/core';
-import { ModalComponent } from '../../core/modal/modal.component';
-import { BackButton } from '../../core/navigation/back-button';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { IconComponent } from '../../core/screen/icon.component';
@@ -57,10 +55,4 @@ export class ConfirmacionComponent {
   @Input() impide?: string | false | null;
 
   readonly lista = (pares?: Pair | Pair[]) => pares && [pares].flat();
-
-  constructor() {
-    const button = inject(BackButton);
-    // The phone's button closes a sheet, and loses nothing.
-    if (!inject(ModalComponent, { optional: true })) button.whileShown(button.unconfirmed, () => true);
-  }
 }

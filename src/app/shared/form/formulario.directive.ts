@@ -22,6 +22,8 @@ export class FormularioDirective {
   readonly empezado = input(false);
   /** Leaving loses nothing: it only asks, or what was entered is kept. */
   readonly sinPerdida = input(false, { transform: booleanAttribute });
+  /** A step of what was begun on a screen before: the menu, a link and the phone's button ask, whatever is entered here. */
+  readonly enCurso = input(false, { transform: booleanAttribute });
   /** What it does is done at once, with no confirmation or signature after it: Enter in a field does not send it. */
   readonly soloToque = input(false, { transform: booleanAttribute });
 
@@ -34,7 +36,9 @@ export class FormularioDirective {
     const button = inject(BackButton);
     // A sheet closes before its screen is left.
     const seDeja = element instanceof HTMLFormElement && !inject(ModalComponent, { optional: true });
-    if (seDeja) button.whileShown(button.typed, () => this.sePerderia);
+    if (!seDeja) return;
+    button.whileShown(button.typed, () => this.sePerderia);
+    button.whileShown(button.unconfirmed, () => this.enCurso());
   }
 
   /** The first field that can't be sent. */

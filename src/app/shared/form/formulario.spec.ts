@@ -9,7 +9,7 @@ import { FormsModule } from './forms.module';
 @Component({
   imports: [FormsModule, SelectorComponent],
   template: `
-    <form id="pago" [soloToque]="soloToque" [sinPerdida]="sinPerdida" (ngSubmit)="pagar()">
+    <form id="pago" [soloToque]="soloToque" [enCurso]="enCurso" [sinPerdida]="sinPerdida" (ngSubmit)="pagar()">
       <div campo>
         <span>Titular</span>
         <app-selector name="titular" required etiqueta="¿Sos titular?" [opciones]="opciones" [(ngModel)]="titular" />
@@ -32,6 +32,7 @@ class Formulario {
   correo = 'x';
   acepta = false;
   soloToque = false;
+  enCurso = false;
   sinPerdida = false;
   readonly pagar = vi.fn();
 }
@@ -93,7 +94,7 @@ it.each([
   expect(enter.defaultPrevented).toBe(stopped);
 });
 
-it('asks before what was entered is lost, and never untouched', async () => {
+it('asks before what was entered is lost, here or on the steps before, and never untouched', async () => {
   const { element, cambiar, popups, navigation } = await formulario();
   const button = TestBed.inject(BackButton);
   await button.press();
@@ -105,4 +106,7 @@ it('asks before what was entered is lost, and never untouched', async () => {
   await cambiar({ sinPerdida: true });
   await button.press();
   expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 2]);
+  await cambiar({ enCurso: true });
+  await button.press();
+  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([2, 2]);
 });

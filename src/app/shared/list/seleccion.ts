@@ -7,6 +7,8 @@ type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
 /** The ticked rows of a list, in the order in which they were ticked. */
 export class Seleccion<T> {
   items: readonly T[] = [];
+  /** Its rows don't show for now: the phone's button asks before it drops their ticks. */
+  oculta = false;
 
   constructor(private readonly cabe: Regla<T> = () => true) {
     const button = inject(BackButton);
