@@ -47,9 +47,13 @@ function loadEngine(): Promise<SqlJsStatic> {
   }));
 }
 
-/** The library would answer a failed download of its own with an error that nobody can catch. */
+/**
+ * The library would answer a failed download of its own with an error that nobody can catch, and take the browser's copy of
+ * a former build's file, which has the same name.
+ */
 async function downloadEngine(): Promise<SqlJsStatic> {
-  const [{ default: initSqlJs }, answer] = await Promise.all([import('sql.js'), fetch('sqlite/sql-wasm-browser.wasm')]);
+  const engine = fetch('sqlite/sql-wasm-browser.wasm', { cache: 'no-cache' });
+  const [{ default: initSqlJs }, answer] = await Promise.all([import('sql.js'), engine]);
   if (!answer.ok) throw new Error('SQLite could not be downloaded');
   return initSqlJs({ wasmBinary: await answer.arrayBuffer() });
 }

@@ -52,10 +52,14 @@ function finish(): void {
 /** Where the focus is: a key may have moved it. */
 function press(inputType: string, data: string | null = null): void {
   const field = document.activeElement as HTMLInputElement;
-  const init = { inputType, data, bubbles: true };
-  if (!field.dispatchEvent(new InputEvent('beforeinput', { ...init, cancelable: true }))) return;
+  const key = new InputEvent('beforeinput', { inputType, data, bubbles: true, cancelable: true });
+  if (field.dispatchEvent(key)) enter(field, key);
+}
+
+/** Does in the field what the key does. */
+export function enter(field: HTMLInputElement, { inputType, data }: InputEvent): void {
   let [from, to] = [field.selectionStart!, field.selectionEnd!];
   if (data === null && from === to) [from, to] = inputType.endsWith('Forward') ? [from, to + 1] : [from - 1, to];
   field.setRangeText(data ?? '', from, to, 'end');
-  field.dispatchEvent(new InputEvent('input', init));
+  field.dispatchEvent(new InputEvent('input', { inputType, data, bubbles: true }));
 }

@@ -1,4 +1,4 @@
-import { composedKeys, isComposing } from './composed-keys';
+import { composedKeys, enter, isComposing } from './composed-keys';
 
 const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
@@ -9,7 +9,9 @@ export const afterTap = (action: () => void): unknown => setTimeout(action, 200)
 export function helpFields(): void {
   document.addEventListener('mousedown', keepFocus);
   composedKeys();
+  document.addEventListener('beforeinput', ({ target }) => (stateBefore = stateOf(target as HTMLInputElement)), { capture: true });
   document.addEventListener('beforeinput', skipSeparator, { capture: true });
+  document.addEventListener('beforeinput', followCaret);
   document.addEventListener('input', cleanText, { capture: true });
 }
 
@@ -18,6 +20,18 @@ function cleanText({ target: field }: Event): void {
   if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
   const text = field.value.normalize().replace(UNSEEN, '');
   if (text !== field.value) field.value = text;
+}
+
+/** What a field shows, and where a key would act. */
+const stateOf = ({ value, selectionStart, selectionEnd }: HTMLInputElement) => [value, selectionStart, selectionEnd].join();
+let stateBefore = '';
+
+/** A field may move the caret or make room for a key on its way. Safari would act where the caret was, or not at all. */
+function followCaret(event: InputEvent): void {
+  const field = event.target as HTMLInputElement;
+  if (event.defaultPrevented || stateOf(field) === stateBefore || !/^(insertText|deleteContent)/.test(event.inputType)) return;
+  event.preventDefault();
+  enter(field, event);
 }
 
 /** Points, hyphens and slashes between digits, and the sign before them, are the field's own: a key means the digit beyond. */

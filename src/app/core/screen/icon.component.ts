@@ -2,10 +2,10 @@ import { Component, Input } from '@angular/core';
 
 /**
  * Brings the icons and the bank's mark into the page, where they outlast the connection: the browser asks for what lies in
- * another file anew with every screen.
+ * another file anew with every screen. The file has the same name in every build, so the browser's copy may be of an older one.
  */
 export async function loadIcons(): Promise<void> {
-  const pictures = await fetch('img/iconos.svg')
+  const pictures = await fetch('img/iconos.svg', { cache: 'no-cache' })
     .then((answer) => (answer.ok ? answer.text() : ''))
     .catch(() => '');
   if (pictures) document.body.insertAdjacentHTML('beforeend', `<div hidden>${pictures}<img src="img/icono.svg" alt="" /></div>`);
