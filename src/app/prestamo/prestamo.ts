@@ -1,5 +1,4 @@
 import { formatAmount, plainDecimal, toCents } from '../core/money';
-import { entre } from '../shared/dato/filas.component';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
 /** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
@@ -17,8 +16,6 @@ export interface Prestamo {
   /** For the most that the largest proposal allows, with what else the bank said of it. */
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
-
-export const enPesos = (monto?: string | number): string => entre('$ ', formatAmount(monto));
 
 /** "45,50" goes as "45.50". */
 const normalizar = (tasa?: string | number | null): string => plainDecimal(String(tasa ?? ''));
