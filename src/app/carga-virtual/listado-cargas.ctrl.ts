@@ -12,7 +12,7 @@ import { AdhesionComponent } from '../shared/adhesiones/adhesion.component';
 import { pedirAnotacion } from '../shared/adhesiones/anotacion';
 import { Fila, HistorialComponent } from '../shared/adhesiones/historial.component';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
-import { deleteDolarChar } from '../shared/filters/importes';
+import { enPesos, formatCurrency } from '../shared/filters/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TandasComponent } from '../shared/list/tandas.component';
@@ -72,8 +72,8 @@ export class ListadoCargasCtrl {
     const periodo = { fechaDesde: new Date(ahora - HISTORIAL_MS).toISOString(), fechaHasta: new Date(ahora).toISOString() };
     const respuesta = await this.resource.getCargasEfectuadas({ ...(await this.clave()), codigoUsuario, ...periodo });
     return (respuesta?.recargas?.recargas ?? []).map(({ fechaTransaccion, importe }) => ({
-      celdas: [fechaTransaccion, importe && `$ ${deleteDolarChar(importe)}`],
-      hablada: `Fecha de carga: ${fechaTransaccion ?? ''}. Importe de la carga: ${deleteDolarChar(importe)} pesos.`,
+      celdas: [fechaTransaccion, enPesos(importe)],
+      hablada: `Fecha de carga: ${fechaTransaccion ?? ''}. Importe de la carga: ${formatCurrency(importe)} pesos.`,
     }));
   }
 

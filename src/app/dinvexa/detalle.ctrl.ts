@@ -17,6 +17,7 @@ import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.compo
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { ComprobanteDinvexa, DinvexaResource } from './dinvexa.resource';
@@ -32,6 +33,7 @@ const LISTADO = 'banca.dinvexa.listado';
     CuentaTextoComponent,
     DatoComponent,
     DiaPipe,
+    FormatCurrencyPipe,
     InformacionComponent,
     LeidoComponent,
     ScreenComponent,

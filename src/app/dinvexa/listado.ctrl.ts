@@ -6,6 +6,7 @@ import { UserService } from '../core/user/user.service';
 import { CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { EstadoComponent } from '../shared/estado/estado.component';
 import { DiaPipe } from '../shared/filters/fechas';
+import { formatCurrency } from '../shared/filters/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
@@ -29,6 +30,7 @@ export class DinvexaCtrl {
 
   readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   readonly listas = this.anteriores ?? this.cargar();
+  readonly formatCurrency = formatCurrency;
 
   nuevaOrden(): void {
     const tipoDocumento = this.anteriores ? undefined : tipoDocumentos[0].value;
@@ -37,12 +39,6 @@ export class DinvexaCtrl {
 
   crearOrden(orden: Orden): void {
     this.navigation.go('banca.dinvexa.nuevaOrdenDinvexa', { listas: this.listas, data: { orden, anotacion: orden.referencia } });
-  }
-
-  sinSigno({ importe }: Orden): string {
-    return String(importe ?? '')
-      .replace('$', '')
-      .trim();
   }
 
   private async pedirMontos(): Promise<Opcion<string>[]> {

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import { CuantosPipe } from '../shared/filters/textos';
 import { FormsModule } from '../shared/form/forms.module';
 import { TildeDirective } from '../shared/list/tilde.directive';
@@ -10,7 +11,7 @@ import { TasasComponent } from './tasas.component';
 
 @Component({
   selector: 'prestamo-cuotas-view',
-  imports: [CuantosPipe, FormsModule, IconComponent, ScreenComponent, TasasComponent, TildeDirective],
+  imports: [CuantosPipe, FormatCurrencyPipe, FormsModule, IconComponent, ScreenComponent, TasasComponent, TildeDirective],
   templateUrl: './views/cuotas.html',
 })
 export class CuotasCtrl {

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { CONST_CORE } from '../core/config/const-core';
 import { evenIfRefused } from '../core/http/outcome';
-import { formatAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { IconComponent } from '../core/screen/icon.component';
@@ -13,6 +12,7 @@ import { Entrega, SegundoFactorCtrl, SigningHost, crearOAvisar } from '../segund
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
+import { enPesos } from '../shared/filters/importes';
 import { avisos } from './calculo';
 import { consultaDe, solicitudDe } from './prestamo';
 import { PrestamoResource } from './prestamo.resource';
@@ -45,7 +45,7 @@ export class PrestamoDetalleCtrl {
 
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_PPA;
   readonly sitio = new URL(SETTINGS.publicSiteHost).host;
-  readonly importe = formatAmount(this.params.oferta.monto);
+  readonly enPesos = enPesos;
   readonly opcion = this.params.opcion ?? this.params.oferta.opciones.at(-1)!;
   cuenta = this.cuentaDe(this.params.data.maxima.idcuenta);
   titulo = 'Detalle';

@@ -2,10 +2,11 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { enPesos } from '../shared/filters/importes';
 import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { calculoDeCuotas } from './calculo';
-import { enPesos, montoMenor } from './prestamo';
+import { montoMenor } from './prestamo';
 
 /** An amount on one of several lines. Whether it lies within the line's bounds is for the bank to say. */
 @Component({

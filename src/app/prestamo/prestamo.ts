@@ -1,5 +1,4 @@
 import { formatAmount, plainDecimal, readAmount, toCents } from '../core/money';
-import { entre } from '../shared/dato/filas.component';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
 /** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
@@ -21,8 +20,6 @@ export interface Prestamo {
 /** The smaller amount that comes back from its instalments. */
 export const montoMenor = ({ data, oferta }: { data: Prestamo; oferta?: Oferta }): number | null =>
   oferta && oferta !== data.maxima ? readAmount(oferta.monto) : null;
-
-export const enPesos = (monto?: string | number): string => entre('$ ', formatAmount(monto));
 
 /** "45,50" goes as "45.50". */
 const normalizar = (tasa?: string | number | null): string => plainDecimal(String(tasa ?? ''));

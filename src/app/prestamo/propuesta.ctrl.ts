@@ -3,12 +3,13 @@ import { readAmount } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
+import { enPesos } from '../shared/filters/importes';
 import { CuantosPipe } from '../shared/filters/textos';
 import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { calculoDeCuotas } from './calculo';
-import { enPesos, laMayor, montoMenor } from './prestamo';
+import { laMayor, montoMenor } from './prestamo';
 import { TasasComponent } from './tasas.component';
 
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */

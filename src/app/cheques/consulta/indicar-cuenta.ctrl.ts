@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
 import { foundNothing, reasonOf, takeReason } from '../../core/http/outcome';
-import { formatAmount } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { addDays, compactDay, today } from '../../shared/calendar/dates';
@@ -8,7 +7,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/date/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { entre } from '../../shared/dato/filas.component';
+import { enPesos } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
@@ -36,7 +35,7 @@ export class ChequesIndicarCuentaCtrl {
   emptyListMessage = '';
   fallo = false;
 
-  readonly pesos = (importe?: number) => entre('$ ', formatAmount(importe));
+  readonly pesos = enPesos;
   readonly conId = ({ id }: CuentaPropia) => !!id;
   readonly volver = () => this.navigation.go('banca.cheques.menusiguiente', { chequesPropios: this.propios });
 

@@ -5,6 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { listaDe } from './listas';
 
@@ -13,7 +14,7 @@ const MAX_CHEQUES = 40;
 
 @Component({
   selector: 'cheques-listado-view',
-  imports: [BancaInternetComponent, DatoComponent, DiaPipe, IconComponent, ScreenComponent, TandasComponent],
+  imports: [BancaInternetComponent, DatoComponent, DiaPipe, FormatCurrencyPipe, IconComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/listado.html',
   styles: '.registro-estado { color: var(--tema) }',
 })

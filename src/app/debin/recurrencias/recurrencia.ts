@@ -1,4 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
+import { formatCurrency } from '../../shared/filters/importes';
 import type { Recurrencia } from '../debin.model';
 import { simboloDe } from '../formatos';
 
@@ -31,4 +32,4 @@ const nombres: Record<number, string> = { 32: 'Pesos', 840: 'Dólares' };
 export const monedaDe = ({ moneda }: Recurrencia): string => nombres[Number(moneda)] ?? '';
 
 /** "$ 31.500,00", of each instalment. */
-export const importeDe = ({ moneda, importe }: Recurrencia): string => `${simboloDe(moneda)} ${importe ?? ''}`.trim();
+export const importeDe = ({ moneda, importe }: Recurrencia): string => `${simboloDe(moneda)} ${formatCurrency(importe)}`.trim();

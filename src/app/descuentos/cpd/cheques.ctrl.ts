@@ -9,6 +9,7 @@ import { EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { entre } from '../../shared/dato/filas.component';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -25,7 +26,7 @@ const ORDENES: Orden<ChequeCpd>[] = [
 
 @Component({
   selector: 'cheques-cpd-view',
-  imports: [DatoComponent, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
+  imports: [DatoComponent, FormatCurrencyPipe, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
   templateUrl: './views/cheques.html',
 })
 export class ChequesCpdCtrl {

@@ -1,7 +1,7 @@
-import { formatAmount } from '../../core/money';
 import { Cheque, fechaDe } from '../../echeq';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { entre, porciento } from '../../shared/dato/filas.component';
+import { porciento } from '../../shared/dato/filas.component';
+import { enPesos } from '../../shared/filters/importes';
 import { sumar } from '../comun';
 import type { Condiciones, Ddjj, Descuento, Negociacion, TasaDeReferencia } from '../descuentos.resource';
 
@@ -60,20 +60,19 @@ export function tasaEntera(tasa?: string | number): number | undefined {
 }
 
 /** The bank sends figures as numbers or as texts, and some in words. */
-const pesos = (valor?: string | number) => entre('$ ', formatAmount(valor) || valor);
 
 export function filasDe(condiciones: Condiciones, tipo: Tipo): [descripcion: string, valor?: string | number][] {
   const enCustodia = tipo === 'custodia' ? condiciones : {};
   return [
     ['Tasa (T.N.A)', porciento(condiciones.tasa)],
     ['Nro de operación', condiciones.nroOperacion],
-    ['Comisión Rechazo', pesos(condiciones.comisionRechazo)],
-    ['Comisión por Adm. CABA-GBA', pesos(condiciones.comisionAdmCabaGba)],
-    ['Comisión por Adm. interior', pesos(condiciones.comisionAdmInterior)],
-    ['Costo rescate socio', pesos(condiciones.costoRescateSocio)],
+    ['Comisión Rechazo', enPesos(condiciones.comisionRechazo)],
+    ['Comisión por Adm. CABA-GBA', enPesos(condiciones.comisionAdmCabaGba)],
+    ['Comisión por Adm. interior', enPesos(condiciones.comisionAdmInterior)],
+    ['Costo rescate socio', enPesos(condiciones.costoRescateSocio)],
     ['Comisión por gestión CABA-GBA', porciento(enCustodia.comisionGestionCabaGba)],
     ['Comisión por gestión interior', porciento(enCustodia.comisionGestionInterior)],
-    ['Costo rescate automático', pesos(enCustodia.costoRescateAutomatico)],
+    ['Costo rescate automático', enPesos(enCustodia.costoRescateAutomatico)],
   ];
 }
 

@@ -50,7 +50,7 @@ export interface OperacionMep {
 
 /** The rows of the verification and of the result. */
 export function filasDe({ pedido: { tipoAccion }, especie, obtenido, validacion }: OperacionMep): Fila[] {
-  const importes = [formatCurrency(obtenido), validacion.importeCalculado];
+  const importes = [obtenido, validacion.importeCalculado].map(formatCurrency);
   const [dolares, pesos] = tipoAccion === 'compra' ? importes : importes.reverse();
   return [
     ['Tipo de Operación', lados[tipoAccion].titulo],

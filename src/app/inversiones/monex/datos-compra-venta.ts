@@ -72,7 +72,7 @@ export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): Comp
 export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'resultado'): Fila[] {
   const [origen, destino, validada] = [datos.cuentaOrigen!, datos.cuentaDestino!, datos.compraVenta!];
   const { monedaCompra, montoDebitado } = operacionDe(datos);
-  const { importePesos: pesos, importeOperacionMonex: dolares } = validada;
+  const [pesos, dolares] = [validada.importePesos, validada.importeOperacionMonex].map(formatCurrency);
   const antes = pantalla === 'confirmacion';
   const filas = [
     filaCuenta('Cuenta Origen', origen, antes),
@@ -84,7 +84,7 @@ export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'res
   if (!datos.compro) return filas;
   return [
     ...filas,
-    filaImporte('Percepción RG 5617', '$', validada.impuestoPercepcionRg),
+    filaImporte('Percepción RG 5617', '$', formatCurrency(validada.impuestoPercepcionRg)),
     filaImporte('Total operación de cambio', '$', formatCents(totalCompra(validada))),
   ];
 }

@@ -42,7 +42,7 @@ export const titulos: Variante = {
       ['Código MAE', tenencia.codigoMAE, { datoLeido: 'Código M.A.E.' }],
       ['Valor Nominal', tenencia.valorNominal],
       ['Valor Residual', tenencia.valorResidual],
-      ['Valor Estimado', tenencia.valorEstimado],
+      ['Valor Estimado', formatCurrency(tenencia.valorEstimado)],
     ],
   }),
   movimiento: (movimiento: MovimientoTitulo) => ({

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -12,7 +13,7 @@ import { cuentasOperativas } from './vinculacion';
 /** Asks for the custody account whose links are to be changed. */
 @Component({
   selector: 'consulta-comitente-view',
-  imports: [IconComponent, ListadoComponent, ScreenComponent],
+  imports: [FormatCurrencyPipe, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/consulta-comitente.html',
 })
 export class ConsultaComitenteCtrl extends PantallaInversion {

@@ -4,7 +4,8 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { entre, porciento } from '../../shared/dato/filas.component';
+import { porciento } from '../../shared/dato/filas.component';
+import { enPesos } from '../../shared/filters/importes';
 import { CuantosPipe } from '../../shared/filters/textos';
 import { PaginadorComponent } from '../../shared/paginador/paginador.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
@@ -20,7 +21,7 @@ export class AdelantoCuponesCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
 
-  readonly entre = entre;
+  readonly enPesos = enPesos;
   readonly porciento = porciento;
   readonly tasas = screenParams<'banca.plataforma-comercios.adelanto-cupones'>().datosCupon;
 

@@ -1,6 +1,6 @@
 import type { RangoDias } from '../../shared/date/rango-dias.component';
 import { entre } from '../../shared/dato/filas.component';
-import { currencySymbolEcheq } from '../../shared/filters/importes';
+import { currencySymbolEcheq, formatCurrency } from '../../shared/filters/importes';
 
 /** Both forms go back to the bank untouched. */
 interface Fecha {
@@ -121,7 +121,7 @@ export type ConsultaCedips = ReturnType<typeof consulta>;
 /** Empty for a currency that is not known. */
 export const simboloDe = ({ tipoMoneda }: Cedip): string => currencySymbolEcheq(String(tipoMoneda).padStart(3, '0'));
 
-export const importe = (cedip: Cedip, monto?: string): string => simboloDe(cedip) && entre(`${simboloDe(cedip)} `, monto);
+export const importe = (cedip: Cedip, monto?: string): string => simboloDe(cedip) && entre(`${simboloDe(cedip)} `, formatCurrency(monto));
 
 /** Of the customer's own certificates: only an express "no" is none. */
 export const esFraccionado = ({ fraccionado }: Cedip): boolean => fraccionado !== false;

@@ -1,6 +1,6 @@
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre, porciento } from '../../shared/dato/filas.component';
-import { formatDecimal } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimal } from '../../shared/filters/importes';
 import { rows } from '../../shared/list/rows';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
@@ -29,7 +29,7 @@ const renovacion = ({ capitalizaInteresesRenovacion, plazoRenovacion, cantidadRe
 /** The rows of the confirmation, or with `hecho` those of the result. */
 export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: NuevoValidado, hecho?: Constituido): Fila[] {
   const { altaPlazoFijo: alta, reembolso } = validado;
-  const signo = `${validado.monedaSimbolo ?? ''} `;
+  const importe = (monto?: string | number) => entre(`${validado.monedaSimbolo ?? ''} `, formatCurrency(monto));
   const comprobante = hecho?.comprobante;
   const uva = isUVA(alta.idCircular);
   const valorUVA = formatDecimal(alta.tasaIndice);
@@ -42,13 +42,13 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Cuenta Origen', cuenta?.tipoYcuentaFormateada],
     ['Titulares', comprobante?.titulares],
     ['Certificado', !!comprobante?.nroCertificadoPlazoFijo && comprobante.nroOperacion],
-    ['Monto Depositado', entre(signo, alta.monto), { monto: true }],
+    ['Monto Depositado', importe(alta.monto), { monto: true }],
     ['Cantidad Equivalente en UVAs', uva && entre('', formatDecimal(validado.cantEquivalenteUVAs), ' UVA(s)')],
     ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
     ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && porciento(tipo.tasaEncuesta)],
-    ['Interés', entre(signo, validado.interes)],
-    ...rows(validado.impuestos).map(({ nombre, importe }): Fila => [nombre ?? '', entre(signo, importe)]),
-    ['Monto a Reembolsar', uva && reembolso ? reembolsoUVA : entre(signo, reembolso)],
+    ['Interés', importe(validado.interes)],
+    ...rows(validado.impuestos).map((impuesto): Fila => [impuesto.nombre ?? '', importe(impuesto.importe)]),
+    ['Monto a Reembolsar', uva && reembolso ? reembolsoUVA : importe(reembolso)],
     ['Fecha de emisión', formatDay(validado.fechaEmision)],
     ['Plazo en días', !!hecho && !!nuevo.periodo && nuevo.diasPlazo],
     ['Fecha de vencimiento', formatDay(validado.fechaVencimiento)],

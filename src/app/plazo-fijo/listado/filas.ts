@@ -1,6 +1,6 @@
 import { BankDate, dayInWords, dayOf, formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatDecimalNumbers } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimalNumbers } from '../../shared/filters/importes';
 import { PlazoFijo, isUVA } from './plazo-fijo';
 
 const fecha = (dato: string, momento: BankDate): Fila => [dato, formatDay(dayOf(momento)), { leido: dayInWords(momento) }];
@@ -9,8 +9,8 @@ const signo = ({ moneda }: PlazoFijo) => entre('', moneda === 'ARS' ? '$' : mone
 
 const importe = (dato: string, plazo: PlazoFijo, monto?: string): Fila => [
   dato,
-  entre(signo(plazo), monto),
-  { leido: `${formatDecimalNumbers(monto)} ${plazo.moneda === 'ARS' ? 'pesos' : 'dólares'}` },
+  entre(signo(plazo), formatCurrency(monto)),
+  { leido: `${formatDecimalNumbers(formatCurrency(monto))} ${plazo.moneda === 'ARS' ? 'pesos' : 'dólares'}` },
 ];
 
 export const resumen = (plazo: PlazoFijo): Fila[] => [
@@ -29,6 +29,6 @@ export function detalle(plazo: PlazoFijo): Fila[] {
     ['TNA', entre('', tasa, ' %'), { leido: `Tasa Nominal Anual: ${formatDecimalNumbers(tasa)} porciento.` }],
     importe('Interés', plazo, importeInteres),
     ['Acción al vencimiento', plazo.pago],
-    ['Capital Ajustado UVA', isUVA(plazo.nroCircular) && entre(signo(plazo), plazo.capitalAjustado, segunValor)],
+    ['Capital Ajustado UVA', isUVA(plazo.nroCircular) && entre(signo(plazo), formatCurrency(plazo.capitalAjustado), segunValor)],
   ];
 }

@@ -26,7 +26,7 @@ it.each([
   ['formatDecimal', '15.000', '15,00'],
   ['formatDecimal', '0.00', '0,00'],
   ['conSigno', '1.234,50', '$ 1.234,50'],
-  ['conSigno', 0, '$ 0'],
+  ['conSigno', 1234.5, '$ 1.234,50'],
   ['conSigno', '', '-'],
   ['deleteDolarChar', '$12', '12'],
   ['deleteDolarChar', 500, '500'],

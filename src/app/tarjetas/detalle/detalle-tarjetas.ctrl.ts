@@ -8,6 +8,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { ConSignoPipe } from '../../shared/filters/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
@@ -58,6 +59,7 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
 @Component({
   selector: 'detalle-tarjetas',
   imports: [
+    ConSignoPipe,
     DebitosAutomaticosComponent,
     DesplegableComponent,
     DiaPipe,

@@ -1,3 +1,4 @@
+import { formatCurrency } from '../../shared/filters/importes';
 import { rows } from '../../shared/list/rows';
 import type { DisponibleCabal, ResumenesVisa } from '../tarjetas.model';
 import { tituloDe } from './titulo';
@@ -36,7 +37,7 @@ export function limitesVisa(respuesta: ResumenesVisa = {}): LimitesDeTarjeta[] {
       rows(limits).find(({ descriptionKey }) => descriptionKey === `tarjetas.visa.resumen.cuenta.limite.${clave}`)?.value;
     return {
       titulo: tituloDe(rows([nombre, apellido]).join(' '), tarjetaActiva),
-      filas: limits && Object.entries(VISA).map(([clave, rotulo]) => ({ rotulo, valor: valorDe(clave) })),
+      filas: limits && Object.entries(VISA).map(([clave, rotulo]) => ({ rotulo, valor: formatCurrency(valorDe(clave)) })),
     };
   });
 }
@@ -44,6 +45,6 @@ export function limitesVisa(respuesta: ResumenesVisa = {}): LimitesDeTarjeta[] {
 export function limitesCabal(respuesta?: { tarjetas?: DisponibleCabal[] }): LimitesDeTarjeta[] {
   return rows(respuesta?.tarjetas).map((tarjeta) => ({
     titulo: tituloDe(tarjeta.titularTarjeta, tarjeta.numeroTarjeta),
-    filas: CABAL.map(([campo, rotulo]) => ({ rotulo, valor: tarjeta[campo] })),
+    filas: CABAL.map(([campo, rotulo]) => ({ rotulo, valor: formatCurrency(tarjeta[campo]) })),
   }));
 }

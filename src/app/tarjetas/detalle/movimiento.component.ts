@@ -1,11 +1,12 @@
 import { Component, Input } from '@angular/core';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { ConSignoPipe } from '../../shared/filters/importes';
 import type { MovimientoTarjeta } from '../tarjetas.model';
 
 /** A purchase or a payment, with a line for each currency. */
 @Component({
   selector: 'tarjeta-movimiento',
-  imports: [DiaPipe],
+  imports: [ConSignoPipe, DiaPipe],
   host: { class: 'registro' },
   template: `
     @let enPesos = de.tipoMoneda === 'pesos';
@@ -14,8 +15,8 @@ import type { MovimientoTarjeta } from '../tarjetas.model';
       <span class="suave">{{ de.fecha | dia }}</span>
     </span>
     <span class="registro-importe lineas">
-      <span [class.suave]="!enPesos">$&nbsp;{{ enPesos ? (de.importe ?? '-') : '00,00' }}</span>
-      <span [class.suave]="enPesos">U$D&nbsp;{{ enPesos ? '00,00' : (de.importe ?? '-') }}</span>
+      <span [class.suave]="!enPesos">{{ enPesos ? (de.importe | conSigno) : '$ 00,00' }}</span>
+      <span [class.suave]="enPesos">{{ enPesos ? 'U$D 00,00' : (de.importe | conSigno: 'U$D') }}</span>
     </span>
   `,
 })

@@ -1,11 +1,12 @@
 import { Component, Input } from '@angular/core';
+import { ConSignoPipe } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
 
 /** The withdrawal and the purchase limit, in both currencies: those that a `tarjeta` has, or those of a `clase`. */
 @Component({
   selector: 'limites-debito',
-  imports: [LeidoComponent],
+  imports: [ConSignoPipe, LeidoComponent],
   template: `
     @for (limite of limites; track $index) {
       <span class="limite" leido="{{ titulos[$index] }}: {{ limite.pesos }} pesos y {{ limite.dolares }} dolares">
@@ -14,13 +15,13 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
           @if (monedas) {
             <span class="suave">{{ monedas[0] }}</span>
           }
-          <b>$&nbsp;{{ limite.pesos ?? '-' }}</b>
+          <b>{{ limite.pesos | conSigno }}</b>
         </span>
         <span class="monto">
           @if (monedas) {
             <span class="suave">{{ monedas[1] }}</span>
           }
-          <b>U$S&nbsp;{{ limite.dolares ?? '-' }}</b>
+          <b>{{ limite.dolares | conSigno: 'U$S' }}</b>
         </span>
       </span>
     }
@@ -33,6 +34,7 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
       gap: 12px;
     }
     :host(.juntos) {
+      font-size: 15px;
       grid-template-columns: 1fr 1fr;
     }
     .limite {

@@ -4,6 +4,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -20,7 +21,7 @@ interface Consumos {
 /** What each debit card of an account has bought. */
 @Component({
   selector: 'movimientos-debito',
-  imports: [DesplegableComponent, DiaPipe, LeidoComponent, ListadoComponent, ScreenComponent],
+  imports: [DesplegableComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/movimientos-debito.html',
 })
 export class MovimientosDebitoCtrl {
