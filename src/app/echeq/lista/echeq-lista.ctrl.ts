@@ -18,6 +18,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { respondida } from '../../shared/list/rows';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
@@ -181,7 +182,7 @@ export class EcheqListaCtrl {
 
   private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
     let respuesta: ListaCheques | undefined;
-    const pedir = async () => (respuesta = await this.resource[this.lista.pedir](consulta))?.cheques;
+    const pedir = async () => (respuesta = respondida(await this.resource[this.lista.pedir](consulta))).cheques;
     if (!(await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo)))) return;
     this.seleccion.vaciar();
     this.respuesta = respuesta;

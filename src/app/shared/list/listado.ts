@@ -24,6 +24,8 @@ export class Listado<T> {
   items: T[] = [];
   /** The last request's failure, also that of code -4. */
   fallo?: unknown;
+  /** How a screen asks again that does more with the answer than show it. */
+  repetir?: () => void;
 
   /** Given items are all there is. Given a question, a picker asks it as it opens. */
   constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {
@@ -38,7 +40,7 @@ export class Listado<T> {
 
   /** It could not be had, and can be asked for again. */
   get repetible(): boolean {
-    return this.estado === 'fallido' && !!this.pedir;
+    return this.estado === 'fallido' && !!(this.repetir ?? this.pedir);
   }
 
   /** What stands in the place of its items: that they are on their way, that there are none, or why they can't be had. */
@@ -60,7 +62,9 @@ export class Listado<T> {
 
   /** Asks for what was never asked for, or could not be had. */
   asegurar(): void {
-    if (this.pedir && ['sinPedir', 'fallido'].includes(this.estado)) void this.cargar(this.pedir);
+    if (!['sinPedir', 'fallido'].includes(this.estado)) return;
+    if (this.repetir) this.repetir();
+    else if (this.pedir) void this.cargar(this.pedir);
   }
 
   /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
