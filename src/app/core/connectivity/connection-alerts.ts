@@ -6,7 +6,7 @@ import { NavigationService } from '../navigation/navigation.service';
 import { LoadingService } from '../popup/loading.service';
 import { ALERT_DELAY, PopupService } from '../popup/popup.service';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
-import { onSessionEnd } from '../session/session-end';
+import { onSessionEnd, whileInSession } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
@@ -25,6 +25,7 @@ export class ConnectionAlerts {
   private readonly popups = inject(PopupService);
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
+  private readonly whileInSession = whileInSession();
 
   /** The customer is being told of an answer that got lost: another alert would close that one unread. */
   private leading = false;
@@ -50,11 +51,13 @@ export class ConnectionAlerts {
   /** However the alert is left, it is for another screen: the one below would do it again. */
   private async leadTo(lookup: Lookup): Promise<void> {
     replaceAlert();
+    this.leading = true;
+    // An alert of the lost connection, which says to try again, may be about to open: this one closes it.
+    await this.whileInSession(wait(ALERT_DELAY));
     const operates = this.users.user.token && !this.primerIngreso.pendiente;
     const home: Lookup = { texto: 'Ir al inicio', state: operates ? 'banca.cuentas' : 'login' };
     const ways = lookup.state ? [home, lookup] : [home];
     const buttons = ways.map((way) => ({ text: way.texto, onTap: () => way }));
-    this.leading = true;
     const { closed } = this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons);
     const { state, params } = ((await closed.finally(() => (this.leading = false))) as Lookup | undefined) ?? home;
     this.navigation.forgetWay();
