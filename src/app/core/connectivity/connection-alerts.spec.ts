@@ -85,6 +85,6 @@ it.each([
   const { navigation } = start('banca.primer-ingreso.tyc-activo');
   TestBed.inject(PrimerIngresoService).setData({ tipo: '2', debeFirmarTyC });
   TestBed.inject(EventService).broadcast('operations:unanswered', LATEST_MOVEMENTS);
-  await vi.advanceTimersByTimeAsync(500);
+  await vi.advanceTimersByTimeAsync(0);
   expect(navigation.go).toHaveBeenCalledExactlyOnceWith(state, undefined);
 });

@@ -5,8 +5,9 @@ import { Lookup, lostAnswerText } from '../http/lost-answer';
 import { NavigationService } from '../navigation/navigation.service';
 import { LoadingService } from '../popup/loading.service';
 import { ALERT_DELAY, PopupService } from '../popup/popup.service';
+import { screenIsHeld } from '../screen/guard';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
-import { onSessionEnd, whileInSession } from '../session/session-end';
+import { onSessionEnd } from '../session/session-end';
 import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 import { ConnectivityMonitor } from './connectivity-monitor.service';
@@ -25,7 +26,6 @@ export class ConnectionAlerts {
   private readonly popups = inject(PopupService);
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
-  private readonly whileInSession = whileInSession();
 
   /** The customer is being told of an answer that got lost: another alert would close that one unread. */
   private leading = false;
@@ -51,13 +51,11 @@ export class ConnectionAlerts {
   /** However the alert is left, it is for another screen: the one below would do it again. */
   private async leadTo(lookup: Lookup): Promise<void> {
     replaceAlert();
-    this.leading = true;
-    // An alert of the lost connection, which says to try again, may be about to open: this one closes it.
-    await this.whileInSession(wait(ALERT_DELAY));
     const operates = this.users.user.token && !this.primerIngreso.pendiente;
     const home: Lookup = { texto: 'Ir al inicio', state: operates ? 'banca.cuentas' : 'login' };
     const ways = lookup.state ? [home, lookup] : [home];
     const buttons = ways.map((way) => ({ text: way.texto, onTap: () => way }));
+    this.leading = true;
     const { closed } = this.popups.ask(lostAnswerText(lookup), 'Aviso', buttons);
     const { state, params } = ((await closed.finally(() => (this.leading = false))) as Lookup | undefined) ?? home;
     this.navigation.forgetWay();
@@ -66,8 +64,8 @@ export class ConnectionAlerts {
 
   private async tell(text: string, title: string): Promise<void> {
     await wait(100);
-    // It may lead to a screen that tells of it.
-    while (this.loading.changingScreen) await wait(100);
+    // It may lead to a screen that tells of it, as may what is on its way: of a payment nobody is told to try again.
+    while (this.loading.changingScreen || screenIsHeld()) await wait(100);
     if (this.leading) replaceAlert();
     if (isAnyUntold()) {
       // An alert whose own code is missing would be told of by another one.
