@@ -75,10 +75,7 @@ export class StartUp {
     if (this.platform.isNative) this.push.start();
   }
 
-  /**
-   * Where the first screen did not come the login takes its place; after a login it leaves no session open behind that. A
-   * screen whose answer got lost waits for ever: where none can follow it, the home does.
-   */
+  /** Nobody stays without a screen, with a session behind the login, or on a screen that waits for a lost answer. */
   private screenFailed(): void {
     if (!this.navigation.current) this.navigation.go('login');
     else if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.endSession();

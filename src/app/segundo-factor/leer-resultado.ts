@@ -14,10 +14,7 @@ export const fallida = (paso: Paso, mensaje: string = generico): Resultado => ({
 /** A step that may have been done, as nothing readable came back. */
 const perdida = (paso: Paso): Resultado => ({ ...fallida(paso, comunicacionSF), sinRespuesta: true });
 
-/**
- * The bank's word on a final step. Only the mark "0" is a success; without a word the money may have moved. A code that
- * refuses nothing makes a word without a mark a notice: under a cross it would be taken for a refusal, and done again.
- */
+/** The bank's word on a final step. Only the mark "0" is a success, a good code alone a notice; without a word the money may have moved. */
 export function leerResultado(respuesta?: ResultadoFirma): Resultado {
   const dicho = outcome(respuesta);
   if (dicho === 'refused' || (dicho === 'done' && outcome({ icono: respuesta?.icono }) === 'done')) return leerRespuesta(respuesta);
