@@ -13,7 +13,7 @@ import { ScreenLoop } from './navigation/screen-loop';
 import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PushNotificationsService } from './push/push-notifications.service';
-import { guardTaps } from './screen/guard';
+import { guardTaps, screenIsHeld } from './screen/guard';
 import { focusTitle } from './screen/lead-focus';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
@@ -62,7 +62,7 @@ export class StartUp {
 
     this.idle.onTimeout = () => this.auth.expire();
     this.loop.landed.subscribe(() => setTimeout(focusTitle));
-    this.loop.failed.subscribe(() => this.firstScreenFailed());
+    this.loop.failed.subscribe(() => this.screenFailed());
     this.prefetch.start();
     this.address.start();
     guardTaps();
@@ -75,10 +75,11 @@ export class StartUp {
     if (this.platform.isNative) this.push.start();
   }
 
-  /** Where the first screen did not come the login takes its place; after a login it leaves no session open behind that. */
-  private firstScreenFailed(): void {
+  /** Nobody stays without a screen, with a session behind the login, or on a screen that waits for a lost answer. */
+  private screenFailed(): void {
     if (!this.navigation.current) this.navigation.go('login');
     else if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.endSession();
+    else setTimeout(() => screenIsHeld() && this.navigation.go('banca.cuentas'), 100);
   }
 
   private async openDatabases(): Promise<void> {

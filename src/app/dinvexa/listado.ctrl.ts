@@ -10,7 +10,7 @@ import { formatCurrency } from '../shared/filters/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { rows } from '../shared/list/rows';
+import { respondida, rows } from '../shared/list/rows';
 import type { Opcion } from '../shared/selector/selector.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';
 import { Listas, tipoDocumentos } from './orden';
@@ -48,7 +48,7 @@ export class DinvexaCtrl {
 
   private cargar(): Listas {
     const listas: Listas = { ordenes: new Listado(), montos: new Listado(), cuentas: new Listado() };
-    void listas.ordenes.cargar(() => this.resource.getAll());
+    void listas.ordenes.cargar(() => this.resource.getAll().then(respondida));
     void listas.montos.cargar(() => this.pedirMontos());
     void listas.cuentas.cargar(() => this.cuentas.getCuentas('dinvexa', 'pesos'));
     return listas;

@@ -16,6 +16,7 @@ import { DiaPipe } from '../shared/filters/fechas';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
+import { respondida } from '../shared/list/rows';
 import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -84,6 +85,11 @@ export class OperacionesPreparadasCtrl {
 
   constructor() {
     void collectorContext('operacionesPreparadas');
+    this.listado.repetir = () => this.entrar();
+    this.entrar();
+  }
+
+  private entrar(): void {
     const { filtroEstado, filtro } = this.params;
     if (filtroEstado) void this.cargarTodas(filtroEstado);
     else if (filtro) void this.cargar(consultaDe(filtro), 'todas', 'Seleccione');
@@ -139,8 +145,7 @@ export class OperacionesPreparadasCtrl {
     if (!this.bandeja.visibles.length) this.listado.items = [];
   }
 
-  /** An empty answer is no proof that nothing waits. */
   private async pedir(consulta: Consulta): Promise<OperacionPreparada[]> {
-    return (await this.resource.getOpPreparadas(consulta)) ?? Promise.reject(new Error('The answer is no list'));
+    return respondida(await this.resource.getOpPreparadas(consulta));
   }
 }

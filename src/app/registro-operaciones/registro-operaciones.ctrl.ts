@@ -22,7 +22,7 @@ import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
 import { alfabetico } from '../shared/list/buscar';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { listaDe } from '../shared/list/rows';
+import { listaDe, respondida } from '../shared/list/rows';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
@@ -76,6 +76,7 @@ export class RegistroOperacionCtrl {
 
   constructor() {
     void collectorContext('modelosOrdenesFrecuentes');
+    this.listado.repetir = () => this.reiniciar();
     this.reiniciar();
   }
 
@@ -126,7 +127,7 @@ export class RegistroOperacionCtrl {
   }
 
   private async pedir(consulta: ConsultaRegistro): Promise<Registro[] | undefined> {
-    return (await this.resource.getRegistros(consulta))?.operaciones;
+    return respondida(await this.resource.getRegistros(consulta)).operaciones;
   }
 
   private async pedirTipos(): Promise<Opcion<string>[]> {

@@ -14,12 +14,12 @@ export const fallida = (paso: Paso, mensaje: string = generico): Resultado => ({
 /** A step that may have been done, as nothing readable came back. */
 const perdida = (paso: Paso): Resultado => ({ ...fallida(paso, comunicacionSF), sinRespuesta: true });
 
-/** The bank's word on a final step. Only the mark "0" is a success; without a word the money may have moved. */
+/** The bank's word on a final step. Only the mark "0" is a success, a good code alone a notice; without a word the money may have moved. */
 export function leerResultado(respuesta?: ResultadoFirma): Resultado {
   const dicho = outcome(respuesta);
   if (dicho === 'refused' || (dicho === 'done' && outcome({ icono: respuesta?.icono }) === 'done')) return leerRespuesta(respuesta);
   if (!reasonOf(respuesta)) return { ...perdida('final'), respuesta };
-  return { ...fallida('final', reasonOf(respuesta)), icono: dicho === 'notice' ? '2' : '1', respuesta };
+  return { ...fallida('final', reasonOf(respuesta)), icono: dicho === 'unsaid' ? '1' : '2', respuesta };
 }
 
 /** The answer of a call that has no mark, and is a success unless it refuses: with the given text, or its own. An empty one says neither. */

@@ -159,10 +159,13 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
     const resultado = { ...leido };
-    const { tituloCreada } = this.host;
+    const { tituloCreada, firmar, eliminable } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
+    const creada = leido.paso === 'creacion' && leido.error && this.operacion.idOperacion && !firmar && !eliminable;
+    // Who takes it for refused makes it again, and the company's signers pay both.
+    if (creada && this.user.tipo === 'empresa') resultado.subtitulo = 'La operación espera su firma en Operaciones Preparadas.';
     this.host.onResultado?.(resultado);
     if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;

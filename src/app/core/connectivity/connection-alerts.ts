@@ -5,6 +5,7 @@ import { Lookup, lostAnswerText } from '../http/lost-answer';
 import { NavigationService } from '../navigation/navigation.service';
 import { LoadingService } from '../popup/loading.service';
 import { ALERT_DELAY, PopupService } from '../popup/popup.service';
+import { screenIsHeld } from '../screen/guard';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { onSessionEnd } from '../session/session-end';
 import { UserService } from '../user/user.service';
@@ -63,8 +64,8 @@ export class ConnectionAlerts {
 
   private async tell(text: string, title: string): Promise<void> {
     await wait(100);
-    // It may lead to a screen that tells of it.
-    while (this.loading.changingScreen) await wait(100);
+    // It may lead to a screen that tells of it, as may what is on its way: of a payment nobody is told to try again.
+    while (this.loading.changingScreen || screenIsHeld()) await wait(100);
     if (this.leading) replaceAlert();
     if (isAnyUntold()) {
       // An alert whose own code is missing would be told of by another one.

@@ -10,6 +10,7 @@ import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { respondida } from '../../shared/list/rows';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import type { CuentaDebin, Debin, Lado } from '../debin.model';
@@ -105,7 +106,7 @@ export class ListadoDebinCtrl {
   private pedir(criterio: Criterio): Promise<Debin[]> {
     const { lado: tipoSujeto, estados } = this.pestana;
     const pedir = async (consulta: Consulta) =>
-      (await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id }))?.debin;
+      respondida(await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id })).debin;
     return consultarPor(this.aceptacion ? { ...criterio, estado: 'INICIADO' } : criterio, estados, pedir);
   }
 }

@@ -19,6 +19,7 @@ import { IdentificadorComponent } from '../../shared/identificador/identificador
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
+import { respondida } from '../../shared/list/rows';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
@@ -182,7 +183,7 @@ export class EcheqListaCtrl {
   }
 
   private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
-    const pedir = async () => (this.respuesta = await this.ultima(this.resource[this.lista.pedir](consulta)))?.cheques;
+    const pedir = async () => (this.respuesta = respondida(await this.ultima(this.resource[this.lista.pedir](consulta)))).cheques;
     if (this.listado.estado !== 'cargado') {
       this.filtro.aplicar(filtro);
       return this.listado.cargar(pedir);

@@ -19,7 +19,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe, respondida } from '../../shared/list/rows';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { ConfirmarPrecancelacionComponent } from './confirmar-precancelacion.component';
 import { detalle, resumen } from './filas';
@@ -66,7 +66,7 @@ export class ListadoPlazoFijoCtrl {
     void collectorContext('consultaPlazosFijosVigentes');
     void this.tipos.cargar(async () => (await this.resource.especificaciones())?.contenidos);
     void this.plazosFijos.cargar(() =>
-      this.resource.getPlazosFijos().then((respuesta) => listaDe(respuesta?.plazosFijos).sort((a, b) => vence(b) - vence(a))),
+      this.resource.getPlazosFijos().then((respuesta) => listaDe(respondida(respuesta).plazosFijos).sort((a, b) => vence(b) - vence(a))),
     );
   }
 

@@ -58,12 +58,13 @@ describe('the wait for the cashier', () => {
 
 it.each([
   [200, { icono: 1, mensaje: 'Rechazado' }, 'Rechazado'],
-  [200, { icono: '2', mensaje: 'En revisión' }, 'En revisión'],
+  [200, { icono: '2', mensaje: 'En revisión' }, 'En revisión', '2'],
+  [200, { errorCode: 0, mensaje: 'Recibido' }, 'Recibido', '2'],
   [200, { errorCode: 0 }, 'Verifique en “Actividad”'],
   [200, null, 'Verifique en “Actividad”'],
   [504, null, 'Verifique en “Actividad”'],
   [400, { codigoError: 152, mensaje: 'Clave incorrecta' }, 'Clave incorrecta'],
-])('a payment answered with %i %o is no success, and cannot be sent again', async (status, body, text) => {
+])('a payment answered with %i %o is no success, and cannot be sent again', async (status, body, text, icono = '1') => {
   const screen = await openScreen(ModoQRSecondFactorPaymentCtrl, { params: { pago: { ...pagoDe(), medio: cuenta } } });
   const { element, navigation } = screen;
   const solicitudFirma = { tokenFirma: 'f', segundoFactorInfo: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } };
@@ -74,7 +75,7 @@ it.each([
   await vi.waitFor(() => screen.answer('/pagar/pagar', body, status));
 
   expect(screen.text()).toContain(text);
-  expect(element.querySelector('[data-icono="1"]')).not.toBeNull();
+  expect(element.querySelector(`[data-icono="${icono}"]`)).not.toBeNull();
   expect(element.querySelector('form')).toBeNull();
   expect(navigation.go).not.toHaveBeenCalled();
 });

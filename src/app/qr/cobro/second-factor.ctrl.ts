@@ -39,7 +39,7 @@ export class ModoQRSecondFactorPaymentCtrl {
   private async pagar(secondFactorData: Data2doFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     const firma = { secondFactorType, secondFactorData, token: (await this.desafio).tokenFirma };
     const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
-    if (resultado.error) return { ...resultado, icono: '1' };
+    if (resultado.error) return resultado;
     this.navigation.go('qr-modo-payment-end', { pago: this.pago, mensaje: resultado.mensaje });
     return 'continua';
   }

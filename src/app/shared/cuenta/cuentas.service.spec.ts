@@ -40,6 +40,17 @@ it('puts each new balance on its own account, and keeps the old ones without an 
   }
 });
 
+it('keeps the balances of the latest payment when those of an earlier one come after them', async () => {
+  const { backend } = testApp({ user: { tipo: '1', token: 'abc', cuentas: [cuenta('7', '3,00')] } });
+  const service = TestBed.inject(CuentasService);
+  const pedidos = [service.actualizarSaldos(), service.actualizarSaldos()];
+  const [primero, segundo] = backend.match(() => true);
+  segundo.flush([{ id: 7, saldo: '1,00' }]);
+  primero.flush([{ id: 7, saldo: '2,00' }]);
+  await Promise.all(pedidos);
+  expect(service.get(7)!.saldo).toBe('1,00');
+});
+
 it('asks for the accounts instead of their balances from when they were linked until they have come', async () => {
   const { backend } = testApp({ user: { tipo: '1', token: 'abc', cuentas: [cuenta('7', '1,00')] } });
   const service = TestBed.inject(CuentasService);

@@ -79,6 +79,8 @@ export class CuentasService {
 
   /** The customer has linked or unlinked some, or may have: until the bank has told them anew, each entry of the home asks. */
   cambiaron = false;
+  /** Requests for the balances: how many there were, and the newest that was answered. */
+  private readonly saldos = { pedidos: 0, puestos: 0 };
 
   constructor() {
     onSessionEnd(() => (this.cambiaron = false));
@@ -119,9 +121,11 @@ export class CuentasService {
   /** Every screen shows the bank's present balances. Without an answer the old ones stay. */
   private async pedirSaldos(pedir = this.resource.getSaldos): Promise<void> {
     const idCuentas = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
+    const turno = ++this.saldos.pedidos;
     const saldos = await pedir({ idCuentas });
-    // A bank that can't tell them just now may say so with success.
-    if (!Array.isArray(saldos)) return;
+    // A bank that can't tell them just now may say so with success. Overtaken ones would hide what was paid since.
+    if (!Array.isArray(saldos) || turno < this.saldos.puestos) return;
+    this.saldos.puestos = turno;
     for (const { id, saldo } of saldos) {
       const cuenta = this.get(id);
       if (cuenta) cuenta.saldo = saldo;

@@ -11,6 +11,12 @@ export function listaDe<T>(list: List<T>): T[] {
   return rows(list);
 }
 
+/** Where the customer looks for an operation whose answer got lost, no answer at all is no proof that it wasn't done. */
+export function respondida<T>(respuesta: T): NonNullable<T> {
+  if (respuesta == null) throw new Error('There is no answer');
+  return respuesta;
+}
+
 /** What a request for a list brings: code -4 and an answer without it mean that there is nothing. */
 export const pedirLista = <T>(pedido: Promise<List<T>>): Promise<T[]> =>
   pedido.then(listaDe, (failure) => (foundNothing(failure) ? [] : Promise.reject(failure)));
