@@ -70,5 +70,5 @@ it.each([
   [{ mensajeError: 'En mantenimiento', mensaje: 'Otro' }, 'En mantenimiento'],
   [{ codigoError: -4, mensajeError: 'Otro' }, 'No se encontraron operaciones para el filtro seleccionado.'],
 ])('a load refused with %j reads "%s"', async (body, dicho) => {
-  expect((await registro(body, 400)).element.querySelector('.vacio')!.textContent).toBe(dicho);
+  expect((await registro(body, 400)).element.querySelector('.vacio span')!.textContent).toBe(dicho);
 });

@@ -17,7 +17,8 @@ export type Pedido<T> = Promise<readonly T[] | null | undefined>;
 export class Listado<T> {
   private readonly whileShown = whileShown();
   private readonly popups = inject(PopupService);
-  private pedir?: () => Pedido<T>;
+  /** Asks again for what could not be had. */
+  private repetir?: () => void;
   private ultimo?: object;
 
   estado: Estado = 'sinPedir';
@@ -27,7 +28,7 @@ export class Listado<T> {
 
   /** Given items are all there is. Given a question, a picker asks it as it opens. */
   constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {
-    if (typeof origen === 'function') this.pedir = origen;
+    if (typeof origen === 'function') this.repetir = () => void this.cargar(origen);
     else if (origen) this.mostrar('cargado', [...origen]);
   }
 
@@ -38,7 +39,7 @@ export class Listado<T> {
 
   /** It could not be had, and can be asked for again. */
   get repetible(): boolean {
-    return this.estado === 'fallido' && !!this.pedir;
+    return this.estado === 'fallido' && !!this.repetir;
   }
 
   /** What stands in the place of its items: that they are on their way, that there are none, or why they can't be had. */
@@ -53,14 +54,19 @@ export class Listado<T> {
 
   /** Starts anew. Never rejects: a failure shows in place of the list. What is given as a function can be asked again. */
   async cargar(pedido: Pedido<T> | (() => Pedido<T>)): Promise<void> {
-    this.pedir = typeof pedido === 'function' ? pedido : undefined;
+    this.repetir = typeof pedido === 'function' ? () => void this.cargar(pedido) : undefined;
     this.mostrar('cargando', []);
     await this.reemplazar(typeof pedido === 'function' ? pedido() : pedido).catch(() => undefined);
   }
 
   /** Asks for what was never asked for, or could not be had. */
   asegurar(): void {
-    if (this.pedir && ['sinPedir', 'fallido'].includes(this.estado)) void this.cargar(this.pedir);
+    if (['sinPedir', 'fallido'].includes(this.estado)) this.repetir?.();
+  }
+
+  /** Until the customer asks for it again. */
+  reintento(): Promise<void> {
+    return new Promise((pedido) => (this.repetir = pedido));
   }
 
   /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
