@@ -66,6 +66,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** A call of the widget is on its way, and will tell by itself how it ended. */
   private esperando = false;
   private refrescando = false;
+  /** The host still fetches a part of the result. */
+  completando = false;
 
   constructor() {
     super();
@@ -163,7 +165,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
-    this.host.onResultado?.(resultado);
+    this.completando = true;
+    void Promise.resolve(this.host.onResultado?.(resultado)).finally(() => (this.completando = false));
     if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;
