@@ -1,19 +1,19 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { HtmlDirective } from '../core/screen/html.directive';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { FormsModule } from '../shared/form/forms.module';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
+import { VacioComponent } from '../shared/list/vacio.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
 
 /** Where a top-up starts: a category, then one of its companies. */
 @Component({
   selector: 'carga-virtual-view',
-  imports: [FormsModule, HtmlDirective, InformacionComponent, ScreenComponent, SelectorComponent],
+  imports: [FormsModule, InformacionComponent, ScreenComponent, SelectorComponent, VacioComponent],
   templateUrl: './views/carga-virtual.html',
 })
 export class CargaVirtualCtrl {

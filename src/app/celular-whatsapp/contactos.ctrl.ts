@@ -52,8 +52,11 @@ export class CelularWhatsappCtrl {
   readonly sinRegistrar = new Listado<Opcion<Operador>>();
 
   constructor() {
+    const relaciones = this.relaciones.cargar();
     void this.grupos.cargar(async () => {
       const respuesta = await this.resource.getContactosJuridicas();
+      // A line of each row, which would move the buttons of those below it.
+      await relaciones;
       this.operadores = listaDe(respuesta?.misContactos);
       this.otrosContactos = listaDe(respuesta?.otrosContactos);
       const grupos = [
@@ -62,7 +65,6 @@ export class CelularWhatsappCtrl {
       ];
       return grupos.some(({ contactos }) => contactos.length) ? grupos : [];
     });
-    void this.relaciones.cargar();
     void this.operatorias.cargar();
   }
 

@@ -70,7 +70,7 @@ export class DinvexaDetalleCtrl {
     consulta: { texto: 'Órdenes de Extracción', state: LISTADO },
     codigoOperacion: CONST_CORE.codigoOperacion.DINVEXA,
     irrepetible: true,
-    onResultado: (resultado) => void this.recibir(resultado),
+    onResultado: (resultado) => this.recibir(resultado),
   };
 
   readonly editar = () => this.navigation.go('banca.dinvexa.nuevaOrdenDinvexa', this.params);

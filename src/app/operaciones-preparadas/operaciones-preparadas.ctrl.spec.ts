@@ -51,6 +51,14 @@ it.each<[object, object | null, number, string]>([
   expect(texto()).not.toContain('Operaciones a la vista');
 });
 
+it('shows what a second try brings, with its filter in force', async () => {
+  const { ctrl, responder } = await lista();
+  await responder({}, 500);
+  ctrl.listado.asegurar();
+  await responder([firmable]);
+  expect([ctrl.bandeja.visibles, ctrl.filtro.aplicado]).toEqual([[firmable], false]);
+});
+
 describe('with operations on the list', () => {
   async function cargada() {
     const app = await lista({ verificarFiltro: true });

@@ -85,11 +85,6 @@ export class OperacionesPreparadasCtrl {
 
   constructor() {
     void collectorContext('operacionesPreparadas');
-    this.listado.repetir = () => this.entrar();
-    this.entrar();
-  }
-
-  private entrar(): void {
     const { filtroEstado, filtro } = this.params;
     if (filtroEstado) void this.cargarTodas(filtroEstado);
     else if (filtro) void this.cargar(consultaDe(filtro), 'todas', 'Seleccione');
@@ -137,6 +132,9 @@ export class OperacionesPreparadasCtrl {
   private async cargar(consulta: Consulta, vista: Vista, rotulo = ''): Promise<void> {
     await this.listado.cargar(this.pedir(consulta));
     this.mostrar(vista, rotulo);
+    if (this.listado.estado !== 'fallido') return;
+    await this.listado.reintento();
+    await this.cargar(consulta, vista, rotulo);
   }
 
   private async cargarTodas(vista: Vista): Promise<void> {

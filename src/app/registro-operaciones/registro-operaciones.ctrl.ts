@@ -76,7 +76,6 @@ export class RegistroOperacionCtrl {
 
   constructor() {
     void collectorContext('modelosOrdenesFrecuentes');
-    this.listado.repetir = () => this.reiniciar();
     this.reiniciar();
   }
 

@@ -106,8 +106,11 @@ export interface SigningHost {
   eliminable?: boolean;
   /** Titles and marks a creation that ends here, for others to sign; a refused one is then titled "Error". */
   tituloCreada?: string;
-  /** Every result passes here before it shows, wherever it came from: the host may change anything of it. */
-  onResultado?: (resultado: Resultado) => void;
+  /**
+   * Every result passes here before it shows, wherever it came from: the host may change anything of it. The buttons below
+   * it wait for a promise that is given back.
+   */
+  onResultado?: (resultado: Resultado) => unknown;
 
   /**
    * The host's own signing call, for companies as for persons. Answers a result or a new challenge, as the readers make

@@ -72,7 +72,8 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   const mensaje = crearResponse?.errorMessage || respuesta.errorMessage || '';
 
   if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerDesafio(desafio, operacion, lectura);
-  if (idOperacion && outcome(respuesta) !== 'refused') return { operacion, paso: 'creacion', error: false, mensaje, respuesta };
+  if (idOperacion && outcome(respuesta) !== 'refused')
+    return { operacion, paso: 'creacion', error: false, mensaje: mensaje || 'La operación quedó pendiente de firma.', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
   return {
     ...fallida('creacion', respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion),

@@ -66,6 +66,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** A call of the widget is on its way, and will tell by itself how it ended. */
   private esperando = false;
   private refrescando = false;
+  /** The host still fetches a part of the result. */
+  completando = false;
 
   constructor() {
     super();
@@ -166,7 +168,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     const creada = leido.paso === 'creacion' && leido.error && this.operacion.idOperacion && !firmar && !eliminable;
     // Who takes it for refused makes it again, and the company's signers pay both.
     if (creada && this.user.tipo === 'empresa') resultado.subtitulo = 'La operación espera su firma en Operaciones Preparadas.';
-    this.host.onResultado?.(resultado);
+    this.completando = true;
+    void Promise.resolve(this.host.onResultado?.(resultado)).finally(() => (this.completando = false));
     if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;

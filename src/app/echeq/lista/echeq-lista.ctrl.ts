@@ -4,7 +4,6 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { alreadyReported } from '../../core/http/error-body';
 import { codeOf, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { oneAtATime } from '../../core/one-at-a-time';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
@@ -153,11 +152,11 @@ export class EcheqListaCtrl {
     else this.filtro.abierto = false;
   }
 
-  readonly ejecutarFiltroDeListado = oneAtATime(() => {
+  ejecutarFiltroDeListado(): void {
     const filtro = this.filtro.copia;
     const falta = faltaEn(filtro);
-    return falta ? this.popups.inform(falta) : this.consultar(filtro, consultaDe(filtro));
-  });
+    void (falta ? this.popups.inform(falta) : this.consultar(filtro, consultaDe(filtro)));
+  }
 
   accionesPara(cheques: readonly ChequeListado[]): Accion[] {
     return accionesPara(this.lista.acciones, cheques);
@@ -184,10 +183,6 @@ export class EcheqListaCtrl {
 
   private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
     const pedir = async () => (this.respuesta = respondida(await this.ultima(this.resource[this.lista.pedir](consulta)))).cheques;
-    if (this.listado.estado !== 'cargado') {
-      this.filtro.aplicar(filtro);
-      return this.listado.cargar(pedir);
-    }
     if (await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo))) this.seleccion.vaciar();
   }
 

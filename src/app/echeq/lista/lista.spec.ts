@@ -118,8 +118,7 @@ describe('the filter', () => {
     await lista.responder('V2', { cheques: [unCheque()] });
     lista.ctrl.filtro.copia = { ...filtroInicial('ACTIVO'), emision: { desde: '2026-01-01', hasta: '2026-01-02' }, ...filtro };
     lista.ctrl.filtro.abierto = true;
-    void lista.ctrl.ejecutarFiltroDeListado();
-    void lista.ctrl.ejecutarFiltroDeListado();
+    lista.ctrl.ejecutarFiltroDeListado();
     const { params } = await lista.responder('V2', { codigoError: '-1', mensaje: 'X' }, 400);
     await settled();
     return { ...lista, consulta: params.toString() };
@@ -154,6 +153,7 @@ describe('the filter', () => {
     await responder('V2', { mensaje: 'Hoy no' }, 400);
     expect([element.textContent, popups.failure.mock.calls]).toEqual([expect.stringContaining('Hoy no'), []]);
     botones('app-vacio')[0].click();
+    await settled();
     await responder('V2', { cheques: [unCheque()], excedeLimiteBM: true });
     expect([ctrl.visibles.length, ctrl.respuesta?.excedeLimiteBM]).toEqual([1, true]);
   });

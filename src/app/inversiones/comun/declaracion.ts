@@ -11,8 +11,10 @@ export class Declaracion {
 
   ddjj?: DeclaracionJurada['ddjj'];
   parrafos: ParrafoDdjj[] = [];
+  cargando = false;
 
   async cargar(tipoInversion: 'fci' | 'compra' | 'venta'): Promise<void> {
+    this.cargando = true;
     try {
       const { ddjj, parrafos } = await this.service.procesarDDJJ(tipoInversion, tipoAdherente(this.user));
       this.ddjj = ddjj;
@@ -20,6 +22,7 @@ export class Declaracion {
     } catch (fallo) {
       logFailure('Sworn statement', fallo);
     }
+    this.cargando = false;
   }
 
   /** The bank files what it has to say of each fund among the paragraphs, hidden ones too. */

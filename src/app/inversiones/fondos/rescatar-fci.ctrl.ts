@@ -58,6 +58,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   rescatarDesdeDetalle = false;
   /** Of the fund and the custody account that are chosen now, or none. */
   cotizacionTenencia?: CotizacionTenencia;
+  cotizando = false;
   modo?: Modo;
   /** What stands in the box of that mode. */
   escrito: number | null = null;
@@ -126,11 +127,14 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     const { cuentaComitente } = this;
     this.cotizacionTenencia = undefined;
     this.ultimaCotizacion.drop();
+    this.cotizando = false;
     if (!cuentaComitente || !codigoEspecie) return;
+    this.cotizando = true;
     try {
       this.cotizacionTenencia = await this.ultimaCotizacion(this.comitentes.findCotizacionTenencia({ cuentaComitente, codigoEspecie }));
     } catch (fallo) {
       logFailure('Quote of a holding', fallo);
     }
+    this.cotizando = false;
   }
 }

@@ -23,7 +23,7 @@ import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
         [confirmar]="guardarOperacion"
         [firmantes]="{ firmar: 'monex/sign', enviarFirma: 'monex/sendToSign', textoEnviar: 'Enviar a la Firma' }"
       >
-        <app-filas [filas]="filas" />
+        <app-filas [class.espera]="declaracion.cargando" [filas]="filas" />
         @if (declaracion.ddjj?.habilitar) {
           <section debajo class="tarjeta">
             <app-declaracion pantalla="confirmacion" [de]="declaracion" [actividad]="data.actividad" />

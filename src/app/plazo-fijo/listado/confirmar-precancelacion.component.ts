@@ -12,8 +12,10 @@ import { ResultComponent } from '../../shared/result/result.component';
         de las próximas 48 hs. hábiles.
       </p>
     </app-result>
-    <button type="button" class="boton" (click)="responder(true)">Confirmar</button>
-    <button type="button" class="boton secundario" (click)="responder(false)">Volver</button>
+    <div class="botones">
+      <button type="button" class="boton secundario" (click)="responder(false)">Volver</button>
+      <button type="button" class="boton" (click)="responder(true)">Confirmar</button>
+    </div>
   `,
   styles: 'app-result { padding: 8px 0; border: 0; box-shadow: none; }',
 })

@@ -47,8 +47,9 @@ export class Filtro<T extends object> {
 
   /**
    * Fills the list by what was edited, or by the given values. Once the answer has come they are in force and the sheet
-   * closes, if it still is the one that asked. A refusal leaves the rows, what they were asked by, and the sheet to try again.
-   * True if the answer has come.
+   * closes, if it still is the one that asked. A refusal leaves the rows, what they were asked by, and the sheet to try again;
+   * without rows to leave it ends only once the customer had it asked again, so no `oneAtATime` may wait for it. True if the
+   * answer has come.
    */
   async filtrar<U>(
     listado: Listado<U>,
@@ -62,6 +63,8 @@ export class Filtro<T extends object> {
     this.pedido = undefined;
     if (vino) this.vigente = pedidos;
     if (hoja === this.copia && (vino || listado.estado === 'fallido')) this.abierto = false;
-    return vino;
+    if (vino || listado.estado !== 'fallido') return vino;
+    await listado.reintento();
+    return this.filtrar(listado, pedir, pedidos, avisar);
   }
 }

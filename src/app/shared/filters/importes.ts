@@ -10,8 +10,8 @@ export const formatMoneyArg = formatMoney;
 /** "0,00" for 0, nothing for what is missing. */
 export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
 
-/** An amount of pesos with its sign. */
-export const formatCorrency = given((amount) => `$ ${formatCurrencyCabal(amount)}`);
+/** An amount of pesos with its sign, on one line. */
+export const formatCorrency = given((amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
 
 /** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
 export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmount(amount) || amount));
@@ -19,11 +19,11 @@ export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmo
 /** "0,00" for 0 too, of what `readDecimal` reads. */
 export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);
 
-/** An amount with its currency. Where the bank gave none there is a dash, and no currency alone. */
-export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo} ${formatCurrency(amount)}` : '-');
+/** An amount with its currency, on one line. Where the bank gave none there is a dash, and no currency alone. */
+export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo}\u00a0${formatCurrency(amount)}` : '-');
 
 /** "$ 0,00" too, and nothing for what is missing. */
-export const enPesos = (amount: Shown): string => formatCurrency(amount).replace(/^(?=.)/, '$ ');
+export const enPesos = (amount: Shown): string => formatCurrency(amount).replace(/^(?=.)/, '$\u00a0');
 
 /** Without the currency sign in front. */
 export const deleteDolarChar = given((text) => text.replace(/^\D/, ''));
@@ -34,8 +34,8 @@ export const currencySymbolEcheq = given((code) => ({ '032': '$', '840': 'U$S' }
 
 /** For screen readers: the sign in front becomes a word behind. */
 export const currencySymbolToWord = given((amount) => {
-  if (amount.startsWith('$')) return `${amount.replace(/^\$ ?/, '')} Pesos`;
-  if (amount.startsWith('U')) return `${amount.replace(/^... ?/, '')} Dólares`;
+  if (amount.startsWith('$')) return `${amount.replace(/^\$\s?/, '')} Pesos`;
+  if (amount.startsWith('U')) return `${amount.replace(/^...\s?/, '')} Dólares`;
   return amount;
 });
 

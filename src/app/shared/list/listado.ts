@@ -17,18 +17,18 @@ export type Pedido<T> = Promise<readonly T[] | null | undefined>;
 export class Listado<T> {
   private readonly whileShown = whileShown();
   private readonly popups = inject(PopupService);
+  /** Asks again for what could not be had. */
+  private repetir?: () => void;
   private ultimo?: object;
 
   estado: Estado = 'sinPedir';
   items: T[] = [];
   /** The last request's failure, also that of code -4. */
   fallo?: unknown;
-  /** Asks again. A screen that does more with the answer than show it gives its own. */
-  repetir?: () => unknown;
 
   /** Given items are all there is. Given a question, a picker asks it as it opens. */
   constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {
-    if (typeof origen === 'function') this.repetir = () => this.cargar(origen);
+    if (typeof origen === 'function') this.repetir = () => void this.cargar(origen);
     else if (origen) this.mostrar('cargado', [...origen]);
   }
 
@@ -54,14 +54,19 @@ export class Listado<T> {
 
   /** Starts anew. Never rejects: a failure shows in place of the list. What is given as a function can be asked again. */
   async cargar(pedido: Pedido<T> | (() => Pedido<T>)): Promise<void> {
-    if (typeof pedido === 'function') this.repetir = () => this.cargar(pedido);
+    this.repetir = typeof pedido === 'function' ? () => void this.cargar(pedido) : undefined;
     this.mostrar('cargando', []);
     await this.reemplazar(typeof pedido === 'function' ? pedido() : pedido).catch(() => undefined);
   }
 
   /** Asks for what was never asked for, or could not be had. */
   asegurar(): void {
-    if (['sinPedir', 'fallido'].includes(this.estado)) void this.repetir?.();
+    if (['sinPedir', 'fallido'].includes(this.estado)) this.repetir?.();
+  }
+
+  /** Until the customer asks for it again. */
+  reintento(): Promise<void> {
+    return new Promise((pedido) => (this.repetir = pedido));
   }
 
   /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
