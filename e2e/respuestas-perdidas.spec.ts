@@ -26,7 +26,7 @@ async function perder(app: App, path: string, boton: Locator, { id, importe, ori
   await boton.click();
   await expect(page.getByText('ERROR DE COMUNICACIÓN')).toBeVisible();
   await app.tap(lugar ?? 'Ir al inicio');
-  if (lugar) await expect(page.getByText(`Op. ${id}`)).toBeVisible();
+  if (lugar) await expect(page.locator('.registro', { hasText: `Op. ${id}` })).toBeVisible();
   else await app.tap(formatCents(origen!.saldo));
   if (!lugar) await expect(page.locator('.registro', { hasText: formatCents(importe!) })).toBeVisible();
   await page.unroute(`**/vexobmbackend/api${path}`);

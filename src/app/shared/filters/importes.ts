@@ -20,7 +20,8 @@ export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmo
 export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);
 
 /** An amount with its currency, on one line. Where the bank gave none there is a dash, and no currency alone. */
-export const conSigno = (amount: Shown, signo = '$'): string => (String(amount ?? '').trim() ? `${signo}\u00a0${formatCurrency(amount)}` : '-');
+export const conSigno = (amount: Shown, signo = '$'): string =>
+  String(amount ?? '').trim() ? `${signo}\u00a0${formatCurrency(amount)}` : '-';
 
 /** "$ 0,00" too, and nothing for what is missing. */
 export const enPesos = (amount: Shown): string => formatCurrency(amount).replace(/^(?=.)/, '$\u00a0');
