@@ -13,7 +13,6 @@ import {
   Push,
   Scanner,
 } from './platform';
-import { browserKey, isStored, openBrowserDatabase } from './browser.database';
 import { choosePicture, choosePictureAsJpeg } from './choose-picture';
 import { isReplaced } from './browser.build';
 import { browserIdentity } from './browser.identity';
@@ -162,22 +161,25 @@ export class BrowserPlatform extends Platform {
     await navigator.clipboard.writeText(text);
   }
 
-  openDatabase(name: string): Promise<Database> {
-    return openBrowserDatabase(name);
+  async openDatabase(name: string): Promise<Database> {
+    return (await database()).openBrowserDatabase(name);
   }
 
   contacts(): Promise<Contact[]> {
     return Promise.resolve([]);
   }
 
-  deviceKey(): Promise<CryptoKey> {
-    return browserKey();
+  async deviceKey(): Promise<CryptoKey> {
+    return (await database()).browserKey();
   }
 
-  override mayHaveDatabase(name: string): Promise<boolean> {
-    return isStored(name);
+  override async mayHaveDatabase(name: string): Promise<boolean> {
+    return (await database()).isStored(name);
   }
 }
+
+/** No part of the first download: nothing is stored before the login shows. */
+const database = () => import('./browser.database');
 
 /** How many entries of the browser's history the application lives on: as many presses of the back button may follow each other without a tap. */
 const ENTRIES = 10;

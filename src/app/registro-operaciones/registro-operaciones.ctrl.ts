@@ -19,7 +19,7 @@ import { collectorContext } from '../shared/collector/collector-context';
 import { RangoDiasComponent } from '../shared/date/rango-dias.component';
 import { Filtro } from '../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
-import { alfabetico } from '../shared/list/buscar';
+import { alfabetico } from '../shared/list/alfabetico';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { listaDe, respondida } from '../shared/list/rows';

@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ciiuuSectorFilter } from '../../shared/filters/listas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { alfabetico } from '../../shared/list/buscar';
+import { alfabetico } from '../../shared/list/alfabetico';
 import { rows } from '../../shared/list/rows';
 import { MaskDirective } from '../../shared/mask/mask.directive';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';

@@ -15,7 +15,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
-import { alfabetico } from '../../shared/list/buscar';
+import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

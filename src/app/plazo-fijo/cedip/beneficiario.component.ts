@@ -13,7 +13,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
-import { alfabetico } from '../../shared/list/buscar';
+import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angular/core';
 import { FormsModule } from '../../shared/form/forms.module';
-import { alfabetico } from '../../shared/list/buscar';
+import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

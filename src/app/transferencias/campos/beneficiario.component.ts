@@ -4,7 +4,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
 import { Field } from '../../shared/form/field';
 import { FormsModule } from '../../shared/form/forms.module';
-import { alfabetico } from '../../shared/list/buscar';
+import { alfabetico } from '../../shared/list/alfabetico';
 import type { Listado } from '../../shared/list/listado';
 import { NuevaAppComponent } from '../../shared/nueva-app/nueva-app.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

@@ -1,5 +1,5 @@
 import { addDays } from '../../shared/calendar/dates';
-import { alfabetico } from '../../shared/list/buscar';
+import { alfabetico } from '../../shared/list/alfabetico';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
 import type { Franja, Tramite } from '../turnos.resource';
 
