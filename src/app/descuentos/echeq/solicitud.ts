@@ -59,8 +59,6 @@ export function tasaEntera(tasa?: string | number): number | undefined {
   return Number.isNaN(entera) ? undefined : entera;
 }
 
-/** The bank sends figures as numbers or as texts, and some in words. */
-
 export function filasDe(condiciones: Condiciones, tipo: Tipo): [descripcion: string, valor?: string | number][] {
   const enCustodia = tipo === 'custodia' ? condiciones : {};
   return [

@@ -15,7 +15,6 @@ import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
-import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { respondida } from '../../shared/list/rows';
@@ -86,7 +85,6 @@ export class EcheqListaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<typeof RECIBIDOS>();
-  private readonly ultima = latestOnly();
 
   readonly esRecibidos = this.navigation.current === RECIBIDOS;
   readonly lista = this.esRecibidos ? recibidos : generados;
@@ -182,8 +180,11 @@ export class EcheqListaCtrl {
   }
 
   private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
-    const pedir = async () => (this.respuesta = respondida(await this.ultima(this.resource[this.lista.pedir](consulta)))).cheques;
-    if (await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo))) this.seleccion.vaciar();
+    let respuesta: ListaCheques | undefined;
+    const pedir = async () => (respuesta = respondida(await this.resource[this.lista.pedir](consulta))).cheques;
+    if (!(await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo)))) return;
+    this.seleccion.vaciar();
+    this.respuesta = respuesta;
   }
 
   private avisar(failure: unknown): void {

@@ -56,9 +56,9 @@ export class VolantesCtrl {
   }
 
   /** Without days: the first range again. */
-  readonly filtrar = oneAtATime((dias?: RangoDias) =>
-    this.filtro.filtrar(this.volantes, () => pedirVolantes(this.resource, this.consulta, dias), dias ?? {}),
-  );
+  filtrar(dias?: RangoDias): void {
+    void this.filtro.filtrar(this.volantes, () => pedirVolantes(this.resource, this.consulta, dias), dias ?? {});
+  }
 
   readonly eliminar = oneAtATime(async ({ nroVep }: Volante) => {
     if (!(await this.whileShown(this.popups.confirm('¿Desea eliminar el VEP?', 'Eliminar VEP', ['Cancelar', 'Continuar'])))) return;
