@@ -15,8 +15,8 @@ import type { MovimientoTarjeta } from '../tarjetas.model';
       <span class="suave">{{ de.fecha | dia }}</span>
     </span>
     <span class="registro-importe lineas">
-      <span [class.suave]="!enPesos">{{ enPesos ? (de.importe | conSigno) : '$\u00a000,00' }}</span>
-      <span [class.suave]="enPesos">{{ enPesos ? 'U$D\u00a000,00' : (de.importe | conSigno: 'U$D') }}</span>
+      <span [class.suave]="!enPesos">{{ enPesos ? (de.importe | conSigno) : '$ 00,00' }}</span>
+      <span [class.suave]="enPesos">{{ enPesos ? 'U$D 00,00' : (de.importe | conSigno: 'U$D') }}</span>
     </span>
   `,
 })
