@@ -4,6 +4,7 @@ import { screenParams } from '../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent, SigningHost } from '../segundo-factor';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { FormatCuitPipe } from '../shared/filters/cuentas';
+import { ConCentavosPipe } from '../shared/filters/importes';
 import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
 import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.model';
 import { DiaYHoraPipe, DisponiblePipe } from './formatos';
@@ -44,7 +45,7 @@ const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
 
 @Component({
   selector: 'debin-sf',
-  imports: [DatoComponent, DiaYHoraPipe, DisponiblePipe, FormatCuitPipe, PantallaFirmaComponent],
+  imports: [ConCentavosPipe, DatoComponent, DiaYHoraPipe, DisponiblePipe, FormatCuitPipe, PantallaFirmaComponent],
   templateUrl: './views/debin-sf.html',
 })
 export class DebinSFCtrl {

@@ -7,6 +7,7 @@ import { asText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
+import { conCentavos } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { AvisosDebin } from '../avisos-debin.service';
 import { admiteDevolucion } from '../contracargo/contracargo-debin';
@@ -50,7 +51,7 @@ export class DetalleDebinCtrl {
   };
 
   readonly aceptarDebinShowConfirm = oneAtATime(async (debin: Debin) => {
-    const advertencia = `Vas a transferir ${asText(debin.importeAsString)} de tu cuenta a ${asText(debin.vendedor?.titular)}`;
+    const advertencia = `Vas a transferir ${asText(conCentavos(debin.importeAsString))} de tu cuenta a ${asText(debin.vendedor?.titular)}`;
     if (!(await this.whileShown(this.popups.confirm(advertencia, 'ATENCIÓN', ['Cancelar', 'Aceptar'])))) return;
     this.navigation.go('banca.detalleConfirmacionDebin', { debin });
   });

@@ -7,6 +7,7 @@ import { collectorContext } from '../../shared/collector/collector-context';
 import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
+import { ConCentavosPipe } from '../../shared/filters/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -50,6 +51,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
   selector: 'listado-debin',
   imports: [
     CamposFiltroComponent,
+    ConCentavosPipe,
     CriterioComponent,
     DisponiblePipe,
     EstadoComponent,

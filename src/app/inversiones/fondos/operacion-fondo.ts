@@ -2,7 +2,7 @@ import { plainText } from '../../core/popup/safe-html';
 import { formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatCurrency, formatEntero } from '../../shared/filters/importes';
+import { conCentavos, formatCurrency, formatEntero } from '../../shared/filters/importes';
 import { frase } from '../../shared/textos';
 import { conDecimales } from '../comun/numeros';
 import type { Fondo, Validacion } from '../cuentas-comitentes.resource';
@@ -64,7 +64,7 @@ export function filasDe(operacion: OperacionFondo, { conEstimado }: { conEstimad
   return [
     ...cuentas(cuentaComitente, cuentaVinculada.tipoYcuentaFormateada),
     ['Cantidad de cuotapartes a rescatar', conDecimales(formatEntero(validacion.cantidadCuotasPartes), 0)],
-    ['Monto estimado a rescatar', conEstimado ? validacion.importeCalculado : undefined],
+    ['Monto estimado a rescatar', conEstimado && conCentavos(validacion.importeCalculado)],
     ['Fecha de Rescate', formatDay(diaPago)],
   ];
 }

@@ -28,6 +28,8 @@ it.each([
   ['conSigno', '1.234,50', '$\u00a01.234,50'],
   ['conSigno', 1234.5, '$\u00a01.234,50'],
   ['conSigno', '', '-'],
+  ['conCentavos', 'U$S 1.500', 'U$S 1.500,00'],
+  ['conCentavos', '$ 1.500,50', '$ 1.500,50'],
   ['deleteDolarChar', '$12', '12'],
   ['deleteDolarChar', 500, '500'],
   ['currencySymbol', 20, 'USD $'],

@@ -16,6 +16,9 @@ export const formatCorrency = given((amount) => `$\u00a0${formatCurrencyCabal(am
 /** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
 export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmount(amount) || amount));
 
+/** Of one that came with its currency in front: "$ 1.500,00" for "$ 1.500". */
+export const conCentavos = given((amount) => amount.replace(/\d.*/, formatCurrencyCabal));
+
 /** "0,00" for 0 too, of what `readDecimal` reads. */
 export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);
 
@@ -83,6 +86,11 @@ export class FormatCorrencyPipe implements PipeTransform {
 @Pipe({ name: 'formatCurrencyCabal' })
 export class FormatCurrencyCabalPipe implements PipeTransform {
   readonly transform = formatCurrencyCabal;
+}
+
+@Pipe({ name: 'conCentavos' })
+export class ConCentavosPipe implements PipeTransform {
+  readonly transform = conCentavos;
 }
 
 @Pipe({ name: 'conSigno' })
