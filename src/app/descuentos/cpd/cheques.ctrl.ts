@@ -8,8 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { entre } from '../../shared/dato/filas.component';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { enPesos } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -26,7 +25,7 @@ const ORDENES: Orden<ChequeCpd>[] = [
 
 @Component({
   selector: 'cheques-cpd-view',
-  imports: [DatoComponent, FormatCurrencyPipe, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
+  imports: [DatoComponent, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
   templateUrl: './views/cheques.html',
 })
 export class ChequesCpdCtrl {
@@ -38,7 +37,7 @@ export class ChequesCpdCtrl {
 
   readonly ORDENES = ORDENES;
   readonly fechaDe = fechaDe;
-  readonly entre = entre;
+  readonly enPesos = enPesos;
   readonly numeroDe = ({ nroCheque }: ChequeCpd) => nroCheque;
   readonly solicitud = screenParams<'banca.cheques.seleccionarChequesCpd'>().solicitud;
   readonly seleccion = new Seleccion<ChequeCpd>();

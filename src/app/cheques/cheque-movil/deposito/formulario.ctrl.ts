@@ -6,6 +6,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
+import { ConCentavosPipe } from '../../../shared/filters/importes';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
@@ -17,6 +18,7 @@ import { DepositoService, tiposOperacion } from './deposito.service';
 @Component({
   selector: 'constituir-deposito-view',
   imports: [
+    ConCentavosPipe,
     CuentaComponent,
     DatoComponent,
     FormsModule,
