@@ -51,6 +51,15 @@ it.each([
   expect(screen.nativeElement.querySelector('.campo-error')?.textContent ?? null).toBe(told);
 });
 
+it('a blank that does not stay leaves the caret where it was', async () => {
+  const { entero } = await host();
+  entero.focus();
+  entero.value = 'a bc';
+  entero.setSelectionRange(2, 2);
+  entero.dispatchEvent(new Event('input'));
+  expect([entero.value, entero.selectionStart]).toEqual(['abc', 1]);
+});
+
 it.each([
   ['15-5123-456', '5123456', true],
   ['341 512-3456', '3415123456', false],

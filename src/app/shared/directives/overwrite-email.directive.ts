@@ -1,5 +1,6 @@
 import { Directive, ElementRef, Input, inject } from '@angular/core';
 import { AbstractControl, NG_VALIDATORS, ValidationErrors, Validator } from '@angular/forms';
+import { reescribir } from '../form/teclas';
 
 const ADDRESS = /[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i;
 
@@ -15,9 +16,7 @@ export class OverwriteEmailDirective implements Validator {
   /** A pasted address may come with blanks around it. A field of the type `email` drops them itself; of any other, the form reads what is left. */
   constructor() {
     const input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
-    const clean = () => {
-      if (this.soloDireccion && input.value !== input.value.trim()) input.value = input.value.trim();
-    };
+    const clean = () => this.soloDireccion && reescribir(input, input.value.trim());
     input.addEventListener('input', clean, { capture: true });
   }
 

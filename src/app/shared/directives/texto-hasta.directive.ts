@@ -1,6 +1,6 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject, numberAttribute } from '@angular/core';
 import { CampoDirective } from '../form/campo.directive';
-import { detenerSobrante } from '../form/teclas';
+import { detenerSobrante, reescribir } from '../form/teclas';
 
 /**
  * A text of so many characters at most. A key too many is passed over; a longer one that was pasted stays whole, is told,
@@ -18,7 +18,7 @@ export class TextoHastaDirective {
     const { input } = this;
     this.campo.control.control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
     // The form reads what is left.
-    const sinBlancos = () => this.sinBlancos && /\s/.test(input.value) && (input.value = input.value.replace(/\s/g, ''));
+    const sinBlancos = () => this.sinBlancos && reescribir(input, input.value.replace(/\s/g, ''));
     input.addEventListener('input', sinBlancos, { capture: true });
   }
 
