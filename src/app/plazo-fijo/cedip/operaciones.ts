@@ -2,8 +2,9 @@ import type { User } from '../../core/user/user.model';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import type { Fila } from '../../shared/dato/filas.component';
+import { currencySymbolToWord } from '../../shared/filters/importes';
 import type { PlazoFijoResource } from '../plazo-fijo.resource';
-import { Cedip, CuentaAcreditacion, importe, simboloDe, textoCuenta, unirCuit } from './cedip';
+import { Cedip, CuentaAcreditacion, importe, textoCuenta, unirCuit } from './cedip';
 import { Eleccion, cuerpoAdmision, cuerpoAnulacion, cuerpoDeposito, cuerpoModificacion, cuerpoRepudio } from './cuerpos';
 import { DetalleFinal, cuit, emision, resumenAcreditacion, resumenAnulacion, resumenRecibido } from './filas';
 
@@ -31,14 +32,13 @@ export const firmantes: Firmantes = {
   paraTodos: true,
 };
 
-const montoYEmision = (cedip: Cedip): Fila[] => [
-  [
-    'Monto depositado',
-    importe(cedip, cedip.montoDepositado),
-    { leido: `${cedip.montoDepositado} ${simboloDe(cedip) === '$' ? 'pesos' : 'dólares'}` },
-  ],
-  ['Fecha de Emisión', emision(cedip)],
-];
+const montoYEmision = (cedip: Cedip): Fila[] => {
+  const monto = importe(cedip, cedip.montoDepositado);
+  return [
+    ['Monto depositado', monto, { leido: currencySymbolToWord(monto) }],
+    ['Fecha de Emisión', emision(cedip)],
+  ];
+};
 
 export const hojas: Record<OperacionDeLista, Hoja> = {
   depositarCedip: {
