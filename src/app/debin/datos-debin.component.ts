@@ -2,15 +2,15 @@ import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { EstadoComponent } from '../shared/estado/estado.component';
 import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
-import { ConCentavosPipe } from '../shared/filters/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import type { Debin, Lado } from './debin.model';
+import { conCentavos } from '../shared/filters/importes';
 import { DisponiblePipe } from './formatos';
 
 /** A DEBIN's rows, inside a card. The party shown is the other one, the account the customer's own. */
 @Component({
   selector: 'debin-datos',
-  imports: [ConCentavosPipe, DatoComponent, DiaPipe, DisponiblePipe, EstadoComponent, HoraPipe, LeidoComponent],
+  imports: [DatoComponent, DiaPipe, DisponiblePipe, EstadoComponent, HoraPipe, LeidoComponent],
   templateUrl: './views/datos-debin.html',
   styles: ':host { display: contents }',
 })
@@ -18,4 +18,5 @@ export class DatosDebinComponent {
   @Input({ required: true }) debin!: Debin;
   @Input({ required: true }) vista!: 'consulta' | 'aceptacion' | 'contracargo' | 'confirmacion';
   @Input() lado: Lado = 'C';
+  readonly conCentavos = conCentavos;
 }

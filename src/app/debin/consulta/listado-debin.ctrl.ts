@@ -7,7 +7,7 @@ import { collectorContext } from '../../shared/collector/collector-context';
 import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
-import { ConCentavosPipe } from '../../shared/filters/importes';
+import { conCentavos } from '../../shared/filters/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -51,7 +51,6 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
   selector: 'listado-debin',
   imports: [
     CamposFiltroComponent,
-    ConCentavosPipe,
     CriterioComponent,
     DisponiblePipe,
     EstadoComponent,
@@ -77,6 +76,7 @@ export class ListadoDebinCtrl {
   private readonly params = screenParams<'banca.consultaPorEstados'>();
   readonly aceptacion = this.params.aceptacion;
   readonly primerDia = PRIMER_DIA;
+  readonly conCentavos = conCentavos;
 
   readonly pestanas = [solicitados, recibidos];
   pestana = this.aceptacion || this.params.listadoTabSelected === 'Pendientes' ? recibidos : solicitados;

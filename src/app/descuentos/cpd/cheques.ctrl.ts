@@ -8,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { enPesos } from '../../shared/filters/importes';
+import { FormatCurrencyPipe, enPesos } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';
@@ -25,7 +25,7 @@ const ORDENES: Orden<ChequeCpd>[] = [
 
 @Component({
   selector: 'cheques-cpd-view',
-  imports: [DatoComponent, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
+  imports: [DatoComponent, FormatCurrencyPipe, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
   templateUrl: './views/cheques.html',
 })
 export class ChequesCpdCtrl {

@@ -88,11 +88,6 @@ export class FormatCurrencyCabalPipe implements PipeTransform {
   readonly transform = formatCurrencyCabal;
 }
 
-@Pipe({ name: 'conCentavos' })
-export class ConCentavosPipe implements PipeTransform {
-  readonly transform = conCentavos;
-}
-
 @Pipe({ name: 'conSigno' })
 export class ConSignoPipe implements PipeTransform {
   readonly transform = conSigno;

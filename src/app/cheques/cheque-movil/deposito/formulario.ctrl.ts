@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
-import { ConCentavosPipe } from '../../../shared/filters/importes';
+import { conCentavos } from '../../../shared/filters/importes';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
@@ -18,7 +18,6 @@ import { DepositoService, tiposOperacion } from './deposito.service';
 @Component({
   selector: 'constituir-deposito-view',
   imports: [
-    ConCentavosPipe,
     CuentaComponent,
     DatoComponent,
     FormsModule,
@@ -39,6 +38,7 @@ export class ConstituirDepositoCtrl {
   readonly cuentas = new Listado(inject(OperadorService).cuentas);
   readonly tipos = tiposOperacion.map((value) => ({ value, title: value.descripcion }));
   readonly deposito = this.service.deposito;
+  readonly conCentavos = conCentavos;
   readonly parametros = new Listado(() => this.service.pedirParametros().then((parametros) => parametros && [parametros]));
   readonly Number = Number;
   informacion = false;
