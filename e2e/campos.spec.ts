@@ -127,6 +127,22 @@ test('an amount is corrected where the caret stands, and no point between its th
     }
 });
 
+test('a digit that a phone composes before the page is drawn stands where the caret was', async ({ app, page }) => {
+  await transferencia(app);
+  const entero = page.getByLabel('Ingrese la parte entera a transferir');
+  await entero.fill('1250');
+  await entero.press('ArrowLeft');
+  const devtools = await page.context().newCDPSession(page);
+  const backspace = { key: 'Backspace', windowsVirtualKeyCode: 8 };
+  await Promise.all([
+    devtools.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', ...backspace }),
+    devtools.send('Input.imeSetComposition', { text: '7', selectionStart: 1, selectionEnd: 1 }),
+  ]);
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await devtools.send('Input.insertText', { text: '7' });
+  await expect(entero).toHaveValue('1270');
+});
+
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
   await transferencia(app);
   await app.button('Continuar').dblclick({ force: true });

@@ -61,5 +61,7 @@ export class CampoComponent extends Field<string> {
     reescribir(caja, texto);
     this.set(texto);
     this.campo.decir(this.sobra);
+    // Before a phone's keyboard composes the next one.
+    this.changes.detectChanges();
   }
 }

@@ -4,7 +4,7 @@ import { ControlValueAccessor, NgControl, NgModel } from '@angular/forms';
 /** What every input component of ours shares: it is used with `ngModel`, like the browser's own inputs. */
 @Directive()
 export abstract class Field<T> implements ControlValueAccessor {
-  private readonly changes = inject(ChangeDetectorRef);
+  protected readonly changes = inject(ChangeDetectorRef);
   private readonly injector = inject(Injector);
   readonly control = inject(NgControl, { self: true, optional: true });
   /** The form can't be sent without it. */

@@ -132,6 +132,8 @@ export class MontoComponent extends Field<number> implements OnChanges {
     mostrar(caja, this.cajas[parte]);
     const vacio = !this.entero && (this.exigeEntero || !this.decimales);
     this.set(vacio || this.defecto() ? null : this.centavos / 100);
+    // Drawn later, this text would be written over the next one that a phone's keyboard is composing.
+    this.changes.detectChanges();
   }
 
   /** Gives each part its box. */
