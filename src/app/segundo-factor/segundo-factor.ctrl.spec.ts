@@ -425,6 +425,15 @@ describe('the mobile key', () => {
   });
 });
 
+it.each<[TipoUsuario, ...told: string[][]]>([
+  ['persona'],
+  ['empresa', ['La operación espera su firma en Operaciones Preparadas.', 'Aviso']],
+])('what a %s leaves unsigned is told of where signers find it', async (tipo, ...told) => {
+  const { popups } = await widget(tipo);
+  TestBed.resetTestingModule();
+  expect(popups.inform.mock.calls).toEqual(told);
+});
+
 it('a refusal for the business hours ends an operation that waits for its factor, but undoes no success', async () => {
   const waiting = await widget('persona');
   waiting.refuse('Fuera de horario');

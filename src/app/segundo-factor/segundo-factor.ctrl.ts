@@ -27,6 +27,7 @@ import { SegundoFactorService } from './segundo-factor.service';
 import { SolicitaFechaComponent } from './solicita-fecha.component';
 
 const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
+const ESPERA_FIRMA = 'La operación espera su firma en Operaciones Preparadas.';
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -72,7 +73,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   constructor() {
     super();
     this.listenToRefusals();
-    inject(DestroyRef).onDestroy(() => void this.collector.declareContext('contextoNoDeclarado'));
+    inject(DestroyRef).onDestroy(() => {
+      void this.collector.declareContext('contextoNoDeclarado');
+      if (this.creada && !this.resultado && this.user.token) this.avisar(ESPERA_FIRMA, 'Aviso');
+    });
   }
 
   async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
@@ -158,16 +162,20 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     await solicitarFirma?.().catch(() => undefined);
   }
 
+  /** There for the company's signers, signed here or not. Who takes it for dropped makes it again, and they pay both. */
+  private get creada(): boolean {
+    const { firmar, eliminable } = this.host;
+    return this.user.tipo === 'empresa' && !!this.operacion.idOperacion && !firmar && !eliminable;
+  }
+
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
     const resultado = { ...leido };
-    const { tituloCreada, firmar, eliminable } = this.host;
+    const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
-    const creada = leido.paso === 'creacion' && leido.error && this.operacion.idOperacion && !firmar && !eliminable;
-    // Who takes it for refused makes it again, and the company's signers pay both.
-    if (creada && this.user.tipo === 'empresa') resultado.subtitulo = 'La operación espera su firma en Operaciones Preparadas.';
+    if (this.creada && leido.paso === 'creacion' && leido.error) resultado.subtitulo = ESPERA_FIRMA;
     this.completando = true;
     void Promise.resolve(this.host.onResultado?.(resultado)).finally(() => (this.completando = false));
     if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
