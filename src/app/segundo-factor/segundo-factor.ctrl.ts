@@ -11,6 +11,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
+import { wait } from '../core/wait';
 import { whileShown } from '../core/while-shown';
 import { BiocatchService } from '../shared/collector/biocatch.service';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
@@ -67,7 +68,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** A call of the widget is on its way, and will tell by itself how it ended. */
   private esperando = false;
   private refrescando = false;
-  /** The host still fetches a part of the result. */
+  /** The host still fetches a part of the result. What hangs holds the buttons no longer than a slow answer. */
   completando = false;
 
   constructor() {
@@ -177,7 +178,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     }
     if (this.creada && leido.paso === 'creacion' && leido.error) resultado.subtitulo = ESPERA_FIRMA;
     this.completando = true;
-    void Promise.resolve(this.host.onResultado?.(resultado)).finally(() => (this.completando = false));
+    void Promise.race([this.host.onResultado?.(resultado), wait(3000)]).finally(() => (this.completando = false));
     if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;
