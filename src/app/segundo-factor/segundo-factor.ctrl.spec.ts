@@ -8,7 +8,17 @@ import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
 import type { TipoUsuario, UserSource } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
-import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta, leerResultado, leerVarios } from '.';
+import {
+  Entrega,
+  PantallaFirmaComponent,
+  SigningHost,
+  fallida,
+  irAlInicio,
+  leerCreacion,
+  leerRespuesta,
+  leerResultado,
+  leerVarios,
+} from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
 const enPreparadas = [comunicacionSF.replace('Últimos Movimientos', 'Operaciones Preparadas'), 'Operaciones Preparadas', 'Ir al inicio'];

@@ -171,7 +171,9 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
-    const resultado = { ...leido };
+    // Until it is signed, a person's operation does nothing.
+    const sinRespuesta = leido.sinRespuesta && (leido.paso !== 'creacion' || this.user.tipo === 'empresa');
+    const resultado = { ...leido, sinRespuesta };
     const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
@@ -179,11 +181,11 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (this.creada && leido.paso === 'creacion' && leido.error) resultado.subtitulo = ESPERA_FIRMA;
     this.completando = true;
     void Promise.race([this.host.onResultado?.(resultado), wait(3000)]).finally(() => (this.completando = false));
-    if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
+    if (sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;
     if (!this.salidas.length) this.salidas = [irAlInicio];
-    const pudoHacerse = (leido.varios ?? [leido]).some(({ error, icono, sinRespuesta }) => !error || icono === '2' || sinRespuesta);
+    const pudoHacerse = (leido.varios ?? [resultado]).some(({ error, icono, sinRespuesta }) => !error || icono === '2' || sinRespuesta);
     if (pudoHacerse) this.cerrarElRegreso(resultado);
     this.solicitarFecha = false;
     this.mostrado.emit(resultado);
@@ -194,7 +196,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private decirDondeVerificar(resultado: Resultado): void {
     const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.host;
     const propia = this.host.consulta ?? lugarDe(this.user, codigoOperacion, resultado.diaPago ?? diaPago);
-    const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : propia;
+    const consulta = resultado.paso === 'final' ? propia : PREPARED_OPERATIONS;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
     for (const parte of [resultado, ...(resultado.varios ?? [])]) if (parte.sinRespuesta) parte.mensaje = lostAnswerText(consulta);
