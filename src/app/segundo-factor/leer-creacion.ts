@@ -76,8 +76,8 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
     return { operacion, paso: 'creacion', error: false, mensaje: mensaje || 'La operación quedó pendiente de firma.', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
   const motivo = respuesta.mensaje || mensaje || reasonOf(crearResponse);
-  // Not a word against it: it may be there.
-  const sinRespuesta = !motivo && outcome(respuesta) !== 'refused';
+  // Done, without a word of what: it may be there.
+  const sinRespuesta = !motivo && outcome(respuesta) === 'done';
   return { ...fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion), sinRespuesta, respuesta };
 }
 
