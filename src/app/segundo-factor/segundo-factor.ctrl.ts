@@ -179,8 +179,9 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
     if (this.creada && leido.paso === 'creacion' && leido.error) resultado.subtitulo = ESPERA_FIRMA;
-    this.completando = true;
-    void Promise.race([this.host.onResultado?.(resultado), wait(3000)]).finally(() => (this.completando = false));
+    const resto = this.host.onResultado?.(resultado);
+    this.completando = resto instanceof Promise;
+    if (this.completando) void Promise.race([resto, wait(3000)]).finally(() => (this.completando = false));
     if (sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;
