@@ -435,6 +435,14 @@ describe('the mobile key', () => {
   });
 });
 
+it.each<[TipoUsuario, ...shown: string[]]>([
+  ['persona', CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
+  ['empresa', ...enPreparadas],
+])('what a %s has created, by a code alone, shows %s', async (tipo, ...shown) => {
+  entrega = leerCreacion({ errorCode: 0 });
+  expect((await widget(tipo)).shown()).toEqual(shown);
+});
+
 it.each<[TipoUsuario, ...told: string[][]]>([
   ['persona'],
   ['empresa', ['La operación espera su firma en Operaciones Preparadas.', 'Aviso']],
