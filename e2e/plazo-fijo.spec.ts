@@ -97,8 +97,11 @@ test('a company opens one by the calendar, with a sub-period', async ({ app, pag
   await app.choose('Período', '30');
   await app.tap('Continuar', 'Firmar');
   await app.sign();
+  // A receipt that hangs keeps nobody.
+  await app.answer('/privado/operaciones/findComprobante/*', { hangs: true });
   await app.activate();
   await expect(page.locator('finalizar-operacion')).toContainText(/Período\s*30/);
+  await expect(app.button('Ir al Inicio')).toBeVisible();
 });
 
 test('a company sends a UVA deposit for signature, and cancels early all but a pledged one', async ({ app, page }) => {

@@ -11,8 +11,8 @@ const marcas = { F: firmable, A: { aptaActivacion: true }, '2': { ...firmable, a
 function bandejaCon(letras: string, vista: Vista = 'todas') {
   const operaciones = [...letras].map((letra, idOperacion) => ({ idOperacion, ...marcas[letra as 'F'] }) as OperacionPreparada);
   testApp();
-  const bandeja = TestBed.runInInjectionContext(() => new Bandeja());
-  bandeja.mostrar(vista, operaciones);
+  const bandeja = TestBed.runInInjectionContext(() => new Bandeja({ items: operaciones }));
+  bandeja.mostrar(vista);
   const numeros = (lista: readonly OperacionPreparada[]) => lista.map(({ idOperacion }) => idOperacion).join('');
   return {
     bandeja,

@@ -6,11 +6,10 @@ export type Vista = 'todas' | 'firma' | 'activacion';
 
 export const MAX_ACTIVABLES = 5;
 
-const entraEn = { todas: () => true, firma: esFirmable, activacion: esActivable };
+export const entraEn = { todas: () => true, firma: esFirmable, activacion: esActivable };
 
 /** The loaded operations, the view of them, and what is ticked: either some to sign or some to activate, never both. */
 export class Bandeja {
-  private operaciones: OperacionPreparada[] = [];
   private todas = false;
 
   vista: Vista = 'todas';
@@ -18,8 +17,10 @@ export class Bandeja {
     (op, tildadas) => !esActivable(op) || tildadas.filter(esActivable).length < MAX_ACTIVABLES,
   );
 
+  constructor(private readonly listado: { items: OperacionPreparada[] }) {}
+
   get visibles(): OperacionPreparada[] {
-    return this.operaciones.filter(entraEn[this.vista]);
+    return this.listado.items.filter(entraEn[this.vista]);
   }
 
   get todasTildadas(): boolean {
@@ -27,9 +28,8 @@ export class Bandeja {
   }
 
   /** Another view, or other operations, start without a tick. */
-  mostrar(vista: Vista, operaciones = this.operaciones): void {
+  mostrar(vista: Vista): void {
     this.vista = vista;
-    this.operaciones = operaciones;
     this.seleccion.vaciar();
   }
 

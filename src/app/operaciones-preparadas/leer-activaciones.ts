@@ -9,7 +9,7 @@ const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
 export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>): Promise<Resultado> {
   try {
     // Of a single one the bank may answer the result alone.
-    const varios = rows([(await pedido) ?? []].flat()).flatMap(({ mensaje }) => (mensaje ? leerResultado(mensaje) : []));
+    const varios = rows([(await pedido) ?? []].flat()).map(({ mensaje }) => leerResultado(mensaje));
     return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
   } catch (failure) {
     return mayBeDone(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);

@@ -109,8 +109,8 @@ describe('with operations on the list', () => {
 
   const item = (icono: string | number) => ({ mensaje: { mensaje: 'Texto', icono } });
   it.each<[object | null, number, object]>([
-    [[item(0), {}, null, item('1'), item('2')], 200, { varios: [{ icono: '0' }, { icono: '1' }, { icono: '2' }] }],
-    [[{}], 200, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
+    [[item(0), {}, null, item('1'), item('2')], 200, { varios: [{ icono: '0' }, { sinRespuesta: true }, { icono: '1' }, { icono: '2' }] }],
+    [[], 200, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],
     [item('0'), 200, { varios: [{ icono: '0' }] }],
     [{ mensaje: 'Fuera de horario' }, 400, { icono: '1', mensaje: 'Fuera de horario' }],
     [null, 504, { icono: '1', mensaje: expect.stringContaining('Últimos Movimientos') }],

@@ -20,7 +20,7 @@ import { respondida } from '../shared/list/rows';
 import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { SelectorComponent } from '../shared/selector/selector.component';
-import { Bandeja, MAX_ACTIVABLES, Vista } from './bandeja';
+import { Bandeja, MAX_ACTIVABLES, Vista, entraEn } from './bandeja';
 import { ESTADOS, FiltroPreparadas, VISTAS, consultaDe, consultas, filtroInicial } from './consultas';
 import { esActivable, esFirmable, importe, tieneDetalle } from './operacion';
 import { Consulta, OperacionPreparada, OperacionesPreparadasResource } from './operaciones-preparadas.resource';
@@ -76,7 +76,7 @@ export class OperacionesPreparadasCtrl {
 
   readonly listado = new Listado<OperacionPreparada>();
   readonly filtro = new Filtro(this.params.filtro ?? filtroInicial(), filtroInicial);
-  readonly bandeja = new Bandeja();
+  readonly bandeja = new Bandeja(this.listado);
   readonly seleccion = this.bandeja.seleccion;
   readonly pasos = new Pasos(this.params);
   vacio = SIN_OPERACIONES;
@@ -86,8 +86,9 @@ export class OperacionesPreparadasCtrl {
   constructor() {
     void collectorContext('operacionesPreparadas');
     const { filtroEstado, filtro } = this.params;
-    if (filtroEstado) void this.cargarTodas(filtroEstado);
-    else if (filtro) void this.cargar(consultaDe(filtro), 'todas', 'Seleccione');
+    if (filtroEstado === 'activacion') this.vacio = 'No hay operaciones para activación';
+    if (filtroEstado) this.cargar(() => this.pedirPara(filtroEstado), filtroEstado);
+    else if (filtro) this.cargar(() => this.pedir(consultaDe(filtro)), 'todas', 'Seleccione');
     else void this.quitar();
   }
 
@@ -109,14 +110,14 @@ export class OperacionesPreparadasCtrl {
   }
 
   /** The usual list lacks what was signed for a later day. */
-  async elegir(vista: Vista): Promise<void> {
+  elegir(vista: Vista): void {
     if (vista !== 'activacion' || this.pasos.regreso.filtro || this.pasos.regreso.filtroEstado) return this.mostrar(vista);
     this.pasos.regreso = { filtroEstado: vista };
-    await this.cargar(consultas.todas(), vista);
+    this.cargar(() => this.pedir(consultas.todas()), vista);
   }
 
   mostrar(vista: Vista, rotulo = ''): void {
-    this.bandeja.mostrar(vista, this.listado.items);
+    this.bandeja.mostrar(vista);
     this.rotulo = rotulo;
   }
 
@@ -129,18 +130,15 @@ export class OperacionesPreparadasCtrl {
     return this.pasos.activarVarias(this.bandeja.visibles.filter((op) => this.seleccion.tiene(op)));
   }
 
-  private async cargar(consulta: Consulta, vista: Vista, rotulo = ''): Promise<void> {
-    await this.listado.cargar(this.pedir(consulta));
+  private cargar(pedir: () => Promise<OperacionPreparada[]>, vista: Vista, rotulo = ''): void {
     this.mostrar(vista, rotulo);
-    if (this.listado.estado !== 'fallido') return;
-    await this.listado.reintento();
-    await this.cargar(consulta, vista, rotulo);
+    void this.listado.cargar(pedir);
   }
 
-  private async cargarTodas(vista: Vista): Promise<void> {
-    await this.cargar(consultas.todas(), vista);
-    if (vista === 'activacion') this.vacio = 'No hay operaciones para activación';
-    if (!this.bandeja.visibles.length) this.listado.items = [];
+  /** Nothing where the view that the operator came for would be empty. */
+  private async pedirPara(vista: Vista): Promise<OperacionPreparada[]> {
+    const todas = await this.pedir(consultas.todas());
+    return todas.some(entraEn[vista]) ? todas : [];
   }
 
   private async pedir(consulta: Consulta): Promise<OperacionPreparada[]> {

@@ -108,7 +108,7 @@ export interface SigningHost {
   tituloCreada?: string;
   /**
    * Every result passes here before it shows, wherever it came from: the host may change anything of it. The buttons below
-   * it wait for a promise that is given back.
+   * it wait some seconds for a promise that is given back.
    */
   onResultado?: (resultado: Resultado) => unknown;
 

@@ -51,7 +51,8 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ['an id beside a refusal', { idOperacion: 7, errorCode: '3', errorMessage: 'No' }, {}, { mensaje: 'No', error: true }],
   ['refused', { codigoError: -1, mensaje: 'Sin saldo' }, {}, { mensaje: 'Sin saldo', error: true }],
   ['done at once', { errorCode: 0, errorMessage: 'Hecha' }, { directa: true }, { paso: 'final', icono: '0', detalle: true }],
-  ['a code alone, where nothing is done at once', { errorCode: 0 }, {}, { error: true }],
+  ['a code alone, where nothing is done at once', { errorCode: 0 }, {}, { error: true, sinRespuesta: true }],
+  ['refused without a word', { errorCode: 3 }, {}, { mensaje: sinComunicacion, sinRespuesta: false }],
   ['no answer', {}, { directa: true }, { mensaje: sinComunicacion, error: true }],
 ])('%s', (_, respuesta, lectura, entrega) => expect(leerCreacion(respuesta, lectura)).toMatchObject(entrega));
 

@@ -75,10 +75,10 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   if (idOperacion && outcome(respuesta) !== 'refused')
     return { operacion, paso: 'creacion', error: false, mensaje: mensaje || 'La operación quedó pendiente de firma.', respuesta };
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
-  return {
-    ...fallida('creacion', respuesta.mensaje || mensaje || reasonOf(crearResponse) || lectura.sinMotivo || mensajeError.sinComunicacion),
-    respuesta,
-  };
+  const motivo = respuesta.mensaje || mensaje || reasonOf(crearResponse);
+  // Done, without a word of what: it may be there.
+  const sinRespuesta = !motivo && outcome(respuesta) === 'done';
+  return { ...fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion), sinRespuesta, respuesta };
 }
 
 /** Reads a challenge that came alone, for the given operation. */

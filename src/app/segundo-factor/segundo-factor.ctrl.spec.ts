@@ -8,7 +8,17 @@ import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
 import type { TipoUsuario, UserSource } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
-import { Entrega, PantallaFirmaComponent, SigningHost, fallida, irAlInicio, leerRespuesta, leerResultado, leerVarios } from '.';
+import {
+  Entrega,
+  PantallaFirmaComponent,
+  SigningHost,
+  fallida,
+  irAlInicio,
+  leerCreacion,
+  leerRespuesta,
+  leerResultado,
+  leerVarios,
+} from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
 const enPreparadas = [comunicacionSF.replace('Últimos Movimientos', 'Operaciones Preparadas'), 'Operaciones Preparadas', 'Ir al inicio'];
@@ -423,6 +433,23 @@ describe('the mobile key', () => {
     await tap('Transferir');
     expect(await answer(pathOf.persona, { mensaje: 'Hecha' })).toMatchObject({ claveMovil: '012345' });
   });
+});
+
+it.each<[TipoUsuario, ...shown: string[]]>([
+  ['persona', CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
+  ['empresa', ...enPreparadas],
+])('what a %s has created, by a code alone, shows %s', async (tipo, ...shown) => {
+  entrega = leerCreacion({ errorCode: 0 });
+  expect((await widget(tipo)).shown()).toEqual(shown);
+});
+
+it.each<[TipoUsuario, ...told: string[][]]>([
+  ['persona'],
+  ['empresa', ['La operación espera su firma en Operaciones Preparadas.', 'Aviso']],
+])('what a %s leaves unsigned is told of where signers find it', async (tipo, ...told) => {
+  const { popups } = await widget(tipo);
+  TestBed.resetTestingModule();
+  expect(popups.inform.mock.calls).toEqual(told);
 });
 
 it('a refusal for the business hours ends an operation that waits for its factor, but undoes no success', async () => {

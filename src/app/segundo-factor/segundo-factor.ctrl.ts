@@ -11,6 +11,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
+import { wait } from '../core/wait';
 import { whileShown } from '../core/while-shown';
 import { BiocatchService } from '../shared/collector/biocatch.service';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
@@ -27,6 +28,7 @@ import { SegundoFactorService } from './segundo-factor.service';
 import { SolicitaFechaComponent } from './solicita-fecha.component';
 
 const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
+const ESPERA_FIRMA = 'La operación espera su firma en Operaciones Preparadas.';
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -66,13 +68,16 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** A call of the widget is on its way, and will tell by itself how it ended. */
   private esperando = false;
   private refrescando = false;
-  /** The host still fetches a part of the result. */
+  /** The host still fetches a part of the result. What hangs holds the buttons no longer than a slow answer. */
   completando = false;
 
   constructor() {
     super();
     this.listenToRefusals();
-    inject(DestroyRef).onDestroy(() => void this.collector.declareContext('contextoNoDeclarado'));
+    inject(DestroyRef).onDestroy(() => {
+      void this.collector.declareContext('contextoNoDeclarado');
+      if (this.creada && !this.resultado && this.user.token) this.avisar(ESPERA_FIRMA, 'Aviso');
+    });
   }
 
   async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
@@ -158,23 +163,30 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     await solicitarFirma?.().catch(() => undefined);
   }
 
+  /** There for the company's signers, signed here or not. Who takes it for dropped makes it again, and they pay both. */
+  private get creada(): boolean {
+    const { firmar, eliminable } = this.host;
+    return this.user.tipo === 'empresa' && !!this.operacion.idOperacion && !firmar && !eliminable;
+  }
+
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
-    const resultado = { ...leido };
-    const { tituloCreada, firmar, eliminable } = this.host;
+    // Until it is signed, a person's operation does nothing.
+    const sinRespuesta = leido.sinRespuesta && (leido.paso !== 'creacion' || this.user.tipo === 'empresa');
+    const resultado = { ...leido, sinRespuesta };
+    const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
-    const creada = leido.paso === 'creacion' && leido.error && this.operacion.idOperacion && !firmar && !eliminable;
-    // Who takes it for refused makes it again, and the company's signers pay both.
-    if (creada && this.user.tipo === 'empresa') resultado.subtitulo = 'La operación espera su firma en Operaciones Preparadas.';
-    this.completando = true;
-    void Promise.resolve(this.host.onResultado?.(resultado)).finally(() => (this.completando = false));
-    if (leido.sinRespuesta) this.decirDondeVerificar(resultado);
+    if (this.creada && leido.paso === 'creacion' && leido.error) resultado.subtitulo = ESPERA_FIRMA;
+    const resto = this.host.onResultado?.(resultado);
+    this.completando = resto instanceof Promise;
+    if (this.completando) void Promise.race([resto, wait(3000)]).finally(() => (this.completando = false));
+    if (sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
     this.salidas = resultado.salidas ?? this.host.salidas;
     if (!this.salidas.length) this.salidas = [irAlInicio];
-    const pudoHacerse = (leido.varios ?? [leido]).some(({ error, icono, sinRespuesta }) => !error || icono === '2' || sinRespuesta);
+    const pudoHacerse = (leido.varios ?? [resultado]).some(({ error, icono, sinRespuesta }) => !error || icono === '2' || sinRespuesta);
     if (pudoHacerse) this.cerrarElRegreso(resultado);
     this.solicitarFecha = false;
     this.mostrado.emit(resultado);
@@ -185,7 +197,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private decirDondeVerificar(resultado: Resultado): void {
     const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.host;
     const propia = this.host.consulta ?? lugarDe(this.user, codigoOperacion, resultado.diaPago ?? diaPago);
-    const consulta = resultado.paso === 'firma' ? PREPARED_OPERATIONS : propia;
+    const consulta = resultado.paso === 'final' ? propia : PREPARED_OPERATIONS;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
     for (const parte of [resultado, ...(resultado.varios ?? [])]) if (parte.sinRespuesta) parte.mensaje = lostAnswerText(consulta);
