@@ -49,7 +49,7 @@ export class FormularioDirective {
   }
 
   private get sePerderia(): boolean {
-    return !this.sinPerdida() && (this.empezado() || [...this.campos].some(({ control }) => control.dirty));
+    return !this.sinPerdida() && (this.empezado() || [...this.campos].some(({ cambiado }) => cambiado));
   }
 
   teclear(event: Event): void {
