@@ -33,10 +33,11 @@ export class FormularioDirective {
     // A sheet that opens from a form may have one of its own.
     this.campos = anfitrion && !(anfitrion.element instanceof HTMLFormElement) ? anfitrion.campos : new Set();
     formularios.set(element, this);
+    if (!(element instanceof HTMLFormElement)) return;
+    const hoja = inject(ModalComponent, { optional: true });
+    // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
+    if (hoja) return void (hoja.pierde = () => this.soloToque() && this.sePerderia);
     const button = inject(BackButton);
-    // A sheet closes before its screen is left.
-    const seDeja = element instanceof HTMLFormElement && !inject(ModalComponent, { optional: true });
-    if (!seDeja) return;
     button.whileShown(button.typed, () => this.sePerderia);
     button.whileShown(button.unconfirmed, () => this.enCurso());
   }
