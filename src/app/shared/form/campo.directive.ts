@@ -56,9 +56,10 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide());
   }
 
-  /** What is put back, or emptied again, is no loss. */
+  /** What is put back, or emptied again, is no loss. What can't be read leaves no value, and is one. */
   get cambiado(): boolean {
-    return !!this.control.dirty && (this.sinNada ? !!this.inicial : this.control.value !== this.inicial);
+    const { dirty, value } = this.control;
+    return !!dirty && (this.sinNada ? !!this.inicial : value !== this.inicial || !String(value ?? ''));
   }
 
   /** Puts a word below the field, or takes it away. */
