@@ -34,10 +34,11 @@ export class FormularioDirective {
     this.campos = anfitrion && !(anfitrion.element instanceof HTMLFormElement) ? anfitrion.campos : new Set();
     formularios.set(element, this);
     if (!(element instanceof HTMLFormElement)) return;
+    const button = inject(BackButton);
     const hoja = inject(ModalComponent, { optional: true });
     // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
-    if (hoja) return void (hoja.pierde = () => this.soloToque() && this.sePerderia);
-    const button = inject(BackButton);
+    if (hoja) hoja.pierde = () => this.soloToque() && this.sePerderia;
+    if (hoja) return;
     button.whileShown(button.typed, () => this.sePerderia);
     button.whileShown(button.unconfirmed, () => this.enCurso());
   }
