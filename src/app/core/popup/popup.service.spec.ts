@@ -54,9 +54,9 @@ function start() {
 
 it('an alert stays with the screen that asked for it, unless a change of screen was asked for, too', async () => {
   const { popups, shown } = start();
-  const pantalla = document.body.appendChild(document.createElement('app-screen-host'));
   const loading = TestBed.inject(LoadingService);
   const pedir = async () => {
+    const pantalla = document.body.appendChild(document.createElement('app-screen-host'));
     void popups.getAlert('Fuera de horario');
     await vi.advanceTimersByTimeAsync(100);
     pantalla.remove();
@@ -65,7 +65,6 @@ it('an alert stays with the screen that asked for it, unless a change of screen 
   };
   await pedir();
   expect(shown()).toEqual([]);
-  document.body.append(pantalla);
   loading.changingScreen = true;
   await pedir();
   expect(shown()).toEqual(['Fuera de horario']);

@@ -30,13 +30,6 @@ export interface Popup {
   closed: Promise<unknown>;
 }
 
-/** An alert that only tells something, and the screen that it waits to open on. */
-interface Told {
-  message: string;
-  screen?: Element;
-  alert?: Promise<unknown>;
-}
-
 /**
  * The only way to show a message. One popup at a time, as long as they are not asked for within 400 ms. The session's end
  * takes them all along, also one that is about to open, and who waits for them waits in vain.
@@ -52,8 +45,8 @@ export class PopupService {
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
   private held?: Popup;
-  /** Open, or about to be. */
-  private told?: Told;
+  /** The alert that is open or about to be, if it only tells something. Of a screen that has been left, it may never open. */
+  private told?: { message: string; screen?: Element; alert: Promise<unknown> };
 
   constructor() {
     onSessionEnd(() => {
@@ -66,13 +59,13 @@ export class PopupService {
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar' }]): Promise<unknown> {
     replaceAlert();
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
-    if (this.told?.message === message && !this.isLeft(this.told)) return this.told.alert!;
-    const told: Told = (this.told = { message });
-    const alert = (told.alert = this.alert(message, title, buttons, told));
+    if (this.told?.message === message && this.told.screen?.isConnected !== false) return this.told.alert;
+    const told: typeof this.told = (this.told = { message, alert: this.alert(message, title, buttons) });
     const over = () => void (this.told === told && (this.told = undefined));
+    void this.asker().then((screen) => (told.screen = screen));
     // Also one that could not be drawn, for want of its code.
-    alert.then(over, over);
-    return alert;
+    told.alert.then(over, over);
+    return told.alert;
   }
 
   /** For a popup that is open already: it becomes the one that the next request closes. */
@@ -143,25 +136,26 @@ export class PopupService {
     await this.inform(reasonOf(failure) ?? text, title);
   }
 
-  private alert(message: string, title: string, buttons: PopupButton[], asked: Partial<Told> = {}): Promise<unknown> {
+  private alert(message: string, title: string, buttons: PopupButton[]): Promise<unknown> {
     this.closeAll();
-    return this.whileInSession(this.delay(asked)).then(() => {
+    return this.whileInSession(this.delay()).then(() => {
       this.cover.extraBodyHidden = true;
       const { closed } = this.hold(this.open(message, title, buttons));
       return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
     });
   }
 
-  /** Never ends once the screen that asked has been left. What is asked for together with a change of screen is for the next one. */
-  private async delay(asked: Partial<Told>): Promise<void> {
-    setTimeout(() => (asked.screen = this.loading.changingScreen ? undefined : shownScreen()));
-    await wait(ALERT_DELAY);
-    if (this.isLeft(asked)) await new Promise(() => undefined);
-    asked.screen = undefined;
+  /** The screen that asks, unless a change of screen was asked for together with it: then it is for the next one. */
+  private async asker(): Promise<Element | undefined> {
+    await wait(0);
+    return this.loading.changingScreen ? undefined : shownScreen();
   }
 
-  private isLeft({ screen }: Partial<Told>): boolean {
-    return !!screen && (this.loading.changingScreen || !screen.isConnected);
+  /** Never ends once the screen that asked has been left. */
+  private async delay(): Promise<void> {
+    const screen = await this.asker();
+    await wait(ALERT_DELAY);
+    if (screen && (this.loading.changingScreen || !screen.isConnected)) await new Promise(() => undefined);
   }
 
   private hold(popup: Popup): Popup {
