@@ -38,9 +38,10 @@ export class FormularioDirective {
     const hoja = inject(ModalComponent, { optional: true });
     // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
     if (hoja) hoja.pierde = () => this.soloToque() && this.sePerderia;
-    if (hoja) return;
-    button.whileShown(button.typed, () => this.sePerderia);
-    button.whileShown(button.unconfirmed, () => this.enCurso());
+    else {
+      button.whileShown(button.typed, () => this.sePerderia);
+      button.whileShown(button.unconfirmed, () => this.enCurso());
+    }
   }
 
   /** The first field that can't be sent. */
