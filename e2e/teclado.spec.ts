@@ -42,7 +42,8 @@ test('a transfer by keyboard alone: the focus is given back, and a changed scree
   await expect(focused).toHaveText('Detalle de Tranferencia');
   await press('Continuar');
   await expect(focused).toHaveText('Firmar');
-  await tabTo('contraseña');
+  await press('^Transferir$');
+  await expect(focused).toHaveAccessibleDescription('Completar “Contraseña” para continuar.');
   await keyboard.type(app.usuario.clave);
   await keyboard.press('Enter');
   await expect(focused).toHaveText('La operación se realizó con éxito.');

@@ -1,7 +1,9 @@
 import { Component, ElementRef, EventEmitter, Input, OnChanges, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { ABANDON } from '../navigation/back-button';
 import { CoverService } from '../popup/cover.service';
+import { PopupService } from '../popup/popup.service';
 import { IconComponent } from '../screen/icon.component';
 
 const code = { here: false };
@@ -24,10 +26,13 @@ export async function loadSheets(): Promise<void> {
 export class ModalComponent implements OnChanges, OnDestroy {
   readonly code = code;
   private readonly connectivity = inject(ConnectivityMonitor);
+  private readonly popups = inject(PopupService);
   readonly cover = inject(CoverService);
   private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   /** The sheet is drawn outside its screen, and keeps its colour. */
   tema = '';
+  /** Whether closing it would lose what was entered in its form. */
+  pierde?: () => boolean;
 
   @Input({ required: true }) titulo!: string;
   /** What screen readers say of the sheet; its title unless given. */
@@ -48,6 +53,9 @@ export class ModalComponent implements OnChanges, OnDestroy {
       void this.connectivity.reportLost(failure);
     });
   }
+
+  /** The phone's button and a tap beside the sheet ask first. */
+  readonly puedeCerrarse = async (_: unknown, role?: string) => role !== 'backdrop' || !this.pierde?.() || this.popups.confirm(ABANDON);
 
   shown(): void {
     this.cover.set(this, true);

@@ -12,7 +12,7 @@ import { NavigationService } from './navigation.service';
 /** Below an open sheet (100) and the menu (99), which close first. */
 const PRIORITY = 98;
 const ABOVE_SHEETS = 101;
-const ABANDON = '¿Está seguro que desea abandonar la operación?';
+export const ABANDON = '¿Está seguro que desea abandonar la operación?';
 
 /**
  * For a controller, while it is being built: what the back button does for as long as it shows, once sheets and alerts have

@@ -54,21 +54,20 @@ function start() {
 
 it('an alert stays with the screen that asked for it, unless a change of screen was asked for, too', async () => {
   const { popups, shown } = start();
-  const pantalla = document.body.appendChild(document.createElement('app-screen-host'));
   const loading = TestBed.inject(LoadingService);
-  const pedir = async (texto: string) => {
-    void popups.getAlert(texto);
+  const pedir = async () => {
+    const pantalla = document.body.appendChild(document.createElement('app-screen-host'));
+    void popups.getAlert('Fuera de horario');
     await vi.advanceTimersByTimeAsync(100);
     pantalla.remove();
     loading.changingScreen = false;
     await vi.advanceTimersByTimeAsync(400);
   };
-  await pedir('de la anterior');
+  await pedir();
   expect(shown()).toEqual([]);
-  document.body.append(pantalla);
   loading.changingScreen = true;
-  await pedir('para la siguiente');
-  expect(shown()).toEqual(['para la siguiente']);
+  await pedir();
+  expect(shown()).toEqual(['Fuera de horario']);
 });
 
 it('an alert opens 400 ms after it is asked for, and closes the one before at once', async () => {

@@ -45,8 +45,8 @@ export class PopupService {
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
   private held?: Popup;
-  /** The alert that is open or about to be, if it only tells something. */
-  private told?: { message: string; alert: Promise<unknown> };
+  /** The alert that is open or about to be, if it only tells something. Of a screen that has been left, it may never open. */
+  private told?: { message: string; screen?: Element; alert: Promise<unknown> };
 
   constructor() {
     onSessionEnd(() => {
@@ -59,9 +59,10 @@ export class PopupService {
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar' }]): Promise<unknown> {
     replaceAlert();
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
-    if (this.told?.message === message) return this.told.alert;
-    const told = (this.told = { message, alert: this.alert(message, title, buttons) });
+    if (this.told?.message === message && this.told.screen?.isConnected !== false) return this.told.alert;
+    const told: typeof this.told = (this.told = { message, alert: this.alert(message, title, buttons) });
     const over = () => void (this.told === told && (this.told = undefined));
+    void this.asker().then((screen) => (told.screen = screen));
     // Also one that could not be drawn, for want of its code.
     told.alert.then(over, over);
     return told.alert;
@@ -144,10 +145,15 @@ export class PopupService {
     });
   }
 
-  /** Never ends once the screen that asked has been left. What is asked for together with a change of screen is for the next one. */
+  /** The screen that asks, unless a change of screen was asked for together with it: then it is for the next one. */
+  private async asker(): Promise<Element | undefined> {
+    await wait(0);
+    return this.loading.changingScreen ? undefined : shownScreen();
+  }
+
+  /** Never ends once the screen that asked has been left. */
   private async delay(): Promise<void> {
-    let screen: Element | undefined;
-    setTimeout(() => (screen = this.loading.changingScreen ? undefined : shownScreen()));
+    const screen = await this.asker();
     await wait(ALERT_DELAY);
     if (screen && (this.loading.changingScreen || !screen.isConnected)) await new Promise(() => undefined);
   }

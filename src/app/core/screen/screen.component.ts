@@ -55,7 +55,7 @@ export class ScreenComponent implements OnChanges {
   ngOnChanges({ titulo }: SimpleChanges): void {
     this.view.detectChanges();
     // Other content has taken the place of what was tapped.
-    if (titulo && !titulo.firstChange) setTimeout(focusTitle);
+    if (titulo) setTimeout(focusTitle);
   }
 
   /** For a screen that replaces its content. */

@@ -25,6 +25,11 @@ export class CorreoComponent extends Field<string> {
 
   escrito = '';
 
+  constructor() {
+    super();
+    this.control?.control?.addValidators(() => (this.invalido ? { correo: true } : null));
+  }
+
   get opciones(): Opcion<string>[] {
     return this.correos.items.filter((correo) => correo.email).map(({ email }) => ({ value: email, title: email }));
   }

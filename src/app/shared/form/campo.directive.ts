@@ -17,6 +17,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** Told to who would send it, and gone with the next change. */
   private deEnvio = false;
   dejado = false;
+  /** What it held before the customer changed it. */
+  private inicial: unknown;
 
   readonly required = input(false, { transform: booleanAttribute });
   /** What it is called, where its caption doesn't say so. */
@@ -40,6 +42,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   /** What is wrong may change with another field, or with an answer. */
   ngDoCheck(): void {
+    if (this.control.pristine) this.inicial = this.control.value;
     if (this.deEnvio && !this.invalido) this.decir();
     else if (!this.control.disabled && (this.dejado || this.seEscribe)) this.avisar();
   }
@@ -51,6 +54,12 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   get invalido(): boolean {
     return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide());
+  }
+
+  /** What is put back, or emptied again, is no loss. What can't be read leaves no value, and is one. */
+  get cambiado(): boolean {
+    const { dirty, value } = this.control;
+    return !!dirty && (this.sinNada ? !!this.inicial : value !== this.inicial || !String(value ?? ''));
   }
 
   /** Puts a word below the field, or takes it away. */
@@ -82,11 +91,15 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return !!(this.element.compareDocumentPosition(otro.element) & Node.DOCUMENT_POSITION_FOLLOWING);
   }
 
-  /** `false` is no choice yet: many a record begins with it. What was entered and can't be read has an error of its own. */
   private get vacio(): boolean {
+    return this.required() && this.sinNada;
+  }
+
+  /** `false` is no choice yet: many a record begins with it. What was entered and can't be read has an error of its own. */
+  private get sinNada(): boolean {
     const { value, errors } = this.control;
     const sinValor = value === false || !String(value ?? '').trim();
-    return this.required() && sinValor && Object.keys(errors ?? {}).every((error) => error === 'required');
+    return sinValor && Object.keys(errors ?? {}).every((error) => error === 'required');
   }
 
   /** Nothing where the field says so itself. */

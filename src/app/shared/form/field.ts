@@ -33,7 +33,7 @@ export abstract class Field<T> implements ControlValueAccessor {
     const restaurar = () => {
       if (Object.is(control.model, control.viewModel)) return;
       control.viewModel = control.model;
-      control.control.setValue(control.model, { emitViewToModelChange: false });
+      control.control.setValue(control.model, { emitEvent: false, emitViewToModelChange: false });
     };
     afterNextRender({ write: restaurar }, { injector: this.injector });
   }

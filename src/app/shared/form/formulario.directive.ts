@@ -33,12 +33,15 @@ export class FormularioDirective {
     // A sheet that opens from a form may have one of its own.
     this.campos = anfitrion && !(anfitrion.element instanceof HTMLFormElement) ? anfitrion.campos : new Set();
     formularios.set(element, this);
+    if (!(element instanceof HTMLFormElement)) return;
     const button = inject(BackButton);
-    // A sheet closes before its screen is left.
-    const seDeja = element instanceof HTMLFormElement && !inject(ModalComponent, { optional: true });
-    if (!seDeja) return;
-    button.whileShown(button.typed, () => this.sePerderia);
-    button.whileShown(button.unconfirmed, () => this.enCurso());
+    const hoja = inject(ModalComponent, { optional: true });
+    // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
+    if (hoja) hoja.pierde = () => this.soloToque() && this.sePerderia;
+    else {
+      button.whileShown(button.typed, () => this.sePerderia);
+      button.whileShown(button.unconfirmed, () => this.enCurso());
+    }
   }
 
   /** The first field that can't be sent. */
@@ -49,7 +52,7 @@ export class FormularioDirective {
   }
 
   private get sePerderia(): boolean {
-    return !this.sinPerdida() && (this.empezado() || [...this.campos].some(({ control }) => control.dirty));
+    return !this.sinPerdida() && (this.empezado() || [...this.campos].some(({ cambiado }) => cambiado));
   }
 
   teclear(event: Event): void {

@@ -94,19 +94,25 @@ it.each([
   expect(enter.defaultPrevented).toBe(stopped);
 });
 
-it('asks before what was entered is lost, here or on the steps before, and never untouched', async () => {
+it('asks before what was entered is lost, here or on the steps before, and never untouched or put back', async () => {
   const { element, cambiar, popups, navigation } = await formulario();
   const button = TestBed.inject(BackButton);
-  await button.press();
-  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([0, 1]);
-  typeInto(element.querySelector('input')!, 'ana');
+  const correo = element.querySelector('input')!;
   popups.answer = false;
-  await button.press();
-  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 1]);
+  const atras = async () => {
+    await button.press();
+    return [popups.confirm.mock.calls.length, navigation.go.mock.calls.length];
+  };
+  expect(await atras()).toEqual([0, 1]);
+  typeInto(correo, 'ana');
+  expect(await atras()).toEqual([1, 1]);
+  typeInto(correo, 'x');
+  expect(await atras()).toEqual([1, 2]);
+  correo.focus();
+  typeInto(correo, '');
+  expect(await atras()).toEqual([2, 2]);
   await cambiar({ sinPerdida: true });
-  await button.press();
-  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([1, 2]);
+  expect(await atras()).toEqual([2, 3]);
   await cambiar({ enCurso: true });
-  await button.press();
-  expect([popups.confirm.mock.calls.length, navigation.go.mock.calls.length]).toEqual([2, 2]);
+  expect(await atras()).toEqual([3, 3]);
 });
