@@ -1,11 +1,10 @@
 import { Injectable, inject } from '@angular/core';
-import type { Semilla } from '../core/database/document';
-import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
+import { Semillas } from '../core/database/semillas';
 import { listaDe } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
-import { genTotp, getTotpTtl } from './totp';
+import { genTotp } from './totp';
 
 /** For a tap that finds the seed unreadable, or gone. */
 export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dispositivo. Por favor, intentá nuevamente.';
@@ -16,12 +15,13 @@ export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dis
  */
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilService {
-  private readonly database = inject(SqliteWrapService);
+  private readonly semillas = inject(Semillas);
   private readonly server = inject(TokenServer);
   private readonly resource = inject(ClaveMovilResource);
 
   readonly solicitarFirma = this.resource.solicitarFirma;
-  readonly haySemilla = this.database.haySemilla;
+  readonly haySemilla = () => this.semillas.haySemilla();
+  readonly semilla = () => this.semillas.getSeed();
 
   /** The phones that the bank has certified. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
@@ -50,28 +50,20 @@ export class ClaveMovilService {
     return { delta: Date.now() - Number(time), sincronizacion };
   }
 
-  decryptedSeed(encryptedSeed: string | null, passcode: string): string | null {
-    return encryptedSeed && decryptSeed(encryptedSeed, passcode);
-  }
-
-  genToken(seed: string, delta: number | string): string {
-    return genTotp(seed, delta);
-  }
-
-  /** Whole seconds for which the current code is still valid. */
-  getOTPTimeoutInSeconds(delta: number | string): number {
-    return Math.floor(getTotpTtl(delta) / 1000);
-  }
-
-  /** The stored seed, if there is one. */
-  async semilla(): Promise<Semilla | undefined> {
-    return this.database.seed(await this.database.getSeed());
+  /** Compares this device's clock with the token server's again; does nothing where no seed is stored. */
+  async getAndsaveDelta(): Promise<number | undefined> {
+    const semilla = await this.semilla();
+    if (!semilla) return undefined;
+    const { delta } = await this.getTimeDelta();
+    void this.semillas.updateDelta(semilla.id, delta).catch(() => undefined);
+    return delta;
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */
   async generarToken(passcode: string): Promise<string | null> {
-    const { seed, counter } = this.database.seed(await this.database.getSeed());
-    const clear = this.decryptedSeed(seed, passcode);
-    return clear && this.genToken(clear, counter);
+    const semilla = await this.semilla();
+    if (!semilla) throw new Error('There is no seed');
+    const clear = decryptSeed(semilla.seed, passcode);
+    return clear && genTotp(clear, semilla.counter);
   }
 }

@@ -2,7 +2,8 @@ import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ConnectionAlerts } from './connectivity/connection-alerts';
 import { NewBuild } from './connectivity/new-build';
-import { SqliteWrapService } from './database/sqlite-wrap.service';
+import { DB } from './database/db';
+import { Semillas } from './database/semillas';
 import { EventService } from './events/event.service';
 import { logFailure } from './log';
 import { ModoSQLiteCore } from './modo/modo-sqlite-core';
@@ -35,7 +36,8 @@ export class StartUp {
   private readonly zone = inject(NgZone);
   private readonly platform = inject(Platform);
   private readonly device = inject(DeviceDataService);
-  private readonly database = inject(SqliteWrapService);
+  private readonly database = inject(DB);
+  private readonly semillas = inject(Semillas);
   private readonly wallet = inject(ModoSQLiteCore);
   private readonly navigation = inject(NavigationService);
   private readonly users = inject(UserService);
@@ -93,8 +95,8 @@ export class StartUp {
   private async openDatabases(): Promise<void> {
     this.wallet.initialize().catch((failure) => logFailure('Wallet database', failure));
     try {
-      await this.database.init();
-      await this.database.migrateSeed();
+      await this.database.initialize();
+      await this.semillas.migrateSeed();
     } catch (failure) {
       logFailure('Database', failure);
       this.device.semillaMigracionErr = true;

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import type { ResultSet } from '../../../platform/platform';
 import { logFailure } from '../log';
 import { DB } from './db';
 
@@ -16,10 +15,6 @@ export interface Preferencia {
 @Injectable({ providedIn: 'root' })
 export class Generalpreferencies {
   private readonly database = inject(DB);
-
-  getAll(): Promise<ResultSet> {
-    return this.database.query('SELECT * FROM generalpreferencies');
-  }
 
   async getByName(name: string): Promise<Preferencia | undefined> {
     const { rows } = await this.database.query('SELECT * FROM generalpreferencies WHERE name = ?', [name]);
