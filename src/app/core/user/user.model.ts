@@ -110,10 +110,7 @@ export interface User {
   avisos?: Aviso;
   mandatos?: Mandatos;
   firmaPrimerIngreso?: FirmaPrimerIngreso | null;
-  precalificadoPPA?: boolean | null;
-  contratarProducto?: boolean | null;
   chancesUsalo?: unknown;
-  puedeOperarPagoQR?: boolean | null;
   puedeOperarModo?: boolean | null;
   tieneBilleteraMODO?: boolean | null;
   fechaPagoANSES?: string | null;
@@ -124,9 +121,6 @@ export interface User {
   /** Of the MODO wallet, as the bank last told them. */
   celularMODO?: string;
   emailMODO?: string;
-  numero: null;
-  dni: null;
-  usuario: null;
   lastRememberedLocation: { latitude: number; longitude: number };
 }
 
@@ -134,7 +128,7 @@ export interface User {
 export const esPersonaFisica = ({ bupAdherenteTipoDocumento }: User): boolean => Number(bupAdherenteTipoDocumento) < 19;
 
 /** What a record is built from: a login answer, or a record that a screen saves again. */
-export type UserSource = Partial<Omit<User, 'tipo' | 'numero' | 'dni' | 'usuario'>> & {
+export type UserSource = Partial<Omit<User, 'tipo'>> & {
   tipo?: TipoUsuario | string | number;
   funciones?: Permiso[];
   usuario?: string | null;
