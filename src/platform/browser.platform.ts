@@ -96,7 +96,6 @@ export class BrowserPlatform extends Platform {
   readonly push: Push = {
     getToken: () => notHere(),
     requestPermission: () => notHere(),
-    onMessage: () => undefined,
     onBackgroundMessage: () => undefined,
     subscribe: () => notHere(),
   };

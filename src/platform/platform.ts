@@ -154,7 +154,6 @@ export interface Push {
   getToken(): Promise<string>;
   /** Rejects where the customer wants no notices. */
   requestPermission(): Promise<void>;
-  onMessage(handler: (message: PushMessage) => void): void;
   onBackgroundMessage(handler: (message: PushMessage) => void): void;
   subscribe(topic: string): Promise<void>;
 }
