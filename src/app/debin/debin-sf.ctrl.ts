@@ -3,10 +3,10 @@ import { CONST_CORE } from '../core/config/const-core';
 import { screenParams } from '../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent, SigningHost } from '../segundo-factor';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { FormatCuitPipe } from '../shared/filters/cuentas';
+import { formatCuit } from '../shared/filters/cuentas';
 import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
 import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.model';
-import { DiaYHoraPipe, DisponiblePipe } from './formatos';
+import { DisponiblePipe, diaYHora } from './formatos';
 import { montoMaximo } from './preautorizaciones/preautorizacion';
 import { ACCIONES, Accion, esProgramado, importeDe } from './recurrencias/recurrencia';
 
@@ -44,10 +44,12 @@ const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
 
 @Component({
   selector: 'debin-sf',
-  imports: [DatoComponent, DiaYHoraPipe, DisponiblePipe, FormatCuitPipe, PantallaFirmaComponent],
+  imports: [DatoComponent, DisponiblePipe, PantallaFirmaComponent],
   templateUrl: './views/debin-sf.html',
 })
 export class DebinSFCtrl {
+  readonly diaYHora = diaYHora;
+  readonly formatCuit = formatCuit;
   readonly firma = screenParams<'banca.debin-segundo-factor'>() as Firmas[keyof Firmas];
   readonly esProgramado = esProgramado;
   readonly importeDe = importeDe;
