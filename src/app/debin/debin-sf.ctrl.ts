@@ -43,6 +43,7 @@ const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
 };
 
 @Component({
+  selector: 'debin-sf',
   imports: [DatoComponent, DisponiblePipe, PantallaFirmaComponent],
   templateUrl: './views/debin-sf.html',
 })

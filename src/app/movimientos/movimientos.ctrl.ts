@@ -37,6 +37,7 @@ export interface MovimientosParams {
 
 /** An account's movements, its data and its state. */
 @Component({
+  selector: 'movimientos-view',
   imports: [
     AccionesComponent,
     BancaInternetComponent,

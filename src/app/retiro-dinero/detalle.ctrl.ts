@@ -11,6 +11,7 @@ import { RetiroDineroResource } from './retiro-dinero.resource';
 import { solicitudDe, tipoDocumentoDe } from './solicitud';
 
 @Component({
+  selector: 'retiro-detalle-view',
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de la Solicitud" [volver]="editar">

@@ -19,6 +19,7 @@ import { tiposDocumento } from './solicitud';
 const comoOpcion = (title: string) => ({ value: title, title });
 
 @Component({
+  selector: 'retiro-formulario-view',
   imports: [
     FieldErrorComponent,
     FormsModule,

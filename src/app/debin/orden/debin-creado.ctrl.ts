@@ -15,6 +15,7 @@ import type { NuevoDebin } from './orden-debin.ctrl';
 export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rechazoDebin?: true };
 
 @Component({
+  selector: 'debin-creado',
   imports: [DatoComponent, HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/debin-creado.html',
 })

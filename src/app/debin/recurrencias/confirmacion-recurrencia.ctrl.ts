@@ -23,6 +23,7 @@ function conCodigo(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined
 }
 
 @Component({
+  selector: 'confirmacion-recurrencia',
   imports: [ConfirmacionComponent, DatoComponent, DiaPipe, InformacionComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/confirmacion-recurrencia.html',
   styles: '.tilde { padding: 0 } .cuit { white-space: nowrap }',

@@ -12,6 +12,7 @@ import { EstadoPagoComponent } from './estado-pago.component';
 
 /** The purchases that were paid by QR. */
 @Component({
+  selector: 'modo-actividad',
   imports: [EstadoPagoComponent, IconComponent, ModoLogoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/actividad.html',
 })

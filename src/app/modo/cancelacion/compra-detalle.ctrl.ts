@@ -12,6 +12,7 @@ import { CompraParams, ModoCancelacionService } from './cancelacion.service';
 import { EstadoPagoComponent } from './estado-pago.component';
 
 @Component({
+  selector: 'modo-compra-detalle',
   imports: [DatoComponent, EstadoPagoComponent, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/compra-detalle.html',
 })

@@ -19,6 +19,7 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 
 /** Whom to send money to, or to invite. */
 @Component({
+  selector: 'modo-seleccionar-contactos',
   imports: [BuscadorComponent, IconComponent, NgTemplateOutlet, ScreenComponent, TandasComponent, VacioComponent],
   templateUrl: './views/seleccionar-contactos.html',
   styleUrl: './views/seleccionar-contactos.css',

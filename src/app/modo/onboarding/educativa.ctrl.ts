@@ -23,6 +23,7 @@ const segunda = {
 
 /** The two pages that present the wallet. */
 @Component({
+  selector: 'modo-educativa',
   imports: [DeslizarDirective, ScreenComponent],
   template: `
     <app-screen

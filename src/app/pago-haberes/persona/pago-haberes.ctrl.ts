@@ -14,6 +14,7 @@ import { tipoPago } from './pago';
 
 /** A person's form for one salary, in the currency of the employee's account. */
 @Component({
+  selector: 'pago-haberes-view',
   imports: [
     CuentaComponent,
     DatoComponent,

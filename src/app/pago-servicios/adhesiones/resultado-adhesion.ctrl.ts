@@ -13,6 +13,7 @@ export interface ResultadoAdhesionParams {
 }
 
 @Component({
+  selector: 'resultado-adhesion-view',
   imports: [DatoComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/resultado-adhesion.html',
 })

@@ -16,6 +16,7 @@ import { identificadorDe, importeDe, montoDe } from './pago';
 
 /** Shows a bill's payment once more, and creates it. */
 @Component({
+  selector: 'detalle-pago-view',
   imports: [
     ConceptoComponent,
     ConfirmacionComponent,

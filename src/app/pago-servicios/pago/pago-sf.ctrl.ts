@@ -13,6 +13,7 @@ export interface PagoFirmaParams {
 const proximos = 'banca.pagoservicios.listados.proximos';
 
 @Component({
+  selector: 'pago-servicios-sf-view',
   imports: [DatoComponent, PantallaFirmaComponent],
   templateUrl: '../views/pago-sf.html',
 })

@@ -5,6 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { QrScannerComponent } from '../../shared/qr-scanner/qr-scanner.component';
 
 @Component({
+  selector: 'qr-scan',
   imports: [QrScannerComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pagos con QR" volver="login">

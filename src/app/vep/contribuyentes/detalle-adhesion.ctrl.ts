@@ -10,6 +10,7 @@ export interface ResultadoAdhesion {
 }
 
 @Component({
+  selector: 'detalle-adhesion-vep-view',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle Adhesión">
