@@ -1,8 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { timeOf } from '../shared/calendar/dates';
 import { EstadoComponent } from '../shared/estado/estado.component';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import type { Debin, Lado } from './debin.model';
 import { DisponiblePipe } from './formatos';
@@ -10,13 +9,11 @@ import { DisponiblePipe } from './formatos';
 /** A DEBIN's rows, inside a card. The party shown is the other one, the account the customer's own. */
 @Component({
   selector: 'debin-datos',
-  imports: [DatoComponent, DiaPipe, DisponiblePipe, EstadoComponent, LeidoComponent],
+  imports: [DatoComponent, DiaPipe, DisponiblePipe, EstadoComponent, HoraPipe, LeidoComponent],
   templateUrl: './views/datos-debin.html',
   styles: ':host { display: contents }',
 })
 export class DatosDebinComponent {
-  readonly timeOf = timeOf;
-
   @Input({ required: true }) debin!: Debin;
   @Input({ required: true }) vista!: 'consulta' | 'aceptacion' | 'contracargo' | 'confirmacion';
   @Input() lado: Lado = 'C';

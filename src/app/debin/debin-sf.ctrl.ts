@@ -3,10 +3,10 @@ import { CONST_CORE } from '../core/config/const-core';
 import { screenParams } from '../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent, SigningHost } from '../segundo-factor';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { formatCuit } from '../shared/filters/cuentas';
+import { FormatCuitPipe } from '../shared/filters/cuentas';
 import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
 import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.model';
-import { DisponiblePipe, diaYHora } from './formatos';
+import { DiaYHoraPipe, DisponiblePipe } from './formatos';
 import { montoMaximo } from './preautorizaciones/preautorizacion';
 import { ACCIONES, Accion, esProgramado, importeDe } from './recurrencias/recurrencia';
 
@@ -44,12 +44,10 @@ const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
 
 @Component({
   selector: 'debin-sf',
-  imports: [DatoComponent, DisponiblePipe, PantallaFirmaComponent],
+  imports: [DatoComponent, DiaYHoraPipe, DisponiblePipe, FormatCuitPipe, PantallaFirmaComponent],
   templateUrl: './views/debin-sf.html',
 })
 export class DebinSFCtrl {
-  readonly diaYHora = diaYHora;
-  readonly formatCuit = formatCuit;
   readonly firma = screenParams<'banca.debin-segundo-factor'>() as Firmas[keyof Firmas];
   readonly esProgramado = esProgramado;
   readonly importeDe = importeDe;

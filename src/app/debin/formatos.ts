@@ -12,7 +12,10 @@ export class DisponiblePipe implements PipeTransform {
 }
 
 /** "24/12/2026 08:53hs" */
-export function diaYHora(momento: BankDate): string {
-  const hora = timeOf(momento);
-  return hora && `${formatDay(momento)} ${hora}hs`;
+@Pipe({ name: 'diaYHora' })
+export class DiaYHoraPipe implements PipeTransform {
+  transform(momento: BankDate): string {
+    const hora = timeOf(momento);
+    return hora && `${formatDay(momento)} ${hora}hs`;
+  }
 }

@@ -14,7 +14,7 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { CompartirComponent } from '../shared/beneficios/compartir.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { ConvertDistancePipe } from '../shared/filters/distancias';
-import { formatCurrencyCabal } from '../shared/filters/importes';
+import { FormatCurrencyCabalPipe } from '../shared/filters/importes';
 import { rows } from '../shared/list/rows';
 import { arrayToString, compartido, hay, paginaDe, ventajas } from './beneficios';
 import { Beneficio, Comercio, ComerciosResource } from './comercios.resource';
@@ -26,6 +26,7 @@ const { generico } = CONST_CORE.mensajeError;
     AccionesComponent,
     CompartirComponent,
     ConvertDistancePipe,
+    FormatCurrencyCabalPipe,
     HtmlDirective,
     IconComponent,
     LogosTarjetasComponent,
@@ -39,7 +40,6 @@ export class RedDetalleCtrl {
   private readonly resource = inject(ComerciosResource);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly formatCurrencyCabal = formatCurrencyCabal;
   readonly navigation = inject(NavigationService);
   readonly media = inject(MediaService);
   readonly isNative = inject(Platform).isNative;

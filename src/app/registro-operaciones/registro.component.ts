@@ -4,12 +4,11 @@ import { oneAtATime } from '../core/one-at-a-time';
 import type { Pair } from '../core/permissions/permissions';
 import { SecurityDirective } from '../core/permissions/security.directive';
 import { IconComponent } from '../core/screen/icon.component';
-import { timeOf } from '../shared/calendar/dates';
 import { EstadoComponent } from '../shared/estado/estado.component';
 import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { terminosVrq } from '../shared/files/terminos-vrq';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
 import { FormatCurrencyPipe } from '../shared/filters/importes';
 import type { Registro } from './registro-operaciones.resource';
 
@@ -19,13 +18,12 @@ const HABERES = ['10', '11', '16'];
 /** A row of the log, with the documents that it offers. */
 @Component({
   selector: 'app-registro',
-  imports: [DiaPipe, EstadoComponent, FormatCurrencyPipe, IconComponent, SecurityDirective],
+  imports: [DiaPipe, EstadoComponent, FormatCurrencyPipe, HoraPipe, IconComponent, SecurityDirective],
   templateUrl: './views/registro.html',
 })
 export class RegistroComponent {
   private readonly files = inject(FileService);
   private readonly documents = inject(DocumentViewer);
-  readonly timeOf = timeOf;
   readonly platform = inject(Platform);
 
   @Input({ required: true }) registro!: Registro;

@@ -8,7 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import type { DebinCreado } from '../debin.resource';
-import { diaYHora } from '../formatos';
+import { DiaYHoraPipe } from '../formatos';
 import type { NuevoDebin } from './orden-debin.ctrl';
 
 /** The bank's answer to a request, with that request; or the mark that a received DEBIN was rejected. */
@@ -16,11 +16,10 @@ export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rech
 
 @Component({
   selector: 'debin-creado',
-  imports: [DatoComponent, HtmlDirective, ResultComponent, ScreenComponent],
+  imports: [DatoComponent, DiaYHoraPipe, HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/debin-creado.html',
 })
 export class DebinCreadoCtrl {
-  readonly diaYHora = diaYHora;
   readonly navigation = inject(NavigationService);
   readonly debinData = screenParams<'banca.debinCreado'>().debinData;
 

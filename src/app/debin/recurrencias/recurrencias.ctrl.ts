@@ -5,7 +5,7 @@ import { collectorContext } from '../../shared/collector/collector-context';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { Filtro } from '../../shared/filter-sheet/filtro';
 import { FiltroComponent } from '../../shared/filter-sheet/filtro.component';
-import { formatCuit } from '../../shared/filters/cuentas';
+import { FormatCuitPipe } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -33,6 +33,7 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
     DiaPipe,
     EstadoComponent,
     FiltroComponent,
+    FormatCuitPipe,
     ListadoComponent,
     ScreenComponent,
     TandasComponent,
@@ -41,7 +42,6 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
 })
 export class RecurrenciasCtrl {
   private readonly resource = inject(DebinResource);
-  readonly formatCuit = formatCuit;
   readonly navigation = inject(NavigationService);
   readonly estados = ESTADOS;
   readonly primerDia = PRIMER_DIA;

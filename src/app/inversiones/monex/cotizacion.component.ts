@@ -1,18 +1,16 @@
 import { Component, Input } from '@angular/core';
-import { cotizacionFilter, formatDecimalNumbers } from '../../shared/filters/importes';
+import { CotizacionPipe, formatDecimalNumbers } from '../../shared/filters/importes';
 
 /** A reference quote of the official dollar. What stands inside its tag shows before it. */
 @Component({
   selector: 'app-cotizacion',
-  imports: [],
+  imports: [CotizacionPipe],
   template: `
     <span class="solo-lector">{{ etiqueta }}: {{ hablada }}</span>
-    <span class="cifra" aria-hidden="true"><ng-content />{{ cotizacionFilter(precio) || '–' }}</span>
+    <span class="cifra" aria-hidden="true"><ng-content />{{ (precio | cotizacionFilter) || '–' }}</span>
   `,
 })
 export class CotizacionComponent {
-  readonly cotizacionFilter = cotizacionFilter;
-
   @Input({ required: true }) etiqueta!: string;
   /** With its sign, which is "$" or has three characters. */
   @Input({ required: true }) precio!: string;

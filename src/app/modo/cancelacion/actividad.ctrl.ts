@@ -3,7 +3,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { importeModo } from '../../shared/filters/modo';
+import { ImporteModoPipe } from '../../shared/filters/modo';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { alResponder } from '../respuestas';
@@ -13,13 +13,12 @@ import { EstadoPagoComponent } from './estado-pago.component';
 /** The purchases that were paid by QR. */
 @Component({
   selector: 'modo-actividad',
-  imports: [EstadoPagoComponent, IconComponent, ModoLogoComponent, ScreenComponent, TandasComponent],
+  imports: [EstadoPagoComponent, IconComponent, ImporteModoPipe, ModoLogoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/actividad.html',
 })
 export class ActividadCtrl {
   private readonly service = inject(ModoCancelacionService);
   private readonly alResponder = alResponder();
-  readonly importeModo = importeModo;
   readonly navigation = inject(NavigationService);
 
   pagos?: Pago[];

@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { ModoMedioPagoFormatPipe, importeModo } from '../../shared/filters/modo';
+import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { FormsModule } from '../../shared/form/forms.module';
 import { cuotasEnTexto } from '../../shared/modo/medios';
 import { alResponder } from '../respuestas';
@@ -13,13 +13,12 @@ import { EstadoPagoComponent } from './estado-pago.component';
 
 @Component({
   selector: 'modo-compra-detalle',
-  imports: [DatoComponent, EstadoPagoComponent, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
+  imports: [DatoComponent, EstadoPagoComponent, ImporteModoPipe, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/compra-detalle.html',
 })
 export class CompraDetalleCtrl {
   private readonly service = inject(ModoCancelacionService);
   private readonly alResponder = alResponder();
-  readonly importeModo = importeModo;
   readonly navigation = inject(NavigationService);
   readonly compra: CompraParams = screenParams<'banca.modo.cancelacion.compra-detalle'>();
   readonly cuotas = cuotasEnTexto(this.compra.pago.installments);

@@ -7,7 +7,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { ModoMedioPagoFormatPipe, importeModo } from '../../shared/filters/modo';
+import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import type { ReembolsoParams } from './cancelacion.service';
@@ -20,6 +20,7 @@ const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFU
   imports: [
     ConfirmacionComponent,
     DatoComponent,
+    ImporteModoPipe,
     HtmlDirective,
     ModoLogoComponent,
     ModoMedioPagoFormatPipe,
@@ -30,7 +31,6 @@ const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFU
   templateUrl: './views/reembolso.html',
 })
 export class ReembolsoCtrl {
-  readonly importeModo = importeModo;
   readonly navigation = inject(NavigationService);
   readonly params: ReembolsoParams = screenParams<'banca.modo.cancelacion.devolucion-detalle'>();
 

@@ -7,7 +7,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { inicialesContacto } from '../../shared/filters/modo';
+import { InicialesContactoPipe } from '../../shared/filters/modo';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
@@ -20,7 +20,7 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 /** Whom to send money to, or to invite. */
 @Component({
   selector: 'modo-seleccionar-contactos',
-  imports: [BuscadorComponent, IconComponent, NgTemplateOutlet, ScreenComponent, TandasComponent, VacioComponent],
+  imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent, VacioComponent],
   templateUrl: './views/seleccionar-contactos.html',
   styleUrl: './views/seleccionar-contactos.css',
 })
@@ -29,7 +29,6 @@ export class SeleccionarContactosCtrl {
   private readonly storage = inject(Platform).storage;
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly inicialesContacto = inicialesContacto;
   readonly navigation = inject(NavigationService);
 
   /** Without the address book the frequent ones and a typed number remain. */

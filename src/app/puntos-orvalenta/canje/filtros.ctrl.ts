@@ -6,7 +6,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { formatRangoPuntos } from '../../shared/filters/textos';
+import { FormatRangoPuntosPipe } from '../../shared/filters/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
@@ -16,7 +16,7 @@ import { PuntosOrvalentaResource, Rango, Rubro, conocida } from '../programas.re
 import { SaldoComponent } from '../saldo/saldo.component';
 
 @Component({
-  imports: [FormsModule, HtmlDirective, LeidoComponent, SaldoComponent, ScreenComponent, SelectorComponent],
+  imports: [FormatRangoPuntosPipe, FormsModule, HtmlDirective, LeidoComponent, SaldoComponent, ScreenComponent, SelectorComponent],
   templateUrl: '../views/filtros.html',
 })
 export class FiltrosCtrl {
@@ -24,7 +24,6 @@ export class FiltrosCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly navigation = inject(NavigationService);
-  readonly formatRangoPuntos = formatRangoPuntos;
   readonly conocida = conocida;
   readonly puntos = screenParams<'banca.puntosorvalenta.filtros'>().puntos;
 

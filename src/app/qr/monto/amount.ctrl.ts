@@ -5,7 +5,7 @@ import { formatCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { formatDecimal } from '../../shared/filters/importes';
+import { FormatDecimalPipe } from '../../shared/filters/importes';
 import { CuantosPipe } from '../../shared/filters/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { CuentaListItemComponent } from '../../shared/modo/cuenta-list-item.component';
@@ -23,6 +23,7 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
     CostosComponent,
     CuantosPipe,
     CuentaListItemComponent,
+    FormatDecimalPipe,
     FormsModule,
     IconComponent,
     ModalComponent,
@@ -36,7 +37,6 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
 })
 export class ModoQRAmountCtrl {
   private readonly navigation = inject(NavigationService);
-  readonly formatDecimal = formatDecimal;
   readonly pago = screenParams<'modo-qr-amount'>().pago;
   readonly payment = paymentDe(this.pago);
   readonly signo = signoDe(this.payment.currency);

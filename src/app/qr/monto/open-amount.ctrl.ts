@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
-import { formatDecimal } from '../../shared/filters/importes';
+import { FormatDecimalPipe, formatDecimal } from '../../shared/filters/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
@@ -17,14 +17,13 @@ import { limiteSuperado } from './medios';
 /** The payer types the amount that the merchant has left open. */
 @Component({
   selector: 'modo-qr-open-amount',
-  imports: [EnterAmountComponent, FormsModule, ModoLogoComponent, ScreenComponent],
+  imports: [EnterAmountComponent, FormatDecimalPipe, FormsModule, ModoLogoComponent, ScreenComponent],
   templateUrl: '../views/open-amount.html',
 })
 export class ModoQROpenAmountCtrl {
   private readonly service = inject(WalletMODOService);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
-  readonly formatDecimal = formatDecimal;
   readonly pago = screenParams<'modo-qr-open-amount'>().pago;
   readonly payment = paymentDe(this.pago);
   readonly signo = signoDe(this.payment.currency);

@@ -41,6 +41,11 @@ export class FormatAccountWithDashPipe implements PipeTransform {
   readonly transform = formatAccountWithDash;
 }
 
+@Pipe({ name: 'formatCuit' })
+export class FormatCuitPipe implements PipeTransform {
+  readonly transform = formatCuit;
+}
+
 @Pipe({ name: 'formatDebitCard' })
 export class FormatDebitCardPipe implements PipeTransform {
   readonly transform = formatDebitCard;
@@ -54,4 +59,14 @@ export class UltimosCuatroPipe implements PipeTransform {
 @Pipe({ name: 'ultimosDigitos' })
 export class UltimosDigitosPipe implements PipeTransform {
   readonly transform = ultimosDigitos;
+}
+
+@Pipe({ name: 'cardType' })
+export class CardTypePipe implements PipeTransform {
+  readonly transform = cardType;
+}
+
+@Pipe({ name: 'cardTypeToImage' })
+export class CardTypeToImagePipe implements PipeTransform {
+  readonly transform = cardTypeToImage;
 }

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { BankDate, dayOf, formatDay } from '../calendar/dates';
+import { BankDate, dayOf, formatDay, timeOf } from '../calendar/dates';
 import { given } from './given';
 
 const months = 'Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Octubre Noviembre Diciembre'.split(' ');
@@ -17,4 +17,10 @@ export function capitalizeDate(value: BankDate): string {
 @Pipe({ name: 'dia' })
 export class DiaPipe implements PipeTransform {
   readonly transform = formatDay;
+}
+
+/** "08:53", in Buenos Aires. */
+@Pipe({ name: 'hora' })
+export class HoraPipe implements PipeTransform {
+  readonly transform = timeOf;
 }

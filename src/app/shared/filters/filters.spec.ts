@@ -81,13 +81,13 @@ it('lists keep their order and drop what does not fit', () => {
   expect(listas.arrayOfIds([{ id: 2 }, { id: 1 }])).toEqual([2, 1]);
 });
 
-@Component({ imports: [cuentas.UltimosCuatroPipe], template: '{{ tarjeta | ultimosCuatro }}' })
+@Component({ imports: [cuentas.FormatCuitPipe], template: '{{ cuit | formatCuit }}' })
 class Host {
-  tarjeta = '4546000000002004';
+  cuit = '30712345671';
 }
 
 it('templates apply them by name', async () => {
-  expect((await show(Host)).nativeElement.textContent).toBe('2004');
+  expect((await show(Host)).nativeElement.textContent).toBe('30-71234567-1');
 });
 
 it.each([[null], [undefined], [7], ['sin dato'], [[null]]])('no filter throws on %j', (value) => {

@@ -60,14 +60,29 @@ export const cotizacionFilter = given((rate) => rate + '0'.repeat(rate.split(/,(
 
 export const formatOfuscado = given((text) => text.replace(/[a-z\d.,]/gi, '*'));
 
+@Pipe({ name: 'formatMoneyArg' })
+export class FormatMoneyArgPipe implements PipeTransform {
+  readonly transform = formatMoneyArg;
+}
+
 @Pipe({ name: 'formatCurrency' })
 export class FormatCurrencyPipe implements PipeTransform {
   readonly transform = formatCurrency;
 }
 
+@Pipe({ name: 'formatDecimal' })
+export class FormatDecimalPipe implements PipeTransform {
+  readonly transform = formatDecimal;
+}
+
 @Pipe({ name: 'formatCorrency' })
 export class FormatCorrencyPipe implements PipeTransform {
   readonly transform = formatCorrency;
+}
+
+@Pipe({ name: 'formatCurrencyCabal' })
+export class FormatCurrencyCabalPipe implements PipeTransform {
+  readonly transform = formatCurrencyCabal;
 }
 
 @Pipe({ name: 'conSigno' })
@@ -78,4 +93,14 @@ export class ConSignoPipe implements PipeTransform {
 @Pipe({ name: 'currencySymbolToWord' })
 export class CurrencySymbolToWordPipe implements PipeTransform {
   readonly transform = currencySymbolToWord;
+}
+
+@Pipe({ name: 'pesosAndCentsToText' })
+export class PesosAndCentsToTextPipe implements PipeTransform {
+  readonly transform = pesosAndCentsToText;
+}
+
+@Pipe({ name: 'cotizacionFilter' })
+export class CotizacionPipe implements PipeTransform {
+  readonly transform = cotizacionFilter;
 }

@@ -59,3 +59,13 @@ export const telefonoFormat = given((numero) => numero.replace('+549', '(+549) -
 export class ModoMedioPagoFormatPipe implements PipeTransform {
   readonly transform = modoMedioPagoFormat;
 }
+
+@Pipe({ name: 'importeModo' })
+export class ImporteModoPipe implements PipeTransform {
+  readonly transform = importeModo;
+}
+
+@Pipe({ name: 'inicialesContacto' })
+export class InicialesContactoPipe implements PipeTransform {
+  readonly transform = inicialesContacto;
+}

@@ -16,6 +16,11 @@ export class CuantosPipe implements PipeTransform {
   readonly transform = cuantos;
 }
 
+@Pipe({ name: 'formatRangoPuntos' })
+export class FormatRangoPuntosPipe implements PipeTransform {
+  readonly transform = formatRangoPuntos;
+}
+
 @Pipe({ name: 'titleCaseFilter' })
 export class TitleCasePipe implements PipeTransform {
   readonly transform = titleCaseFilter;

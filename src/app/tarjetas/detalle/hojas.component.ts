@@ -7,7 +7,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { ConSignoPipe, formatMoneyArg } from '../../shared/filters/importes';
+import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/filters/importes';
 import { CuantosPipe } from '../../shared/filters/textos';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
@@ -27,6 +27,7 @@ import { simboloDe, tituloDe } from './titulo';
     CuantosPipe,
     DatoComponent,
     DiaPipe,
+    FormatMoneyArgPipe,
     IconComponent,
     ModalComponent,
     VacioComponent,
@@ -38,7 +39,6 @@ import { simboloDe, tituloDe } from './titulo';
 export class HojasComponent {
   private readonly resource = inject(TarjetasResource);
   private readonly cabal = inject(TarjetaCabalResource);
-  readonly formatMoneyArg = formatMoneyArg;
   readonly media = inject(MediaService);
 
   @Input({ required: true }) cuenta!: CuentaTarjeta;

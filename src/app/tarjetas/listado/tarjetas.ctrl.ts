@@ -6,9 +6,9 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
-import { FormatAccountWithDashPipe, cardType, cardTypeToImage } from '../../shared/filters/cuentas';
+import { CardTypePipe, CardTypeToImagePipe, FormatAccountWithDashPipe, cardType } from '../../shared/filters/cuentas';
 import { DiaPipe } from '../../shared/filters/fechas';
-import { ConSignoPipe, conSigno, pesosAndCentsToText } from '../../shared/filters/importes';
+import { ConSignoPipe, PesosAndCentsToTextPipe, conSigno } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -26,6 +26,8 @@ const sinDatos =
   selector: 'tarjetas-view',
   imports: [
     AccionesComponent,
+    CardTypePipe,
+    CardTypeToImagePipe,
     ConSignoPipe,
     DiaPipe,
     FormatAccountWithDashPipe,
@@ -33,6 +35,7 @@ const sinDatos =
     LeidoComponent,
     ListadoComponent,
     PagarTarjetasComponent,
+    PesosAndCentsToTextPipe,
     ScreenComponent,
     ViewcomponentDirective,
   ],
@@ -55,9 +58,6 @@ const sinDatos =
 })
 export class TarjetasCtrl {
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
-  readonly pesosAndCentsToText = pesosAndCentsToText;
-  readonly cardTypeToImage = cardTypeToImage;
-  readonly cardType = cardType;
   readonly navigation = inject(NavigationService);
   readonly acciones = inject(MenuService).offered(ACCIONES);
   readonly listado = new Listado<ResumenBuzonTarjeta>();

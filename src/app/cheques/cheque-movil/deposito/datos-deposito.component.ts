@@ -1,22 +1,20 @@
 import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { formatCurrencyCabal } from '../../../shared/filters/importes';
+import { FormatCurrencyCabalPipe } from '../../../shared/filters/importes';
 import type { Deposito } from './deposito.service';
 
 @Component({
   selector: 'app-datos-deposito',
-  imports: [DatoComponent],
+  imports: [DatoComponent, FormatCurrencyCabalPipe],
   template: `
     <dl class="datos">
       <div dato="Tipo de Operación" [valor]="deposito.tipoOperacion?.descripcion"></div>
       <div dato="Cuenta de Depósito" [valor]="deposito.cuenta?.tipoYcuentaFormateada"></div>
       <div dato="Número de cheque" [valor]="deposito.nroCheque"></div>
-      <div dato="Monto" class="monto" valor="{{ deposito.cuenta?.simboloMoneda }} {{ formatCurrencyCabal(deposito.monto) }}"></div>
+      <div dato="Monto" class="monto" valor="{{ deposito.cuenta?.simboloMoneda }} {{ deposito.monto | formatCurrencyCabal }}"></div>
     </dl>
   `,
 })
 export class DatosDepositoComponent {
-  readonly formatCurrencyCabal = formatCurrencyCabal;
-
   @Input({ required: true }) deposito!: Deposito;
 }
