@@ -96,6 +96,7 @@ export class BrowserPlatform extends Platform {
   readonly push: Push = {
     getToken: () => notHere(),
     requestPermission: () => notHere(),
+    onMessage: () => undefined,
     onBackgroundMessage: () => undefined,
     subscribe: () => notHere(),
   };

@@ -79,7 +79,12 @@ export class FakePlatform extends Platform {
     },
   };
   readonly files = this.recorder('files', ['save'], ['download', 'write', 'open', 'share']) as Platform['files'];
-  readonly push = this.recorder('push', [], ['getToken', 'requestPermission', 'subscribe'], ['onBackgroundMessage']) as Platform['push'];
+  readonly push = this.recorder(
+    'push',
+    [],
+    ['getToken', 'requestPermission', 'subscribe'],
+    ['onMessage', 'onBackgroundMessage'],
+  ) as Platform['push'];
   readonly camera = {
     available: true,
     ...this.recorder('camera', ['stopPreview'], ['getPicture', 'choosePicture', 'startPreview', 'capturePreview']),

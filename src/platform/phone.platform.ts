@@ -99,6 +99,10 @@ export class PhonePlatform extends Platform {
       const { receive } = await FirebaseMessaging.requestPermissions();
       if (receive !== 'granted') throw new Error('Notices are not permitted');
     },
+    onMessage: (handler) => {
+      const tell = heard(handler);
+      void FirebaseMessaging.addListener('notificationReceived', ({ notification }) => tell(notification.data ?? {}));
+    },
     onBackgroundMessage: (handler) => {
       const tell = heard(handler);
       void FirebaseMessaging.addListener('notificationActionPerformed', ({ notification }) => tell(notification.data ?? {}));

@@ -154,6 +154,7 @@ export interface Push {
   getToken(): Promise<string>;
   /** Rejects where the customer wants no notices. */
   requestPermission(): Promise<void>;
+  onMessage(handler: (message: PushMessage) => void): void;
   onBackgroundMessage(handler: (message: PushMessage) => void): void;
   subscribe(topic: string): Promise<void>;
 }

@@ -1,7 +1,8 @@
+import { inject } from '@angular/core';
 import { bareAmount, formatWholePesos, readTyped } from '../core/money';
 import type { IconName } from '../core/screen/icon.component';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
-import { validarCuit } from '../shared/checks/numeros';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { formatCuit } from '../shared/filters/cuentas';
 import { titleCaseFilter } from '../shared/filters/textos';
 import { Listado } from '../shared/list/listado';
@@ -17,8 +18,11 @@ export const CUIT_INVALIDO = 'El CUIT ingresado es inválido. Verificá el mismo
 /** Occupations that are an economic activity, and so belong to a sector. */
 export const CON_SECTOR = ['002', '003', '004', '005', '009', '013'];
 
-/** The test of a CUIT without hyphens. */
-export const reglaCuit = (cuit: string): boolean => /^\d{11}$/.test(cuit) && validarCuit(formatCuit(cuit));
+/** For a controller, while it is being built: the test of a CUIT without hyphens. */
+export function reglaCuit(): (cuit: string) => boolean {
+  const util = inject(UtilTransferenciaService);
+  return (cuit) => /^\d{11}$/.test(cuit) && util.validarCuit(formatCuit(cuit));
+}
 
 export function faltaDeDigitos(texto: string, minimo: number, maximo: number): string | undefined {
   if (texto.length < minimo || texto.length > maximo) return `Formato Incorrecto. Por favor, ingresá entre ${minimo} y ${maximo} dígitos.`;

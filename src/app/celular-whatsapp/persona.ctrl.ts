@@ -5,7 +5,7 @@ import { plainText } from '../core/popup/safe-html';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { validarCuit } from '../shared/checks/numeros';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CodPaisService } from '../shared/cod-pais/cod-pais.resource';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
@@ -40,6 +40,7 @@ const GENEROS = [
 })
 export class PersonaWhatsappCtrl {
   private readonly resource = inject(CelularWhatsappResource);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly whileShown = whileShown();
   private readonly avisos = avisos();
   private readonly params = screenParams<'banca.celular.agregar' | 'banca.celular.agregarNuevoOperadorNoDidivi'>();
@@ -62,7 +63,7 @@ export class PersonaWhatsappCtrl {
 
   /** Only informs: it is the bank that decides. */
   get cuitValido(): boolean {
-    return validarCuit(formatCuit(this.persona.cuitcuil));
+    return this.util.validarCuit(formatCuit(this.persona.cuitcuil));
   }
 
   /** An operator of the company is no other contact. */

@@ -88,7 +88,7 @@ export class StartUp {
   /** Nobody stays without a screen, with a session behind the login, or on a screen that waits for a lost answer. */
   private screenFailed(): void {
     if (!this.navigation.current) this.navigation.go('login');
-    else if (this.navigation.current === 'login' && this.users.getUserToken() !== null) this.auth.endSession();
+    else if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.endSession();
     else setTimeout(() => screenIsHeld() && this.navigation.go('banca.cuentas'), 100);
   }
 

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { plainText } from '../core/popup/safe-html';
 import { HtmlDirective } from '../core/screen/html.directive';
-import { LoginResource } from '../core/session/login.resource';
+import { AuthService } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { TitleCasePipe } from '../shared/filters/textos';
@@ -26,7 +26,7 @@ export class AdherenteMigrado {
   mensaje?: string;
 
   constructor() {
-    whileShown()(inject(LoginResource).getMensajeBancamovil()).then(
+    whileShown()(inject(AuthService).getMensajeBancamovil()).then(
       (answer) => (this.mensaje = answer?.mensaje ?? ''),
       () => (this.mensaje = ''),
     );

@@ -79,7 +79,7 @@ export class LoginCtrl {
 
   constructor() {
     this.users.updateUserType('empresa');
-    if (this.users.getUserToken() !== null) this.users.removeUserInformation();
+    if (this.auth.isAuthorized()) this.users.removeUserInformation();
     pageScript();
     this.listenToRefusals();
     const { message, update, accountState } = this.params;

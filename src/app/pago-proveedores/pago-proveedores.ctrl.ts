@@ -4,7 +4,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { SaldoService } from '../shared/checks/saldo.service';
-import { validarCuit } from '../shared/checks/numeros';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { collectorContext } from '../shared/collector/collector-context';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
@@ -63,6 +63,7 @@ export interface ProveedoresParams {
 export class PagoProveedoresCtrl {
   private readonly creacion = inject(CreacionService);
   private readonly saldos = inject(SaldoService);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   private readonly avisarSiEsCvu = avisarSiEsCvu();
@@ -107,7 +108,7 @@ export class PagoProveedoresCtrl {
 
   readonly continuar = oneAtATime(async () => {
     const { datos } = this;
-    if (this.otroBanco && faltaNumero(datos) && !validarCuit(formatCuit(datos.numIdentificador))) {
+    if (this.otroBanco && faltaNumero(datos) && !this.util.validarCuit(formatCuit(datos.numIdentificador))) {
       void this.popups.inform('El número de cuit ingresado es incorrecto. Por favor reingréselo.', 'CUIT invalido');
     } else if (await this.saldos.confirmarSaldo(datos.cuentaOrigen!.saldo, datos.montoCompleto!)) {
       this.navigation.go(this.tipo.confirmacion, { confirmacion: this.describir() });

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../platform/platform';
 import { alfabetico } from '../shared/list/alfabetico';
 import { listaDe } from '../shared/list/rows';
-import { addDistance } from '../shared/lugares/cys-utils';
+import { CysUtils } from '../shared/lugares/cys-utils';
 import { Comercio, ComerciosResource, Entrada } from './comercios.resource';
 
 export interface Filtros {
@@ -17,10 +17,11 @@ export interface Filtros {
 @Injectable({ providedIn: 'root' })
 export class ComerciosService {
   private readonly resource = inject(ComerciosResource);
+  private readonly utils = inject(CysUtils);
 
   /** By name, else by subcategory, else around the customer; in the order of their names. */
   async getComercios(filtros: Filtros, posicion: Position): Promise<Comercio[]> {
-    const comercios = addDistance(listaDe(await this.pedir(filtros, posicion)), posicion);
+    const comercios = this.utils.addDistance(listaDe(await this.pedir(filtros, posicion)), posicion);
     return alfabetico(comercios, ({ nombre }) => nombre);
   }
 

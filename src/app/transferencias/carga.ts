@@ -7,7 +7,7 @@ import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
 import { addDays, dayOf, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
-import { esCvu } from '../shared/checks/numeros';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
 import { listaDe } from '../shared/list/rows';
@@ -130,8 +130,9 @@ export class Carga {
 
 /** For a controller, while it is being built: gives what warns of a virtual account, which stays chosen all the same. */
 export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
+  const util = inject(UtilTransferenciaService);
   const popups = inject(PopupService);
   return ({ cbu }) => {
-    if (esCvu(cbu)) void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
+    if (util.esCvu(cbu)) void popups.inform('El número de CBU ingresado es incorrecto. Por favor reingréselo.', 'CBU inválido');
   };
 }

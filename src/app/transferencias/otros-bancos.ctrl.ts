@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { AdhesionService } from '../adhesion';
 import { CONST_CORE } from '../core/config/const-core';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { esCvu, validarCuit } from '../shared/checks/numeros';
+import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/filters/cuentas';
@@ -47,6 +47,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   private readonly externos = inject(TercerosExternosService);
   private readonly genericos = inject(CuentasBeneficiariosService);
   private readonly adhesion = inject(AdhesionService);
+  private readonly util = inject(UtilTransferenciaService);
 
   readonly esDiferida = this.tipoTransferencia === 'diferida';
   readonly esCredin = this.tipoTransferencia === 'credin';
@@ -77,7 +78,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   async setCuentaDestino(beneficiario: Beneficiario): Promise<void> {
-    if (!this.esCredin && esCvu(beneficiario.cbu)) {
+    if (!this.esCredin && this.util.esCvu(beneficiario.cbu)) {
       this.ofrecerCredin();
       return;
     }
@@ -94,7 +95,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   /** The check digit of a recipient's tax number that was typed here. */
   protected override verificar(): boolean {
     const { datos } = this;
-    if (!this.esDiferida || !faltaNumero(datos) || validarCuit(formatCuit(datos.numIdentificador))) return true;
+    if (!this.esDiferida || !faltaNumero(datos) || this.util.validarCuit(formatCuit(datos.numIdentificador))) return true;
     const tipo = this.tipoIdentificador || 'Identificador';
     void this.popups.inform(`El número de ${tipo} ingresado es incorrecto. Por favor reingréselo.`, `${tipo} inválido`);
     return false;

@@ -42,7 +42,7 @@ import { TramiteService } from '../tramite.service';
 export class VerificaCuilCcCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
   private readonly externa = new VerificacionExterna('cuentas-comerciales');
-  readonly esCuit = reglaCuit;
+  readonly esCuit = reglaCuit();
   readonly invalido = CUIT_INVALIDO;
   readonly productos = this.flujo.hacia('cuentas-comerciales.productos');
   cuit = '';

@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { validarCuit } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { formatCuit } from '../../shared/filters/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
@@ -23,6 +23,7 @@ import { FlujoIndividual } from './flujo-individual';
 })
 export class CorroborarDatosCtrl extends Paso {
   override readonly flujo = inject(FlujoIndividual);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly params = screenParams<'cuenta-gratuita-universal.corroborar-datos'>();
   readonly user = this.params.user ?? {};
   readonly conCuil = !!this.user.existeCuilRenaper && !!this.user.cuil;
@@ -35,7 +36,7 @@ export class CorroborarDatosCtrl extends Paso {
 
   get errorCuil(): string | undefined {
     const cuil = this.numeroCuil;
-    if (!cuil || validarCuit(cuil)) return undefined;
+    if (!cuil || this.util.validarCuit(cuil)) return undefined;
     if (/^\d{2}-\d{8}-\d$/.test(cuil)) return 'El cuil no es válido.';
     return 'Formato incorrecto. Por favor, asegurate de haber ingresado los 11 dígitos de tu CUIL respetando los guiones.';
   }

@@ -22,7 +22,7 @@ const OCUPACION_JOVEN = '010';
 })
 export class DatosLaboralesCtrl extends Paso {
   private readonly params = screenParams<'cuenta-gratuita-universal.datos-laborales'>();
-  private readonly esCuit = reglaCuit;
+  private readonly esCuit = reglaCuit();
   private readonly joven = claseDe(this.params.producto) === 'cuentaAdolescente';
   readonly sueldo = claseDe(this.params.producto) === 'cuentaSueldo';
   readonly minimo = this.joven ? 0 : 1;

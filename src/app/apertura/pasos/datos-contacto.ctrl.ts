@@ -30,7 +30,7 @@ import { TramiteService } from '../tramite.service';
 export class DatosContactoCtrl extends Paso {
   private readonly tramite = inject(TramiteService);
   private readonly producto = paramsDelPaso<'datos-contacto'>().producto;
-  readonly esCuit = reglaCuit;
+  readonly esCuit = reglaCuit();
   readonly datos = this.flujo.userContact;
   readonly sinPep = 'Si sos una persona expuesta políticamente, no podés abrir la cuenta en forma digital. Acercate a una filial.';
   esPep = false;

@@ -8,7 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { esCvu } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
@@ -44,6 +44,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   private readonly platform = inject(Platform);
   private readonly tabs = inject(CustomTabsService);
   private readonly media = inject(MediaService);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly whileShown = whileShown();
 
   readonly consentimientos = new Listado<ConsentimientoSolicitado>();
@@ -55,7 +56,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   }
 
   clavesDe(consentimiento: ConsentimientoSolicitado): string[] {
-    return rows(consentimiento.cbu).map(({ cbu }) => `${esCvu(cbu) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
+    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(cbu) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
   }
 
   /** That of an institution, or for a new one. Nothing comes back from it. */

@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform, Position } from '../../../platform/platform';
 import { ConnectivityMonitor } from '../../core/connectivity/connectivity-monitor.service';
+import { DbService } from '../../core/database/db.service';
 import { logFailure } from '../../core/log';
 import { listaDe } from '../../shared/list/rows';
-import { addDistance } from '../../shared/lugares/cys-utils';
+import { CysUtils } from '../../shared/lugares/cys-utils';
 import type { Busqueda } from '../buscador';
 import { CODIGO_PROPIO, Cajero, CajeroResource } from './cajero.resource';
 import { CajerosStore } from './cajeros.store';
@@ -12,6 +13,8 @@ import { CajerosStore } from './cajeros.store';
 export class CajeroService {
   private readonly resource = inject(CajeroResource);
   private readonly store = inject(CajerosStore);
+  private readonly db = inject(DbService);
+  private readonly utils = inject(CysUtils);
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly platform = inject(Platform);
 
@@ -24,13 +27,14 @@ export class CajeroService {
   private async delBanco(delta: string, posicion: Position): Promise<Cajero[]> {
     const recibidos = listaDe(await this.resource.getByLocation({ lat: posicion.latitude, lon: posicion.longitude, delta }));
     const marcados = recibidos.map((cajero) => ({ ...cajero, isOrvalenta: cajero.codigo === CODIGO_PROPIO }));
-    const cajeros = addDistance(marcados, posicion);
-    if (this.platform.isNative) this.store.guardar(cajeros).catch((failure) => logFailure('Offline ATMs', failure));
+    const cajeros = this.utils.addDistance(marcados, posicion);
+    if (this.platform.isNative) this.db.saveAll<Cajero>(cajeros, this.store).catch((failure) => logFailure('Offline ATMs', failure));
     return cajeros;
   }
 
   private async guardados(posicion: Position): Promise<Cajero[]> {
     if (!this.platform.isNative) return [];
-    return addDistance(await this.store.todos(), posicion);
+    const cajeros = (await this.db.getAll<Cajero>(this.store)).rows.map(({ doc }) => doc!);
+    return this.utils.addDistance(cajeros, posicion);
   }
 }

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 import { Api } from '../../core/http/api';
 import { calculateDistanceFilter } from '../../shared/filters/distancias';
-import { addDistance } from '../../shared/lugares/cys-utils';
+import { CysUtils } from '../../shared/lugares/cys-utils';
 import { FilialesService, Sucursal } from '../../shared/lugares/filiales.service';
 import { unir } from '../../shared/textos';
 import type { Busqueda } from '../buscador';
@@ -12,6 +12,7 @@ export const calleDe = ({ calleDomicilio, numeroDomicilio }: Sucursal) => unir([
 @Injectable({ providedIn: 'root' })
 export class SucursalService {
   private readonly filiales = inject(FilialesService);
+  private readonly utils = inject(CysUtils);
   private readonly get = inject(Api).get<Pick<Sucursal, 'id'>, Omit<Sucursal, 'coords'>>('/publico/sucursales/:id');
 
   async getSucursales({ distanceInKm }: Busqueda, posicion: Position): Promise<Sucursal[]> {
@@ -21,6 +22,6 @@ export class SucursalService {
   async getSucursal(id: Sucursal['id'], posicion: Position): Promise<Sucursal> {
     const sucursal = await this.get({ id });
     if (!sucursal?.description) throw new Error('The answer has no branch');
-    return addDistance(sucursal as Sucursal, posicion);
+    return this.utils.addDistance(sucursal as Sucursal, posicion);
   }
 }

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
+import { Platform, PushMessage } from '../../../platform/platform';
 import { CONST_CORE } from '../config/const-core';
 import { logFailure } from '../log';
 import { MediaService } from '../media/media.service';
@@ -14,13 +14,30 @@ export class PushNotificationsService {
 
   /** No failure of it matters to the customer. */
   start(): void {
-    this.push.getToken().then(
-      (token) => (this.tokenFB = token),
-      (failure) => logFailure('Push token', failure),
-    );
-    this.push.requestPermission().then(
-      () => this.push.onBackgroundMessage(({ url }) => this.media.openWebsite(url ?? CONST_CORE.urlBeneficios)),
+    this.getToken().catch((failure) => logFailure('Push token', failure));
+    this.requestPermission().then(
+      () => this.onBackgroundMessage(({ url }) => this.media.openWebsite(url ?? CONST_CORE.urlBeneficios)),
       (failure) => logFailure('Push permission', failure),
     );
+  }
+
+  async getToken(): Promise<string> {
+    return (this.tokenFB = await this.push.getToken());
+  }
+
+  requestPermission(): Promise<void> {
+    return this.push.requestPermission();
+  }
+
+  onMessage(handler: (message: PushMessage) => void): void {
+    this.push.onMessage(handler);
+  }
+
+  onBackgroundMessage(handler: (message: PushMessage) => void): void {
+    this.push.onBackgroundMessage(handler);
+  }
+
+  subscribe(topic: string): Promise<void> {
+    return this.push.subscribe(topic);
   }
 }

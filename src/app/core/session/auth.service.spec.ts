@@ -75,7 +75,7 @@ it.each([
   const login = auth.login(form, {});
   (await asked('/login/v2')).flush(answer, { status, statusText: '' });
   await expect(login).rejects.toThrow();
-  expect([TestBed.inject(UserService).getUserToken(), navigation.go.mock.calls]).toEqual([null, []]);
+  expect([auth.isAuthorized(), navigation.go.mock.calls]).toEqual([false, []]);
 });
 
 it('offers the update that the store of the device has', async () => {
@@ -96,7 +96,7 @@ it('logs out at once, and tells the bank whose session it was', async () => {
   const { auth, backend, navigation, login } = open();
   await login({ cuentas: [] });
   auth.logout();
-  expect(TestBed.inject(UserService).getUserToken()).toBeNull();
+  expect(auth.getToken()).toBeNull();
   expect(navigation.go).toHaveBeenLastCalledWith('login', { showProm: true });
   const { request } = backend.expectOne(`${ENV.endpoint.url}/privado/logout`);
   expect(request.headers.get('authorization')).toBe('abc');

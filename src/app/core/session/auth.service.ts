@@ -75,7 +75,7 @@ export class AuthService {
     });
     const session = completed({ tipo, tipoDocumento, usuario, hasUsuario }, answer);
     this.startSession(session);
-    this.platform.push.subscribe(tipo).catch(() => undefined);
+    this.push.subscribe(tipo).catch(() => undefined);
     this.navigation.go(...firstScreen(session, 'login'));
   }
 
@@ -113,6 +113,18 @@ export class AuthService {
     this.endSession();
     this.navigation.go('login');
     void this.popups.getAlert('Su sesión ha caducado, para continuar operando ingrese nuevamente.', 'Sesión Expirada');
+  }
+
+  isAuthorized(): boolean {
+    return this.getToken() !== null;
+  }
+
+  getToken(): string | null {
+    return this.users.getUserToken();
+  }
+
+  getMensajeBancamovil(): Promise<{ mensaje?: string }> {
+    return this.resource.getMensajeBancamovil();
   }
 
   private startSession(answer: LoginAnswer): void {

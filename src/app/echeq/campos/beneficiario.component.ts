@@ -9,7 +9,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
-import { validarCuit } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';
@@ -55,6 +55,7 @@ const SIN_AGENDAR: Beneficiario = {};
 export class BeneficiarioComponent implements OnInit {
   private readonly resource = inject(EcheqResource);
   private readonly util = inject(EcheqUtil);
+  private readonly checks = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
@@ -133,7 +134,7 @@ export class BeneficiarioComponent implements OnInit {
   private async buscarBeneficiario(tipo?: string, identificador?: string): Promise<boolean> {
     const tipoDocumento = convertirATextoTipoIdent(tipo);
     this.ultimaBusqueda = undefined;
-    if (!validarCuit(identificador)) {
+    if (!this.checks.validarCuit(identificador)) {
       void this.popups.inform(`El ${tipoDocumento} ${asText(String(identificador ?? ''))} ingresado es inválido. Por favor reingréselo.`);
       return false;
     }

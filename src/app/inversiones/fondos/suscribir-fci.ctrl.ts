@@ -4,7 +4,7 @@ import { MediaService } from '../../core/media/media.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { saldoInsuficiente } from '../../shared/checks/saldo.service';
+import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';
@@ -35,6 +35,7 @@ import { VerificarFondoComponent } from './verificar-fondo.component';
   templateUrl: './views/suscribir-fci.html',
 })
 export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
+  private readonly saldos = inject(SaldoService);
   readonly media = inject(MediaService);
 
   readonly paginas = SETTINGS.investorPages;
@@ -48,7 +49,7 @@ export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
 
   readonly validarSuscripcion = oneAtATime(async () => {
     const importe = this.monto!;
-    if (saldoInsuficiente(this.cuentaVinculada!.saldo ?? '', importe)) {
+    if (this.saldos.saldoInsuficiente(this.cuentaVinculada!.saldo ?? '', importe)) {
       await this.popups.inform('El importe a suscribir es mayor al saldo de la cuenta');
     } else {
       await this.verificar(importe, this.comitentes.validarSuscripcionFCI({ ...this.pedido, importe }));

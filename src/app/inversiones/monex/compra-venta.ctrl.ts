@@ -5,7 +5,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
-import { saldoInsuficiente } from '../../shared/checks/saldo.service';
+import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
@@ -24,7 +24,7 @@ import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
 
 const sobreElTope =
   'El monto ingresado supera el tope máximo otorgado para la cotización especial. ¿Desea realizar la operación con la cotización de referencia?';
-const SIN_SALDO = 'El saldo de la cuenta origen es inferior al monto de la operación.<br>Por favor, verifíquelo';
+const saldoInsuficiente = 'El saldo de la cuenta origen es inferior al monto de la operación.<br>Por favor, verifíquelo';
 
 /** The form of a purchase or a sale of dollars at the official quote. */
 @Component({
@@ -45,6 +45,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   private readonly monex = inject(MonedaExtranjeraResource);
   private readonly contrato = inject(ContratoResource);
   private readonly propias = inject(CuentasPropiasService);
+  private readonly saldos = inject(SaldoService);
   private readonly params: CompraVentaParams = screenParams<'banca.monex.compra-venta'>();
   @ViewChild(MontoComponent, { static: true }) private readonly monto!: MontoComponent;
 
@@ -123,8 +124,8 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   /** Says so where the source account holds less. */
   private alcanza(importe: number): boolean {
-    const falta = saldoInsuficiente(this.datos.cuentaOrigen!.saldo ?? '', importe);
-    if (falta) void this.popups.inform(SIN_SALDO, 'Saldo Insuficiente');
+    const falta = this.saldos.saldoInsuficiente(this.datos.cuentaOrigen!.saldo ?? '', importe);
+    if (falta) void this.popups.inform(saldoInsuficiente, 'Saldo Insuficiente');
     return !falta;
   }
 

@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
-import { validarCuit } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { formatCuit } from '../../shared/filters/cuentas';
 import { Beneficiario, Carga, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
@@ -15,6 +15,7 @@ const SUPERA_SALDO = 'El monto que desea transferir es mayor al que posee en su 
 /** What the form of a batch decides, as a field of its screen's controller; `app-lote` shows it. */
 export class FormularioLote {
   private readonly popups = inject(PopupService);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly whileShown = whileShown();
 
   readonly lote: Lote;
@@ -89,7 +90,7 @@ export class FormularioLote {
     for (const linea of this.lineas.filter(faltaNumero)) {
       const numero = formatCuit(linea.numIdentificador);
       const tipo = nombreDelTipo(linea) || 'Identificador';
-      if (validarCuit(numero)) continue;
+      if (this.util.validarCuit(numero)) continue;
       avisos.push([`El número de ${tipo} ${asText(numero)} ingresado es incorrecto. Por favor reingréselo.`, `${tipo} inválido`]);
     }
     return avisos;

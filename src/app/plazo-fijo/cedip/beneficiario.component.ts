@@ -5,7 +5,7 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
-import { validarCuit } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { Field } from '../../shared/form/field';
@@ -42,6 +42,7 @@ import { cuit } from './filas';
 })
 export class BeneficiarioCedipComponent extends Field<Beneficiario> {
   private readonly resource = inject(PlazoFijoResource);
+  private readonly checks = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
@@ -68,7 +69,8 @@ export class BeneficiarioCedipComponent extends Field<Beneficiario> {
   readonly buscarBeneficiario = oneAtATime(async () => {
     const { documentoTipo } = this;
     const numero = this.numero.conGuiones;
-    if (!validarCuit(numero)) return void this.popups.inform(`El ${documentoTipo} ${numero} ingresado es inválido. Por favor reingréselo.`);
+    if (!this.checks.validarCuit(numero))
+      return void this.popups.inform(`El ${documentoTipo} ${numero} ingresado es inválido. Por favor reingréselo.`);
     try {
       const respuesta = await this.whileShown(
         this.resource.findBancarizado({ nombre: this.nombre.trim(), documento: sinGuiones(numero), documentoTipo }),

@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { QrScannerComponent } from '../../shared/qr-scanner/qr-scanner.component';
+import { QRScannerService } from '../../shared/qr-scanner/qr-scanner.service';
 
 @Component({
   selector: 'qr-scan',
@@ -19,7 +19,7 @@ import { QrScannerComponent } from '../../shared/qr-scanner/qr-scanner.component
   `,
 })
 export class QRScanCtrl {
-  private readonly scanner = inject(Platform).scanner;
+  private readonly scanner = inject(QRScannerService);
   readonly navigation = inject(NavigationService);
 
   onScan(qr: string): void {

@@ -1,3 +1,4 @@
+import { Injectable } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 
 export interface Punto {
@@ -9,12 +10,15 @@ export interface Punto {
 
 const EARTH_RADIUS = 6_371_000;
 
-/** Tells each point how many metres it is away. From a list, points without a place drop out. */
-export function addDistance<P extends Punto>(puntos: P[], posicion: Position): (P & { distance: number })[];
-export function addDistance<P extends Punto>(punto: P, posicion: Position): P & { distance?: number };
-export function addDistance<P extends Punto>(puntos: P | P[], posicion: Position): P | P[] {
-  if (!Array.isArray(puntos)) return hasPlace(puntos) ? { ...puntos, distance: metres(puntos, posicion) } : puntos;
-  return puntos.filter(hasPlace).map((punto) => ({ ...punto, id: punto.id ?? punto._id, distance: metres(punto, posicion) }));
+@Injectable({ providedIn: 'root' })
+export class CysUtils {
+  /** Tells each point how many metres it is away. From a list, points without a place drop out. */
+  addDistance<P extends Punto>(puntos: P[], posicion: Position): (P & { distance: number })[];
+  addDistance<P extends Punto>(punto: P, posicion: Position): P & { distance?: number };
+  addDistance<P extends Punto>(puntos: P | P[], posicion: Position): P | P[] {
+    if (!Array.isArray(puntos)) return hasPlace(puntos) ? { ...puntos, distance: metres(puntos, posicion) } : puntos;
+    return puntos.filter(hasPlace).map((punto) => ({ ...punto, id: punto.id ?? punto._id, distance: metres(punto, posicion) }));
+  }
 }
 
 /** Coordinates come as texts too. One that can't be read would give a distance that upsets the order of the whole list. */

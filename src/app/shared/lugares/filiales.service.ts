@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 import { Api } from '../../core/http/api';
 import { listaDe } from '../list/rows';
-import { Punto, addDistance } from './cys-utils';
+import { CysUtils, Punto } from './cys-utils';
 
 export interface Sucursal extends Punto {
   /** The branch's name. */
@@ -21,6 +21,7 @@ export interface Sucursal extends Punto {
 
 @Injectable({ providedIn: 'root' })
 export class FilialesService {
+  private readonly utils = inject(CysUtils);
   private readonly getAll = inject(Api).get<void, Omit<Sucursal, 'coords'>[]>('/publico/sucursales');
 
   /** Given a position, only the branches that have one too, with their distance. */
@@ -28,6 +29,6 @@ export class FilialesService {
     const sucursales = listaDe(await this.getAll()).map(
       (sucursal) => ({ ...sucursal, coords: { latitude: sucursal.latitude, longitude: sucursal.longitude } }) as Sucursal,
     );
-    return posicion && Object.keys(posicion).length ? addDistance(sucursales, posicion as Position) : sucursales;
+    return posicion && Object.keys(posicion).length ? this.utils.addDistance(sucursales, posicion as Position) : sucursales;
   }
 }

@@ -3,7 +3,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { ENV } from '../../core/config/env';
 import { LoadingService } from '../../core/popup/loading.service';
-import { addDistance, Punto } from './cys-utils';
+import { CysUtils, Punto } from './cys-utils';
 import { FilialesService } from './filiales.service';
 import { LocationService } from './location.service';
 import { Posicion } from './posicion';
@@ -20,7 +20,7 @@ it('measures along the great circle, and drops what has no place', () => {
     { _id: 11, latitude: '-34,6', longitude: '-58,4' } as never,
     { _id: 12, latitude: String(obelisco.latitude), longitude: String(obelisco.longitude) } as never,
   ];
-  const found = addDistance(points, obelisco);
+  const found = new CysUtils().addDistance(points, obelisco);
   expect(found.map(({ id, distance }) => [id, distance])).toEqual([
     [7, 0],
     [8, 646528],

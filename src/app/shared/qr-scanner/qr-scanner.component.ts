@@ -4,8 +4,9 @@ import { logFailure } from '../../core/log';
 import { onBackButton } from '../../core/navigation/back-button';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
+import { QRScannerService } from './qr-scanner.service';
 
-/** The whole screen looks for a QR code, and hands over the first one that it reads. The camera's picture lies behind the page. */
+/** The whole screen looks for a QR code. Hands over the first one that it reads. */
 @Component({
   selector: 'qr-scanner',
   imports: [IconComponent],
@@ -15,8 +16,8 @@ import { whileShown } from '../../core/while-shown';
   styles: ':host { margin-block: auto } p { padding: 8px 14px; border-radius: var(--radio); background: var(--tarjeta) }',
 })
 export class QrScannerComponent implements OnInit {
-  readonly device = inject(Platform);
-  private readonly scanner = this.device.scanner;
+  private readonly scanner = inject(QRScannerService);
+  private readonly device = inject(Platform);
   private readonly destroyed = inject(DestroyRef);
   private readonly whileShown = whileShown();
 
@@ -41,7 +42,6 @@ export class QrScannerComponent implements OnInit {
     const stopListening = this.device.app.onResume(() => void this.start());
     this.destroyed.onDestroy(() => {
       stopListening();
-      document.body.classList.remove('qr-scanner');
       this.scanner.destroy();
     });
     await this.whileShown(this.scanner.prepare().catch(() => false));
@@ -50,12 +50,18 @@ export class QrScannerComponent implements OnInit {
 
   toggleLight(): void {
     this.status.lightEnabled = !this.status.lightEnabled;
-    this.scanner.setLight(this.status.lightEnabled);
+    if (this.status.lightEnabled) this.scanner.enableLight();
+    else this.scanner.disableLight();
   }
 
   flipCamera(): void {
     this.frontCamera = !this.frontCamera;
-    this.scanner.useCamera(this.frontCamera ? 'front' : 'back');
+    if (this.frontCamera) this.scanner.useFrontCamera();
+    else this.scanner.useBackCamera();
+  }
+
+  openSettings(): void {
+    this.scanner.openSettings();
   }
 
   private async start(): Promise<void> {
@@ -63,7 +69,6 @@ export class QrScannerComponent implements OnInit {
     try {
       this.status = { ...this.status, ...(await this.whileShown(this.scanner.getStatus())) };
       if (!this.status.authorized) return;
-      document.body.classList.add('qr-scanner');
       await this.whileShown(this.scanner.show());
       this.scanned.emit(await this.whileShown(this.scanner.scan()));
     } catch (failure) {

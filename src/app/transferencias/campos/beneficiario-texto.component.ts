@@ -1,5 +1,5 @@
-import { Component, Input } from '@angular/core';
-import { esCvu } from '../../shared/checks/numeros';
+import { Component, Input, inject } from '@angular/core';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { numeroFormateado } from '../cuentas/beneficiario';
 import type { CuentaDestino } from '../datos-transferencia';
@@ -10,11 +10,15 @@ import type { CuentaDestino } from '../datos-transferencia';
   templateUrl: '../views/beneficiario-texto.html',
 })
 export class BeneficiarioTextoComponent {
-  readonly esCvu = esCvu;
+  private readonly util = inject(UtilTransferenciaService);
   readonly numeroFormateado = numeroFormateado;
   readonly tipoHablado = tipoHablado;
 
   @Input({ required: true }) beneficiario!: CuentaDestino;
   /** What was saved doesn't tell: an account in another bank may have a number too. */
   @Input({ required: true }) otroBanco!: boolean;
+
+  get clave(): string {
+    return this.util.esCvu(this.beneficiario.cbu) ? 'CVU' : 'CBU';
+  }
 }

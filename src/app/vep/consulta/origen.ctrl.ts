@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { validarCuit } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { FormsModule } from '../../shared/form/forms.module';
@@ -42,6 +42,7 @@ const SIN_CUIT = 'No se encontró su CUIT.';
 })
 export class ConsultaPagoVEPCtrl {
   private readonly resource = inject(VEPResource);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -73,7 +74,7 @@ export class ConsultaPagoVEPCtrl {
   readonly consultar = oneAtATime(async (lista: 'pendientes' | 'efectuados') => {
     const consulta = { ...this.datos, origen: this.origen, pendientes: lista === 'pendientes' };
     const originante = originanteDe(consulta);
-    if (originante !== undefined && !validarCuit(originante)) {
+    if (originante !== undefined && !this.util.validarCuit(originante)) {
       return void this.popups.inform('CUIT inválido, por favor reingrese', 'Ingrese CUIT');
     }
     const pagos = await this.whileShown(pedirVolantes(this.resource, consulta));

@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { validarCuit } from '../../shared/checks/numeros';
+import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { FormsModule } from '../../shared/form/forms.module';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
@@ -20,6 +20,7 @@ import { VEPResource } from '../vep.resource';
 })
 export class AdhesionVEPCtrl {
   private readonly resource = inject(VEPResource);
+  private readonly util = inject(UtilTransferenciaService);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -30,7 +31,8 @@ export class AdhesionVEPCtrl {
   readonly adherir = oneAtATime(async () => {
     const cuit = this.cuitAdh.conGuiones;
     const { referenciaAdh = '' } = this.data;
-    if (!validarCuit(cuit)) return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
+    if (!this.util.validarCuit(cuit))
+      return void this.popups.inform(`El CUIT ${cuit} ingresado es incorrecto. Por favor reingréselo.`, 'CUIT ');
     const respuesta = await this.whileShown(evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })));
     const adherido = outcome(respuesta) === 'done';
     const mensajeVEP = reasonOf(respuesta) ?? (adherido ? '' : CONST_CORE.mensajeError.generico);
