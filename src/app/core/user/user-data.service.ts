@@ -22,7 +22,7 @@ export class UserDataService {
   clearUserData(): void {
     if (this.user) {
       Object.assign(this.user, {
-        nombreOperador: null, apellidoOperador: null, cuitEmpresa: null, operacionesPendFirma: null,
+        nombreOperador: null, apellidoOperador: null, dni: null, numero: null, cuitEmpresa: null, operacionesPendFirma: null,
         razonSocial: null, idDidiviEmpresa: null, token: null, cuitFormateado: null, datosContacto: null, chancesUsalo: null,
         bupAdherenteTipoDocumento: null, cuentas: [], permisos: [], actualizaVersion: false, solicitarDatosContacto: false,
         esPersonaJuridica: false,

@@ -110,7 +110,10 @@ export interface User {
   avisos?: Aviso;
   mandatos?: Mandatos;
   firmaPrimerIngreso?: FirmaPrimerIngreso | null;
+  precalificadoPPA?: boolean | null;
+  contratarProducto?: boolean | null;
   chancesUsalo?: unknown;
+  puedeOperarPagoQR?: boolean | null;
   puedeOperarModo?: boolean | null;
   tieneBilleteraMODO?: boolean | null;
   fechaPagoANSES?: string | null;
@@ -121,6 +124,9 @@ export interface User {
   /** Of the MODO wallet, as the bank last told them. */
   celularMODO?: string;
   emailMODO?: string;
+  numero: null;
+  dni: null;
+  usuario: null;
   lastRememberedLocation: { latitude: number; longitude: number };
 }
 
@@ -128,7 +134,7 @@ export interface User {
 export const esPersonaFisica = ({ bupAdherenteTipoDocumento }: User): boolean => Number(bupAdherenteTipoDocumento) < 19;
 
 /** What a record is built from: a login answer, or a record that a screen saves again. */
-export type UserSource = Partial<Omit<User, 'tipo'>> & {
+export type UserSource = Partial<Omit<User, 'tipo' | 'numero' | 'dni' | 'usuario'>> & {
   tipo?: TipoUsuario | string | number;
   funciones?: Permiso[];
   usuario?: string | null;

@@ -105,7 +105,10 @@ function record(source: UserSource): User {
     avisos: source.avisos,
     mandatos: source.mandatos,
     firmaPrimerIngreso: source.firmaPrimerIngreso ?? null,
+    precalificadoPPA: source.precalificadoPPA,
+    contratarProducto: source.contratarProducto,
     chancesUsalo: source.chancesUsalo ?? null,
+    puedeOperarPagoQR: source.puedeOperarPagoQR,
     puedeOperarModo: source.puedeOperarModo,
     tieneBilleteraMODO: source.tieneBilleteraMODO,
     fechaPagoANSES: source.fechaPagoANSES,
@@ -113,6 +116,9 @@ function record(source: UserSource): User {
     mostrarPopupSeguros: source.mostrarPopupSeguros ?? null,
     existeCampaniaVigente: source.existeCampaniaVigente ?? null,
     ...(source.mensajeCuentas ? { mensajeCuentas: source.mensajeCuentas } : {}),
+    numero: null,
+    dni: null,
+    usuario: null,
     lastRememberedLocation: { ...ultimaUbicacion },
   };
 }

@@ -64,6 +64,7 @@ export const CONST_OBCC = {
   codigoRechazoTurnoFilial: 86,
   errorBiometria: {
     OB_62: `Tu prueba de vida no fue exitosa ${SI_PERSISTE} (OB-62)`,
+    OB_56: `No pudimos validar la imagen de tu DNI ${SI_PERSISTE} (OB-56)`,
   },
   errorBiometriaOBCA: {
     errorCapturaDNI: { cod: 297, desc: 'Error en lectura de DNI, selecciona salir' },
