@@ -1,10 +1,11 @@
 import { Injectable, inject } from '@angular/core';
-import { Semillas } from '../core/database/semillas';
+import type { Semilla } from '../core/database/document';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { listaDe } from '../shared/list/rows';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
-import { genTotp } from './totp';
+import { genTotp, getTotpTtl } from './totp';
 
 /** For a tap that finds the seed unreadable, or gone. */
 export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dispositivo. Por favor, intentá nuevamente.';
@@ -15,13 +16,12 @@ export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dis
  */
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilService {
-  private readonly semillas = inject(Semillas);
+  private readonly database = inject(SqliteWrapService);
   private readonly server = inject(TokenServer);
   private readonly resource = inject(ClaveMovilResource);
 
   readonly solicitarFirma = this.resource.solicitarFirma;
-  readonly haySemilla = () => this.semillas.haySemilla();
-  readonly semilla = () => this.semillas.getSeed();
+  readonly haySemilla = this.database.haySemilla;
 
   /** The phones that the bank has certified. */
   async celularesHabilitados(): Promise<CelularHabilitado[]> {
@@ -50,20 +50,28 @@ export class ClaveMovilService {
     return { delta: Date.now() - Number(time), sincronizacion };
   }
 
-  /** Compares this device's clock with the token server's again; does nothing where no seed is stored. */
-  async getAndsaveDelta(): Promise<number | undefined> {
-    const semilla = await this.semilla();
-    if (!semilla) return undefined;
-    const { delta } = await this.getTimeDelta();
-    void this.semillas.updateDelta(semilla.id, delta).catch(() => undefined);
-    return delta;
+  decryptedSeed(encryptedSeed: string | null, passcode: string): string | null {
+    return encryptedSeed && decryptSeed(encryptedSeed, passcode);
+  }
+
+  genToken(seed: string, delta: number | string): string {
+    return genTotp(seed, delta);
+  }
+
+  /** Whole seconds for which the current code is still valid. */
+  getOTPTimeoutInSeconds(delta: number | string): number {
+    return Math.floor(getTotpTtl(delta) / 1000);
+  }
+
+  /** The stored seed, if there is one. */
+  async semilla(): Promise<Semilla | undefined> {
+    return this.database.seed(await this.database.getSeed());
   }
 
   /** The current code, from the seed on this device; null when the 4-digit key is wrong. Rejects without a seed. */
   async generarToken(passcode: string): Promise<string | null> {
-    const semilla = await this.semilla();
-    if (!semilla) throw new Error('There is no seed');
-    const clear = decryptSeed(semilla.seed, passcode);
-    return clear && genTotp(clear, semilla.counter);
+    const { seed, counter } = this.database.seed(await this.database.getSeed());
+    const clear = this.decryptedSeed(seed, passcode);
+    return clear && this.genToken(clear, counter);
   }
 }

@@ -2,7 +2,7 @@ import { Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
-import { Semillas } from '../core/database/semillas';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { CertificacionConfirmadaCtrl } from './certificacion/confirmacion.ctrl';
@@ -259,20 +259,20 @@ describe('a key', () => {
     [{}, {}, 'ULTIMO'],
   ])('with %j and the first login %j is requested under %s, and the old seed goes', async (params, registro, tokenJWT) => {
     const { answer, went } = open(params);
-    const semillas = TestBed.inject(Semillas);
-    await semillas.saveSeed('vieja', 0);
+    const database = TestBed.inject(SqliteWrapService);
+    await database.saveSeed(true, 'vieja', 0);
     if (registro) primerIngreso(registro);
     tokens().aprobada('ULTIMO');
     const ctrl = Object.assign(create(ActivacionCodigoIdentificadorCtrl), { clave: '0123', celularHabilitado: { id: 4 } });
     void ctrl.solicitar();
     expect(await answer('solicitarToken', null)).toEqual({ idOperador: 4, tokenPin: '0123', tokenJWT });
     expect(went()).toMatchObject([['activacion', { passcode: '0123' }]]);
-    expect(await semillas.getSeed()).toBeUndefined();
+    expect((await database.getSeed()).rows).toEqual([]);
   });
 
   it('is asked for only once its seed has been stored; the one coupon outlives a failed clock and storage, told as such', async () => {
     const { answer } = open({ passcode: '0123' });
-    vi.spyOn(TestBed.inject(Semillas), 'saveSeed').mockRejectedValueOnce(new Error('Full')).mockResolvedValue();
+    vi.spyOn(TestBed.inject(SqliteWrapService), 'saveSeed').mockRejectedValueOnce(new Error('Full')).mockResolvedValue();
     const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { codigoIdentificador: ' ab12 CD34 ' });
     void ctrl.obtenerSemilla();
     void ctrl.obtenerSemilla();
@@ -295,7 +295,7 @@ describe('a key', () => {
     [undefined, 'No pudimos leer la Clave Móvil'],
   ])('whose seed is under %s is not active when the bank or the seed refuses it: %s', async (cifradaCon, dicho) => {
     const { answer, went, backend } = open({ passcode: '0123' });
-    if (cifradaCon) await TestBed.inject(Semillas).saveSeed(encryptSeed('SEMILLA', cifradaCon), 0);
+    if (cifradaCon) await TestBed.inject(SqliteWrapService).saveSeed(true, encryptSeed('SEMILLA', cifradaCon), 0);
     const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { clave: '0123' });
     const activando = ctrl.activar();
     if (cifradaCon === '0123') await answer('/activar', { errorCode: 7, mensaje: 'Vencida' });

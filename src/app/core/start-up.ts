@@ -2,8 +2,7 @@ import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { ConnectionAlerts } from './connectivity/connection-alerts';
 import { NewBuild } from './connectivity/new-build';
-import { DB } from './database/db';
-import { Semillas } from './database/semillas';
+import { SqliteWrapService } from './database/sqlite-wrap.service';
 import { EventService } from './events/event.service';
 import { logFailure } from './log';
 import { ModoSQLiteCore } from './modo/modo-sqlite-core';
@@ -36,8 +35,7 @@ export class StartUp {
   private readonly zone = inject(NgZone);
   private readonly platform = inject(Platform);
   private readonly device = inject(DeviceDataService);
-  private readonly database = inject(DB);
-  private readonly semillas = inject(Semillas);
+  private readonly database = inject(SqliteWrapService);
   private readonly wallet = inject(ModoSQLiteCore);
   private readonly navigation = inject(NavigationService);
   private readonly users = inject(UserService);
@@ -95,8 +93,8 @@ export class StartUp {
   private async openDatabases(): Promise<void> {
     this.wallet.initialize().catch((failure) => logFailure('Wallet database', failure));
     try {
-      await this.database.initialize();
-      await this.semillas.migrateSeed();
+      await this.database.init();
+      await this.database.migrateSeed();
     } catch (failure) {
       logFailure('Database', failure);
       this.device.semillaMigracionErr = true;

@@ -3,7 +3,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
 import { AvisosService } from '../avisos';
 import { ENV } from '../core/config/env';
-import { MigracionPopup } from '../core/database/migracion-popup';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import type { PopupButton } from '../core/popup/popup.service';
 import type { UserSource } from '../core/user/user.model';
 import { SegurosService } from '../seguros';
@@ -54,9 +54,9 @@ it.each([
   ['can not be had', 400, true, false, []],
 ])('a migration notice that %s', async (_, status, canShow, opens, others) => {
   const { avisos, backend, shown } = entrada({ tienePopup: true });
-  const vistos = TestBed.inject(MigracionPopup);
-  vi.spyOn(vistos, 'hasToViewToday').mockResolvedValue({ canShow, isFirstTime: true });
-  const marked = vi.spyOn(vistos, 'markAsViewedToday').mockResolvedValue();
+  const database = TestBed.inject(SqliteWrapService);
+  vi.spyOn(database, 'mp_hasToViewToday').mockResolvedValue({ canShow, isFirstTime: true });
+  const marked = vi.spyOn(database, 'mp_markAsViewedToday').mockResolvedValue();
   void avisos.mostrar(true);
   backend
     .expectOne(({ url }) => url.endsWith('/getPopup'))

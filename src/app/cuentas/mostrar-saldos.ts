@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Generalpreferencies } from '../core/database/generalpreferencies';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { logFailure } from '../core/log';
 import { oneAtATime } from '../core/one-at-a-time';
 
@@ -9,12 +9,12 @@ const description = 'show or hidde the amoounts of each account';
 /** The customer's choice to see the amounts on the home, kept on the device. Hidden until it is known. */
 @Injectable()
 export class MostrarSaldos {
-  private readonly preferencias = inject(Generalpreferencies);
+  private readonly database = inject(SqliteWrapService);
   showAmountsHome = false;
 
   leer(): Promise<void> {
     return this.tomar(async () => {
-      const preferencia = await this.preferencias.getByName(name);
+      const preferencia = await this.database.getPreferencyByName(name);
       return !preferencia || String(preferencia.active).toLowerCase() === 'true';
     });
   }
@@ -23,8 +23,8 @@ export class MostrarSaldos {
   readonly cambiar = oneAtATime(() => {
     const active = !this.showAmountsHome;
     return this.tomar(async () => {
-      if (await this.preferencias.exists(name)) await this.preferencias.update({ active, name });
-      else await this.preferencias.insert({ section: 'cuentas', active, name, description });
+      if (await this.database.existsPreferency(name)) await this.database.updatePreferency({ active, name });
+      else await this.database.insertPreferency({ section: 'cuentas', active, name, description });
       return active;
     });
   });

@@ -1,7 +1,7 @@
 import { Component, Injector, inject, runInInjectionContext } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { CONST_CORE } from '../core/config/const-core';
-import { Semillas } from '../core/database/semillas';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { MediaService } from '../core/media/media.service';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -17,7 +17,7 @@ import { pagarConQR } from '../qr';
   styles: ':host { position: sticky; bottom: 0 }',
 })
 export class AccesosComponent {
-  private readonly semillas = inject(Semillas);
+  private readonly database = inject(SqliteWrapService);
   private readonly media = inject(MediaService);
   private readonly navigation = inject(NavigationService);
   private readonly injector = inject(Injector);
@@ -33,7 +33,7 @@ export class AccesosComponent {
 
   /** The key's code where this device holds a seed, else what the key is about. */
   readonly goToClaveMovil = oneAtATime(async () => {
-    const hasSeed = await this.whileShown(this.semillas.haySemilla());
+    const hasSeed = await this.whileShown(this.database.haySemilla());
     this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');
   });
 }

@@ -2,12 +2,13 @@ import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
-import { Semillas } from '../core/database/semillas';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../core/http/error-body';
 import { LoginCtrl } from './login.ctrl';
 
-function open(getSeed: () => Promise<unknown> = async () => undefined) {
-  const app = testApp({ providers: [{ provide: Semillas, useValue: { getSeed } }] });
+function open(getSeed: () => Promise<unknown> = async () => ({ rows: [] })) {
+  const existsSeed = ({ rows }: { rows: unknown[] }) => rows.length > 0;
+  const app = testApp({ providers: [{ provide: SqliteWrapService, useValue: { getSeed, existsSeed } }] });
   const ctrl = TestBed.createComponent(LoginCtrl).componentInstance;
   const type = (typed: object) =>
     Object.assign(ctrl.form, { tipo: 'empresa', numero: '100', dni: '20333444', password: 'clave123' }, typed);
@@ -25,7 +26,7 @@ function open(getSeed: () => Promise<unknown> = async () => undefined) {
 
 describe('the login request', () => {
   it('of a phone tells who logs in, and from what', async () => {
-    const { platform, type, send } = open(async () => ({}));
+    const { platform, type, send } = open(async () => ({ rows: [{}] }));
     platform.isNative = platform.isAndroid = true;
     platform.answers['device'] = { uuid: 'u-1', platform: 'Android', version: '15', manufacturer: 'Acme', model: 'Uno', isVirtual: false };
     type({});

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { PopUpLog } from '../core/database/pop-up-log';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { Api } from '../core/http/api';
 import { logFailure } from '../core/log';
 import type { Notificacion } from '../core/user/user.model';
@@ -11,7 +11,7 @@ export const isPopup = ({ tipoNotificacion }: Notificacion): boolean => tipoNoti
 /** Decides, by the log of what this device has shown, which of the bank's notifications come up. */
 @Injectable({ providedIn: 'root' })
 export class MensajeService {
-  private readonly log = inject(PopUpLog);
+  private readonly log = inject(SqliteWrapService);
   private readonly users = inject(UserService);
   private readonly getImagenPopup = inject(Api).get<{ id: number }, { imagen: { imagenB64: string } }>(
     '/privado/notificaciones/getImagenPopup/:id',
@@ -27,7 +27,7 @@ export class MensajeService {
     for (const { id, periodicidad, ...notificacion } of notificaciones) {
       const { descripcion, codigoComponente, seMostroPopup } = notificacion;
       const mensaje = { idNotificacion: id, descripcion, codigoComponente, seMostroPopup, periodicidad: Number(periodicidad) || 0 };
-      await this.log.insertar({ ...mensaje, idSesionAnterior: this.idSesion });
+      await this.log.insertarMensajeEnPopupLog({ ...mensaje, idSesionAnterior: this.idSesion });
     }
   }
 

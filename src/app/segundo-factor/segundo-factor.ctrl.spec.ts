@@ -4,7 +4,7 @@ import { TestBed } from '@angular/core/testing';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { settled, show, TestApp, testApp, typeInto } from '../../testing/app';
 import { CONST_CORE } from '../core/config/const-core';
-import { Semillas } from '../core/database/semillas';
+import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { EventService } from '../core/events/event.service';
 import type { TipoUsuario, UserSource } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
@@ -387,7 +387,7 @@ it('the receipt is shared from the phone, by the host’s kind or else the opera
 describe('the mobile key', () => {
   /** "12345678901234567890", under the key 0042. */
   const seed = '1f35f0f7e512cfe1a8053a742818189c567e974dce78315c0efde97c09422f26d117f02e97ee63ad2f57448ee5e75c';
-  const conSemilla = () => TestBed.inject(Semillas).saveSeed(seed, 0);
+  const conSemilla = () => TestBed.inject(SqliteWrapService).saveSeed(true, seed, 0);
   beforeEach(() => (entrega = { operacion: { idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL' } }));
 
   it('of this device makes the code with the right 4 digits; with wrong ones nothing is sent', async () => {
@@ -406,7 +406,7 @@ describe('the mobile key', () => {
 
   it('that has gone from this device gives way to a typed code', async () => {
     const { enter, tap, backend, shown } = await widget('persona', conSemilla);
-    await TestBed.inject(Semillas).deleteSeed();
+    await TestBed.inject(SqliteWrapService).deleteSeed();
     await enter('0042');
     await tap('Transferir');
     expect(shown()).toContain('Tengo la clave móvil en otro dispositivo');

@@ -1,6 +1,6 @@
 import { Component, DestroyRef, EventEmitter, Input, OnChanges, Output, SimpleChanges, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { ClaveMovilService } from '../clave-movil';
+import { ClaveMovilTotp } from '../clave-movil';
 import { CONST_CORE } from '../core/config/const-core';
 import { listen } from '../core/events/event.service';
 import { ErrorBody } from '../core/http/error-body';
@@ -41,11 +41,11 @@ const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
 export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly operaciones = inject(OperacionesService);
   private readonly segundoFactor = inject(SegundoFactorService);
-  private readonly claveMovil = inject(ClaveMovilService);
   private readonly cuentas = inject(CuentasService);
   private readonly files = inject(FileService);
   private readonly documents = inject(DocumentViewer);
   private readonly popups = inject(PopupService);
+  private readonly totp = inject(ClaveMovilTotp);
   private readonly isNative = inject(Platform).isNative;
   private readonly user = inject(UserService).user;
   private readonly whileShown = whileShown();
@@ -96,7 +96,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (enDosPasos && !error && !varios) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
     if (claveErronea && !enDosPasos) void this.pedirOtraFirma();
     // The code may have been refused because this device's clock has gone astray.
-    if (fallo && this.isNative) void this.claveMovil.getAndsaveDelta().catch(() => undefined);
+    if (fallo && this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
   };
 
   readonly activar = oneAtATime(() => this.activarPara());

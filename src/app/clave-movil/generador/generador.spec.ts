@@ -2,7 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { Cifrado } from '../../core/database/cifrado';
-import { Semillas } from '../../core/database/semillas';
+import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { EventService } from '../../core/events/event.service';
 import { encryptSeed } from '../seed-format';
 import { genTotp } from '../totp';
@@ -13,9 +13,9 @@ const cifrada = encryptSeed('SEMILLA', '0123');
 /** Ten seconds into a step. */
 async function codigos({ sincronizada = true, online = true } = {}) {
   const app = testApp({ params: { passcode: '0123' } });
-  const semillas = TestBed.inject(Semillas);
-  await semillas.saveSeed(cifrada, 0);
-  if (sincronizada) await semillas.updateTotp(1, 'totp');
+  const database = TestBed.inject(SqliteWrapService);
+  await database.saveSeed(true, cifrada, 0);
+  if (sincronizada) await database.updateTotp(1, 'totp');
   app.platform.online = online;
   // The browser's own cipher takes real time.
   vi.spyOn(TestBed.inject(Cifrado), 'leer').mockResolvedValue(cifrada);
@@ -24,7 +24,7 @@ async function codigos({ sincronizada = true, online = true } = {}) {
   void ctrl.ngOnInit();
   vi.spyOn(ctrl, 'ngOnInit').mockResolvedValue();
   await vi.advanceTimersByTimeAsync(0);
-  return { ...app, ctrl, semillas };
+  return { ...app, ctrl, database };
 }
 
 it('shows seven codes, offline too, and then asks for the key again', async () => {
@@ -57,13 +57,13 @@ it('drops the code when the application is paused', async () => {
 });
 
 it("makes a first code only by the token server's clock", async () => {
-  const { ctrl, backend, semillas } = await codigos({ sincronizada: false });
+  const { ctrl, backend, database } = await codigos({ sincronizada: false });
   await vi.advanceTimersByTimeAsync(2000);
   expect(ctrl.token).toBeUndefined();
   backend.expectOne(({ url }) => url.endsWith('/a.php')).flush(`respuesta([${Date.now() + 90_000}])`);
   await vi.advanceTimersByTimeAsync(0);
   expect(ctrl.token?.numero).toBe(genTotp('SEMILLA', -90_000));
-  expect(await semillas.getSeed()).toMatchObject({ counter: '-90000', totp: 'totp' });
+  expect(database.seed(await database.getSeed())).toMatchObject({ counter: '-90000', totp: 'totp' });
 });
 
 it('tells that the first code has no clock to go by', async () => {

@@ -1,6 +1,6 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
-import { Semillas } from '../../core/database/semillas';
+import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { listen } from '../../core/events/event.service';
 import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -11,9 +11,9 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { CuantosPipe } from '../../shared/filters/textos';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService } from '../clave-movil.service';
-import { decryptSeed } from '../seed-format';
-import { genTotp, getTotpTtl, totpStep } from '../totp';
+import { totpStep } from '../totp';
 import { NO_SINCRONIZADA, SINCRONIZADA, salidaDelGenerador } from './generador';
 
 const CODIGOS_POR_CLAVE = 7;
@@ -27,7 +27,8 @@ const CODIGOS_POR_CLAVE = 7;
 })
 export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
   private readonly service = inject(ClaveMovilService);
-  private readonly semillas = inject(Semillas);
+  private readonly totp = inject(ClaveMovilTotp);
+  private readonly database = inject(SqliteWrapService);
   private readonly platform = inject(Platform);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
@@ -65,9 +66,9 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
     if (!semilla.totp) {
       this.sinReloj = !(await this.compararRelojes());
       if (this.sinReloj) return;
-      this.semillas.updateTotp(semilla.id, 'totp').catch(() => undefined);
+      this.database.updateTotp(semilla.id, 'totp').catch(() => undefined);
     }
-    this.seed = decryptSeed(semilla.seed, this.params.passcode);
+    this.seed = this.service.decryptedSeed(semilla.seed, this.params.passcode);
     this.tick();
   }
 
@@ -111,14 +112,14 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
   /** By the step, not by the seconds: a tick that comes late never sees them at zero. */
   private tick(): void {
     const t = totpStep(this.delta);
-    this.segundos = Math.floor(getTotpTtl(this.delta) / 1000);
+    this.segundos = this.service.getOTPTimeoutInSeconds(this.delta);
     if (!this.seed || this.token?.t === t) return;
     if (this.generados++ === CODIGOS_POR_CLAVE) this.pedirClave();
-    else this.token = { numero: genTotp(this.seed, this.delta), t };
+    else this.token = { numero: this.service.genToken(this.seed, this.delta), t };
   }
 
   private async compararRelojes(): Promise<boolean> {
-    const delta = await this.whileShown(this.service.getAndsaveDelta()).catch(() => undefined);
+    const delta = await this.whileShown(this.totp.getAndsaveDelta()).catch(() => undefined);
     this.delta = delta ?? this.delta;
     return delta !== undefined;
   }

@@ -11,8 +11,8 @@ import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
+import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService, SIN_SEMILLA } from '../clave-movil.service';
-import { decryptSeed } from '../seed-format';
 import { AcercaDeComponent } from './acerca-de.component';
 import { NO_SINCRONIZADA, SINCRONIZADA, salidaDelGenerador } from './generador';
 
@@ -33,6 +33,7 @@ import { NO_SINCRONIZADA, SINCRONIZADA, salidaDelGenerador } from './generador';
 })
 export class GenerarTokenCtrl implements OnInit {
   private readonly service = inject(ClaveMovilService);
+  private readonly totp = inject(ClaveMovilTotp);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
@@ -51,7 +52,7 @@ export class GenerarTokenCtrl implements OnInit {
     const passcode = this.claveMovil;
     try {
       const semilla = await this.whileShown(this.service.semilla());
-      if (!semilla || !decryptSeed(semilla.seed, passcode)) this.error = 'Clave incorrecta.';
+      if (!this.service.decryptedSeed(semilla?.seed ?? null, passcode)) this.error = 'Clave incorrecta.';
       else this.navigation.go(this.navigation.twin('clave-movil.generar-token-progress-bar'), { passcode });
     } catch {
       this.error = SIN_SEMILLA;
@@ -60,7 +61,7 @@ export class GenerarTokenCtrl implements OnInit {
 
   readonly sincronizar = oneAtATime(async () => {
     try {
-      await this.whileShown(this.service.getAndsaveDelta());
+      await this.whileShown(this.totp.getAndsaveDelta());
       void this.popups.getAlert(SINCRONIZADA, 'Aviso');
     } catch (failure) {
       logFailure('Time synchronisation', failure);

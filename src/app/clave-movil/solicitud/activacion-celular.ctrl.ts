@@ -1,6 +1,6 @@
 import { Component, OnInit, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { Semillas } from '../../core/database/semillas';
+import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { reasonOf } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { ModalComponent } from '../../core/modal/modal.component';
@@ -42,7 +42,7 @@ const { sinComunicacion } = CONST_CORE.mensajeError;
 export class ActivacionCodigoIdentificadorCtrl implements OnInit {
   private readonly service = inject(ClaveMovilService);
   private readonly resource = inject(ClaveMovilResource);
-  private readonly semillas = inject(Semillas);
+  private readonly database = inject(SqliteWrapService);
   private readonly tokens = inject(TokensIdentidad);
   private readonly popups = inject(PopupService);
   private readonly params = screenParams<'banca.clave-movil.activacion-celular'>();
@@ -87,7 +87,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     try {
       await this.whileShown(this.resource.solicitarToken({ idOperador: this.celularHabilitado!.id, tokenPin: passcode, tokenJWT }));
       // The coupon is on its way, and its seed will replace the old one.
-      await this.whileShown(this.semillas.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure)));
+      await this.whileShown(this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure)));
       this.navigation.go('banca.clave-movil.activacion', { passcode, tokenJWT, tieneByPassActivo, tokenBiometria });
     } catch (failure) {
       if (this.desviar(failure, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;

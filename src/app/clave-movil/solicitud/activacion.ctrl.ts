@@ -1,6 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
-import { Semillas } from '../../core/database/semillas';
+import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../../core/http/error-body';
 import { reasonOf } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
@@ -35,7 +35,7 @@ const diciendo = (texto: string) => () => Promise.reject(new Error(texto));
 export class ActivacionClaveMovilCtrl {
   private readonly service = inject(ClaveMovilService);
   private readonly resource = inject(ClaveMovilResource);
-  private readonly semillas = inject(Semillas);
+  private readonly database = inject(SqliteWrapService);
   private readonly tokens = inject(TokensIdentidad);
   private readonly primerIngreso = inject(PrimerIngresoEnCurso);
   private readonly navigation = inject(NavigationService);
@@ -63,7 +63,7 @@ export class ActivacionClaveMovilCtrl {
     try {
       if (this.recibida?.cupon !== cupon) this.recibida = { cupon, seed: await this.whileShown(this.service.getEncryptedSeed(cupon)) };
       const { delta } = await this.whileShown(this.service.getTimeDelta()).catch(diciendo(NO_SINCRONIZADA));
-      await this.semillas.saveSeed(this.recibida.seed, delta).catch(diciendo(SIN_GUARDAR));
+      await this.database.saveSeed(true, this.recibida.seed, delta).catch(diciendo(SIN_GUARDAR));
       this.haySemilla = true;
     } catch (failure) {
       this.codigoIncorrecto = true;
@@ -91,7 +91,7 @@ export class ActivacionClaveMovilCtrl {
   readonly goBack = () => this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.clave-movil.info');
 
   readonly cancelar = (): void => {
-    this.semillas.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure));
+    this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure));
     this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.cuentas');
   };
 

@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import type { ResultSet } from '../../../platform/platform';
 import { logFailure } from '../log';
 import { DB } from './db';
 
@@ -15,6 +16,10 @@ export interface Preferencia {
 @Injectable({ providedIn: 'root' })
 export class Generalpreferencies {
   private readonly database = inject(DB);
+
+  getAll(): Promise<ResultSet> {
+    return this.database.query('SELECT * FROM generalpreferencies');
+  }
 
   async getByName(name: string): Promise<Preferencia | undefined> {
     const { rows } = await this.database.query('SELECT * FROM generalpreferencies WHERE name = ?', [name]);

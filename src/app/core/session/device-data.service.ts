@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../config/env';
-import { Semillas } from '../database/semillas';
+import { SqliteWrapService } from '../database/sqlite-wrap.service';
 
 /** What the bank wants to know of the device and the application at every login. */
 export interface DeviceData {
@@ -24,7 +24,7 @@ export interface DeviceData {
 @Injectable({ providedIn: 'root' })
 export class DeviceDataService {
   private readonly platform = inject(Platform);
-  private readonly semillas = inject(Semillas);
+  private readonly database = inject(SqliteWrapService);
   /** A download of its own, begun while the customer types. */
   private readonly navegador = browser();
 
@@ -57,7 +57,7 @@ export class DeviceDataService {
   private async seed(): Promise<Pick<DeviceData, 'semillaPresente' | 'semillaMigrada' | 'semillaMigracionErr'>> {
     const { semillaMigracionErr } = this;
     try {
-      const semillaMigrada = !!(await this.semillas.getSeed());
+      const semillaMigrada = this.database.existsSeed(await this.database.getSeed());
       return { semillaPresente: this.isThereASeed() || semillaMigrada, semillaMigrada, semillaMigracionErr };
     } catch {
       return { semillaPresente: false, semillaMigrada: false, semillaMigracionErr: true };

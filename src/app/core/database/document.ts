@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
+import { Platform, ResultSet } from '../../../platform/platform';
 import { logFailure } from '../log';
 import { Cifrado, estaCifrado } from './cifrado';
 import { DB } from './db';
@@ -19,23 +19,24 @@ export interface Semilla {
 }
 
 @Injectable({ providedIn: 'root' })
-export class Semillas {
+export class Document {
   private readonly database = inject(DB);
   private readonly storage = inject(Platform).storage;
   private readonly cifrado = inject(Cifrado);
 
   /** Without the device's seal. What that can't be taken off, as after a restore onto another phone, is no seed. */
-  async getSeed(): Promise<Semilla | undefined> {
-    for (const row of await this.all()) {
-      const seed = row.is_migrated === 'true' && (await this.cifrado.leer(String(row.seed)));
-      if (seed) return { ...row, seed };
-    }
-    return undefined;
+  async getSeed(): Promise<ResultSet> {
+    const { rows } = await this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
+    const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cifrado.leer(String(row['seed']))) ?? null })));
+    return { rows: opened.filter(({ seed }) => seed), rowsAffected: 0 };
   }
 
   /** Not where it can't be found out: a code is then typed from another device. */
   async haySemilla(): Promise<boolean> {
-    return !!(await this.getSeed().catch((failure) => logFailure('Seed lookup', failure)));
+    return this.getSeed().then(
+      ({ rows }) => rows.length > 0,
+      (failure) => (logFailure('Seed lookup', failure), false),
+    );
   }
 
   /** As they are stored. */
@@ -44,15 +45,23 @@ export class Semillas {
   }
 
   /** In place of the one before: a device has one seed or none. */
-  async saveSeed(seed: string, counter: number): Promise<void> {
-    const params = [await this.sealed(seed), String(counter)];
+  async saveSeed(isMigrated: boolean, seed: string, counter: number | string): Promise<void> {
+    const sealed = await this.sealed(seed);
     await this.database.transaction([
       { sql: 'DELETE FROM documents' },
-      { sql: "INSERT INTO documents (is_migrated, seed, counter) VALUES ('true', ?, ?)", params },
+      {
+        sql: 'INSERT INTO documents (is_migrated, seed, counter) VALUES (?, ?, ?)',
+        params: [String(isMigrated), sealed, String(counter)],
+      },
     ]);
   }
 
-  async updateDelta(id: number, counter: number): Promise<void> {
+  async updateSeed(seed: string, counter: number | string, id: number): Promise<void> {
+    const sealed = await this.sealed(seed);
+    await this.database.query('UPDATE documents SET seed = ?, counter = ? WHERE id = ?', [sealed, String(counter), id]);
+  }
+
+  async updateDelta(id: number, counter: number | string): Promise<void> {
     await this.database.query('UPDATE documents SET counter = ? WHERE id = ?', [String(counter), id]);
   }
 
@@ -69,12 +78,10 @@ export class Semillas {
    * offset stays behind: the clocks are compared again before the next code. One that was stored without a seal gets it.
    */
   async migrateSeed(): Promise<boolean> {
-    for (const { id, seed } of await this.all()) {
-      if (!estaCifrado(seed)) await this.database.query('UPDATE documents SET seed = ? WHERE id = ?', [await this.sealed(seed), id]);
-    }
+    for (const { id, seed, counter } of await this.all()) if (!estaCifrado(seed)) await this.updateSeed(seed, counter, id);
     const seed = this.storage.get<string>('seed');
-    if (seed === null || (await this.getSeed())) return false;
-    await this.saveSeed(seed, 0);
+    if ((await this.getSeed()).rows.length > 0 || seed === null) return false;
+    await this.saveSeed(true, seed, 0);
     this.storage.remove('seed');
     this.storage.remove('counter');
     return true;
