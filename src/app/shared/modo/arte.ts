@@ -30,25 +30,24 @@ export function arteDe(tarjeta: MedioPago, ajena: boolean) {
   const cabal = (suEmisor: string, suTitulo: string, discover: string) =>
     (emisor === suEmisor && !!numero && numero !== discover) || (titulo === suTitulo && !!bin && bin !== discover);
   const cabalDiscover = (suTitulo: string, discover: string) => numero === discover || (titulo === suTitulo && bin === discover);
-  /** Each with its two colours, dark enough for white text. Of several that fit, the last is drawn. */
-  const fondos: [colores: string, vale: boolean][] = [
-    ['#142c66, #2a57b8', cabal('Cabal', 'Cabal Crédito', DISCOVER_CREDITO)],
-    ['#0c4a5c, #16758c', cabal('Cabal Debito', 'Cabal Débito', DISCOVER_DEBITO)],
-    ['#142c66, #8a4312', cabalDiscover('Cabal Crédito', DISCOVER_CREDITO)],
-    ['#0c4a5c, #8a4312', cabalDiscover('Cabal Débito', DISCOVER_DEBITO)],
-    ['#14213d, #3b3f92', emisor === 'Visa' || titulo === 'Visa Classic'],
-    ['#3d4452, #6a7284', (emisor === 'Visa' && tipoBanca === 'PLATINUM') || titulo === 'Visa Platinum'],
-    ['#0d0f16, #2c3040', (emisor === 'Visa' && tipoBanca === 'SIGNATURE') || (emisor === 'visa' && titulo === 'Visa Signature')],
-    ['#26262b, #6b2a2f', emisor === 'Master' || emisor === 'master'],
-    ['#5a2026, #9a3b22', titulo === 'Master Débito'],
-    ['#5c4406, #8a6a12', titulo === 'Visa Gold'],
-    ['#12332b, #0b6850', titulo === 'Visa Business'],
-    ['#3a4256, #6b4a4f', ajena && emisor === 'master'],
-    ['#3a4256, #3f5f8f', ajena && titulo === 'Cabal Crédito'],
-    ['#3a4256, #3f5f8f', ajena && titulo === 'Cabal Débito Banco Cabal'],
-    ['#3a4256, #55598f', ajena && emisor === 'visa'],
-    ['#3a4256, #40676b', emisor === 'maestro' || emisor === 'american_express'],
-  ];
+  const estilos = {
+    cabal: cabal('Cabal', 'Cabal Crédito', DISCOVER_CREDITO),
+    'cabal-debito': cabal('Cabal Debito', 'Cabal Débito', DISCOVER_DEBITO),
+    'cabal-credito-discover': cabalDiscover('Cabal Crédito', DISCOVER_CREDITO),
+    'cabal-debito-discover': cabalDiscover('Cabal Débito', DISCOVER_DEBITO),
+    visa: emisor === 'Visa' || titulo === 'Visa Classic',
+    'visa-platinum': (emisor === 'Visa' && tipoBanca === 'PLATINUM') || titulo === 'Visa Platinum',
+    'visa-signature': (emisor === 'Visa' && tipoBanca === 'SIGNATURE') || (emisor === 'visa' && titulo === 'Visa Signature'),
+    mastercard: emisor === 'Master' || emisor === 'master',
+    'master-debito': titulo === 'Master Débito',
+    'visa-gold': titulo === 'Visa Gold',
+    'visa-business': titulo === 'Visa Business',
+    'mastercard-gen': ajena && emisor === 'master',
+    'cabal-gen': ajena && titulo === 'Cabal Crédito',
+    'cabal-debito-gen': ajena && titulo === 'Cabal Débito Banco Cabal',
+    'visa-gen': ajena && emisor === 'visa',
+    'otros-bancos-gen': emisor === 'maestro' || emisor === 'american_express',
+  };
   const esCabal =
     (['Cabal', 'Cabal Debito'].includes(emisor) && !!numero) ||
     emisor === 'cabal' ||
@@ -63,8 +62,7 @@ export function arteDe(tarjeta: MedioPago, ajena: boolean) {
     caras.push({ marca: tarjeta.marca || `${emisor ?? ''} ${minusculas(tipoBanca)}`.trim(), banco: conBanco ? tarjeta.banco : undefined });
   }
   return {
-    /** None of an unknown brand. */
-    colores: fondos.findLast(([, vale]) => vale)?.[0],
+    estilos: Object.entries(estilos).flatMap(([estilo, vale]) => (vale ? `buzon-tarjeta-${estilo}` : [])),
     /** Its brands: none of an unknown one. */
     caras,
   };

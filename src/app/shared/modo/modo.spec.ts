@@ -20,11 +20,11 @@ it('describes an account, masked or whole, and a card whose brand is plain text'
 });
 
 it.each([
-  [{ emisor: 'Cabal', number: '65021' }, false, '#142c66, #8a4312', [{ marca: 'Discover' }]],
-  [{ emisor: 'Cabal Debito', number: '60421' }, false, '#0c4a5c, #16758c', [{ marca: 'Cabal Personas' }]],
-  [{ emisor: 'Visa', tipoBanca: 'PLATINUM', banco: 'Otro' }, false, '#3d4452, #6a7284', [{ marca: 'Visa platinum' }]],
-  [{ emisor: 'master', banco: 'Otro' }, true, '#3a4256, #6b4a4f', [{ marca: 'master', banco: 'Otro' }]],
-  [{ emisor: 'VISA' }, false, undefined, []],
-])('draws %j', (tarjeta, ajena, colores, caras) => {
-  expect(arteDe(tarjeta, ajena)).toEqual({ colores, caras });
+  [{ emisor: 'Cabal', number: '65021' }, false, ['cabal-credito-discover'], [{ marca: 'Discover' }]],
+  [{ emisor: 'Cabal Debito', number: '60421' }, false, ['cabal-debito'], [{ marca: 'Cabal Personas' }]],
+  [{ emisor: 'Visa', tipoBanca: 'PLATINUM', banco: 'Otro' }, false, ['visa', 'visa-platinum'], [{ marca: 'Visa platinum' }]],
+  [{ emisor: 'master', banco: 'Otro' }, true, ['mastercard', 'mastercard-gen'], [{ marca: 'master', banco: 'Otro' }]],
+  [{ emisor: 'VISA' }, false, [], []],
+])('draws %j', (tarjeta, ajena, estilos, caras) => {
+  expect(arteDe(tarjeta, ajena)).toEqual({ estilos: estilos.map((estilo) => `buzon-tarjeta-${estilo}`), caras });
 });

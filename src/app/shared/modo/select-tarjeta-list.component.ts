@@ -15,7 +15,7 @@ import { TarjetaModo, marcasDe } from './medios';
     @if (checkEnabled) {
       <input type="checkbox" role="switch" class="interruptor" [(ngModel)]="tarjeta.vinculada" />
     }
-    <span class="plastico" [style.--arte]="arte.colores" [class.card-little]="!cardEnabled" [class.apagada]="deshabilitada">
+    <span class="plastico" [class]="arte.estilos" [class.card-little]="!cardEnabled" [class.apagada]="deshabilitada">
       @for (cara of arte.caras; track $index) {
         <span class="lineas">
           <span class="extremos"
