@@ -19,7 +19,6 @@ const siglas: Record<string, string> = {
 
 /** Links the person's accounts to their banking, or unlinks them. */
 @Component({
-  selector: 'adhesion-view',
   imports: [FormsModule, ResultComponent, ScreenComponent],
   templateUrl: './views/adhesion.html',
   styleUrl: './views/adhesion.css',

@@ -12,7 +12,7 @@ import { AdhesionService } from './adhesion.resource';
 const sinMotivo = (noHay: unknown) => (noHay ? 'No se encontraron cuentas para vincular.' : CONST_CORE.mensajeError.generico);
 
 /** Offers a person to link the account that they have just opened. */
-@Component({ selector: 'vincular-cuentas', imports: [ScreenComponent], templateUrl: './views/vincular-cuentas.html' })
+@Component({ imports: [ScreenComponent], templateUrl: './views/vincular-cuentas.html' })
 export class VincularCuentasCtrl {
   private readonly adhesion = inject(AdhesionService);
   private readonly navigation = inject(NavigationService);

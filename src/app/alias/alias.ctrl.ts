@@ -16,7 +16,6 @@ const advertencia =
 
 /** The customer's accounts, each with its CBU and alias. */
 @Component({
-  selector: 'alias-listado',
   imports: [AccionesComponent, DatoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/alias.html',
   styles: '.tarjeta { flex-direction: row; align-items: start; gap: 0; padding-right: 4px } .datos { flex: 1 }',

@@ -11,7 +11,6 @@ import { leerAlias } from './leer-alias';
 
 /** Has an alias signed, by persons and companies alike in one step. */
 @Component({
-  selector: 'alias-segundo-factor',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Administración de Alias" [host]="host" [entrega]="entrega" />',
 })

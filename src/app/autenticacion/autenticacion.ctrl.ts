@@ -25,7 +25,6 @@ type Paso = 'metodos' | 'celulares' | 'codigo' | 'tarjeta' | 'sin-medio' | 'rech
 
 /** Proves that whoever holds the session is the customer: by a code sent to them, or by their debit card. */
 @Component({
-  selector: 'autenticacion-view',
   imports: [CardDataComponent, CodeBoxesComponent, FormsModule, IconComponent, ResendComponent, ResultComponent, ScreenComponent],
   providers: [DesafioClaveMovil, DesafioTransferencia],
   templateUrl: './views/autenticacion.html',

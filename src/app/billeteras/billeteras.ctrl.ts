@@ -26,7 +26,6 @@ const menus: Record<string, { volver?: StateName; entradas: MenuEntry[] }> = {
 
 /** The wallet menu and that of the accounts' administration. */
 @Component({
-  selector: 'billeteras-view',
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Conexiones Billeteras" [volver]="menu.volver"><app-menu [entradas]="menu.entradas" /></app-screen>',
 })

@@ -12,7 +12,6 @@ import { CargaVirtualResource, Empresa, Rubro } from './carga-virtual.resource';
 
 /** Where a top-up starts: a category, then one of its companies. */
 @Component({
-  selector: 'carga-virtual-view',
   imports: [FormsModule, InformacionComponent, ScreenComponent, SelectorComponent, VacioComponent],
   templateUrl: './views/carga-virtual.html',
 })

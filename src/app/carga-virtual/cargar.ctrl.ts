@@ -26,7 +26,6 @@ const componente = 'adhesionCargaCredito';
 
 /** The form of a top-up, and of a new adhesion, which is a first top-up with an identifier to type. */
 @Component({
-  selector: 'cargar-view',
   imports: [
     CuentaComponent,
     DatoComponent,

@@ -19,7 +19,6 @@ const EMPRESA_CON_TERMINAL = '618';
 
 /** Shows a top-up once more before it is created, and has it signed in its place. */
 @Component({
-  selector: 'detalle-carga-view',
   imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, InformacionComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/detalle-carga.html',
 })

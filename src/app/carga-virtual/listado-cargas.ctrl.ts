@@ -24,7 +24,6 @@ const HISTORIAL_MS = 180 * 86_400_000;
 
 /** The identifiers that are adhered for the chosen company. */
 @Component({
-  selector: 'listado-cargas-view',
   imports: [
     AdhesionComponent,
     HistorialComponent,

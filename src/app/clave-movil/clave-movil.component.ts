@@ -5,7 +5,6 @@ import { PrimerIngresoEnCurso } from './primer-ingreso-en-curso';
 
 /** Holds the mobile key's screens: their colour and their back button. */
 @Component({
-  selector: 'clave-movil',
   imports: [UIView],
   host: { '[class]': 'primerIngreso.color' },
   template: '<ui-view />',

@@ -11,7 +11,6 @@ import { ClaveMovilService, SIN_SEMILLA } from './clave-movil.service';
 const enElTelefono: MenuEntry['shown'] = (_, { isNative }) => isNative;
 
 @Component({
-  selector: 'menu-seguridad-movil',
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Seguridad Móvil"><app-menu [entradas]="entradas" /></app-screen>',
 })

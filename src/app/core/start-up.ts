@@ -14,10 +14,12 @@ import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PushNotificationsService } from './push/push-notifications.service';
 import { guardTaps, screenIsHeld } from './screen/guard';
-import { focusTitle } from './screen/lead-focus';
+import { loadIcons } from './screen/icon.component';
+import { focusTitle, leadFocus } from './screen/lead-focus';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
 import { IdleTimer } from './session/idle-timer';
+import { helpFields } from './typing/help-fields';
 import { UserService } from './user/user.service';
 
 declare global {
@@ -51,6 +53,12 @@ export class StartUp {
 
   run(): void {
     window.takeScreens?.(this.loop, this.zone);
+    this.zone.runOutsideAngular(() => {
+      // Every tap and key passes there: it draws nothing again.
+      helpFields();
+      leadFocus();
+      void loadIcons();
+    });
     // In the browser the databases are a download of their own, and the login screen comes first.
     setTimeout(() => void this.openDatabases(), 1000);
     void this.calmScreenReader();

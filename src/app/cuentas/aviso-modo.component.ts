@@ -4,7 +4,6 @@ import { ModoLogoComponent } from '../shared/modo/logo.component';
 
 /** Offers the MODO wallet to a company that has none. */
 @Component({
-  selector: 'modal-alta-masiva-modo',
   imports: [IconComponent, ModoLogoComponent],
   host: { class: 'formulario' },
   templateUrl: './views/aviso-modo.html',

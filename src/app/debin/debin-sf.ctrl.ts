@@ -44,7 +44,6 @@ const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
 };
 
 @Component({
-  selector: 'debin-sf',
   imports: [DatoComponent, DiaYHoraPipe, DisponiblePipe, FormatCuitPipe, PantallaFirmaComponent],
   templateUrl: './views/debin-sf.html',
 })

@@ -8,7 +8,6 @@ import { collectorContext } from '../shared/collector/collector-context';
 import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({
-  selector: 'menu-debin-view',
   imports: [AccionesComponent, MenuComponent, ScreenComponent, SecurityDirective],
   template: `
     <app-screen titulo="Pagos DEBIN">

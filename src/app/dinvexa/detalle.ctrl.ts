@@ -27,7 +27,6 @@ const LISTADO = 'banca.dinvexa.listado';
 
 /** Shows the order once more, has it signed, and tells its PIN, of which this screen holds the only copy. */
 @Component({
-  selector: 'dinvexa-detalle-view',
   imports: [
     ConfirmacionComponent,
     CuentaTextoComponent,

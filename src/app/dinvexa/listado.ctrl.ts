@@ -17,7 +17,6 @@ import { Listas, tipoDocumentos } from './orden';
 
 /** The earlier orders, each of which can be repeated. */
 @Component({
-  selector: 'dinvexa-listado-view',
   imports: [DiaPipe, EstadoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',
   styles: '.fila-titulo .boton { width: auto; min-height: 44px } h2 { overflow-wrap: anywhere }',

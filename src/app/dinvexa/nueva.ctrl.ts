@@ -12,7 +12,6 @@ import { SelectorComponent } from '../shared/selector/selector.component';
 import { tipoDocumentos } from './orden';
 
 @Component({
-  selector: 'dinvexa-nueva-view',
   imports: [
     CuentaComponent,
     DatoComponent,

@@ -12,7 +12,6 @@ import { FeDeVidaResource } from './fe-de-vida.resource';
 
 /** The sworn statement that proves a pensioner alive. */
 @Component({
-  selector: 'fe-de-vida-declaracion',
   imports: [FormsModule, ScreenComponent],
   templateUrl: './views/declaracion.html',
   styles: 'ul { display: grid; gap: 8px; margin: 0; padding-left: 20px }',

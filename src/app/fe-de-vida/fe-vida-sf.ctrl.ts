@@ -4,7 +4,6 @@ import { UserService } from '../core/user/user.service';
 import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-factor';
 
 @Component({
-  selector: 'fe-de-vida-sf',
   imports: [PantallaFirmaComponent],
   template: `
     <app-pantalla-firma

@@ -11,7 +11,6 @@ import { FeDeVidaResource, Pagos } from './fe-de-vida.resource';
 
 /** A pensioner's payments, and whether this month's proof of life is made. */
 @Component({
-  selector: 'fe-de-vida',
   imports: [FormatCorrencyPipe, DiaPipe, ResultComponent, ScreenComponent, VacioComponent],
   templateUrl: './views/fe-vida.html',
 })

@@ -5,7 +5,6 @@ import { MenuComponent } from '../shared/menu/menu.component';
 import { ModoLogoComponent } from '../shared/modo/logo.component';
 
 @Component({
-  selector: 'modo-home',
   imports: [MenuComponent, ModoLogoComponent, ScreenComponent],
   template: '<app-screen titulo="MODO"><modo-logo /><app-menu [entradas]="entradas" /></app-screen>',
 })

@@ -37,7 +37,6 @@ export interface MovimientosParams {
 
 /** An account's movements, its data and its state. */
 @Component({
-  selector: 'movimientos-view',
   imports: [
     AccionesComponent,
     BancaInternetComponent,

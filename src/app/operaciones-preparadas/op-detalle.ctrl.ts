@@ -23,7 +23,6 @@ const LISTADO = 'banca.operacionespreparadas.listado';
 
 /** Whatever the list starts: looking into an operation, signing one or several, activating, the results. */
 @Component({
-  selector: 'op-detalle',
   imports: [DatosOperacionComponent, PantallaFirmaComponent, ScreenComponent],
   templateUrl: './views/op-detalle.html',
 })

@@ -39,7 +39,6 @@ const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
 
 /** What was sent for signature: a company's operators choose here what to look into, sign or activate. */
 @Component({
-  selector: 'operaciones-preparadas',
   imports: [
     DiaPipe,
     EstadoComponent,

@@ -17,7 +17,6 @@ import { PagoExcedentesResource } from './pago-excedentes.resource';
 const conDosDecimales = (centavos: number) => (centavos / 100).toFixed(2);
 
 @Component({
-  selector: 'detalle-pago-excedente-view',
   imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, ScreenComponent],
   templateUrl: './views/detalle-pago-excedente.html',
 })

@@ -5,7 +5,6 @@ import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
 /** Why a surplus was not paid. The way back leads to its form, where nothing of it is lost. */
 @Component({
-  selector: 'excedentes-error-view',
   imports: [ErrorScreenComponent],
   template: '<app-error-screen [mensaje]="params.mensaje" (volver)="volver()" />',
 })

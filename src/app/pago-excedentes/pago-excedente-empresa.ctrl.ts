@@ -19,7 +19,6 @@ const excedente: TipoLote = {
 
 /** A work cooperative shares out its surplus among its members. */
 @Component({
-  selector: 'pago-excedente-view',
   imports: [LoteComponent],
   template: '<app-lote [de]="formulario" />',
 })

@@ -5,7 +5,6 @@ import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-fact
 const menu = 'banca.transferencias.menu';
 
 @Component({
-  selector: 'pago-excedentes-sf-view',
   imports: [PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Confirmación de solcitud" volver="banca.pago-excedentes.cuentaDebitar" [host]="host" [entrega]="entrega" />

@@ -43,7 +43,6 @@ export interface ProveedoresParams {
 
 /** A company pays one of its saved suppliers, in this bank or in another. */
 @Component({
-  selector: 'pago-proveedores-view',
   imports: [
     BeneficiarioComponent,
     ConceptoComponent,

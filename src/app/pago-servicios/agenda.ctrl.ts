@@ -14,7 +14,6 @@ import { identificadorDe, nuevoPago } from './pago/pago';
 
 /** The bills that are due. */
 @Component({
-  selector: 'agenda-view',
   imports: [DiaPipe, FormatCorrencyPipe, FormatCurrencyPipe, ListadoComponent, TandasComponent],
   templateUrl: './views/agenda.html',
 })

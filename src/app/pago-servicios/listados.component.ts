@@ -8,7 +8,6 @@ import { TabsComponent } from '../shared/tabs/tabs.component';
 
 /** The frame of the two lists: the bills due and the adhered services. */
 @Component({
-  selector: 'app-listados-servicios',
   imports: [ScreenComponent, TabsComponent, UIView],
   template: `
     <app-screen titulo="Pago de Servicios y Tarjetas" volver="banca.pagos.menu">

@@ -5,7 +5,6 @@ import { MensajeComponent } from '../mensajes-pantalla';
 import { MenuComponent } from '../shared/menu/menu.component';
 
 @Component({
-  selector: 'menu-pagos-view',
   imports: [MensajeComponent, MenuComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pagos y Recargas">

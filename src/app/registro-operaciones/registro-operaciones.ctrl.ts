@@ -33,7 +33,6 @@ const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as s
 
 /** The customer's past operations: searched, sorted by amount, looked into. */
 @Component({
-  selector: 'registro-operacion',
   imports: [
     DatosOperacionComponent,
     FiltroComponent,

@@ -21,7 +21,6 @@ const hasta = ({ fechaContenidoHasta }: Resumen) => instantOf(fechaContenidoHast
 
 /** The statements of an account or a card, each with its PDF. */
 @Component({
-  selector: 'resumen-consulta',
   imports: [DatoComponent, DiaPipe, FormatCurrencyPipe, IconComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/consulta.html',
   styleUrl: './views/consulta.css',

@@ -13,7 +13,6 @@ import { FiltroResumen, tarjetas } from './filtro-resumen';
 
 /** Chooses whose statements to list, and of which months. */
 @Component({
-  selector: 'resumen-filtro',
   imports: [DatepickeryearmonthComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/resumen.html',
   styleUrl: './views/resumen.css',

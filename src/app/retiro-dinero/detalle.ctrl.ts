@@ -11,7 +11,6 @@ import { RetiroDineroResource } from './retiro-dinero.resource';
 import { solicitudDe, tipoDocumentoDe } from './solicitud';
 
 @Component({
-  selector: 'retiro-detalle-view',
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de la Solicitud" [volver]="editar">

@@ -6,7 +6,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { ResultComponent } from '../shared/result/result.component';
 
 @Component({
-  selector: 'retiro-final-view',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Retiro de Efectivo">

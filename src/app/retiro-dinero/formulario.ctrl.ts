@@ -19,7 +19,6 @@ import { tiposDocumento } from './solicitud';
 const comoOpcion = (title: string) => ({ value: title, title });
 
 @Component({
-  selector: 'retiro-formulario-view',
   imports: [
     FieldErrorComponent,
     FormsModule,

@@ -14,7 +14,6 @@ const SIN_FOTO = 'No pudimos obtener la foto. Verificá que la aplicación pueda
 
 /** The tips until the document's front has been taken; then both sides, each of which can be taken again. */
 @Component({
-  selector: 'retiro-fotos-view',
   imports: [FormsModule, IconComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/fotos.html',
   styles: 'img { max-height: 240px; object-fit: contain }',

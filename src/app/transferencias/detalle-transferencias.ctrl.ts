@@ -19,7 +19,6 @@ const otraTransferencia = { texto: 'Otra transferencia', state: 'banca.transfere
 
 /** Shows a transfer, or a payment like one, once more before it is created, and has it signed. */
 @Component({
-  selector: 'detalle-transferencias-view',
   imports: [ConfirmacionComponent, NgComponentOutlet, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/detalle-transferencias.html',
 })

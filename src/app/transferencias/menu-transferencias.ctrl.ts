@@ -8,7 +8,6 @@ import { menus } from './menus';
 
 /** The transfers menu and its sub-menus. */
 @Component({
-  selector: 'menu-transferencias-view',
   imports: [MensajeComponent, MenuComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="menu.titulo" [volver]="menu.volver">

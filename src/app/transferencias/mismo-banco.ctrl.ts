@@ -14,7 +14,6 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 
 /** To an own account or to somebody else's, within the bank. */
 @Component({
-  selector: 'mismo-banco-view',
   imports: [BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent],
   templateUrl: './views/mismo-banco.html',
 })

@@ -25,7 +25,6 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
 
 /** To an account in another bank: at once, on a chosen day, or as an immediate credit. */
 @Component({
-  selector: 'otros-bancos-view',
   imports: [
     BeneficiarioComponent,
     ConceptoComponent,

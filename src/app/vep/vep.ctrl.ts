@@ -30,7 +30,6 @@ const origenes: MenuEntry[] = [
 
 /** The home of the tax slips, and the choice of their origin. Both hand on what has been loaded so far. */
 @Component({
-  selector: 'vep-view',
   imports: [InformacionComponent, MenuComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="esInicio ? 'ARCA Contribuyentes' : 'Consulta y Pago VEP'" [volver]="esInicio ? 'banca.pagos.menu' : volver">

@@ -18,7 +18,6 @@ import { LogoComponent } from '../logo.component';
 
 /** The customer's accounts elsewhere that money can be brought in from. They are linked and changed on an outside page. */
 @Component({
-  selector: 'cuentas-asociadas-view',
   imports: [IconComponent, InformacionComponent, ListadoComponent, LogoComponent, ScreenComponent],
   templateUrl: '../views/cuentas-asociadas.html',
   styles: `

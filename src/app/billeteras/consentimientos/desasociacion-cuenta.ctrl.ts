@@ -8,7 +8,6 @@ import { enumerar } from '../../shared/textos';
 
 /** Asks before accounts are unlinked. */
 @Component({
-  selector: 'desasociacion-cuenta-view',
   imports: [ConfirmacionComponent, IconComponent, ScreenComponent],
   templateUrl: '../views/desasociacion-cuenta.html',
   styles: '.resultado > app-icon { color: var(--aviso) } .resultado { display: grid; justify-items: center; gap: 12px; padding: 12px 4px }',

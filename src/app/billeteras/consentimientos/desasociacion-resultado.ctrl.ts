@@ -22,7 +22,6 @@ const fallido = (respuesta?: object): Resultado => ({ iconoGeneral: '1', revocad
 
 /** Unlinks on entry, and shows how it went for each institution. */
 @Component({
-  selector: 'desasociacion-resultado-view',
   imports: [HtmlDirective, IconComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/desasociacion-resultado.html',
   styles: '.fila > app-icon:first-child { color: var(--error) } .fila > app-icon.hecho { color: var(--exito) }',

@@ -11,7 +11,6 @@ import { LogoComponent } from '../logo.component';
 
 /** The institutions in whose applications the customer has made accounts of this bank available. */
 @Component({
-  selector: 'otorgados-view',
   imports: [InformacionComponent, LogoComponent, ScreenComponent, TildeDirective],
   templateUrl: '../views/otorgados.html',
 })

@@ -3,7 +3,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ResultComponent } from '../../shared/result/result.component';
 
 @Component({
-  selector: 'sin-cuentas-asociadas-view',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Mis Cuentas de Otros Bancos" volver="banca.billeteras.menu">

@@ -9,7 +9,6 @@ import type { IngresoDinero } from './ingreso-dinero';
 import { OrigenTextoComponent } from './origen-texto.component';
 
 @Component({
-  selector: 'detalle-ingreso',
   imports: [CuentaTextoComponent, DatoComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent, OrigenTextoComponent],
   template: `
     @let monto = data.montoCompleto | formatCurrency;

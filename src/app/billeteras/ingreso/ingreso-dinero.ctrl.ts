@@ -18,7 +18,6 @@ import { OrigenComponent } from './origen.component';
 
 /** Brings money from a linked account into an own one in pesos. */
 @Component({
-  selector: 'ingreso-dinero-view',
   imports: [CuentaComponent, DateFieldComponent, FormsModule, MontoComponent, OrigenComponent, ScreenComponent],
   templateUrl: '../views/ingreso-dinero.html',
 })

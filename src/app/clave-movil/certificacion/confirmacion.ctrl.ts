@@ -13,7 +13,6 @@ import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 /** The phone is certified, and the same identity check serves to request the key. */
 @Component({
-  selector: 'certificacion-confirmada',
   imports: [ResultComponent, ScreenComponent],
   templateUrl: './views/confirmacion.html',
 })

@@ -28,7 +28,6 @@ const LARGOS = {
 
 /** Asks for the number to certify, and has a code sent to it. */
 @Component({
-  selector: 'ingreso-celular',
   imports: [CodPaisComponent, FormsModule, HelpComponent, NumberValidationDirective, ScreenComponent],
   templateUrl: './views/ingreso-celular.html',
   styles: '.numero { display: grid; grid-template-columns: 5.5em minmax(0, 1fr); gap: 12px; }',

@@ -4,7 +4,6 @@ import { ErrorScreenComponent } from '../../shared/error/error-screen.component'
 import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 @Component({
-  selector: 'validacion-sms-error',
   imports: [ErrorScreenComponent],
   template: `
     <app-error-screen titulo="Certificá tu celular" boton="Ir al Inicio" [mensaje]="mensaje" (volver)="primerIngreso.volver()" />

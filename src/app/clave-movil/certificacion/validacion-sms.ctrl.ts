@@ -21,7 +21,6 @@ export interface ValidacionSmsParams {
 
 /** Takes the code of the SMS, and sends it as soon as it is whole. */
 @Component({
-  selector: 'validacion-sms',
   imports: [CodeBoxesComponent, FormsModule, ResendComponent, ScreenComponent],
   templateUrl: './views/validacion-sms.html',
 })

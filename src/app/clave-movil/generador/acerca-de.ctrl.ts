@@ -7,7 +7,6 @@ import { salidaDelGenerador } from './generador';
 
 /** Stands in for the generator on a device that has no key. */
 @Component({
-  selector: 'clave-movil-acerca-de',
   imports: [AcercaDeComponent, ScreenComponent],
   template: `
     <app-screen titulo="Acerca de Clave Móvil" [volver]="volver">

@@ -20,7 +20,6 @@ const CODIGOS_POR_CLAVE = 7;
 
 /** Shows the current code, and those that follow it until the key has to be typed again. */
 @Component({
-  selector: 'generar-token-progress-bar',
   imports: [CuantosPipe, IconComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/generar-token-progress-bar.html',
   styleUrl: './views/generar-token-progress-bar.css',

@@ -18,7 +18,6 @@ import { NO_SINCRONIZADA, SINCRONIZADA, salidaDelGenerador } from './generador';
 
 /** Asks for the 4-digit key that opens this device's seed. */
 @Component({
-  selector: 'generar-token',
   imports: [
     AccionesComponent,
     AcercaDeComponent,

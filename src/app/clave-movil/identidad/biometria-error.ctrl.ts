@@ -17,7 +17,6 @@ export interface BiometriaErrorParams {
 
 /** An identity check has failed: a customer's, or that of somebody without a session who is opening a commercial account. */
 @Component({
-  selector: 'biometria-error',
   imports: [ConsejosComponent, ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Error de validación">

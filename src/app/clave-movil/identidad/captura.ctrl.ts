@@ -36,7 +36,6 @@ interface Modo {
 
 /** Captures the document or the face, and has the bank judge it. */
 @Component({
-  selector: 'clave-movil-captura',
   imports: [AntesDeCapturarComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="modo.titulo" [volver]="volver">

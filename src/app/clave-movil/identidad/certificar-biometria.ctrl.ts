@@ -36,7 +36,6 @@ const LUZ: Consejo = ['bulb', 'Estar en un ambiente con buena iluminación.'];
 
 /** Tells what the certification of a phone takes, and starts the identity check that the bank wants of this customer. */
 @Component({
-  selector: 'certificar-biometria',
   imports: [ConsejosComponent, ScreenComponent],
   templateUrl: './views/certificar-biometria.html',
 })

@@ -26,7 +26,6 @@ const { sinComunicacion } = CONST_CORE.mensajeError;
 
 /** The customer picks a phone and a 4-digit key; the bank sends there the coupon of a seed that this key opens. */
 @Component({
-  selector: 'activacion-celular',
   imports: [
     CodeBoxesComponent,
     FormsModule,

@@ -28,7 +28,6 @@ const diciendo = (texto: string) => () => Promise.reject(new Error(texto));
 
 /** Fetches and stores the seed of the coupon that came by SMS, and activates it with its first code. */
 @Component({
-  selector: 'activacion-clave-movil',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, InformacionComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/activacion.html',
 })

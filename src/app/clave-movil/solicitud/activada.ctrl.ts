@@ -5,7 +5,6 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { ResultComponent } from '../../shared/result/result.component';
 
 @Component({
-  selector: 'clave-movil-activada',
   imports: [InformacionComponent, ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Activación Finalizada">

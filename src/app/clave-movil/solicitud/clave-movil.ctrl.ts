@@ -18,7 +18,6 @@ const PEDIR_CLAVE = 'banca.clave-movil.activacion-celular';
 
 /** Where a key's request begins: the bank says how this customer's identity is to be settled first. */
 @Component({
-  selector: 'clave-movil-info',
   imports: [InformacionComponent, PreguntasComponent, ScreenComponent],
   templateUrl: './views/clave-movil.html',
 })

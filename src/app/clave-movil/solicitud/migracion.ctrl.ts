@@ -5,7 +5,6 @@ import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 /** For a customer whose mobile key has moved to the bank's newer application. */
 @Component({
-  selector: 'clave-movil-migracion',
   imports: [NuevaAppComponent, ScreenComponent],
   template: `
     <app-screen titulo="Clave Móvil" [volver]="primerIngreso.volver">

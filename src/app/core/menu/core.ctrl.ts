@@ -26,7 +26,6 @@ import { MenuService } from './menu.service';
 
 /** The frame of the logged-in screens: the side menu, and what ends the session. */
 @Component({
-  selector: 'core-menu',
   imports: [IconComponent, IonMenu, NgTemplateOutlet, SecurityDirective, UIView, ViewcomponentDirective],
   providers: [{ provide: MENU_FRAME, useExisting: CoreCtrl }],
   templateUrl: './views/core.html',

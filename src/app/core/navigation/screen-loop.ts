@@ -5,10 +5,10 @@ import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.servic
 import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
-import { leaveInSilence } from '../screen/forms';
 import { holdScreen, releaseScreen } from '../screen/guard';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserDataService } from '../user/user-data.service';
+import { leaveInSilence } from '../typing/leave-field';
 import { wait } from '../wait';
 import { StateCatalog } from './state-catalog';
 import { isWithin } from './states';

@@ -14,7 +14,6 @@ import { LECTURA } from '../lectura';
 import { aceptacionDebin } from './aceptacion-debin';
 
 @Component({
-  selector: 'confirmacion-debin',
   imports: [ConfirmacionComponent, DatosDebinComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de DEBIN" [volver]="volver">

@@ -9,7 +9,6 @@ import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
 
 @Component({
-  selector: 'rechazo-debin',
   imports: [FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/rechazo-debin.html',
 })

@@ -24,7 +24,6 @@ import { DebinService } from '../debin.service';
 
 /** Lets one more account collect DEBINs. */
 @Component({
-  selector: 'adhesion-debin',
   imports: [CuentaComponent, DatoComponent, FieldErrorComponent, FormsModule, OverwriteEmailDirective, ScreenComponent],
   templateUrl: './views/adhesion-debin.html',
 })

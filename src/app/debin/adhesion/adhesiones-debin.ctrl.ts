@@ -16,7 +16,6 @@ const PREGUNTA =
   'Al desadherir esta cuenta perderás el historial de DEBIN guardados y vinculados a la misma. ¿Deseas avanzar de todos modos?';
 
 @Component({
-  selector: 'adhesiones-debin',
   imports: [ListadoComponent, ScreenComponent],
   templateUrl: './views/adhesiones-debin.html',
 })

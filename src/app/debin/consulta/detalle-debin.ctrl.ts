@@ -18,7 +18,6 @@ import { DebinService } from '../debin.service';
 
 /** One DEBIN, as the bank has it now. From the acceptance list it is there to be answered. */
 @Component({
-  selector: 'detalle-debin',
   imports: [DatosDebinComponent, FormsModule, IconComponent, ScreenComponent, SecurityDirective],
   templateUrl: './views/detalle-debin.html',
 })

@@ -48,7 +48,6 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
 
 /** The DEBINs of either side by status; as the acceptance list, the received ones that wait for an answer. */
 @Component({
-  selector: 'listado-debin',
   imports: [
     CamposFiltroComponent,
     CriterioComponent,

@@ -11,7 +11,6 @@ import { LECTURA } from '../lectura';
 import { contracargoDebin } from './contracargo-debin';
 
 @Component({
-  selector: 'confirmacion-contracargo',
   imports: [ConfirmacionComponent, DatosDebinComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de Debin Contracargo" [volver]="volver">

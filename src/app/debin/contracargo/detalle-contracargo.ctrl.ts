@@ -4,7 +4,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatosDebinComponent } from '../datos-debin.component';
 
 @Component({
-  selector: 'detalle-contracargo',
   imports: [DatosDebinComponent, ScreenComponent],
   template: `
     <app-screen titulo="Autorización de Contracargo" [volver]="volver">

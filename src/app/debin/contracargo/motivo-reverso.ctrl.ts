@@ -5,7 +5,6 @@ import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directi
 import { FormsModule } from '../../shared/form/forms.module';
 
 @Component({
-  selector: 'motivo-reverso',
   imports: [FormsModule, ScreenComponent, TextoHastaDirective],
   templateUrl: './views/motivo-reverso.html',
 })

@@ -15,7 +15,6 @@ import type { NuevoDebin } from './orden-debin.ctrl';
 export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rechazoDebin?: true };
 
 @Component({
-  selector: 'debin-creado',
   imports: [DatoComponent, DiaYHoraPipe, HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/debin-creado.html',
 })

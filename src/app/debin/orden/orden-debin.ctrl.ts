@@ -42,7 +42,6 @@ const FORMAS = { cbu: /^\d{22}$/, alias: /^[a-z\d.-]{6,20}$/i };
 
 /** A collector asks a payer, found by CBU or alias, for a DEBIN. Nothing is signed. */
 @Component({
-  selector: 'orden-debin',
   imports: [
     CuentaComponent,
     DatoComponent,

@@ -14,7 +14,6 @@ import { DatosPreautorizacionComponent } from './datos-preautorizacion.component
 import { pedidoPreautorizacion } from './preautorizacion';
 
 @Component({
-  selector: 'confirmacion-preautorizacion',
   imports: [ConfirmacionComponent, DatoComponent, DatosPreautorizacionComponent, DisponiblePipe, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de Preautorización" [volver]="volver">

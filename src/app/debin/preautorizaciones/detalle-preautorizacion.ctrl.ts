@@ -16,7 +16,6 @@ import { pedidoPreautorizacion } from './preautorizacion';
 
 /** One pre-authorisation: a pending one to be answered, or one of the list by status, which may be cancelled while active. */
 @Component({
-  selector: 'detalle-preautorizacion',
   imports: [
     ConfirmacionComponent,
     DatoComponent,

@@ -33,7 +33,6 @@ const inicial = (cuenta?: CuentaDebin): Criterio => ({ ...ultimosDias(5), estado
 
 /** The pre-authorisations of one account: by status, or those that wait for an answer. */
 @Component({
-  selector: 'preautorizaciones-debin',
   imports: [
     CamposFiltroComponent,
     CriterioComponent,

@@ -23,7 +23,6 @@ function conCodigo(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined
 }
 
 @Component({
-  selector: 'confirmacion-recurrencia',
   imports: [ConfirmacionComponent, DatoComponent, DiaPipe, InformacionComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/confirmacion-recurrencia.html',
   styles: '.tilde { padding: 0 } .cuit { white-space: nowrap }',

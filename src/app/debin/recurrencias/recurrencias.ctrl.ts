@@ -26,7 +26,6 @@ const ESTADOS: EstadoFiltro[] = [
 const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: String(item.cuenta ?? '').replace('947-', '') });
 
 @Component({
-  selector: 'recurrencias-debin',
   imports: [
     CamposFiltroComponent,
     DatoComponent,

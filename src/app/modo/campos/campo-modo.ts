@@ -1,5 +1,5 @@
 import { Directive, Input, inject } from '@angular/core';
-import { afterTap } from '../../core/screen/forms';
+import { afterTap } from '../../core/typing/leave-field';
 import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
 import { Field } from '../../shared/form/field';
 

@@ -32,7 +32,6 @@ export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Num
         cifras="10"
         sinAviso
         type="tel"
-        autocomplete="off"
         placeholder="11 1234 5678"
         aria-required="true"
         [attr.aria-label]="usos[uso].leido"

@@ -17,7 +17,6 @@ import { alResponder } from '../respuestas';
   imports: [FormsModule, LeidoComponent, SelectorComponent],
   template: `
     <app-selector
-      placeholder="Seleccione"
       etiquetaCerrar="salir"
       [titulo]="titulo"
       [etiqueta]="titulo"

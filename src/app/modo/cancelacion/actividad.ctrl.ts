@@ -12,7 +12,6 @@ import { EstadoPagoComponent } from './estado-pago.component';
 
 /** The purchases that were paid by QR. */
 @Component({
-  selector: 'modo-actividad',
   imports: [EstadoPagoComponent, IconComponent, ImporteModoPipe, ModoLogoComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/actividad.html',
 })

@@ -12,7 +12,6 @@ import { CompraParams, ModoCancelacionService } from './cancelacion.service';
 import { EstadoPagoComponent } from './estado-pago.component';
 
 @Component({
-  selector: 'modo-compra-detalle',
   imports: [DatoComponent, EstadoPagoComponent, ImporteModoPipe, FormsModule, HtmlDirective, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/compra-detalle.html',
 })

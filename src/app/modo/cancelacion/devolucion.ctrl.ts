@@ -11,7 +11,6 @@ import type { DevolucionParams } from './cancelacion.service';
 
 /** What to show the merchant, who undoes the purchase at the till or hands over a code to scan. */
 @Component({
-  selector: 'modo-devolucion',
   imports: [DatoComponent, HtmlDirective, ImagenTarjetaComponent, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/devolucion.html',
 })

@@ -16,7 +16,6 @@ const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFU
 
 /** What the merchant's code gives back: before the signature, and once it is done. */
 @Component({
-  selector: 'modo-reembolso',
   imports: [
     ConfirmacionComponent,
     DatoComponent,

@@ -7,7 +7,6 @@ import { alResponder } from '../respuestas';
 import { DevolucionParams, ModoCancelacionService } from './cancelacion.service';
 
 @Component({
-  selector: 'modo-scan',
   imports: [QrScannerComponent, ScreenComponent],
   template: `
     <app-screen titulo="Devolución con QR" [volver]="volver">

@@ -33,7 +33,6 @@ const textos = {
 
 /** The code that proves a phone or an e-mail, at the registration and at a later change. */
 @Component({
-  selector: 'modo-otp',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ScreenComponent],
   templateUrl: './views/codigo.html',
   styles: 'strong { display: inline-block; max-width: 100%; overflow-wrap: anywhere }',

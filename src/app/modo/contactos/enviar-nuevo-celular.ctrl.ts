@@ -10,7 +10,6 @@ import { ModoContactosService, numeroModo } from './contactos.service';
 
 /** A number that is not in the address book. */
 @Component({
-  selector: 'modo-enviar-nuevo-celular',
   imports: [CelularComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Enviar" volver="banca.modo.envia.seleccionar-contactos">

@@ -14,7 +14,6 @@ const desconocido = {
 
 /** For somebody who can't receive money yet. */
 @Component({
-  selector: 'modo-invitar-contacto',
   imports: [ScreenComponent],
   template: `
     <app-screen [titulo]="textos.titulo" [volver]="contactos">

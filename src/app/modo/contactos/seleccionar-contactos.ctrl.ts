@@ -19,7 +19,6 @@ const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 
 /** Whom to send money to, or to invite. */
 @Component({
-  selector: 'modo-seleccionar-contactos',
   imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent, VacioComponent],
   templateUrl: './views/seleccionar-contactos.html',
   styleUrl: './views/seleccionar-contactos.css',

@@ -18,7 +18,6 @@ const enDosLineas = given((correo) => correo.replace('@', '\u200b@'));
 
 /** What the wallet is registered with. */
 @Component({
-  selector: 'modo-administrar-cuenta',
   imports: [DatoComponent, IconComponent, ScreenComponent],
   templateUrl: './views/administrar-cuenta.html',
   styles: '.campo-caja > span { overflow-wrap: anywhere } app-icon { color: var(--tema) }',

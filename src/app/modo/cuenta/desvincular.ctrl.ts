@@ -4,7 +4,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 
 @Component({
-  selector: 'modo-desvincular',
   imports: [InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="Desvincular billetera" volver="banca.modo.home">

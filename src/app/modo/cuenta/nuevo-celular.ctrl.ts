@@ -8,7 +8,6 @@ import { CelularComponent, conPrefijo } from '../campos/celular.component';
 import { alResponder } from '../respuestas';
 
 @Component({
-  selector: 'modo-nuevo-celular',
   imports: [CelularComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Cambio de celular" volver="banca.modo.administrar-cuenta">

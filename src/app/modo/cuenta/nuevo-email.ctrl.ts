@@ -8,7 +8,6 @@ import { CorreoComponent } from '../campos/correo.component';
 import { alResponder } from '../respuestas';
 
 @Component({
-  selector: 'modo-nuevo-email',
   imports: [CorreoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Cambio de correo electrónico" volver="banca.modo.administrar-cuenta">

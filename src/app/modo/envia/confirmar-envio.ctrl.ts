@@ -9,7 +9,6 @@ import { alResponder } from '../respuestas';
 import { EnvioParams, ModoEnviaService, destinatario, importe } from './envia.service';
 
 @Component({
-  selector: 'modo-confirmar-envio',
   imports: [ConfirmacionComponent, DatoComponent, ModoLogoComponent, ScreenComponent],
   templateUrl: './views/confirmar-envio.html',
 })

@@ -20,7 +20,6 @@ import { EnvioDinero, EnvioParams, VARIOS, destinatario, importe } from './envia
 
 /** How much is sent, and from which account. Who pays a request chooses only the account. */
 @Component({
-  selector: 'modo-enviar-a-contacto',
   imports: [
     EnterAmountComponent,
     FormsModule,

@@ -37,7 +37,6 @@ const faltaActivar =
 
 /** A send and the payment of a request are ordinary operations of the bank. */
 @Component({
-  selector: 'modo-firmar-envio',
   imports: [DatoComponent, ModoLogoComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/firmar-envio.html',
 })

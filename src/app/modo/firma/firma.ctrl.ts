@@ -8,7 +8,6 @@ import { FirmaModo, FirmaParams, firmas } from './firmas';
 
 /** A change of the wallet is no operation of the bank: the factor goes with the wallet's own call. */
 @Component({
-  selector: 'modo-segundo-factor',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma [titulo]="firma.titulo" [host]="host" [entrega]="entrega" />',
 })

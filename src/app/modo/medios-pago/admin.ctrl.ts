@@ -15,7 +15,6 @@ type Tab = 'Tarjetas' | 'Cuentas';
 
 /** The wallet's cards and accounts. Each list is asked for when its tab is chosen. */
 @Component({
-  selector: 'modo-admin-medios-pago',
   imports: [CuentaListItemComponent, ScreenComponent, SelectTarjetaListComponent, TabsComponent],
   templateUrl: './views/admin.html',
 })

@@ -10,7 +10,6 @@ import type { Edicion } from './medios-pago.service';
 
 /** Every account or every card, each with its switch. */
 @Component({
-  selector: 'modo-agregar-quitar',
   imports: [CuentaListItemComponent, FormsModule, InformacionComponent, ScreenComponent, SelectTarjetaListComponent],
   templateUrl: './views/agregar-quitar.html',
 })

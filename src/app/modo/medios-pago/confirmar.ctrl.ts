@@ -7,7 +7,6 @@ import { MediosElegidosComponent } from './medios-elegidos.component';
 import { Edicion, vinculadas } from './medios-pago.service';
 
 @Component({
-  selector: 'modo-confirmar-medios-pago',
   imports: [ConfirmacionComponent, MediosElegidosComponent, ScreenComponent],
   template: `
     <app-screen titulo="Confirmar medios de pago" [volver]="editar">

@@ -18,7 +18,6 @@ export interface MensajeParams {
 
 /** The success or the error that ends most of the wallet's roads. */
 @Component({
-  selector: 'modo-mensaje',
   imports: [HtmlDirective, ResultComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="mensaje.tituloVista" [volver]="atras">

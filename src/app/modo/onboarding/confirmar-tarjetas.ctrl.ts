@@ -8,7 +8,6 @@ import { MediosElegidosComponent } from '../medios-pago/medios-elegidos.componen
 import { ModoMediosPagoService } from '../medios-pago/medios-pago.service';
 
 @Component({
-  selector: 'modo-confirmar-tarjetas',
   imports: [ConfirmacionComponent, MediosElegidosComponent, ScreenComponent],
   template: `
     <app-screen titulo="Confirmar medios de pago" [volver]="volver">

@@ -5,7 +5,6 @@ import { ModoLogoComponent } from '../../shared/modo/logo.component';
 
 /** For a customer whose favourite account is at another bank. */
 @Component({
-  selector: 'modo-cuentas-otro-banco',
   imports: [ModoLogoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Empezar a usar MODO">

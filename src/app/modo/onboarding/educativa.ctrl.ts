@@ -23,7 +23,6 @@ const segunda = {
 
 /** The two pages that present the wallet. */
 @Component({
-  selector: 'modo-educativa',
   imports: [DeslizarDirective, ScreenComponent],
   template: `
     <app-screen

@@ -16,7 +16,6 @@ import { DeslizarDirective } from './deslizar.directive';
 
 /** The phone and the e-mail that the wallet is registered with. */
 @Component({
-  selector: 'modo-registro',
   imports: [CelularComponent, CorreoComponent, DeslizarDirective, FormsModule, ModoLogoComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/registro.html',
 })

@@ -15,7 +15,6 @@ const FAVORITA_EN_OTRO_BANCO = 3204;
 
 /** The account that will receive money. A registration that was left begins here again. */
 @Component({
-  selector: 'modo-seleccionar-cuenta',
   imports: [CuentaListItemComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/seleccionar-cuenta.html',
 })

@@ -10,7 +10,6 @@ import { alResponder } from '../respuestas';
 
 /** The cards that the new wallet pays with: all of them, until the customer unticks some. */
 @Component({
-  selector: 'modo-seleccionar-tarjetas',
   imports: [FormsModule, InformacionComponent, ScreenComponent, TarjetaListItemComponent],
   templateUrl: './views/seleccionar-tarjetas.html',
 })

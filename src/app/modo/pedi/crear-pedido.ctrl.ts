@@ -13,7 +13,6 @@ const FOCO_MS = 3000;
 
 /** How much is asked for, and into which account. */
 @Component({
-  selector: 'modo-crear-pedido',
   imports: [
     EnterAmountComponent,
     FormsModule,

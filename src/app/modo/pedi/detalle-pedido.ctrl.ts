@@ -11,7 +11,6 @@ import { alResponder } from '../respuestas';
 import { ModoPediResource, PedidoDinero } from './pedi.resource';
 
 @Component({
-  selector: 'modo-detalle-pedido',
   imports: [ConfirmacionComponent, DatoComponent, FormatCorrencyPipe, ModoLogoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de pedido" [volver]="editar">

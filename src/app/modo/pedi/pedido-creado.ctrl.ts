@@ -9,7 +9,6 @@ import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ResultComponent } from '../../shared/result/result.component';
 
 @Component({
-  selector: 'modo-pedido-creado',
   imports: [DatoComponent, FormatCorrencyPipe, ModoLogoComponent, ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pedido creado">

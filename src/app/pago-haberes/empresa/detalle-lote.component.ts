@@ -9,7 +9,6 @@ import { Lote, totalDe } from '../lote/lote';
 
 /** Who gets a salary, how much in all, from where and when. */
 @Component({
-  selector: 'detalle-lote',
   imports: [CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, LeidoComponent],
   templateUrl: '../views/detalle-lote.html',
 })

@@ -18,7 +18,6 @@ export interface HaberesParams {
 
 /** A company's batch of salaries, in this bank or to others. */
 @Component({
-  selector: 'pago-haberes-empresa-view',
   imports: [LoteComponent],
   template: '<app-lote [de]="formulario" />',
 })

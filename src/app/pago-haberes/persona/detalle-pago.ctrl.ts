@@ -9,7 +9,6 @@ import { PagoHaberesResource } from '../pago-haberes.resource';
 import { DetalleHaberComponent } from './detalle-haber.component';
 
 @Component({
-  selector: 'detalle-pago-haberes-view',
   imports: [ConfirmacionComponent, DetalleHaberComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de Pago" [volver]="editar">

@@ -10,7 +10,6 @@ import { tipoPago } from './pago';
 
 /** The employees of a person. */
 @Component({
-  selector: 'listado-beneficiarios-haberes-view',
   imports: [BeneficiarioTextoComponent, InformacionComponent, ListadoComponent, ScreenComponent, TandasComponent],
   templateUrl: '../views/listado-beneficiarios.html',
 })

@@ -14,7 +14,6 @@ import { tipoPago } from './pago';
 
 /** A person's form for one salary, in the currency of the employee's account. */
 @Component({
-  selector: 'pago-haberes-view',
   imports: [
     CuentaComponent,
     DatoComponent,

@@ -5,7 +5,6 @@ import { PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
 import { DetalleHaberComponent } from './detalle-haber.component';
 
 @Component({
-  selector: 'segundo-factor-haberes-view',
   imports: [DetalleHaberComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Pago de Haberes" tituloResultado="Pago Finalizado" [host]="host" [entrega]="params.entrega">

@@ -34,7 +34,6 @@ function filaDe({ fechaPago, importe, cuota, codSeg }: PagoEfectuado): Fila {
 
 /** The adhered services, with their past payments. */
 @Component({
-  selector: 'adheridos-view',
   imports: [AdhesionComponent, BuscadorComponent, HistorialComponent, IconComponent, ListadoComponent, TandasComponent],
   templateUrl: '../views/adheridos.html',
   host: { class: 'formulario' },

@@ -14,7 +14,6 @@ import { Ente, PagoServiciosResource, Rubro } from '../pago-servicios.resource';
 
 /** The form that adheres a service to the debit card. */
 @Component({
-  selector: 'adherir-servicios-view',
   imports: [FormsModule, HelpComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: '../views/adherir-servicios.html',
 })

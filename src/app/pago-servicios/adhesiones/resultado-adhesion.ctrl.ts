@@ -13,7 +13,6 @@ export interface ResultadoAdhesionParams {
 }
 
 @Component({
-  selector: 'resultado-adhesion-view',
   imports: [DatoComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/resultado-adhesion.html',
 })

@@ -16,7 +16,6 @@ import { identificadorDe, importeDe, montoDe } from './pago';
 
 /** Shows a bill's payment once more, and creates it. */
 @Component({
-  selector: 'detalle-pago-view',
   imports: [
     ConceptoComponent,
     ConfirmacionComponent,

@@ -31,7 +31,6 @@ const proximos = 'banca.pagoservicios.listados.proximos';
 
 /** The form of a bill: the account, and the amount and a reference where the bill asks for them. */
 @Component({
-  selector: 'pagar-servicio-view',
   imports: [ConceptoComponent, CuentaComponent, DatoComponent, DiaPipe, FormatCorrencyPipe, FormsModule, MontoComponent, ScreenComponent],
   templateUrl: '../views/pagar.html',
 })

@@ -13,7 +13,6 @@ export interface PagoFirmaParams {
 const proximos = 'banca.pagoservicios.listados.proximos';
 
 @Component({
-  selector: 'pago-servicios-sf-view',
   imports: [DatoComponent, PantallaFirmaComponent],
   templateUrl: '../views/pago-sf.html',
 })

@@ -8,7 +8,6 @@ import { sinEleccion } from '../pago';
 import { ResumenComponent } from './resumen.component';
 
 @Component({
-  selector: 'modo-payment-detail',
   imports: [ConfirmacionComponent, ModoLogoComponent, ResumenComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de Pago con QR" [volver]="goBack">

@@ -6,7 +6,6 @@ import { ResultComponent } from '../../shared/result/result.component';
 import { ResumenComponent } from './resumen.component';
 
 @Component({
-  selector: 'qr-modo-payment-end',
   imports: [ModoLogoComponent, ResultComponent, ResumenComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pago exitoso">

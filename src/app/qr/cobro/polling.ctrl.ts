@@ -15,7 +15,6 @@ const LIMITE_MS = 90_000;
 
 /** Waits for the cashier, who sets the final amount and the instalments at the till. */
 @Component({
-  selector: 'modo-payment-polling',
   imports: [HtmlDirective, ModoLogoComponent, ScreenComponent],
   templateUrl: '../views/polling.html',
 })

@@ -12,7 +12,6 @@ import { WalletMODOService } from '../wallet-modo.service';
 
 /** Asks for the factor that the bank wants, and pays with it. */
 @Component({
-  selector: 'qr-modo-second-factor-payment',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Pagá con QR" [host]="host" [entrega]="entrega" />',
 })

@@ -7,7 +7,6 @@ import { UserService } from '../../core/user/user.service';
 import { ResultComponent } from '../../shared/result/result.component';
 
 @Component({
-  selector: 'qr-error',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Código QR Erroneo" [volver]="goBack">

@@ -5,7 +5,7 @@ import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { WalletService } from './wallet.service';
 
 /** How to scan, or why this device can't pay yet. */
-@Component({ selector: 'qr-onboarding', imports: [ModoLogoComponent, ScreenComponent], templateUrl: '../views/onboarding.html' })
+@Component({ imports: [ModoLogoComponent, ScreenComponent], templateUrl: '../views/onboarding.html' })
 export class QROnboardingCtrl {
   private readonly params = screenParams<'qr-onboarding'>();
   readonly navigation = inject(NavigationService);

@@ -5,7 +5,6 @@ import { QrScannerComponent } from '../../shared/qr-scanner/qr-scanner.component
 import { QRScannerService } from '../../shared/qr-scanner/qr-scanner.service';
 
 @Component({
-  selector: 'qr-scan',
   imports: [QrScannerComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pagos con QR" volver="login">

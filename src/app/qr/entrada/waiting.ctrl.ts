@@ -6,7 +6,6 @@ import { WalletMODOService } from '../wallet-modo.service';
 
 /** Shows while the bank reads the scanned code. */
 @Component({
-  selector: 'qr-waiting',
   host: { class: 'ion-page' },
   template: '<main class="contenido centrado"><p class="subtitulo" role="status">Esperá mientras procesamos el código QR.</p></main>',
   styles: ':host { background: var(--fondo) } main { padding-top: 32vh }',

@@ -18,7 +18,6 @@ import { impedimento, isValid, mediosDe, planesDe } from './medios';
 
 /** What is to be paid, and the choice of the card or account that pays it. */
 @Component({
-  selector: 'modo-qr-amount',
   imports: [
     CostosComponent,
     CuantosPipe,

@@ -16,7 +16,6 @@ import { limiteSuperado } from './medios';
 
 /** The payer types the amount that the merchant has left open. */
 @Component({
-  selector: 'modo-qr-open-amount',
   imports: [EnterAmountComponent, FormatDecimalPipe, FormsModule, ModoLogoComponent, ScreenComponent],
   templateUrl: '../views/open-amount.html',
 })

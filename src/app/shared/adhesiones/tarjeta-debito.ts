@@ -38,5 +38,5 @@ export class TarjetaDebito {
 }
 
 /** Holds the card for the screens of its branch. */
-@Component({ selector: 'app-con-tarjeta', imports: [UIView], providers: [TarjetaDebito], template: '<ui-view />' })
+@Component({ imports: [UIView], providers: [TarjetaDebito], template: '<ui-view />' })
 export class ConTarjetaComponent {}

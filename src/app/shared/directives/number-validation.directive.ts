@@ -1,5 +1,5 @@
 import { Directive, ElementRef, Input, OnChanges, booleanAttribute, inject } from '@angular/core';
-import { afterTap } from '../../core/screen/forms';
+import { afterTap } from '../../core/typing/leave-field';
 import { faltaDeCifras, sinCifras } from '../form/aviso';
 import { AL_ENVIAR, CampoDirective } from '../form/campo.directive';
 import { reescribir } from '../form/teclas';

@@ -1,6 +1,6 @@
 import { Directive, DoCheck, ElementRef, OnDestroy, afterEveryRender, inject, input } from '@angular/core';
 import { REFUSAL } from '../../core/permissions/permissions';
-import { afterTap } from '../../core/screen/forms';
+import { afterTap } from '../../core/typing/leave-field';
 import { formularioDe } from './formulario.directive';
 
 /**

@@ -1,6 +1,6 @@
 import { Directive, DoCheck, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
 import { NgControl } from '@angular/forms';
-import { afterTap } from '../../core/screen/forms';
+import { afterTap } from '../../core/typing/leave-field';
 import { wholeAmounts } from '../../core/whole-amounts';
 import { FormularioDirective } from './formulario.directive';
 

@@ -41,7 +41,6 @@ export class NumeroEnPartes {
         #campo
         class="campo-caja"
         inputmode="numeric"
-        autocomplete="off"
         [placeholder]="parte.placeholder"
         [attr.aria-label]="parte.etiqueta"
         [required]="required"

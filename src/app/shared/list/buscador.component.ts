@@ -10,7 +10,6 @@ import { IconComponent } from '../../core/screen/icon.component';
     <input
       #campo
       type="search"
-      autocomplete="off"
       [placeholder]="placeholder"
       [attr.aria-label]="etiqueta ?? placeholder"
       [value]="texto"

@@ -1,6 +1,6 @@
 import { Directive, ElementRef, Input, OnDestroy, OnInit, booleanAttribute, inject } from '@angular/core';
 import { Maskito } from '@maskito/core';
-import { afterTap } from '../../core/screen/forms';
+import { afterTap } from '../../core/typing/leave-field';
 import { faltaDeCifras } from '../form/aviso';
 import { CampoDirective } from '../form/campo.directive';
 import { soloDigitos } from '../textos';

@@ -10,7 +10,6 @@ import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir } from './ent
   selector: 'input[appImporte]',
   host: {
     inputmode: 'decimal',
-    autocomplete: 'off',
     '(input)': 'escribir($event)',
     '(blur)': 'ordenar()',
   },

@@ -37,7 +37,8 @@ export interface Opcion<T> {
 export class SelectorComponent<T> extends Field<T> {
   private readonly whileShown = whileShown();
 
-  @Input({ required: true }) opciones!: Opcion<T>[];
+  /** Or the list that the bank is asked for. Until it is there the field says so, or why not, and asks again when it opens. */
+  @Input({ required: true }) opciones!: readonly Opcion<T>[] | Listado<Opcion<T>>;
   /** The list's title, where it is not the field's `etiqueta`. */
   @Input() titulo?: string;
   /** What screen readers say of the list. */
@@ -47,8 +48,8 @@ export class SelectorComponent<T> extends Field<T> {
   /** Whether that stands above the field, too. */
   @Input({ transform: booleanAttribute }) rotulado = false;
   @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
-  @Input() placeholder = 'Seleccionar';
-  /** Where the options come from the bank. Until they are there the list says so, or why not, and asks again when it opens. */
+  @Input() placeholder = 'Seleccione';
+  /** Such a list, where the options were made of it. */
   @Input() de?: Listado<unknown>;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron datos.';
@@ -63,23 +64,31 @@ export class SelectorComponent<T> extends Field<T> {
   open = false;
   buscado = '';
 
+  get lista(): readonly Opcion<T>[] {
+    return 'items' in this.opciones ? this.opciones.items : this.opciones;
+  }
+
+  get origen(): Listado<unknown> | undefined {
+    return 'items' in this.opciones ? this.opciones : this.de;
+  }
+
   get elegida(): Opcion<T> | undefined {
-    return this.opciones.find(({ value }) => value === this.value);
+    return this.lista.find(({ value }) => value === this.value);
   }
 
   get encontradas(): Opcion<T>[] {
     // Without a name one can't be told from another.
-    const legibles = this.opciones.filter(({ title }) => title || this.fila);
+    const legibles = this.lista.filter(({ title }) => title || this.fila);
     return buscar(legibles, this.buscado, ({ title, detalle, value }) => [title, detalle, this.fila && value]);
   }
 
   get aviso(): string {
-    return (this.de ? this.de.aviso(this.vacio) : this.vacio) || CONST_CORE.mensajeError.generico;
+    return (this.origen?.aviso(this.vacio) ?? this.vacio) || CONST_CORE.mensajeError.generico;
   }
 
   readonly show = oneAtATime(async () => {
     this.open = !this.alAbrir || (await this.whileShown(Promise.resolve(this.alAbrir()))) !== false;
-    if (this.open) this.de?.asegurar();
+    if (this.open) this.origen?.asegurar();
   });
 
   readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {

@@ -17,10 +17,8 @@ import type { Concepto } from '../cuentas/concepto.service';
       rotulado
       etiqueta="Concepto"
       titulo="Seleccione Concepto"
-      placeholder="Seleccione"
       vacio="No se encontraron conceptos."
-      [de]="datos.listas!.conceptos"
-      [opciones]="datos.listas!.conceptos.items"
+      [opciones]="datos.listas!.conceptos"
       [(ngModel)]="datos.concepto"
       (ngModelChange)="elegir.emit()"
     />

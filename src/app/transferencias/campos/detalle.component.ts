@@ -10,7 +10,6 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 
 /** What is transferred, from where, to whom and when. */
 @Component({
-  selector: 'detalle-transferencia',
   imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
   templateUrl: '../views/detalle.html',
 })

@@ -13,7 +13,6 @@ const menu = 'banca.transferencias.menu';
 
 /** One signature adds the chosen beneficiaries: there is nothing to activate. */
 @Component({
-  selector: 'ct-segundo-factor-view',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Firma para agregar beneficiarios" [volver]="volver" [host]="host" [entrega]="entrega" />',
 })

@@ -22,7 +22,6 @@ import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transf
 
 /** The beneficiaries that the bank proposes to a company: a signer adds them to the agenda, or discards them. */
 @Component({
-  selector: 'cuentas-terceros-view',
   imports: [BuscadorComponent, FormsModule, HtmlDirective, ListadoComponent, ScreenComponent, TandasComponent, TildeDirective],
   templateUrl: '../views/cuentas-terceros.html',
 })

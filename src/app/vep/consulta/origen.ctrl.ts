@@ -36,7 +36,6 @@ const SIN_CUIT = 'No se encontró su CUIT.';
 
 /** Asks whose slips are meant, and fetches the pending or the paid ones. */
 @Component({
-  selector: 'origen-vep-view',
   imports: [CuitComponent, DatoComponent, FormsModule, ListadoComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: '../views/origen.html',
 })

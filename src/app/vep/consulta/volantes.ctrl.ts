@@ -30,7 +30,6 @@ export interface ListaParams {
 
 /** The pending slips of an origin, to pay or delete, or its paid ones with their PDF. */
 @Component({
-  selector: 'volantes-view',
   imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent, TandasComponent],
   templateUrl: '../views/volantes.html',
   styles: 'details > .datos { padding: 0 var(--espacio) 12px }',

@@ -14,7 +14,6 @@ import { VEPResource } from '../vep.resource';
 
 /** The form that adheres a contributor. */
 @Component({
-  selector: 'adhesion-vep-view',
   imports: [CuitComponent, FormsModule, ScreenComponent, TextoHastaDirective],
   templateUrl: '../views/adhesion.html',
 })

@@ -15,7 +15,6 @@ import { Contribuyente, VEPResource } from '../vep.resource';
 
 /** The contributors whose slips the customer may consult and pay. */
 @Component({
-  selector: 'contribuyentes-view',
   imports: [IconComponent, ListadoComponent, ScreenComponent, SecurityDirective, TandasComponent, ViewcomponentDirective],
   templateUrl: '../views/contribuyentes.html',
 })

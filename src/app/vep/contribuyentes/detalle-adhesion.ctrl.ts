@@ -10,7 +10,6 @@ export interface ResultadoAdhesion {
 }
 
 @Component({
-  selector: 'detalle-adhesion-vep-view',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle Adhesión">

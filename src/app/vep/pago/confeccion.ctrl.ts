@@ -11,7 +11,6 @@ import { importeDe, monedas } from '../datos';
 
 /** Shows a slip, and asks for the account that pays it. */
 @Component({
-  selector: 'confeccion-pago-vep-view',
   imports: [CuentaComponent, DatoComponent, DiaPipe, FormsModule, ScreenComponent],
   templateUrl: '../views/confeccion.html',
 })

@@ -10,7 +10,6 @@ import { ResumenComponent } from './resumen.component';
 
 /** Shows a slip's payment once more, and creates it. */
 @Component({
-  selector: 'detalle-pago-vep-view',
   imports: [ConfirmacionComponent, ResumenComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de Pago" [volver]="editar">

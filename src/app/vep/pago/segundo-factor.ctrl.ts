@@ -6,7 +6,6 @@ import { CuentasService } from '../../shared/cuenta/cuentas.service';
 import { ResumenComponent } from './resumen.component';
 
 @Component({
-  selector: 'vep-segundo-factor-view',
   imports: [PantallaFirmaComponent, ResumenComponent],
   template: `
     <app-pantalla-firma titulo="Pago de VEP" [host]="host" [entrega]="params.entrega">

@@ -1,18 +1,26 @@
-import { composedKeys, enter, isComposing } from './composed-keys';
+import { composedKeys, enter } from './composed-keys';
+import { keepFocus } from './leave-field';
 
 const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
-/** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
-export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
+/** What the keyboard may do in every field that does not say otherwise itself. */
+const keyboard = { autocomplete: 'off', autocorrect: 'off', autocapitalize: 'off', spellcheck: 'true', enterkeyhint: 'go' };
 
 /** Starts the help that every field gets with its keys and its text. */
 export function helpFields(): void {
+  document.addEventListener('focusin', tellKeyboard);
   document.addEventListener('mousedown', keepFocus);
   composedKeys();
   document.addEventListener('beforeinput', ({ target }) => (stateBefore = stateOf(target as HTMLInputElement)), { capture: true });
   document.addEventListener('beforeinput', skipSeparator, { capture: true });
   document.addEventListener('beforeinput', followCaret);
   document.addEventListener('input', cleanText, { capture: true });
+}
+
+/** When the field is entered, which is when the device reads it. */
+function tellKeyboard({ target: field }: FocusEvent): void {
+  if (!(field instanceof HTMLInputElement)) return;
+  for (const [name, value] of Object.entries(keyboard)) if (!field.hasAttribute(name)) field.setAttribute(name, value);
 }
 
 /** Before the field reads it: a paste may hold marks that nobody sees, and accents apart from their letters. */
@@ -45,23 +53,4 @@ function skipSeparator(event: InputEvent): void {
   const forward = event.inputType === 'deleteContentForward' && /^[./-]\d/.test(ahead);
   const caret = behind.length + Number(forward) - Number(back);
   if (back || forward) field.setSelectionRange(caret, caret);
-}
-
-/** A tap on a button leaves the focus in the field: what that says to who leaves it would come before what the button does. */
-function keepFocus(event: MouseEvent): void {
-  // Left, the field gets what its keyboard still holds.
-  if (isComposing()) return;
-  const button = (event.target as Element).closest('button');
-  if (button && !button.hasAttribute('aria-haspopup') && document.activeElement instanceof HTMLInputElement) event.preventDefault();
-}
-
-/** Who leaves the screen is told nothing about the field that had the focus. */
-export function leaveInSilence(): void {
-  const field = document.activeElement;
-  if (!(field instanceof HTMLInputElement)) return;
-  const stop = (event: Event) => event.stopImmediatePropagation();
-  const types = ['blur', 'focusout'];
-  for (const type of types) addEventListener(type, stop, { capture: true });
-  field.blur();
-  for (const type of types) removeEventListener(type, stop, { capture: true });
 }

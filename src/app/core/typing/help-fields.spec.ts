@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { helpFields } from './forms';
+import { helpFields } from './help-fields';
 
 it('a key that the field makes room for acts there, not where Safari would have it', () => {
   helpFields();
