@@ -10,7 +10,6 @@ import { ContratarProductoService, Producto } from './contratar-producto.resourc
 
 /** The products that wait for the customer's yes or no. */
 @Component({
-  selector: 'contratar-producto-listado',
   imports: [ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',
 })

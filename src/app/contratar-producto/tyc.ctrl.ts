@@ -12,7 +12,6 @@ import { Termino, documentosDe, leerTerminos } from './terminos';
 
 /** A product's terms and documents, to be accepted. */
 @Component({
-  selector: 'contratar-producto-tyc',
   imports: [DocumentoLegalComponent, FormsModule, NgTemplateOutlet, ScreenComponent, VacioComponent],
   templateUrl: './views/tyc.html',
 })

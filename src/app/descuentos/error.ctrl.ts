@@ -10,7 +10,6 @@ export interface ErrorParams {
 }
 
 @Component({
-  selector: 'cheques-error-view',
   imports: [ErrorScreenComponent],
   template: `<app-error-screen [mensaje]="params.error?.mensaje" [boton]="params.error?.buttonTitle ?? 'Volver'" (volver)="volver()" />`,
 })

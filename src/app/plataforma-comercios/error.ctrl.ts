@@ -5,7 +5,6 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
 @Component({
-  selector: 'error-comercios-view',
   imports: [ErrorScreenComponent],
   template: `<app-error-screen [mensaje]="mensaje" (volver)="navigation.go('banca.cuentas')" />`,
 })

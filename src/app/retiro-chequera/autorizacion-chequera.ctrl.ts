@@ -20,7 +20,6 @@ export interface DatosAutorizado {
 
 /** Shows who collects an account's cheque books, or names somebody where nobody does. */
 @Component({
-  selector: 'autorizacion-chequera',
   imports: [
     AutorizadosComponent,
     CuentaComponent,

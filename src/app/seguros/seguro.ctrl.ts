@@ -12,7 +12,6 @@ const sinOfertas = 'No hay ofertas de seguros disponibles.';
 
 /** The bank's present offer, which is quoted on the insurer's site. */
 @Component({
-  selector: 'seguros-view',
   imports: [ScreenComponent, VacioComponent],
   templateUrl: './views/seguro.html',
   styles: 'img { width: 100%; border-radius: var(--radio) }',

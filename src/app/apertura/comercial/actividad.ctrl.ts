@@ -19,7 +19,6 @@ import { revisarFecha } from './fecha-de-inicio';
 import { FlujoComercial } from './flujo-comercial';
 
 @Component({
-  selector: 'apertura-actividad',
   imports: [
     FormsModule,
     IconComponent,

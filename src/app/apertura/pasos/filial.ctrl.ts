@@ -25,7 +25,6 @@ const CERCANAS = 'Cercanas a vos';
 const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de buscar filiales. Por favor, intentalo más tarde.';
 
 @Component({
-  selector: 'apertura-filial',
   imports: [
     BuscadorComponent,
     ConvertDistancePipe,

@@ -13,7 +13,6 @@ import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
 import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
 
 @Component({
-  selector: 'cuenta-cpd-view',
   imports: [CuentaComponent, DatoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Descuento CPD" [volver]="volver">

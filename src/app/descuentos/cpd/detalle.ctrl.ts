@@ -13,7 +13,6 @@ import { DescuentosResource } from '../descuentos.resource';
 import { descuentoDe, totalDe } from './solicitud';
 
 @Component({
-  selector: 'detalle-cpd-view',
   imports: [ConfirmacionComponent, DatoComponent, DocumentoLegalComponent, ScreenComponent],
   templateUrl: './views/detalle.html',
 })

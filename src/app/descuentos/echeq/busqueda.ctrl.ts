@@ -34,7 +34,6 @@ const ORDENES: Orden<Cheque>[] = [
 
 /** Finds the eCheqs that can be discounted or negotiated. What is ticked stays so from one search to the next. */
 @Component({
-  selector: 'busqueda-descuento-view',
   imports: [DatoComponent, FiltrosComponent, FormsModule, IconComponent, ScreenComponent, SeleccionChequesComponent, TabsComponent],
   templateUrl: './views/busqueda.html',
 })

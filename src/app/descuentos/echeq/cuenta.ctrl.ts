@@ -22,7 +22,6 @@ type Opcion = 'tasaReferencia' | 'nroOperacion';
 
 /** Asks for the account to credit and for the rate. What the bank has said belongs to the choice on the screen, and goes with it. */
 @Component({
-  selector: 'cuenta-descuento-view',
   imports: [
     CuentaComponent,
     DatoComponent,

@@ -11,7 +11,6 @@ import { DescuentosResource } from '../descuentos.resource';
 import { TIPOS, descuentoDe, filasDe, negociacionDe, totalDe } from './solicitud';
 
 @Component({
-  selector: 'detalle-descuento-view',
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Operación pendiente de firma" [volver]="volver">

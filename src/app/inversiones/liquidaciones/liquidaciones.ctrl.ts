@@ -24,7 +24,6 @@ const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): 
 
 /** Asks which settlement vouchers are wanted. */
 @Component({
-  selector: 'liquidaciones-view',
   imports: [CuentaComitenteComponent, DatepickeryearmonthComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/liquidaciones.html',
 })

@@ -17,7 +17,6 @@ export const errorDe = (fallo: unknown): { error: ComitenteError } => ({
 });
 
 @Component({
-  selector: 'comitente-error-view',
   imports: [ErrorScreenComponent],
   template: '<app-error-screen [mensaje]="error.mensaje" [boton]="error.buttonTitle" (volver)="goOut()" />',
 })

@@ -12,7 +12,6 @@ import { cuentasOperativas } from './vinculacion';
 
 /** Asks for the custody account whose links are to be changed. */
 @Component({
-  selector: 'consulta-comitente-view',
   imports: [FormatCurrencyPipe, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/consulta-comitente.html',
 })

@@ -12,7 +12,6 @@ import { Vinculacion, cambiar, cuentasOperativas, describir, esLaMisma } from '.
 
 /** Links bank accounts to a custody account and unlinks them; nothing is sent from here. */
 @Component({
-  selector: 'gestion-comitente-view',
   imports: [FormsModule, IconComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/gestion-comitente.html',
   styles: '.vinculadas { margin: 0; padding: 0; list-style: none; }',

@@ -11,7 +11,6 @@ import { Vinculacion, describir, vinculos } from './vinculacion';
 
 /** Shows what was linked and unlinked, and creates the operation. */
 @Component({
-  selector: 'revision-comitente-view',
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de la operación" [volver]="editar">

@@ -55,7 +55,6 @@ const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
 
 /** The certificates that the customer holds or has transmitted, one state at a time. */
 @Component({
-  selector: 'cedip-propios',
   imports: [
     CertificadosComponent,
     FiltroComponent,

@@ -12,7 +12,6 @@ import { detalleRecibido } from './filas';
 
 /** The certificates that others have transmitted, and that wait for the customer's answer. */
 @Component({
-  selector: 'cedip-recibidos',
   imports: [CertificadosComponent, DatoComponent, InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="CEDIP Recibidos" volver="banca.plazofijo.cedip">

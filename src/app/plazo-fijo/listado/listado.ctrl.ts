@@ -29,7 +29,6 @@ const vence = ({ fechaVencimiento }: PlazoFijo) => instantOf(fechaVencimiento) |
 
 /** The deposits in force, the latest maturity first. */
 @Component({
-  selector: 'plazofijo-listado',
   imports: [
     AccionesComponent,
     FilasComponent,

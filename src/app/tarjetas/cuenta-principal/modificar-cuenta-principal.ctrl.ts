@@ -24,7 +24,6 @@ const { generico } = CONST_CORE.mensajeError;
 
 /** Which of its accounts a debit card charges in the country, and which abroad. */
 @Component({
-  selector: 'modificar-cuenta-principal',
   imports: [FormsModule, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective, VacioComponent],
   templateUrl: './views/modificar-cuenta-principal.html',
   styles: '.tarjeta { gap: 0 } .tilde { gap: 12px; padding: 0 }',

@@ -14,7 +14,6 @@ import { TIPOS_DENUNCIA } from './tipos-denuncia';
 
 /** Which debit card is gone, and how. */
 @Component({
-  selector: 'denuncia-debito',
   imports: [FormsModule, InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
   templateUrl: './views/denuncia-debito.html',
 })

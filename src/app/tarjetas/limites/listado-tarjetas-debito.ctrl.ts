@@ -12,7 +12,6 @@ import { LimitesComponent } from './limites.component';
 
 /** The debit cards with their limits, each to be changed for a day or two, or for good. */
 @Component({
-  selector: 'listado-tarjetas-debito',
   imports: [FormatDebitCardPipe, InformacionComponent, LeidoComponent, LimitesComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado-tarjetas-debito.html',
 })

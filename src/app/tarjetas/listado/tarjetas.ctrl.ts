@@ -23,7 +23,6 @@ const sinDatos =
 
 /** The credit card accounts, and the door to all that can be done with a card. */
 @Component({
-  selector: 'tarjetas-view',
   imports: [
     AccionesComponent,
     CardTypePipe,

@@ -20,7 +20,6 @@ interface Consumos {
 
 /** What each debit card of an account has bought. */
 @Component({
-  selector: 'movimientos-debito',
   imports: [DesplegableComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/movimientos-debito.html',
 })

@@ -15,7 +15,6 @@ import { OperadorService } from '../operador.service';
 import { DepositoService, tiposOperacion } from './deposito.service';
 
 @Component({
-  selector: 'constituir-deposito-view',
   imports: [
     CuentaComponent,
     DatoComponent,

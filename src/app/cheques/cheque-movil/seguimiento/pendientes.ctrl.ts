@@ -17,7 +17,6 @@ import { LadosChequeComponent } from './lados.component';
 
 /** The deposits that wait for an administrator, who decides on one or on several. */
 @Component({
-  selector: 'cheques-pendientes-view',
   imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TandasComponent, TildeDirective],
   templateUrl: './views/pendientes.html',
 })

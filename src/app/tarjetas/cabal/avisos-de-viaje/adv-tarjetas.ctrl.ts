@@ -11,7 +11,6 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** Which cards go on the trip. */
 @Component({
-  selector: 'adv-tarjetas',
   imports: [ElegirPlasticoComponent, FormsModule, ScreenComponent],
   templateUrl: './views/adv-tarjetas.html',
 })

@@ -22,7 +22,6 @@ const CONCEPTOS: [Concepto, string][] = [
 
 /** The account's last year, month by month. */
 @Component({
-  selector: 'info-anual-consumos',
   imports: [DatoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/info-anual-consumos.html',
   styles: '.datos > :last-child .lineas { color: var(--tema); font-weight: 700 }',

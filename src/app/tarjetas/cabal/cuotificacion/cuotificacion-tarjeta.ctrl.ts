@@ -11,7 +11,6 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** On which card a plan is billed. The cards come with the account's terms, which last until the menu shows again. */
 @Component({
-  selector: 'cuotificacion-tarjeta',
   imports: [ElegirPlasticoComponent, InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="Cuotificación" volver="banca.tarjeta-cabal-cuotificacion">

@@ -10,7 +10,6 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** Which physical card a virtual one is tied to. */
 @Component({
-  selector: 'virtual-seleccionar',
   imports: [ElegirPlasticoComponent, LeidoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Tarjeta Virtual" volver="banca.tarjeta-cabal-tvirtual">
