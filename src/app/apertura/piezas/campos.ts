@@ -204,17 +204,13 @@ export class PersonaComponent {
     this.resource
       .getMaritalStatus()
       .then((lista) => listaDe(lista).map(({ id, descripcion }) => ({ value: id, title: descripcion ?? '' }))),
-  );
+  ).asegurar();
 
   @Input() de?: Persona;
   /** Why the name is not known. */
   @Input() sinNombre?: string;
   @Input({ required: true }) estadoCivil!: Id;
   @Output() readonly estadoCivilChange = new EventEmitter<Id>();
-
-  constructor() {
-    this.estados.asegurar();
-  }
 }
 
 /** Whether the applicant is politically exposed. */

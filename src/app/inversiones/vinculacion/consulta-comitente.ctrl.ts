@@ -16,12 +16,7 @@ import { cuentasOperativas } from './vinculacion';
   templateUrl: './views/consulta-comitente.html',
 })
 export class ConsultaComitenteCtrl extends PantallaInversion {
-  readonly cuentas = new Listado<CuentaConSaldos>();
-
-  constructor() {
-    super();
-    void this.cuentas.cargar(() => this.cuentasDe(this.comitentes.getSaldos()));
-  }
+  readonly cuentas = new Listado(() => this.cuentasDe(this.comitentes.getSaldos())).asegurar();
 
   readonly redirigirDetalleCC = oneAtATime(async ({ nroCuenta }: CuentaConSaldos) => {
     try {

@@ -36,16 +36,14 @@ export class ModificarCuentaPrincipalCtrl {
   private readonly user = inject(UserService).user;
   readonly esPersona = this.user.tipo === 'persona';
 
-  readonly tarjetas = new Listado(this.data?.tarjetas);
+  readonly tarjetas = new Listado(
+    this.data?.tarjetas ?? (() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas)),
+  ).asegurar();
   ctaPpal?: CtaPpal = this.data?.ctaPpal;
   errorCuentas = '';
   informacion = false;
   readonly nombreDe = nombreDe;
   readonly sinCuentas = 'La tarjeta no tiene cuentas en pesos vinculadas.';
-
-  constructor() {
-    if (!this.data) void this.tarjetas.cargar(() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
-  }
 
   /** What stands in place of the whole form. */
   get impedimento(): string {

@@ -28,11 +28,7 @@ export class CuotificacionTarjetaCtrl {
   private readonly resource = inject(TarjetaCabalResource);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado<PlasticoCabal>();
-
-  constructor() {
-    void this.tarjetas.cargar(() => this.pedirTarjetas());
-  }
+  readonly tarjetas = new Listado(() => this.pedirTarjetas()).asegurar();
 
   private async pedirTarjetas(): Promise<PlasticoCabal[]> {
     const { cabal } = this;
