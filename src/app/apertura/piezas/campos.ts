@@ -180,20 +180,16 @@ export class IngresosComponent {
         </div>
       </dl>
     }
-    <div campo>
-      <span aria-hidden="true">Estado civil</span>
-      <app-selector
-        avisa="alDejar"
-        titulo="Estado civil"
-        etiqueta="Seleccione su estado civil."
-        placeholder="Seleccione"
-        [de]="estados"
-        [opciones]="estados.items"
-        [impide]="estadoCivil === '' && 'Debés seleccionar un estado civil.'"
-        [ngModel]="estadoCivil"
-        (ngModelChange)="estadoCivilChange.emit($event)"
-      />
-    </div>
+    <app-selector
+      rotulado="Estado civil"
+      avisa="alDejar"
+      etiqueta="Seleccione su estado civil."
+      [de]="estados"
+      [opciones]="estados.items"
+      [impide]="estadoCivil === '' && 'Debés seleccionar un estado civil.'"
+      [ngModel]="estadoCivil"
+      (ngModelChange)="estadoCivilChange.emit($event)"
+    />
   `,
 })
 export class PersonaComponent {

@@ -15,7 +15,6 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
     <span aria-hidden="true">{{ titulo }}</span>
     <app-selector
       titulo="Cuenta Comitente"
-      placeholder="Seleccione"
       etiquetaCerrar="salir"
       [etiqueta]="titulo"
       vacio="No se encontraron cuentas."
