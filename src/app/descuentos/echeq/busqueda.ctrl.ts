@@ -14,7 +14,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { alFinal, centavos, errorDe, motivoDe } from '../comun';
+import { alFinal, centavos, motivoDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
 import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
 import { consultaDe, reparoDe } from './filtros';
@@ -90,7 +90,7 @@ export class EcheqDescuentoNegociadoCtrl {
     try {
       await this.listado.reemplazar(this.resource.getCargaCheques(consultaDe(filtros, tipo)).then((r) => r?.cheques));
     } catch (failure) {
-      return this.navigation.go('banca.echeq.echeqError', errorDe(failure));
+      return this.navigation.go('banca.echeq.echeqError', { fallo: failure });
     }
     if (tipo !== this.tipo) this.seleccion.vaciar();
     this.tipo = tipo;

@@ -7,7 +7,6 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaConSaldos } from '../cuentas-comitentes.resource';
-import { errorDe } from './comitente-error.ctrl';
 import { cuentasOperativas } from './vinculacion';
 
 /** Asks for the custody account whose links are to be changed. */
@@ -23,7 +22,7 @@ export class ConsultaComitenteCtrl extends PantallaInversion {
       const cuentasVinculadas = await this.whileShown(cuentasOperativas(this.comitentes, nroCuenta));
       this.navigation.go('banca.cuentaComitente.gestionCC', { cuentaSeleccionada: nroCuenta, cuentasVinculadas });
     } catch (fallo) {
-      this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));
+      this.navigation.go('banca.cuentaComitente.error', { fallo });
     }
   });
 }
