@@ -3,7 +3,6 @@ import { SETTINGS } from '../../../settings';
 import { MediaService } from '../../core/media/media.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
-import { respondida } from '../../shared/list/rows';
 import { PreguntasComponent } from '../preguntas.component';
 import { Cifra, Millas, MillasResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
@@ -36,7 +35,11 @@ export class CanjeMillasOrvalentaCtrl {
   private readonly resource = inject(MillasResource);
   readonly media = inject(MediaService);
   readonly aerolinea = new URL(SETTINGS.airlineSite);
-  readonly saldo = new Listado(async () => [respondida((await this.resource.getSaldo())?.millas)]).asegurar();
+  readonly saldo = new Listado(async () => {
+    const respuesta = await this.resource.getSaldo();
+    if (!respuesta?.millas) throw respuesta;
+    return [respuesta.millas];
+  }).asegurar();
 
   get filas(): [string, Cifra][] {
     const millas: Millas = this.saldo.items.at(0) ?? {};

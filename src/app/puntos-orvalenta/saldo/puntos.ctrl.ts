@@ -4,7 +4,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { formatDay } from '../../shared/calendar/dates';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { respondida } from '../../shared/list/rows';
 import { unir } from '../../shared/textos';
 import { Cifra, PuntosOrvalentaResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
@@ -27,11 +26,19 @@ import { SaldoComponent } from './saldo.component';
 export class DetallePuntosOrvalentaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly resource = inject(PuntosOrvalentaResource);
-  readonly puntos = new Listado(async () => [respondida((await this.resource.getPuntos())?.puntos)]).asegurar();
-  readonly saldo = new Listado(async () => [respondida((await this.resource.getSaldo())?.saldo?.balance)]).asegurar();
+  readonly puntos = new Listado(async () => {
+    const respuesta = await this.resource.getPuntos();
+    if (!respuesta?.puntos) throw respuesta;
+    return [respuesta.puntos];
+  }).asegurar();
+  readonly saldo = new Listado(async () => {
+    const respuesta = await this.resource.getSaldo();
+    if (respuesta?.saldo?.balance == null) throw respuesta;
+    return [respuesta.saldo];
+  }).asegurar();
 
   get puntosAcumulados(): Cifra {
-    return this.saldo.items.at(0);
+    return this.saldo.items.at(0)?.balance;
   }
 
   get filas(): [string, Cifra][] {

@@ -11,7 +11,7 @@ import { Cifra, conocida } from '../programas.resource';
   template: `
     <p class="lineas centrado">
       <span class="subtitulo">{{ titulo }}</span>
-      @if (de?.fallo) {
+      @if (de?.estado === 'fallido' || de?.fallo) {
         <app-vacio [texto]="de!.aviso('')" [de]="de" />
       } @else {
         <strong>{{ total }}</strong>
