@@ -17,7 +17,6 @@ const vacio = { actualUsuario: '', nuevoUsuario: '', repitUsuario: '' };
 
 /** Creates, changes or disables the name with which a person may log in. */
 @Component({
-  selector: 'administracion-usuario',
   imports: [FormsModule, IconComponent, ModalComponent, PasswordComponent, ScreenComponent],
   templateUrl: './views/administracion-usuario.html',
 })

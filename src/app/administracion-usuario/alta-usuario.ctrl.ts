@@ -13,7 +13,6 @@ export interface AltaUsuarioParams {
 
 /** Has the new user name signed, or shows that the change was made. */
 @Component({
-  selector: 'alta-usuario',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Administración de Usuario" [host]="host" [entrega]="entrega" />',
 })

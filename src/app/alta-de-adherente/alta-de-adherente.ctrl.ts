@@ -13,7 +13,6 @@ import { AltaDeAdherenteService } from './alta-de-adherente.service';
 
 /** The data that prove who the customer is; fewer of them where a former user comes back. */
 @Component({
-  selector: 'alta-de-adherente-datos',
   imports: [CardDataComponent, FormsModule, MaskDirective, ScreenComponent],
   templateUrl: './views/alta-de-adherente.html',
 })

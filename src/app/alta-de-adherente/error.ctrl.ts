@@ -4,7 +4,6 @@ import { plainText } from '../core/popup/safe-html';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
 @Component({
-  selector: 'alta-de-adherente-error',
   imports: [ErrorScreenComponent],
   templateUrl: './views/error.html',
 })

@@ -11,7 +11,6 @@ import { AltaDeAdherenteService } from './alta-de-adherente.service';
 
 /** The password, for this application and the web banking alike. */
 @Component({
-  selector: 'alta-de-adherente-clave',
   imports: [FormsModule, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/ingresar-clave.html',
 })

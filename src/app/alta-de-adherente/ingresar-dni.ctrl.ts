@@ -5,7 +5,6 @@ import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 
 @Component({
-  selector: 'alta-de-adherente-dni',
   imports: [FormsModule, MaskDirective, ScreenComponent],
   templateUrl: './views/ingresar-dni.html',
 })

@@ -55,11 +55,9 @@ export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && 
 
 /** For a controller, while it is being built: what a picker offers, which the bank is asked for at once. */
 export function opciones<T>(pedir: () => Promise<List<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
-  const listado = new Listado(() =>
+  return new Listado(() =>
     pedir().then((lista) => listaDe(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
-  );
-  listado.asegurar();
-  return listado;
+  ).asegurar();
 }
 
 /** Those that are there, each word with a capital. */

@@ -4,7 +4,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { ResultComponent } from '../shared/result/result.component';
 
 @Component({
-  selector: 'blanqueo-de-clave-exitoso',
   imports: [ResultComponent, ScreenComponent],
   templateUrl: './views/blanqueo-de-clave-exitoso.html',
 })

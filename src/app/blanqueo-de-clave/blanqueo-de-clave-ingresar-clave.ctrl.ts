@@ -15,7 +15,6 @@ const INTENTOS = 4;
 
 /** The code that the customer has received. */
 @Component({
-  selector: 'blanqueo-de-clave-ingresar-clave',
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ResendComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/blanqueo-de-clave-ingresar-clave.html',
 })

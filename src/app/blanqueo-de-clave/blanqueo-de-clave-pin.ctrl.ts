@@ -13,7 +13,6 @@ import { BlanqueoService } from './blanqueo.service';
 
 /** The new password. */
 @Component({
-  selector: 'blanqueo-de-clave-pin',
   imports: [FormsModule, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/blanqueo-de-clave-pin.html',
 })

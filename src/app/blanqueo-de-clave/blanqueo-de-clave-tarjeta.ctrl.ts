@@ -11,7 +11,6 @@ import { Canal, BlanqueoService } from './blanqueo.service';
 
 /** Where the code is to be sent. */
 @Component({
-  selector: 'blanqueo-de-clave-tarjeta',
   imports: [FormsModule, ResultComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/blanqueo-de-clave-tarjeta.html',
 })

@@ -16,7 +16,6 @@ import { Campo, campos } from './campos';
 
 /** Who the customer is, proved by the document and the debit card. */
 @Component({
-  selector: 'blanqueo-de-clave-dni',
   imports: [FormsModule, MaskDirective, ScreenComponent, SelectorComponent],
   templateUrl: './views/blanqueo-de-clave.html',
 })

@@ -4,7 +4,6 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 
 @Component({
-  selector: 'whatsapp-bienvenida-view',
   imports: [IconComponent, ScreenComponent],
   template: `
     <app-screen titulo="Te damos la bienvenida">

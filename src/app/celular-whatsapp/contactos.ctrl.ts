@@ -32,7 +32,6 @@ const operatoriaDe = ({ operatoria, operatorias }: Contacto) => operatoria || op
 
 /** The registered operators and other contacts. Every change starts here. */
 @Component({
-  selector: 'whatsapp-contactos-view',
   imports: [EstadoComponent, FormsModule, IconComponent, ListadoComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/contactos.html',
   styleUrl: './views/contactos.css',

@@ -11,7 +11,6 @@ import { SIN_NUMERO, celularAEnviar } from './contacto';
 import { DatosCelularComponent } from './datos-celular.component';
 
 @Component({
-  selector: 'whatsapp-detalle-view',
   imports: [ConfirmacionComponent, DatosCelularComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="cambio.persona ? 'Detalle alta celular' : 'Detalle modificar celular'" volver="banca.celular.whatsapp">

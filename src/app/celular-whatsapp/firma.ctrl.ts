@@ -12,7 +12,6 @@ const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coor
 
 /** A change of the contacts is no operation: the bank keeps it with the session, and the factor alone signs it. */
 @Component({
-  selector: 'whatsapp-firma-view',
   imports: [DatosCelularComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado de la operación" [host]="host" [entrega]="entrega">

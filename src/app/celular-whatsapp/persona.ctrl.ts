@@ -34,7 +34,6 @@ const GENEROS = [
 
 /** The data of a new contact, or what is missing of an operator. The bank accepts them before a phone is asked for. */
 @Component({
-  selector: 'whatsapp-persona-view',
   imports: [DatoComponent, FormsModule, IconComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: './views/persona.html',
 })

@@ -13,7 +13,6 @@ import { ARGENTINA, largoDelNumero, nombreCompleto } from './contacto';
 
 /** The phone of somebody who is being added or changed. A registered number is locked until its pencil is tapped. */
 @Component({
-  selector: 'whatsapp-telefono-view',
   imports: [
     CodPaisComponent,
     DatoComponent,

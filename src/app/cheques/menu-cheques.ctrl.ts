@@ -6,7 +6,6 @@ import { MenuComponent } from '../shared/menu/menu.component';
 import { MENUS, menuDeListas } from './menus';
 
 @Component({
-  selector: 'menu-cheques-view',
   imports: [MensajeComponent, MenuComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="menu.titulo" [volver]="menu.volver">

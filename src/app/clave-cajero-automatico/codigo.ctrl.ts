@@ -13,7 +13,6 @@ import { fueRechazado, tiposDeClave } from './tipos-de-clave';
 
 /** Proves the request with the mobile key: its 4 digits where this device has the seed, else a code made on another. */
 @Component({
-  selector: 'clave-cajero-codigo',
   imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, ScreenComponent],
   templateUrl: './views/codigo.html',
 })

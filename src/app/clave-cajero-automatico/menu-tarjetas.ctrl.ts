@@ -12,7 +12,6 @@ import { TipoDeClave, fueRechazado, tiposDeClave } from './tipos-de-clave';
 const NUEVO_PIN = 'Generar Nueva Clave Numérica (PIN)';
 
 @Component({
-  selector: 'clave-cajero-menu',
   imports: [MenuComponent, ScreenComponent],
   template: `
     <app-screen titulo="Claves para Cajeros" etiquetaMenu="Menú tarjetas">

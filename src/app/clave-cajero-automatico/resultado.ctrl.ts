@@ -6,7 +6,6 @@ import { ResultComponent } from '../shared/result/result.component';
 import { tiposDeClave } from './tipos-de-clave';
 
 @Component({
-  selector: 'clave-cajero-resultado',
   imports: [HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/resultado.html',
   styles: '.pin { font-size: 44px; letter-spacing: 0.12em; }',

@@ -12,7 +12,6 @@ import { Tarjeta, tiposDeClave } from './tipos-de-clave';
 
 /** Asks which card the key is for. */
 @Component({
-  selector: 'clave-cajero-tarjetas',
   imports: [FormsModule, LeidoComponent, ScreenComponent, UltimosCuatroPipe],
   templateUrl: './views/tarjetas.html',
 })

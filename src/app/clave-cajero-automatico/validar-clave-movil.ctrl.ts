@@ -6,7 +6,6 @@ import { ResultComponent } from '../shared/result/result.component';
 
 /** For a customer whose mobile key is not active. */
 @Component({
-  selector: 'clave-cajero-sin-clave-movil',
   imports: [ResultComponent, ScreenComponent, ViewcomponentDirective],
   template: `
     <app-screen titulo="Clave para Cajeros Automáticos" volver="banca.clave-cajero-automatico.menu-tarjetas">

@@ -10,7 +10,6 @@ import { ContratarProductoService, Producto } from './contratar-producto.resourc
 
 /** The products that wait for the customer's yes or no. */
 @Component({
-  selector: 'contratar-producto-listado',
   imports: [ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',
 })
@@ -20,12 +19,8 @@ export class ContratarProductoCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  readonly productos = new Listado<Producto>();
+  readonly productos = new Listado(() => this.service.getListContratarProducto()).asegurar();
   vacio = 'No posees ningún producto disponible para su contratación.';
-
-  constructor() {
-    void this.productos.cargar(() => this.service.getListContratarProducto());
-  }
 
   readonly cancelar = oneAtATime(async ({ operacionId }: Producto) => {
     const pregunta = '¿Estás seguro que deseas dar de baja la pre-contratación del producto?';

@@ -16,7 +16,6 @@ const listado = 'banca.contratarProducto.listado';
 
 /** Confirms a product, and has its prepared operation signed. */
 @Component({
-  selector: 'contratar-producto-sf',
   imports: [ConfirmacionComponent, DatoComponent, PantallaFirmaComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/sf.html',
 })

@@ -1,10 +1,5 @@
-import { CONST_CORE } from '../core/config/const-core';
-import { reasonOf } from '../core/http/outcome';
 import { formatCents, toCents } from '../core/money';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
-
-/** What the error screens are entered with. */
-export const errorDe = (failure: unknown) => ({ error: { mensaje: reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido } });
 
 /** The accounts that the bank is asked for, and those of them that a discount can be credited to. */
 export const CUENTAS = { componente: 'descontarEcheq', moneda: 'pesos' } as const;

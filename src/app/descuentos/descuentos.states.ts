@@ -1,11 +1,11 @@
 import { screen } from '../core/navigation/states';
 import type { Entrega } from '../segundo-factor';
+import type { ErrorParams } from '../shared/error/error.ctrl';
 import type { SolicitudCpd } from './cpd/solicitud';
 import type { ConTasa, Declarada, Eleccion } from './echeq/solicitud';
-import type { ErrorParams } from './error.ctrl';
 
 const busqueda = () => import('./echeq/busqueda.ctrl').then((m) => m.EcheqDescuentoNegociadoCtrl);
-const error = () => import('./error.ctrl').then((m) => m.ChequesErrorCtrl);
+const error = () => import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl);
 const INICIO = 'banca.echeq.descuentoNegociado';
 const FISICOS = 'banca.cheques.menuChequesFisicos';
 

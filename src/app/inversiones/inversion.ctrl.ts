@@ -43,7 +43,6 @@ const entradas: MenuEntry[] = [
 ];
 
 @Component({
-  selector: 'inversiones-view',
   imports: [AccionesComponent, IconComponent, MensajeComponent, MenuComponent, ScreenComponent, SecurityDirective, ViewcomponentDirective],
   template: `
     <app-screen titulo="Inversiones">

@@ -1,11 +1,11 @@
 import { branch, screen } from '../core/navigation/states';
+import type { ErrorParams } from '../shared/error/error.ctrl';
 import type { EncuestaParams } from './encuesta/encuesta-inversiones.ctrl';
 import type { FirmaParams } from './firma/firma-inversion.ctrl';
 import type { RescateParams } from './fondos/rescatar-fci.ctrl';
 import type { LiquidacionesParams } from './liquidaciones/detalle-liquidaciones.ctrl';
 import type { CompraVentaParams, DatosCompraVenta } from './monex/datos-compra-venta';
 import type { DetalleComitentesParams } from './tenencias/detalle-comitentes.ctrl';
-import type { ComitenteError } from './vinculacion/comitente-error.ctrl';
 import type { Vinculacion } from './vinculacion/vinculacion';
 
 const HUB = 'banca.inversiones';
@@ -75,7 +75,9 @@ export const inversionesStates = {
     import('./vinculacion/revision-comitente.ctrl').then((m) => m.RevisionComitenteCtrl),
   ).needs('cuentaSeleccionada', CONSULTA),
   'banca.cuentaComitente.solicitud': firma('/confirmar-solicitud'),
-  'banca.cuentaComitente.error': screen<{ error: ComitenteError }>('/comitente-error', () =>
-    import('./vinculacion/comitente-error.ctrl').then((m) => m.ComitenteErrorCtrl),
-  ).needs('error', HUB),
+  'banca.cuentaComitente.error': screen<ErrorParams>('/comitente-error', () =>
+    import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl),
+  )
+    .needs('fallo', HUB)
+    .preset({ salida: HUB }),
 };

@@ -11,7 +11,6 @@ import { LoginFrameComponent } from './login-frame.component';
 
 /** Tells a person that personal banking has moved to the bank's newer application. */
 @Component({
-  selector: 'adherente-migrado',
   imports: [HtmlDirective, LoginFrameComponent, NuevaAppComponent, TitleCasePipe],
   templateUrl: './views/adherente-migrado.html',
 })

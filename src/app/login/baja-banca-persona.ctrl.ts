@@ -5,7 +5,6 @@ import { LoginFrameComponent } from './login-frame.component';
 
 /** Tells a person that this application no longer serves persons. */
 @Component({
-  selector: 'baja-banca-persona',
   imports: [LoginFrameComponent, NuevaAppComponent],
   templateUrl: './views/baja-banca-persona.html',
 })

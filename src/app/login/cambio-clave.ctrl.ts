@@ -16,7 +16,6 @@ const reglaClave = /^(?=.*[A-Za-zÑñ])(?=.*\d)[A-Za-zÑñ\d]{8}$/;
 
 /** Replaces an expired or provisional password; the bank's answer is a login. */
 @Component({
-  selector: 'cambio-clave',
   imports: [FormsModule, PasswordComponent, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/cambio-clave.html',
 })

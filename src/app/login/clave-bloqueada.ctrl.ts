@@ -5,7 +5,6 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 
 @Component({
-  selector: 'clave-bloqueada',
   imports: [IconComponent, ScreenComponent],
   templateUrl: './views/clave-bloqueada.html',
   styleUrl: './views/como-adherirse.css',

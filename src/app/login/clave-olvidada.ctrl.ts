@@ -9,7 +9,6 @@ import { MesaAyudaService } from '../shared/mesa-de-ayuda/mesa-de-ayuda.service'
 import { StatisticsService } from '../shared/statistics/statistics.resource';
 
 @Component({
-  selector: 'clave-olvidada',
   imports: [IconComponent, ScreenComponent],
   templateUrl: './views/clave-olvidada.html',
   styleUrl: './views/como-adherirse.css',

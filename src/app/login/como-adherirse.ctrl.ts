@@ -6,7 +6,6 @@ import { UserService } from '../core/user/user.service';
 import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
 @Component({
-  selector: 'como-adherirse',
   imports: [NgTemplateOutlet, ScreenComponent],
   templateUrl: './views/como-adherirse.html',
   styleUrl: './views/como-adherirse.css',

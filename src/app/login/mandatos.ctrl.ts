@@ -7,7 +7,6 @@ import { UserService } from '../core/user/user.service';
 
 /** Tells a company's operator whose mandates have expired, or soon will. */
 @Component({
-  selector: 'mandatos-view',
   imports: [IconComponent, ScreenComponent],
   templateUrl: './views/mandatos.html',
   styleUrl: './views/mandatos.css',

@@ -9,7 +9,6 @@ import { collectorContext } from '../shared/collector/collector-context';
 import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 
 @Component({
-  selector: 'paxumo-view',
   imports: [IconComponent, ScreenComponent],
   template: `
     <app-screen titulo="Paxumo" volver="banca.plataforma-comercios.submenu">

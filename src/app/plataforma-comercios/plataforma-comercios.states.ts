@@ -1,5 +1,6 @@
 import { branch, screen } from '../core/navigation/states';
 import type { Entrega } from '../segundo-factor';
+import type { ErrorParams } from '../shared/error/error.ctrl';
 import type { Busqueda } from './acreditaciones/consulta';
 import type { Adelanto, Impedimento } from './adelanto/adelanto';
 import type { DetalleLiquidacion, PedidoLiquidacion, Tasas, Totales } from './plataforma-comercios.resource';
@@ -11,9 +12,9 @@ export const plataformaComerciosStates = {
   'banca.plataforma-comercios': branch('/plataforma-comercios'),
   'banca.plataforma-comercios.submenu': screen('/acreditaciones', () => import('./submenu.ctrl').then((m) => m.SubmenuComerciosCtrl)),
   'banca.plataforma-comercios.paxumo': screen('/Paxumo', () => import('./paxumo.ctrl').then((m) => m.PaxumoCtrl)),
-  'banca.plataforma-comercios.errorPc': screen<{ fallo?: unknown }>('/error', () =>
-    import('./error.ctrl').then((m) => m.ErrorComerciosCtrl),
-  ),
+  'banca.plataforma-comercios.errorPc': screen<ErrorParams>('/error', () =>
+    import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl),
+  ).preset({ fallo: undefined, salida: 'banca.cuentas' }),
 
   'banca.plataforma-comercios.acreditaciones': screen<{ busqueda?: Busqueda }>('/acreditaciones', () =>
     import('./acreditaciones/acreditaciones.ctrl').then((m) => m.AcreditacionesCtrl),

@@ -8,7 +8,6 @@ import { MenuComponent } from '../shared/menu/menu.component';
 import { PlataformaComerciosResource } from './plataforma-comercios.resource';
 
 @Component({
-  selector: 'submenu-comercios-view',
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Comercio"><app-menu [entradas]="entradas" /></app-screen>',
 })

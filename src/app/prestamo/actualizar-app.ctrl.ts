@@ -7,7 +7,6 @@ import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
 /** Loans are taken in the bank's newer application: this screen leads to its store, and back only to the login. */
 @Component({
-  selector: 'prestamo-actualizar-app-view',
   imports: [ScreenComponent],
   templateUrl: './views/actualizar-app.html',
 })

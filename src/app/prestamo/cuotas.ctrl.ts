@@ -10,7 +10,6 @@ import type { OpcionDePago } from './prestamo.resource';
 import { TasasComponent } from './tasas.component';
 
 @Component({
-  selector: 'prestamo-cuotas-view',
   imports: [CuantosPipe, FormatCurrencyPipe, FormsModule, IconComponent, ScreenComponent, TasasComponent, TildeDirective],
   templateUrl: './views/cuotas.html',
 })

@@ -22,7 +22,6 @@ const INICIO = 'banca.prestamo.solicitud';
 
 /** Shows the loan with its conditions, requests it, and has it signed. */
 @Component({
-  selector: 'prestamo-detalle-view',
   imports: [
     ConfirmacionComponent,
     DatoComponent,

@@ -10,7 +10,6 @@ import { montoMenor } from './prestamo';
 
 /** An amount on one of several lines. Whether it lies within the line's bounds is for the bank to say. */
 @Component({
-  selector: 'prestamo-lineas-view',
   imports: [DatoComponent, FormsModule, ImporteDirective, ScreenComponent],
   templateUrl: './views/lineas.html',
 })

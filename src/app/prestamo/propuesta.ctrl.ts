@@ -14,7 +14,6 @@ import { TasasComponent } from './tasas.component';
 
 /** The most that can be had, with the ways to fewer instalments or a smaller amount. */
 @Component({
-  selector: 'prestamo-propuesta-view',
   imports: [CuantosPipe, DatoComponent, FormsModule, ImporteDirective, InformacionComponent, ScreenComponent, TasasComponent],
   templateUrl: './views/propuesta.html',
 })

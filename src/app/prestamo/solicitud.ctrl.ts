@@ -14,7 +14,6 @@ const CONSULTA = 'Resultado de la consulta';
 
 /** Begins a run: asks for the proposals, and for the instalments of the largest. Without either it leads home. */
 @Component({
-  selector: 'prestamo-solicitud-view',
   imports: [ScreenComponent, VacioComponent],
   template: '<app-screen titulo="Préstamos Automáticos" volver="banca.cuentas"><app-vacio [texto]="aviso" [fallo]="fallo" /></app-screen>',
 })

@@ -17,7 +17,6 @@ import { productoDelIngreso } from './producto';
 
 /** Shows the terms to an operator who can sign, and has them accepted. */
 @Component({
-  selector: 'tyc-activo',
   imports: [DocumentoLegalComponent, FormsModule, ResultComponent, ScreenComponent],
   templateUrl: './views/tyc-activo.html',
 })

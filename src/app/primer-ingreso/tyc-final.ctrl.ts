@@ -14,7 +14,6 @@ import { PrimerIngresoResource } from './primer-ingreso.resource';
 
 /** What came of a signature: others have yet to sign, or the company's banking is active. */
 @Component({
-  selector: 'tyc-final',
   imports: [ResultComponent, ScreenComponent, TitleCasePipe],
   templateUrl: './views/tyc-final.html',
 })

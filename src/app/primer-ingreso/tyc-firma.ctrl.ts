@@ -33,7 +33,6 @@ const comun = {
 
 /** Has the accepted terms signed. */
 @Component({
-  selector: 'tyc-firma',
   imports: [ResultComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/tyc-firma.html',
 })

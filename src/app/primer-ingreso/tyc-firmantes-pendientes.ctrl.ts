@@ -10,7 +10,6 @@ import { Firmante, PrimerIngresoResource } from './primer-ingreso.resource';
 
 /** Tells an operator who can't sign whose signatures the company waits for. */
 @Component({
-  selector: 'tyc-firmantes-pendientes',
   imports: [ListadoComponent, ResultComponent, ScreenComponent, TitleCasePipe],
   templateUrl: './views/tyc-firmantes-pendientes.html',
 })

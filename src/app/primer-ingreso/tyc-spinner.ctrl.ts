@@ -4,7 +4,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 
 /** Gives the bank the time that it takes to know of a newly activated mobile key. */
 @Component({
-  selector: 'tyc-spinner',
   imports: [ScreenComponent],
   templateUrl: './views/tyc-spinner.html',
   styleUrl: './views/tyc-spinner.css',

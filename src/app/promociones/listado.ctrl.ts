@@ -11,13 +11,9 @@ import { vigente } from './vigencia';
 
 @Component({ imports: [ListadoComponent, LogosTarjetasComponent, ScreenComponent, TandasComponent], templateUrl: './views/listado.html' })
 export class PromocionesListadoCtrl {
+  private readonly resource = inject(PromocionesResource);
   readonly navigation = inject(NavigationService);
-  readonly promociones = new Listado<Promocion>();
-
-  constructor() {
-    const { getAll } = inject(PromocionesResource);
-    void this.promociones.cargar(async () => listaDe(await getAll()).filter(vigente));
-  }
+  readonly promociones = new Listado(async () => listaDe(await this.resource.getAll()).filter(vigente)).asegurar();
 
   abrir({ id }: Promocion): void {
     this.navigation.go(this.navigation.twin('promocion.detalle'), { id });

@@ -5,6 +5,7 @@ import { Canje } from './canje/canje';
 import { ConfirmarCanjeCtrl } from './canje/confirmar.ctrl';
 import { esNumeroSube } from './canje/validacion-sube';
 import { ProgramaCtrl } from './programa.ctrl';
+import { DetallePuntosOrvalentaCtrl } from './saldo/puntos.ctrl';
 
 it.each([
   ['1234567890', true],
@@ -23,6 +24,16 @@ it('tells every refusal of the points, and lets a member in', async () => {
   }
   expect(popups.failure).toHaveBeenCalledTimes(2);
   expect(navigation.go.mock.calls).toEqual([['banca.puntosorvalenta.info-puntos']]);
+});
+
+it.each([
+  [{ saldo: { balance: 0 } }, 'Puntos Acumulados0'],
+  [{ mensaje: 'Sin saldo' }, 'Puntos AcumuladosSin saldo'],
+])('a balance answered with %j shows "%s"', async (respuesta, texto) => {
+  const { answer, text } = await openScreen(DetallePuntosOrvalentaCtrl);
+  await answer('/puntos', { puntos: {} });
+  await answer('/saldo', respuesta);
+  expect(text()).toContain(texto);
 });
 
 it.each([

@@ -20,7 +20,6 @@ export interface DatosAutorizado {
 
 /** Shows who collects an account's cheque books, or names somebody where nobody does. */
 @Component({
-  selector: 'autorizacion-chequera',
   imports: [
     AutorizadosComponent,
     CuentaComponent,
@@ -38,17 +37,12 @@ export class AutorizacionChequeraCtrl {
   readonly navigation = inject(NavigationService);
 
   readonly datos = { apellidoNombre: '', nroDoc: '', ...screenParams<'banca.retiroChequera.autorizacion'>().datos };
-  readonly cuentas = new Listado<CuentaPropia>();
+  readonly cuentas = new Listado(() => this.service.getCuentasCorrientes()).asegurar();
   readonly autorizados = new Listado<Autorizado>();
-  readonly tipoDocumentos = new Listado<TipoDocumento>();
+  readonly tipoDocumentos = new Listado(() => this.service.findTiposDocumento()).asegurar();
   readonly todas = () => true;
   cuenta?: CuentaPropia;
   tipoDocumento: TipoDocumento | null = null;
-
-  constructor() {
-    void this.cuentas.cargar(() => this.service.getCuentasCorrientes());
-    void this.tipoDocumentos.cargar(() => this.service.findTiposDocumento());
-  }
 
   get tipos(): Opcion<TipoDocumento>[] {
     return this.tipoDocumentos.items.map((tipo) => ({ value: tipo, title: tipo.description }));

@@ -6,7 +6,6 @@ import { PantallaFirmaComponent, SigningHost } from '../segundo-factor';
 const state = 'banca.retiroChequera.autorizacion';
 
 @Component({
-  selector: 'autorizado-sf',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Retiro de Chequeras" [host]="host" [entrega]="entrega" />',
 })

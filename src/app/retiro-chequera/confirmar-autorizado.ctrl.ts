@@ -23,7 +23,6 @@ export interface ConfirmarAutorizadoParams {
 
 /** Confirms that a collector is added or removed. */
 @Component({
-  selector: 'confirmar-autorizado',
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   templateUrl: './views/confirmar-autorizado.html',
 })

@@ -1,5 +1,6 @@
 import { branch, screen } from '../core/navigation/states';
 import type { Entrega } from '../segundo-factor';
+import type { ErrorParams } from '../shared/error/error.ctrl';
 import type { PedidoChequera } from './chequera/chequeras';
 
 const chequera = screen<PedidoChequera>('/firmar', () =>
@@ -20,9 +21,9 @@ export const solicitudesStates = {
   'banca.solicitudes.solicitud-sf-chequera-dig': chequera,
   'banca.solicitudes.solicitudCuentaDolar': cuenta('/addCuentaDolar', 'dolar'),
   'banca.solicitudes.solicitudCuentaComitente': cuenta('/addCuentaComitente', 'comitente'),
-  'banca.solicitudes.censoeconomico': screen<{ mensaje?: string }>('/addCuentaComitente', () =>
-    import('./cuenta/censo-economico.ctrl').then((m) => m.CensoEconomicoCtrl),
-  ),
+  'banca.solicitudes.censoeconomico': screen<ErrorParams>('/addCuentaComitente', () =>
+    import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl),
+  ).preset({ salida: 'banca.inversiones' }),
   'banca.solicitudes.solicitud-sf': screen<{ entrega: Entrega; comitente: boolean }>('/sign', () =>
     import('./cuenta/solicitud-sf.ctrl').then((m) => m.SolicitudSFCtrl),
   ).needs('entrega', 'banca.cuentas'),

@@ -22,11 +22,7 @@ export class TurnosVigentesCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly unir = unir;
-  readonly turnos = new Listado<Turno>();
-
-  constructor() {
-    void this.turnos.cargar(() => this.service.getAllTurnos());
-  }
+  readonly turnos = new Listado(() => this.service.getAllTurnos()).asegurar();
 
   filial({ ouFilial, nombreFilial }: Turno): string {
     return unir([String(ouFilial ?? '').slice(5), nombreFilial], '-');

@@ -19,7 +19,6 @@ import { revisarFecha } from './fecha-de-inicio';
 import { FlujoComercial } from './flujo-comercial';
 
 @Component({
-  selector: 'apertura-actividad',
   imports: [
     FormsModule,
     IconComponent,
@@ -37,7 +36,7 @@ export class DatosLaboralesCcCtrl extends Paso {
   readonly goBack = this.flujo.hacia('cuentas-comerciales.corroborar-datos');
   readonly ocupaciones = opciones(() => this.resource.getOccupationsList().then((lista) => lista?.ocupaciones), 'id', 'nombre');
   readonly sectores = opciones(this.resource.getSectorsList, 'id', 'nombreLargo');
-  readonly ciiu = new Listado(() => this.pedirCiiu());
+  readonly ciiu = new Listado(() => this.pedirCiiu()).asegurar();
   private actividades: Ciiu[] = [];
   codigos: Opcion<string>[] = [];
   fecha = revisarFecha(this.datos.fechaInicioActividad);
@@ -45,7 +44,6 @@ export class DatosLaboralesCcCtrl extends Paso {
 
   constructor() {
     super();
-    this.ciiu.asegurar();
     // What is not proposed can be chosen.
     this.cargar(this.resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)), keepFromAlert);
   }

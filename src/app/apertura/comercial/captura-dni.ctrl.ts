@@ -9,7 +9,6 @@ import { TramiteService } from '../tramite.service';
 
 /** An outside page checks the identity of a commercial applicant. */
 @Component({
-  selector: 'apertura-captura-externa',
   imports: [AntesDeCapturarComponent, PantallaComponent],
   template: '<apertura-pantalla [de]="pantalla"><app-antes-de-capturar captura="dni" /></apertura-pantalla>',
 })

@@ -15,7 +15,6 @@ import { iconoDe } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
 @Component({
-  selector: 'apertura-revista',
   imports: [FormsModule, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/cierre.html',
 })
@@ -33,7 +32,6 @@ export class SuscribirRevistaCcCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-estado-comercial',
   imports: [HtmlDirective, IconComponent, PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">

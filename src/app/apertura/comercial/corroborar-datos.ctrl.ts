@@ -18,7 +18,6 @@ import { FlujoComercial } from './flujo-comercial';
 
 /** Marital status, residence and legal address. The address screens leave theirs in the flow's record, and return here. */
 @Component({
-  selector: 'apertura-corroborar-comercial',
   imports: [
     FormsModule,
     IconComponent,

@@ -16,7 +16,6 @@ import { FlujoComercial } from './flujo-comercial';
 // For an applicant whom a branch or an adviser has to take over.
 
 @Component({
-  selector: 'apertura-contacto-biometria',
   imports: [CampoComponent, CelularComponent, EmailComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/derivacion.html',
 })
@@ -74,7 +73,6 @@ export class TurnoFilialCcCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-filial-sugerida',
   imports: [PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">

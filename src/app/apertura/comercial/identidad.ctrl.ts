@@ -40,7 +40,6 @@ export class BiometriaInfoCcCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-verificar-dni',
   imports: [ScreenComponent],
   template: `
     <app-screen titulo="Abrí tu cuenta" [volver]="atras"

@@ -14,7 +14,6 @@ import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 const MEGABYTE = 1_048_576;
 
 @Component({
-  selector: 'apertura-datos-pep',
   imports: [
     CampoComponent,
     FichasComponent,

@@ -28,7 +28,6 @@ const CAJA_DE_AHORROS: Producto = {
 
 /** Where both openings begin; and, while savings accounts can't be opened here, the way to the bank's newer application. */
 @Component({
-  selector: 'apertura-productos',
   imports: [InformacionComponent, ScreenComponent],
   templateUrl: './views/productos.html',
   styles: '.tienda { background: none; cursor: pointer }',
@@ -63,7 +62,6 @@ export class ProductosCcCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-bienvenida',
   imports: [PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">

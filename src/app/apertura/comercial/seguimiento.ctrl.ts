@@ -15,7 +15,6 @@ import { TramiteService } from '../tramite.service';
 
 /** Finds an application by its CUIT. The bank may want to see who is asking first. */
 @Component({
-  selector: 'apertura-verifica-cuil',
   imports: [CampoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Estado del trámite" [volver]="productos">

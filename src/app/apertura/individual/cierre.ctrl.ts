@@ -15,7 +15,6 @@ import { FlujoIndividual } from './flujo-individual';
 import { claseDe } from './ofertas';
 
 @Component({
-  selector: 'apertura-tarjetas',
   imports: [IconComponent, PantallaComponent, UltimosCuatroPipe],
   template: `
     <apertura-pantalla [de]="pantalla">
@@ -61,7 +60,6 @@ export class TarjetasExistentesCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-clave-info',
   imports: [IconComponent, PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">
@@ -81,7 +79,6 @@ export class EstablecerClaveInfoCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-estado-cuenta',
   imports: [DatoComponent, HtmlDirective, IconComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/cierre.html',
   styles: '.resultado .fila { min-height: 0; padding: 0; text-wrap: wrap }',

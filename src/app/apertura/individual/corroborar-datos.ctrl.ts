@@ -17,7 +17,6 @@ import { enTitulo } from '../reglas';
 import { FlujoIndividual } from './flujo-individual';
 
 @Component({
-  selector: 'apertura-corroborar-datos',
   imports: [CampoComponent, FormsModule, IconComponent, PersonaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/corroborar-datos.html',
 })

@@ -13,7 +13,6 @@ import { ofertaDe } from './ofertas';
 const RECIENTE = 'Recientemente creaste una cuenta nueva en nuestro banco. Todavía no podés solicitar otra (OB-86).';
 
 @Component({
-  selector: 'apertura-elegir-producto',
   imports: [IconComponent, InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="Elegí tu cuenta" [volver]="atras">
@@ -44,7 +43,6 @@ export class ElegirProductoCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-cuentas-existentes',
   imports: [PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">

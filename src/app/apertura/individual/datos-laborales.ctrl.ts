@@ -16,7 +16,6 @@ const OCUPACION_SUELDO = '007';
 const OCUPACION_JOVEN = '010';
 
 @Component({
-  selector: 'apertura-datos-laborales',
   imports: [CampoComponent, FormsModule, IngresosComponent, ProgressbarComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/datos-laborales.html',
 })

@@ -15,7 +15,6 @@ import { TramiteService } from '../tramite.service';
 import { FlujoIndividual } from './flujo-individual';
 
 @Component({
-  selector: 'apertura-info-biometria',
   imports: [PantallaComponent, RequisitosComponent],
   template: '<apertura-pantalla [de]="pantalla"><apertura-requisitos [etapas]="etapas" [necesita]="necesita" /></apertura-pantalla>',
 })
@@ -32,7 +31,6 @@ export class BiometriaInfoCtrl extends Paso {
 }
 
 @Component({
-  selector: 'apertura-captura-dni',
   imports: [AntesDeCapturarComponent, PantallaComponent],
   template: '<apertura-pantalla [de]="pantalla"><app-antes-de-capturar captura="dni" [consejos]="consejos" /></apertura-pantalla>',
 })

@@ -8,7 +8,6 @@ import { Paso, paramsDelPaso } from '../paso';
 import { StepperComponent } from '../piezas/stepper.component';
 
 @Component({
-  selector: 'apertura-clave',
   imports: [FormsModule, PasswordPairComponent, ProgressbarComponent, ScreenComponent, StepperComponent],
   templateUrl: './views/clave.html',
 })

@@ -12,7 +12,6 @@ import { TramiteService } from '../tramite.service';
 
 /** The CUIT check opens the procedure; only then are e-mail and mobile number asked for. */
 @Component({
-  selector: 'apertura-datos-contacto',
   imports: [
     CampoComponent,
     CelularComponent,

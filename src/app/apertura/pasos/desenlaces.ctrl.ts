@@ -15,7 +15,6 @@ export const estadoDelTramite = (estado?: Mensaje | null, sinTexto: string = CON
 });
 
 @Component({
-  selector: 'apertura-error',
   imports: [PantallaComponent],
   template: `
     <apertura-pantalla [de]="pantalla">

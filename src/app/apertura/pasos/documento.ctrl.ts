@@ -11,7 +11,6 @@ import { TramiteService } from '../tramite.service';
 
 /** The document's data by hand: after a reading that failed in part, or for the civil `registro` in place of any capture. */
 @Component({
-  selector: 'apertura-documento',
   imports: [CampoComponent, FichasComponent, FormsModule, IconComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/documento.html',
 })

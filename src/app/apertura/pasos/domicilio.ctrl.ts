@@ -24,7 +24,6 @@ const SIN_SIGNOS = `${INCORRECTO} Usá solo letras, números y espacios.`;
 
 /** Completes the address that was found, or takes a whole one by hand. */
 @Component({
-  selector: 'apertura-domicilio',
   imports: [CampoComponent, FormsModule, ProgressbarComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/domicilio.html',
   styles:

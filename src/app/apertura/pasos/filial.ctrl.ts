@@ -25,7 +25,6 @@ const CERCANAS = 'Cercanas a vos';
 const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de buscar filiales. Por favor, intentalo más tarde.';
 
 @Component({
-  selector: 'apertura-filial',
   imports: [
     BuscadorComponent,
     ConvertDistancePipe,
@@ -52,7 +51,7 @@ export class SeleccionFilialCtrl extends Paso {
   readonly tabs = [CERCANAS, 'Ver todas'];
   private readonly busqueda = pausa(400, () => (this.buscando = false));
   readonly filtro = new Filtro({ km: '5' });
-  readonly todas = new Listado(() => this.pedirLista().then(porDistancia));
+  readonly todas = new Listado(() => this.pedirLista().then(porDistancia)).asegurar();
   sinUbicacion = false;
   tab = CERCANAS;
   texto = '';
@@ -67,11 +66,6 @@ export class SeleccionFilialCtrl extends Paso {
     await flujo.filial.confirmar(filial, id ?? _id);
     return flujo.hacia(`${flujo.raiz}.validacion-celular`);
   });
-
-  constructor() {
-    super();
-    this.todas.asegurar();
-  }
 
   get sinLista(): string | undefined {
     return this.todas.estado === 'fallido' ? (this.todas.motivo ?? SIN_LISTA) : undefined;

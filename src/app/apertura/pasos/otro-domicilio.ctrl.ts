@@ -10,7 +10,6 @@ import { CampoComponent } from '../piezas/campo.component';
 import { LugaresService, Sugerencia } from './lugares.service';
 
 @Component({
-  selector: 'apertura-otro-domicilio',
   imports: [CampoComponent, FormsModule, InformacionComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/otro-domicilio.html',
 })

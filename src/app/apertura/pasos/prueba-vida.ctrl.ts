@@ -8,7 +8,6 @@ import { idsDe, sinRostro } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
 @Component({
-  selector: 'apertura-prueba-vida',
   imports: [AntesDeCapturarComponent, PantallaComponent],
   template: '<apertura-pantalla [de]="pantalla"><app-antes-de-capturar captura="rostro" /></apertura-pantalla>',
 })

@@ -13,7 +13,6 @@ import { DE_DOCUMENTO } from '../../shared/files/document-viewer';
 import { Paso, paramsDelPaso } from '../paso';
 
 @Component({
-  selector: 'apertura-terminos',
   imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, IconComponent, ScreenComponent],
   templateUrl: './views/terminos.html',
   styles: `

@@ -14,7 +14,6 @@ import { numeroCompleto } from '../reglas';
 
 /** The code goes off by itself, a moment after its last digit. */
 @Component({
-  selector: 'apertura-validacion-codigo',
   imports: [
     CodeBoxesComponent,
     FormsModule,

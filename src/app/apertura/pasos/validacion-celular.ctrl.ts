@@ -12,7 +12,6 @@ import { numeroCompleto } from '../reglas';
 
 /** The number that the code will go to, which can still be changed. */
 @Component({
-  selector: 'apertura-validacion-celular',
   imports: [CelularComponent, FormsModule, IconComponent, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/validacion-celular.html',
   styles: '.resultado > app-icon { color: var(--tema) }',

@@ -180,18 +180,15 @@ export class IngresosComponent {
         </div>
       </dl>
     }
-    <div campo>
-      <span aria-hidden="true">Estado civil</span>
-      <app-selector
-        avisa="alDejar"
-        titulo="Estado civil"
-        etiqueta="Seleccione su estado civil."
-        [opciones]="estados"
-        [impide]="estadoCivil === '' && 'Debés seleccionar un estado civil.'"
-        [ngModel]="estadoCivil"
-        (ngModelChange)="estadoCivilChange.emit($event)"
-      />
-    </div>
+    <app-selector
+      rotulado="Estado civil"
+      avisa="alDejar"
+      etiqueta="Seleccione su estado civil."
+      [opciones]="estados"
+      [impide]="estadoCivil === '' && 'Debés seleccionar un estado civil.'"
+      [ngModel]="estadoCivil"
+      (ngModelChange)="estadoCivilChange.emit($event)"
+    />
   `,
 })
 export class PersonaComponent {
@@ -202,17 +199,13 @@ export class PersonaComponent {
     this.resource
       .getMaritalStatus()
       .then((lista) => listaDe(lista).map(({ id, descripcion }) => ({ value: id, title: descripcion ?? '' }))),
-  );
+  ).asegurar();
 
   @Input() de?: Persona;
   /** Why the name is not known. */
   @Input() sinNombre?: string;
   @Input({ required: true }) estadoCivil!: Id;
   @Output() readonly estadoCivilChange = new EventEmitter<Id>();
-
-  constructor() {
-    this.estados.asegurar();
-  }
 }
 
 /** Whether the applicant is politically exposed. */

@@ -19,7 +19,6 @@ const NINGUNO = 'No se encontraron cheques.';
 
 /** Asks for the account, and for own cheques the days, and sums up what the bank has. */
 @Component({
-  selector: 'cheques-indicar-cuenta-view',
   imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, ScreenComponent, VacioComponent],
   templateUrl: './views/indicar-cuenta.html',
 })

@@ -13,7 +13,6 @@ import { listaDe } from './listas';
 const MAX_CHEQUES = 40;
 
 @Component({
-  selector: 'cheques-listado-view',
   imports: [BancaInternetComponent, DatoComponent, DiaPipe, FormatCurrencyPipe, IconComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/listado.html',
   styles: '.registro-estado { color: var(--tema) }',

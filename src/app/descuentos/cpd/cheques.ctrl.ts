@@ -24,7 +24,6 @@ const ORDENES: Orden<ChequeCpd>[] = [
 ];
 
 @Component({
-  selector: 'cheques-cpd-view',
   imports: [DatoComponent, FormatCurrencyPipe, FormsModule, InformacionComponent, ScreenComponent, SeleccionChequesComponent],
   templateUrl: './views/cheques.html',
 })

@@ -9,11 +9,10 @@ import { CuentaPropia, CuentasPropiasResource } from '../../shared/cuenta/cuenta
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
+import { CUENTAS, recibeDescuentos } from '../comun';
 import { ChequeCpd, DescuentosResource } from '../descuentos.resource';
 
 @Component({
-  selector: 'cuenta-cpd-view',
   imports: [CuentaComponent, DatoComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Descuento CPD" [volver]="volver">
@@ -62,7 +61,7 @@ export class CuentaCpdCtrl {
       if (this.cuentas.items.length) return true;
       void this.popups.getAlert('Usted no tiene cuentas vinculadas al servicio.', 'Aviso', [{ text: 'Volver' }]);
     } catch (failure) {
-      this.navigation.go('banca.cheques.chequesError', errorDe(failure));
+      this.navigation.go('banca.cheques.chequesError', { fallo: failure });
     }
     return false;
   };
@@ -74,7 +73,7 @@ export class CuentaCpdCtrl {
       const solicitud = { tasaCpd: this.tasaCpd, cuenta, cheques: this.cheques.items, elegidos: [] };
       this.navigation.go('banca.cheques.seleccionarChequesCpd', { solicitud });
     } catch (failure) {
-      this.navigation.go('banca.cheques.chequesError', errorDe(failure));
+      this.navigation.go('banca.cheques.chequesError', { fallo: failure });
     }
   });
 }

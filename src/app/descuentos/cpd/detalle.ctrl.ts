@@ -8,19 +8,17 @@ import { crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { errorDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
 import { descuentoDe, totalDe } from './solicitud';
 
 @Component({
-  selector: 'detalle-cpd-view',
   imports: [ConfirmacionComponent, DatoComponent, DocumentoLegalComponent, ScreenComponent],
   templateUrl: './views/detalle.html',
 })
 export class ChequeDetalleCPD {
   private readonly resource = inject(DescuentosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly crearOAvisar = crearOAvisar((failure) => this.navigation.go('banca.cheques.chequesError', errorDe(failure)));
+  private readonly crearOAvisar = crearOAvisar((failure) => this.navigation.go('banca.cheques.chequesError', { fallo: failure }));
 
   readonly solicitud = screenParams<'banca.cheques.detalleFirmaCPD'>().solicitud;
   readonly total = totalDe(this.solicitud.elegidos);

@@ -3,7 +3,6 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
 
 @Component({
-  selector: 'firma-cpd-view',
   imports: [PantallaFirmaComponent],
   template:
     '<app-pantalla-firma titulo="Firma del descuento" volver="banca.cheques.menuChequesFisicos" [host]="host" [entrega]="entrega" />',

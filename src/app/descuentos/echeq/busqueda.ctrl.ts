@@ -14,7 +14,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
-import { alFinal, centavos, errorDe, motivoDe } from '../comun';
+import { alFinal, centavos, motivoDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
 import { Orden, SeleccionChequesComponent } from '../seleccion-cheques.component';
 import { consultaDe, reparoDe } from './filtros';
@@ -34,7 +34,6 @@ const ORDENES: Orden<Cheque>[] = [
 
 /** Finds the eCheqs that can be discounted or negotiated. What is ticked stays so from one search to the next. */
 @Component({
-  selector: 'busqueda-descuento-view',
   imports: [DatoComponent, FiltrosComponent, FormsModule, IconComponent, ScreenComponent, SeleccionChequesComponent, TabsComponent],
   templateUrl: './views/busqueda.html',
 })
@@ -91,7 +90,7 @@ export class EcheqDescuentoNegociadoCtrl {
     try {
       await this.listado.reemplazar(this.resource.getCargaCheques(consultaDe(filtros, tipo)).then((r) => r?.cheques));
     } catch (failure) {
-      return this.navigation.go('banca.echeq.echeqError', errorDe(failure));
+      return this.navigation.go('banca.echeq.echeqError', { fallo: failure });
     }
     if (tipo !== this.tipo) this.seleccion.vaciar();
     this.tipo = tipo;

@@ -14,7 +14,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { TildeDirective } from '../../shared/list/tilde.directive';
-import { CUENTAS, errorDe, recibeDescuentos } from '../comun';
+import { CUENTAS, recibeDescuentos } from '../comun';
 import { Condiciones, DescuentosResource, TasaDeReferencia } from '../descuentos.resource';
 import { TIPOS, filasDe, tasaEntera } from './solicitud';
 
@@ -22,7 +22,6 @@ type Opcion = 'tasaReferencia' | 'nroOperacion';
 
 /** Asks for the account to credit and for the rate. What the bank has said belongs to the choice on the screen, and goes with it. */
 @Component({
-  selector: 'cuenta-descuento-view',
   imports: [
     CuentaComponent,
     DatoComponent,
@@ -147,7 +146,7 @@ export class EcheqCuentaDescNegCtrl {
   }
 
   private fallar(failure: unknown): false {
-    this.navigation.go('banca.echeq.echeqError', errorDe(failure));
+    this.navigation.go('banca.echeq.echeqError', { fallo: failure });
     return false;
   }
 }

@@ -6,12 +6,10 @@ import { crearOAvisar, esResultado } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { porciento } from '../../shared/dato/filas.component';
-import { errorDe } from '../comun';
 import { DescuentosResource } from '../descuentos.resource';
 import { TIPOS, descuentoDe, filasDe, negociacionDe, totalDe } from './solicitud';
 
 @Component({
-  selector: 'detalle-descuento-view',
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Operación pendiente de firma" [volver]="volver">
@@ -58,5 +56,5 @@ export class EcheqDetalleDescuento {
     else this.navigation.go('banca.echeq.envioExitoso', { mensaje: entrega.mensaje });
   });
 
-  private readonly fallar = (failure: unknown) => this.navigation.go('banca.echeq.echeqError', errorDe(failure));
+  private readonly fallar = (failure: unknown) => this.navigation.go('banca.echeq.echeqError', { fallo: failure });
 }

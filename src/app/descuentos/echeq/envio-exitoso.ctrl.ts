@@ -4,7 +4,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ResultComponent } from '../../shared/result/result.component';
 
 @Component({
-  selector: 'envio-exitoso-view',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Operación exitosa">

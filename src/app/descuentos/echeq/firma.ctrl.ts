@@ -4,7 +4,6 @@ import { hostEcheq } from '../../echeq';
 import { PantallaFirmaComponent } from '../../segundo-factor';
 
 @Component({
-  selector: 'firmar-descuento-view',
   imports: [PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Operación pendiente de firma" tituloResultado="Descuento y Negociación" [host]="host" [entrega]="entrega" />

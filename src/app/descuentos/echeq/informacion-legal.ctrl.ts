@@ -11,7 +11,6 @@ import { Ddjj, DescuentosResource } from '../descuentos.resource';
 
 /** The terms, and for a discount the sworn statement, which may be answered either way but not unread. */
 @Component({
-  selector: 'informacion-legal-view',
   imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, ListadoComponent, ScreenComponent],
   templateUrl: './views/informacion-legal.html',
 })

@@ -4,7 +4,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { MenuComponent } from '../../shared/menu/menu.component';
 
 @Component({
-  selector: 'menu-descuentos-view',
   imports: [MenuComponent, ScreenComponent],
   template: `
     <app-screen titulo="Descuento y Negociación" volver="banca.cheques.menuChequesElectronicos"

@@ -15,7 +15,6 @@ import { MENU } from '../operacion';
 
 /** The eCheq terms, to be read and, while they are due, accepted. */
 @Component({
-  selector: 'echeq-adhesion',
   imports: [ConfirmacionComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: '../views/echeq-adhesion.html',
 })

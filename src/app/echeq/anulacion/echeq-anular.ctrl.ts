@@ -34,7 +34,6 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
 
 /** Cancels an issued eCheq that has not been received yet: the reason, and the confirmation. */
 @Component({
-  selector: 'echeq-anular',
   imports: [ConfirmacionComponent, FilasComponent, FormsModule, MotivoComponent, ScreenComponent, VacioComponent],
   templateUrl: '../views/echeq-anular.html',
 })

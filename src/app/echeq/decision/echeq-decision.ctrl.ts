@@ -28,7 +28,6 @@ type Decision = keyof typeof decisiones;
 
 /** The holder's answer to an issuer who asks for a return or an agreement. */
 @Component({
-  selector: 'echeq-decision',
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent],
   template: `
     <app-screen titulo="{{ decision.nombre }} Cheque Electrónico" [volver]="aRecibidos">

@@ -40,7 +40,6 @@ const varios = {
 
 /** Deposits received eCheqs: the account, and the confirmation. No factor is asked for. */
 @Component({
-  selector: 'echeq-depositar',
   imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, FormsModule, ScreenComponent],
   templateUrl: '../views/echeq-depositar.html',
 })

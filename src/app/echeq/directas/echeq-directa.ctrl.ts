@@ -27,7 +27,6 @@ const leer = (respuesta?: Verdict): DirectaParams['resultado'] =>
 
 /** The screens of the operations that need no signature. */
 @Component({
-  selector: 'echeq-directa',
   imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, MotivoComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/echeq-directa.html',
 })

@@ -32,7 +32,6 @@ export interface EmisionParams {
 
 /** Issues an eCheq: the form, and its confirmation. */
 @Component({
-  selector: 'echeq-emitir',
   imports: [
     BeneficiarioComponent,
     ConfirmacionComponent,

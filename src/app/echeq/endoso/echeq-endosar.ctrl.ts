@@ -31,7 +31,6 @@ const cuerpoDeEndoso = (cheque: EndosoParams['cheque']) => ({
 
 /** Endorses a received eCheq: the new beneficiary, and the confirmation. */
 @Component({
-  selector: 'echeq-endosar',
   imports: [BeneficiarioComponent, ConfirmacionComponent, FilasComponent, FormsModule, ScreenComponent],
   templateUrl: '../views/echeq-endosar.html',
 })

@@ -13,7 +13,6 @@ export interface FirmaParams {
 
 /** Has any eCheq operation signed, or shows how it has ended already. */
 @Component({
-  selector: 'echeq-confirma',
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Confirmar" [host]="host" [entrega]="params.entrega">

@@ -36,7 +36,6 @@ const cuerpoDeHabilitacion = (cuenta: CuentaPorHabilitar) => ({
 
 /** Enables an account to issue eCheqs: the choice, and its confirmation. */
 @Component({
-  selector: 'echeq-habilitar-cuenta',
   imports: [ConfirmacionComponent, FilasComponent, FormsModule, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: '../views/echeq-habilitar-cuenta.html',
 })

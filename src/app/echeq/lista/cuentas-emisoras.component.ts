@@ -1,5 +1,4 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
-import { CONST_CORE } from '../../core/config/const-core';
 import { errorMessageOf, foundNothing } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -46,8 +45,7 @@ export class CuentasEmisorasComponent {
       this.cuentas = cuentas.filter((cuenta) => cuenta.id);
       this.abierto = true;
     } catch (failure) {
-      const mensaje = errorMessageOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
-      this.navigation.go('banca.echeq.echeqError', { error: { mensaje, buttonTitle: 'Volver', returnState: GENERADOS } });
+      this.navigation.go('banca.echeq.echeqError', { fallo: failure, mensaje: errorMessageOf(failure), salida: GENERADOS });
     }
   });
 

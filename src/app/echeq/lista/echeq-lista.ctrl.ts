@@ -58,7 +58,6 @@ const generados = {
 
 /** The received or the issued eCheqs, one state at a time. Every operation on one starts here. */
 @Component({
-  selector: 'echeq-lista',
   imports: [
     BancaInternetComponent,
     CuentasEmisorasComponent,

@@ -28,7 +28,6 @@ const avisos: [keyof Notificaciones, string][] = [
 
 /** The eCheq menu with its bell; on `banca.echeq.alertas` the bell's notices alone. */
 @Component({
-  selector: 'echeq-menu',
   imports: [IconComponent, MenuComponent, ModalComponent, NgTemplateOutlet, ScreenComponent],
   templateUrl: '../views/echeq-menu.html',
 })

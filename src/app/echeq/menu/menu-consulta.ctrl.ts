@@ -5,7 +5,6 @@ import { MenuComponent } from '../../shared/menu/menu.component';
 import { GENERADOS, RECIBIDOS } from '../operacion';
 
 @Component({
-  selector: 'echeq-menu-consulta',
   imports: [MenuComponent, ScreenComponent],
   template: `
     <app-screen titulo="Consulta y Gestión" volver="banca.cheques.menuChequesElectronicos"><app-menu [entradas]="entradas" /></app-screen>

@@ -18,7 +18,6 @@ export interface EncuestaParams {
 
 /** The investor's questionnaire, in two halves. The bank works out the profile. */
 @Component({
-  selector: 'encuesta-inversiones-view',
   imports: [FormsModule, ResultComponent, ScreenComponent],
   templateUrl: './views/encuesta-inversiones.html',
 })

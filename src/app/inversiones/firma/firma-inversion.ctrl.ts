@@ -15,7 +15,6 @@ export interface FirmaParams {
 
 /** Has any investment's operation signed. */
 @Component({
-  selector: 'firma-inversion-view',
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma [titulo]="firma.titulo" [host]="firma.host" [entrega]="entrega">

@@ -28,7 +28,6 @@ export interface RescateParams {
 type Modo = 'monto' | 'cuotaparte' | 'total';
 
 @Component({
-  selector: 'rescatar-fci-view',
   imports: [
     CuentaComitenteComponent,
     CuentaComponent,

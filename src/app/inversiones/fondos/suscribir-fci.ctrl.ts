@@ -18,7 +18,6 @@ import { PlainTextPipe } from './plain-text.pipe';
 import { VerificarFondoComponent } from './verificar-fondo.component';
 
 @Component({
-  selector: 'suscribir-fci-view',
   imports: [
     CuentaComitenteComponent,
     CuentaComponent,

@@ -18,7 +18,6 @@ export interface LiquidacionesParams {
 }
 
 @Component({
-  selector: 'detalle-liquidaciones-view',
   imports: [DatoComponent, DiaPipe, IconComponent, ScreenComponent, TandasComponent],
   templateUrl: './views/detalle-liquidaciones.html',
   styles: 'li { display: flex; align-items: center; padding: var(--espacio); } dl { flex: 1; }',

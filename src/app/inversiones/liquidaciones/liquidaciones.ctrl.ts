@@ -24,33 +24,25 @@ const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): 
 
 /** Asks which settlement vouchers are wanted. */
 @Component({
-  selector: 'liquidaciones-view',
   imports: [CuentaComitenteComponent, DatepickeryearmonthComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/liquidaciones.html',
 })
 export class LiquidacionesCtrl extends PantallaInversion {
-  readonly cuentas = new Listado<CuentaComitente>();
-  readonly tiposComprobantes = new Listado<Opcion<TipoComprobante>>();
-  readonly tiposOperaciones = new Listado<Opcion<TipoOperacion>>();
+  readonly cuentas = new Listado(() => this.pedirCuentas()).asegurar();
+  readonly tiposComprobantes = new Listado(async () => {
+    const respuesta = await this.comitentes.getTiposComprobantes();
+    return conTitulo(respuesta?.tiposComprobantes, ({ descripcion }) => descripcion);
+  }).asegurar();
+  readonly tiposOperaciones = new Listado(async () => {
+    const respuesta = await this.comitentes.getTiposOperaciones();
+    return conTitulo(respuesta?.tiposOperaciones, ({ tipoOperacion }) => tipoOperacion?.descripcion);
+  }).asegurar();
   mensajeCuentaBloqueada?: string;
 
   cuentaComitente?: string;
   comprobante: TipoComprobante | null = null;
   operacion: TipoOperacion | null = null;
   readonly meses = rangoInicial();
-
-  constructor() {
-    super();
-    void this.cuentas.cargar(() => this.pedirCuentas());
-    void this.tiposComprobantes.cargar(async () => {
-      const respuesta = await this.comitentes.getTiposComprobantes();
-      return conTitulo(respuesta?.tiposComprobantes, ({ descripcion }) => descripcion);
-    });
-    void this.tiposOperaciones.cargar(async () => {
-      const respuesta = await this.comitentes.getTiposOperaciones();
-      return conTitulo(respuesta?.tiposOperaciones, ({ tipoOperacion }) => tipoOperacion?.descripcion);
-    });
-  }
 
   get esResumen(): boolean {
     return Number(this.comprobante?.id) === RESUMEN;

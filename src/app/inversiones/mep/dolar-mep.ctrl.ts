@@ -25,7 +25,6 @@ import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
 
 /** The form of a purchase or a sale of dollars through a bond. */
 @Component({
-  selector: 'dolar-mep-view',
   imports: [
     CuentaComitenteComponent,
     CuentaComponent,

@@ -28,7 +28,6 @@ const saldoInsuficiente = 'El saldo de la cuenta origen es inferior al monto de 
 
 /** The form of a purchase or a sale of dollars at the official quote. */
 @Component({
-  selector: 'compra-venta-view',
   imports: [
     CotizacionComponent,
     CuentaComponent,

@@ -13,7 +13,6 @@ import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
 
 /** A purchase or a sale of dollars as the bank has priced it; creates it. */
 @Component({
-  selector: 'detalle-compra-venta-view',
   imports: [ConfirmacionComponent, DeclaracionComponent, FilasComponent, ScreenComponent],
   template: `
     <app-screen [titulo]="operacion.tituloDetalle" [volver]="editar">

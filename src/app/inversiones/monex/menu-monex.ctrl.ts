@@ -25,7 +25,6 @@ const acciones = [
 
 /** The reference quotes, and the ways to buy and sell dollars. */
 @Component({
-  selector: 'menu-monex-view',
   imports: [CotizacionComponent, MenuComponent, ScreenComponent],
   templateUrl: './views/menu-monex.html',
 })

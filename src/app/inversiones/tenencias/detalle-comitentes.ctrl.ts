@@ -28,7 +28,6 @@ const DIA_MS = 86_400_000;
 
 /** What a custody account holds, and what has moved in it lately. */
 @Component({
-  selector: 'detalle-comitentes-view',
   imports: [
     AccionesComponent,
     FilasComponent,

@@ -30,7 +30,6 @@ const operaciones: MenuEntry[] = [
 
 /** The custody accounts, from which their securities or their funds are opened. */
 @Component({
-  selector: 'lista-cuentas-comitentes-view',
   imports: [IconComponent, ListadoComponent, MenuComponent, ScreenComponent],
   templateUrl: './views/lista-cuentas-comitentes.html',
 })

@@ -7,29 +7,22 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaConSaldos } from '../cuentas-comitentes.resource';
-import { errorDe } from './comitente-error.ctrl';
 import { cuentasOperativas } from './vinculacion';
 
 /** Asks for the custody account whose links are to be changed. */
 @Component({
-  selector: 'consulta-comitente-view',
   imports: [FormatCurrencyPipe, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/consulta-comitente.html',
 })
 export class ConsultaComitenteCtrl extends PantallaInversion {
-  readonly cuentas = new Listado<CuentaConSaldos>();
-
-  constructor() {
-    super();
-    void this.cuentas.cargar(() => this.cuentasDe(this.comitentes.getSaldos()));
-  }
+  readonly cuentas = new Listado(() => this.cuentasDe(this.comitentes.getSaldos())).asegurar();
 
   readonly redirigirDetalleCC = oneAtATime(async ({ nroCuenta }: CuentaConSaldos) => {
     try {
       const cuentasVinculadas = await this.whileShown(cuentasOperativas(this.comitentes, nroCuenta));
       this.navigation.go('banca.cuentaComitente.gestionCC', { cuentaSeleccionada: nroCuenta, cuentasVinculadas });
     } catch (fallo) {
-      this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));
+      this.navigation.go('banca.cuentaComitente.error', { fallo });
     }
   });
 }

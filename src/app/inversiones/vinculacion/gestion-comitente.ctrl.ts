@@ -7,12 +7,10 @@ import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaOperativa } from '../cuentas-comitentes.resource';
-import { errorDe } from './comitente-error.ctrl';
 import { Vinculacion, cambiar, cuentasOperativas, describir, esLaMisma } from './vinculacion';
 
 /** Links bank accounts to a custody account and unlinks them; nothing is sent from here. */
 @Component({
-  selector: 'gestion-comitente-view',
   imports: [FormsModule, IconComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/gestion-comitente.html',
   styles: '.vinculadas { margin: 0; padding: 0; list-style: none; }',
@@ -45,7 +43,7 @@ export class GestionComitenteCtrl extends PantallaInversion {
       await this.operativas.reemplazar(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
       return true;
     } catch (fallo) {
-      this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));
+      this.navigation.go('banca.cuentaComitente.error', { fallo });
       return false;
     }
   };

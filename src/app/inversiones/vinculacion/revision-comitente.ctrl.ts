@@ -6,12 +6,10 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
-import { errorDe } from './comitente-error.ctrl';
 import { Vinculacion, describir, vinculos } from './vinculacion';
 
 /** Shows what was linked and unlinked, and creates the operation. */
 @Component({
-  selector: 'revision-comitente-view',
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de la operación" [volver]="editar">
@@ -49,7 +47,7 @@ export class RevisionComitenteCtrl extends PantallaInversion {
       const operacion = await this.whileShown(evenIfRefused(this.comitentes.postVincularCuentas(pedido)));
       this.navigation.go('banca.cuentaComitente.solicitud', { tipo: 'vinculacion', operacion });
     } catch (fallo) {
-      this.navigation.go('banca.cuentaComitente.error', errorDe(fallo));
+      this.navigation.go('banca.cuentaComitente.error', { fallo });
     }
   });
 

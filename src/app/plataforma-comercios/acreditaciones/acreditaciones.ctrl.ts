@@ -23,7 +23,6 @@ const VISTAS_DE_NOVEDADES = 3;
 
 /** What was credited, by day and currency. */
 @Component({
-  selector: 'acreditaciones-view',
   imports: [
     DescargaComponent,
     DiaPipe,

@@ -37,23 +37,13 @@ export function reparoDe({ porFechas, desde, hasta, porComercio, comercio }: Con
 
 const PROCESADORAS: Record<string, number> = { Cabal: 1, Fiserv: 2, Payway: 3 };
 
-export const consultaDe = ({
-  porFechas,
-  desde,
-  hasta,
-  moneda,
-  cuenta,
-  procesadora,
-  marca,
-  porComercio,
-  comercio,
-}: Controles): Consulta => ({
-  ...(porFechas ? { flag: null, desde: desde!, hasta: hasta! } : { flag: 6, desde: null, hasta: null }),
-  moneda: moneda ?? null,
-  cuentas: cuenta ? [comoEntrada(cuenta)] : null,
-  procesadoras: procesadora ? [{ nombre: procesadora, marca: PROCESADORAS[procesadora] ?? null }] : null,
-  marcaTarjetaSimplificado: marca ? [marca] : null,
-  comercios: porComercio ? [{ nroComercio: comercio! }] : null,
+export const consultaDe = (por: Controles): Consulta => ({
+  ...(por.porFechas ? { flag: null, desde: por.desde!, hasta: por.hasta! } : { flag: 6, desde: null, hasta: null }),
+  moneda: por.moneda ?? null,
+  cuentas: por.cuenta ? [comoEntrada(por.cuenta)] : null,
+  procesadoras: por.procesadora ? [{ nombre: por.procesadora, marca: PROCESADORAS[por.procesadora] ?? null }] : null,
+  marcaTarjetaSimplificado: por.marca ? [por.marca] : null,
+  comercios: por.porComercio ? [{ nroComercio: por.comercio! }] : null,
 });
 
 export const busquedaDe = (controles: Controles): Busqueda => ({ consulta: consultaDe(controles), controles });

@@ -15,7 +15,6 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
 
 /** The totals of one day in one currency, and the settlements behind them. */
 @Component({
-  selector: 'acreditaciones-dia-view',
   imports: [
     FiltradoComponent,
     FiltroAcreditacionesComponent,

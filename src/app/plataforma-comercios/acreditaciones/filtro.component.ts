@@ -15,7 +15,7 @@ import { Controles, DOLARES, PESOS, reparoDe, textoDeCuenta } from './consulta';
 
 interface Grupo {
   titulo: string;
-  control: 'moneda' | 'cuenta' | 'procesadora' | 'marca';
+  control: Exclude<keyof Controles, 'desde' | 'hasta' | 'comercio'>;
   opciones: Opcion<unknown>[];
 }
 
@@ -26,6 +26,8 @@ const grupo = (titulo: string, control: Grupo['control'], todas: string, opcione
   opciones: [{ value: undefined, title: todas }, ...new Map(opciones.map((opcion) => [opcion.title, opcion])).values()],
 });
 
+const FECHA = grupo('Fecha', 'porFechas', 'Ver todas las fechas disponibles', [{ value: true, title: 'Elegir las fechas' }]);
+const COMERCIO = grupo('Comercio', 'porComercio', 'Todos los comercios', [{ value: true, title: 'Comercio' }]);
 const MONEDA = grupo('Moneda', 'moneda', 'Todas las Monedas', [
   { value: PESOS, title: 'ARS (Pesos argentinos)' },
   { value: DOLARES, title: 'USD (Dólares estadounidenses)' },
@@ -65,12 +67,14 @@ export class FiltroAcreditacionesComponent {
 
   @Input({ required: true }) de!: Filtro<Controles>;
   @Output() readonly filtrar = new EventEmitter<void>();
+  readonly FECHA = FECHA;
+  readonly COMERCIO = COMERCIO;
   readonly hoy = today();
   readonly primerDia = addDays(this.hoy, -180);
   readonly delBanco = new Listado<Grupo>(async () => gruposDe((await this.resource.getComercioData())?.filtros ?? {}));
 
   get grupos(): Grupo[] {
-    return [MONEDA, ...this.delBanco.items];
+    return [FECHA, MONEDA, ...this.delBanco.items, COMERCIO];
   }
 
   abrir(): void {

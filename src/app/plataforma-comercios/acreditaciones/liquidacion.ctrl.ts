@@ -13,7 +13,6 @@ import { ImportesComponent } from './importes.component';
 import { MedioDePagoComponent } from './medio-de-pago.component';
 
 @Component({
-  selector: 'liquidacion-view',
   imports: [DatoComponent, IconComponent, ImportesComponent, MedioDePagoComponent, ScreenComponent],
   templateUrl: './views/liquidacion.html',
 })

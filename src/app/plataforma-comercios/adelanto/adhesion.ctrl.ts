@@ -5,7 +5,6 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ResultComponent } from '../../shared/result/result.component';
 
 @Component({
-  selector: 'adelanto-adhesion-view',
   imports: [ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver">

@@ -12,7 +12,6 @@ import { LineaComponent } from './linea.component';
 
 /** The form of one more line, or why there is none. */
 @Component({
-  selector: 'adelanto-configurar-view',
   imports: [LineaComponent, ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Pago Anticipado de Cupones" [volver]="volver">

@@ -23,7 +23,6 @@ import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalD
 
 /** The lines so far, first to add to and take from, then to be signed. */
 @Component({
-  selector: 'adelanto-detalle-view',
   imports: [
     ConfirmacionComponent,
     DatoComponent,

@@ -7,7 +7,6 @@ import { terminosVrq } from '../../shared/files/terminos-vrq';
 const HUB = 'banca.plataforma-comercios.submenu';
 
 @Component({
-  selector: 'adelanto-firma-view',
   imports: [DocumentoLegalComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Firma de cupones" [host]="host" [entrega]="entrega">

@@ -12,7 +12,6 @@ import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { precalificar } from './precalificar';
 
 @Component({
-  selector: 'adelanto-introduccion-view',
   imports: [CuantosPipe, DatoComponent, PaginadorComponent, ScreenComponent],
   templateUrl: './views/introduccion.html',
 })

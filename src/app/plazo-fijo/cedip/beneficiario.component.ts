@@ -48,7 +48,9 @@ export class BeneficiarioCedipComponent extends Field<Beneficiario> {
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
   readonly cuit = cuit;
 
-  readonly beneficiarios = new Listado<Opcion<Beneficiario>>();
+  readonly beneficiarios = new Listado(async () =>
+    ordenadas(listaDe((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)),
+  ).asegurar();
   readonly tipos = ['CUIL', 'CUIT', 'CDI'].map((tipo) => ({ value: tipo, title: tipo }));
   readonly numero = new NumeroEnPartes();
   documentoTipo = 'CUIL';
@@ -56,11 +58,6 @@ export class BeneficiarioCedipComponent extends Field<Beneficiario> {
   titular: Titular = {};
   nuevoAbierto = false;
   detalleAbierto = false;
-
-  constructor() {
-    super();
-    void this.beneficiarios.cargar(async () => ordenadas(listaDe((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)));
-  }
 
   get elegido(): Beneficiario | null {
     return this.beneficiarios.items.find(({ value }) => value.cuitCuil === this.value?.cuitCuil)?.value ?? this.value;

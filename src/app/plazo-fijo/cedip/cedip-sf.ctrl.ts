@@ -37,7 +37,6 @@ function leer(respuesta?: RespuestaCreacion): Entrega {
 
 /** Where every operation on a certificate ends. */
 @Component({
-  selector: 'cedip-sf',
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma volver="banca.inversiones" [titulo]="titulo" [host]="host" [entrega]="entrega">

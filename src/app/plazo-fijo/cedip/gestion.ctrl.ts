@@ -12,7 +12,6 @@ import { MenuComponent } from '../../shared/menu/menu.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 
 @Component({
-  selector: 'cedip-gestion',
   imports: [IconComponent, MenuComponent, ModalComponent, ScreenComponent],
   template: `
     <app-screen titulo="Gestión de CEDIP" volver="banca.plazofijo.listado">

@@ -14,7 +14,7 @@ import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
-import { ACTIVO, Cedip, EstadoCedip, FiltroCedips, PENDIENTE, RespuestaCedips, consulta } from './cedip';
+import { ACTIVO, Cedip, FiltroCedips, PENDIENTE, RespuestaCedips, consulta } from './cedip';
 import { Accion, CertificadosComponent } from './certificados.component';
 import { detallePropio } from './filas';
 
@@ -55,7 +55,6 @@ const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
 
 /** The certificates that the customer holds or has transmitted, one state at a time. */
 @Component({
-  selector: 'cedip-propios',
   imports: [
     CertificadosComponent,
     FiltroComponent,
@@ -80,11 +79,10 @@ export class MisCedipCtrl {
   readonly filtro = new Filtro(filtroInicial(), ({ estado }) => filtroInicial(estado));
   /** What the field above the list shows: also while its answer is on its way. */
   readonly visto = { estado: '' };
-  readonly estados = new Listado<EstadoCedip>();
+  readonly estados = new Listado(async () => (await this.resource.getEstadoCedip({ tipoEstado: 'T' }))?.estados).asegurar();
 
   constructor() {
     void collectorContext('misCedip');
-    void this.estados.cargar(async () => (await this.resource.getEstadoCedip({ tipoEstado: 'T' }))?.estados);
   }
 
   get opciones(): Opcion<string>[] {

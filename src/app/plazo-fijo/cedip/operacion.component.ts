@@ -32,14 +32,10 @@ export class OperacionComponent {
     { value: 'AV', title: 'Acreditación al Vencimiento' },
     { value: 'PC', title: 'Presentación al Cobro' },
   ];
-  readonly cuentas = new Listado<CuentaAcreditacion>();
+  readonly cuentas = new Listado(async () => (await this.resource.findCuentasDeDidivi())?.cuentas).asegurar();
   readonly eleccion: Eleccion = {};
   actual?: { nombre: OperacionDeLista; hoja: Hoja; cedip: Cedip; cuentaOriginal?: CuentaAcreditacion };
   abierta = false;
-
-  constructor() {
-    void this.cuentas.cargar(async () => (await this.resource.findCuentasDeDidivi())?.cuentas);
-  }
 
   /** A kind that is not known reads as the second. */
   get tipoMostrado(): string | null {

@@ -12,7 +12,6 @@ import { detalleRecibido } from './filas';
 
 /** The certificates that others have transmitted, and that wait for the customer's answer. */
 @Component({
-  selector: 'cedip-recibidos',
   imports: [CertificadosComponent, DatoComponent, InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="CEDIP Recibidos" volver="banca.plazofijo.cedip">
@@ -30,7 +29,7 @@ export class CedipRecibidosCtrl {
   readonly detalle = detalleRecibido;
 
   readonly pendiente = PENDIENTE;
-  readonly cedips = new Listado<Cedip>();
+  readonly cedips = new Listado(() => this.pedir()).asegurar();
   hayMas = false;
   readonly acciones: Accion[] = [
     { texto: 'Repudiar', par: 'consultaGestionCedip/repudiarTransmision', operacion: 'repudiarCedip', estado: PENDIENTE },
@@ -40,7 +39,6 @@ export class CedipRecibidosCtrl {
 
   constructor() {
     void collectorContext('cediprecibidos');
-    void this.cedips.cargar(() => this.pedir());
     whileShown()(this.resource.getEstadoCedip({ tipoEstado: 'R' })).then(
       (respuesta) => (this.estado = respuesta?.estados?.[0]?.descripcion ?? ''),
       () => undefined,

@@ -18,7 +18,6 @@ import { firmantes } from './operaciones';
 
 /** The whole certificate passes to a beneficiary's name. */
 @Component({
-  selector: 'cedip-transmitir',
   imports: [BeneficiarioCedipComponent, ConfirmacionComponent, FilasComponent, FormsModule, ModalComponent, ScreenComponent],
   template: `
     <app-screen titulo="Transmisión Nominal CEDIP" volver="banca.plazofijo.miscedip">

@@ -41,7 +41,6 @@ import { TasasComponent } from './tasas.component';
 
 /** The form of a new deposit. "Continuar" has the bank price it. */
 @Component({
-  selector: 'plazofijo-constitucion',
   imports: [
     CuentaComponent,
     DateFieldComponent,

@@ -23,7 +23,6 @@ const lectura = {
 
 /** The deposit as the bank has priced it. Its signature takes the card's place. */
 @Component({
-  selector: 'plazofijo-detalle',
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent, SegundoFactorCtrl],
   template: `
     <app-screen [titulo]="titulo" [volver]="entrega ? undefined : editar">

@@ -23,13 +23,12 @@ import { listaDe, respondida } from '../../shared/list/rows';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { ConfirmarPrecancelacionComponent } from './confirmar-precancelacion.component';
 import { detalle, resumen } from './filas';
-import { Especificacion, PlazoFijo, puedePrecancelar } from './plazo-fijo';
+import { PlazoFijo, puedePrecancelar } from './plazo-fijo';
 
 const vence = ({ fechaVencimiento }: PlazoFijo) => instantOf(fechaVencimiento) || 0;
 
 /** The deposits in force, the latest maturity first. */
 @Component({
-  selector: 'plazofijo-listado',
   imports: [
     AccionesComponent,
     FilasComponent,
@@ -56,18 +55,16 @@ export class ListadoPlazoFijoCtrl {
   readonly puedePrecancelar = puedePrecancelar;
 
   readonly permisoListado = isAllowed(this.user, ['consultaPlazosFijosVigentes/ingresar']);
-  readonly plazosFijos = new Listado<PlazoFijo>();
-  readonly tipos = new Listado<Especificacion>();
+  readonly plazosFijos = new Listado(async () =>
+    listaDe(respondida(await this.resource.getPlazosFijos()).plazosFijos).sort((a, b) => vence(b) - vence(a)),
+  ).asegurar();
+  readonly tipos = new Listado(async () => (await this.resource.especificaciones())?.contenidos).asegurar();
   especificacionesAbiertas = false;
   /** When a deposit was last tapped: its age is judged then. */
   ahora = Date.now();
 
   constructor() {
     void collectorContext('consultaPlazosFijosVigentes');
-    void this.tipos.cargar(async () => (await this.resource.especificaciones())?.contenidos);
-    void this.plazosFijos.cargar(() =>
-      this.resource.getPlazosFijos().then((respuesta) => listaDe(respondida(respuesta).plazosFijos).sort((a, b) => vence(b) - vence(a))),
-    );
   }
 
   abrirEspecificaciones(): void {

@@ -22,7 +22,6 @@ export interface PrecancelacionParams {
 
 /** An early cancellation is no operation that is created and then signed: its one request carries the factor. */
 @Component({
-  selector: 'plazofijo-precancelacion',
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma titulo="Plazo Fijo" [host]="host" [entrega]="entrega">

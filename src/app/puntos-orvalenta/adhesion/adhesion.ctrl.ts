@@ -29,22 +29,18 @@ export class AdhesionCtrl {
   private readonly resource = inject(programas[this.clave].resource);
   private readonly puntos = inject(PuntosOrvalentaResource);
   private readonly millas = inject(MillasResource);
+  private readonly datos = inject(DatosBasicosResource);
   private readonly navigation = inject(NavigationService);
   private readonly whileShown = whileShown();
 
   readonly esMillas = this.clave === 'millas';
-  readonly correos = new Listado<{ email: string }>();
+  readonly correos = new Listado(async () => (await this.datos.getDatosBasicos())?.correos).asegurar();
   correo = '';
   aceptoInformacion = false;
   preferenciasSeleccionadas: Interes[] = [];
   aceptoBases = false;
   bases = '';
   modalBases = false;
-
-  constructor() {
-    const datos = inject(DatosBasicosResource);
-    void this.correos.cargar(async () => (await datos.getDatosBasicos())?.correos);
-  }
 
   get faltaCorreo(): boolean {
     return this.correos.estado === 'cargado' && !this.correos.items.some(({ email }) => email);

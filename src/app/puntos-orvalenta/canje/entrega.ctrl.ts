@@ -5,18 +5,13 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
-import type { Entrega, Provincia } from '../programas.resource';
+import type { Entrega } from '../programas.resource';
 import { PasoDeCanje } from './paso-de-canje';
 
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
-  readonly provincias = new Listado<Provincia>();
+  readonly provincias = new Listado(async () => (await this.resource.getProvincias())?.provincias).asegurar();
   readonly datosCanje: Entrega = { telefono: '' };
-
-  constructor() {
-    super();
-    void this.provincias.cargar(async () => (await this.resource.getProvincias())?.provincias);
-  }
 
   get opciones() {
     return this.provincias.items.map(({ businessPK, description }) => ({ value: businessPK, title: description }));

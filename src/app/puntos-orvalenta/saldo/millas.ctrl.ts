@@ -1,9 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
-import { takeReason } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
+import { Listado } from '../../shared/list/listado';
 import { PreguntasComponent } from '../preguntas.component';
 import { Cifra, Millas, MillasResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
@@ -15,11 +14,11 @@ import { SaldoComponent } from './saldo.component';
     <app-screen titulo="Aerolíneas Plus" volver="banca.programa.menu">
       <programa-preguntas barra programa="millas" etiqueta="Menú lateral" />
       <programa-baja barra programa="millas" />
-      @if (datosMillas || error) {
+      @if (saldo.estado !== 'cargando') {
         <programa-saldo
           titulo="Millas Acumuladas con Orvalenta"
-          [total]="datosMillas?.totalDesdeAdhesion"
-          [fallo]="error"
+          [total]="saldo.items.at(0)?.totalDesdeAdhesion"
+          [de]="saldo"
           [filas]="filas"
         />
         <p class="suave">Las presentes millas corresponden a las obtenidas por consumos con sus Tarjetas Orvalenta Aerolíneas Plus.</p>
@@ -33,20 +32,17 @@ import { SaldoComponent } from './saldo.component';
   `,
 })
 export class CanjeMillasOrvalentaCtrl {
+  private readonly resource = inject(MillasResource);
   readonly media = inject(MediaService);
   readonly aerolinea = new URL(SETTINGS.airlineSite);
-  datosMillas?: Millas;
-  error?: string;
-
-  constructor() {
-    whileShown()(inject(MillasResource).getSaldo()).then(
-      (answer) => (answer?.millas ? (this.datosMillas = answer.millas) : (this.error = takeReason(answer))),
-      (fallo) => (this.error = takeReason(fallo)),
-    );
-  }
+  readonly saldo = new Listado(async () => {
+    const respuesta = await this.resource.getSaldo();
+    if (!respuesta?.millas) throw respuesta;
+    return [respuesta.millas];
+  }).asegurar();
 
   get filas(): [string, Cifra][] {
-    const millas: Millas = this.datosMillas ?? {};
+    const millas: Millas = this.saldo.items.at(0) ?? {};
     return [
       ['Millas acumuladas durante el mes en curso', millas.totalMensual],
       ['Bonus acumulados durante el mes en curso', millas.totalMensualBonus],

@@ -1,53 +1,48 @@
 import { Component, inject } from '@angular/core';
-import { takeReason } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { whileShown } from '../../core/while-shown';
 import { formatDay } from '../../shared/calendar/dates';
-import { VacioComponent } from '../../shared/list/vacio.component';
+import { Listado } from '../../shared/list/listado';
+import { ListadoComponent } from '../../shared/list/listado.component';
 import { unir } from '../../shared/textos';
-import { Cifra, Puntos, PuntosOrvalentaResource } from '../programas.resource';
+import { Cifra, PuntosOrvalentaResource } from '../programas.resource';
 import { BajaComponent } from './baja.component';
 import { SaldoComponent } from './saldo.component';
 
 @Component({
-  imports: [BajaComponent, SaldoComponent, ScreenComponent, VacioComponent],
+  imports: [BajaComponent, ListadoComponent, SaldoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Puntos Orvalenta" volver="banca.programa.menu">
       <programa-baja barra programa="puntosorvalenta" />
-      @if (error) {
-        <app-vacio fallo [texto]="error" />
-      } @else if (puntos) {
-        <programa-saldo [total]="puntosAcumulados" [fallo]="sinSaldo" [filas]="filas" />
-        @if (puntosAcumulados !== undefined || sinSaldo) {
+      <app-listado [de]="puntos">
+        <programa-saldo [total]="puntosAcumulados" [de]="saldo" [filas]="filas" />
+        @if (saldo.estado !== 'cargando') {
           <button type="button" class="boton" (click)="canjear()">{{ +(puntosAcumulados ?? 0) === 0 ? 'Ver Cátalogo' : 'Canjear' }}</button>
         }
-      }
+      </app-listado>
     </app-screen>
   `,
 })
 export class DetallePuntosOrvalentaCtrl {
   private readonly navigation = inject(NavigationService);
-  puntos?: Puntos;
-  puntosAcumulados: Cifra;
-  error?: string;
-  sinSaldo?: string;
+  private readonly resource = inject(PuntosOrvalentaResource);
+  readonly puntos = new Listado(async () => {
+    const respuesta = await this.resource.getPuntos();
+    if (!respuesta?.puntos) throw respuesta;
+    return [respuesta.puntos];
+  }).asegurar();
+  readonly saldo = new Listado(async () => {
+    const respuesta = await this.resource.getSaldo();
+    if (respuesta?.saldo?.balance == null) throw respuesta;
+    return [respuesta.saldo];
+  }).asegurar();
 
-  constructor() {
-    const resource = inject(PuntosOrvalentaResource);
-    const shown = whileShown();
-    shown(resource.getPuntos()).then(
-      (answer) => (this.puntos = answer?.puntos) ?? (this.error = takeReason(answer)),
-      (fallo) => (this.error = takeReason(fallo)),
-    );
-    shown(resource.getSaldo()).then(
-      (answer) => (this.puntosAcumulados = answer?.saldo?.balance) ?? (this.sinSaldo = takeReason(answer)),
-      (fallo) => (this.sinSaldo = takeReason(fallo)),
-    );
+  get puntosAcumulados(): Cifra {
+    return this.saldo.items.at(0)?.balance;
   }
 
   get filas(): [string, Cifra][] {
-    const { puntos } = this;
+    const puntos = this.puntos.items.at(0);
     return [
       ['Acumulado Mes Anterior', puntos?.acumMesAnt],
       ['Puntos ganados en el mes', puntos?.puntosMesCur],

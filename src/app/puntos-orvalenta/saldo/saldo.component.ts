@@ -1,4 +1,5 @@
 import { Component, Input } from '@angular/core';
+import type { Listado } from '../../shared/list/listado';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { Cifra, conocida } from '../programas.resource';
 
@@ -10,8 +11,8 @@ import { Cifra, conocida } from '../programas.resource';
   template: `
     <p class="lineas centrado">
       <span class="subtitulo">{{ titulo }}</span>
-      @if (fallo) {
-        <app-vacio fallo [texto]="fallo" />
+      @if (de?.estado === 'fallido' || de?.fallo) {
+        <app-vacio [texto]="de!.aviso('')" [de]="de" />
       } @else {
         <strong>{{ total }}</strong>
       }
@@ -32,8 +33,8 @@ import { Cifra, conocida } from '../programas.resource';
 export class SaldoComponent {
   @Input() titulo = 'Puntos Acumulados';
   @Input({ required: true }) total: Cifra;
-  /** Why there is no total. */
-  @Input() fallo?: string;
+  /** Where the total comes from the bank: tells why there is none. */
+  @Input() de?: Listado<unknown>;
   @Input() filas: [string, Cifra][] = [];
 
   get conocidas(): [string, Cifra][] {

@@ -1,4 +1,4 @@
-import { Component, Input, booleanAttribute } from '@angular/core';
+import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { formatDay } from '../calendar/dates';
@@ -10,13 +10,13 @@ import { CalendarComponent } from './calendar.component';
   selector: 'app-date-field',
   imports: [CalendarComponent, IconComponent, ModalComponent],
   templateUrl: './date-field.html',
-  host: { '[attr.campo]': "rotulado ? '' : null" },
+  host: { '[attr.campo]': "rotulado === undefined ? null : ''" },
 })
 export class DateFieldComponent extends Field<string> {
   /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */
   @Input({ required: true }) etiqueta!: string;
-  /** Whether that stands above the field, too. */
-  @Input({ transform: booleanAttribute }) rotulado = false;
+  /** What stands above the field: given without a text, that `etiqueta`. */
+  @Input() rotulado?: string;
   @Input() titulo?: string;
   @Input() placeholder = 'Seleccionar';
   /** The first and the last day that can be chosen. */

@@ -60,8 +60,9 @@ export class Listado<T> {
   }
 
   /** Asks for what was never asked for, or could not be had. */
-  asegurar(): void {
+  asegurar(): this {
     if (['sinPedir', 'fallido'].includes(this.estado)) this.repetir?.();
+    return this;
   }
 
   /** Until the customer asks for it again. */

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, ContentChild, Input, TemplateRef, booleanAttribute } from '@angular/core';
+import { Component, ContentChild, Input, TemplateRef } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -32,21 +32,21 @@ export interface Opcion<T> {
   imports: [BuscadorComponent, IconComponent, ModalComponent, NgTemplateOutlet, TandasComponent, VacioComponent],
   templateUrl: './selector.html',
   styleUrl: './selector.css',
-  host: { '[attr.campo]': "rotulado ? '' : null" },
+  host: { '[attr.campo]': "rotulado === undefined ? null : ''" },
 })
 export class SelectorComponent<T> extends Field<T> {
   private readonly whileShown = whileShown();
 
   /** Or the list that the bank is asked for. Until it is there the field says so, or why not, and asks again when it opens. */
   @Input({ required: true }) opciones!: readonly Opcion<T>[] | Listado<Opcion<T>>;
-  /** The list's title, where it is not the field's `etiqueta`. */
+  /** The list's title, where it is not what stands above the field, or its `etiqueta`. */
   @Input() titulo?: string;
   /** What screen readers say of the list. */
   @Input() etiquetaLista?: string;
   /** What screen readers say of the field, before what is chosen. */
   @Input({ required: true }) etiqueta!: string;
-  /** Whether that stands above the field, too. */
-  @Input({ transform: booleanAttribute }) rotulado = false;
+  /** What stands above the field: given without a text, that `etiqueta`. */
+  @Input() rotulado?: string;
   @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
   @Input() placeholder = 'Seleccione';
   /** Such a list, where the options were made of it. */

@@ -12,7 +12,6 @@ const formulario = 'banca.solicitudes.solicitudChequera';
 
 /** Confirms a cheque book, and has it signed. */
 @Component({
-  selector: 'detalle-solicitud-chequera',
   imports: [ConfirmacionComponent, DatoComponent, PantallaFirmaComponent, ScreenComponent],
   templateUrl: './views/detalle-solicitud-chequera.html',
 })

@@ -19,7 +19,6 @@ const TIPO_SIN_CANTIDAD = '4';
 
 /** Asks for one cheque book, of paper or digital. */
 @Component({
-  selector: 'solicitud-chequera',
   imports: [
     AutorizadosComponent,
     CuentaComponent,

@@ -28,7 +28,6 @@ const { generico } = CONST_CORE.mensajeError;
 
 /** Asks for a savings account in dollars or a custody account, linked to one that the customer has. */
 @Component({
-  selector: 'solicitud-cuenta',
   imports: [
     CorreoComponent,
     CuentaComponent,

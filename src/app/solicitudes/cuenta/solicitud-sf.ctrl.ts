@@ -10,7 +10,6 @@ const comitenteCreada: Partial<Resultado> = {
 };
 
 @Component({
-  selector: 'solicitud-sf',
   imports: [PantallaFirmaComponent],
   template: `
     <app-pantalla-firma

@@ -12,7 +12,6 @@ import { TarjetaCabalService } from './tarjeta-cabal.service';
 
 /** What a person can do with a Cabal account. Entered without one, it serves the one that was chosen last. */
 @Component({
-  selector: 'tarjeta-cabal-menu',
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen volver="banca.tarjetas-listado" [titulo]="titulo"><app-menu [entradas]="entradas" /></app-screen>',
 })

@@ -11,7 +11,6 @@ import { TarjetasResource } from '../tarjetas.resource';
 import { CuentasPrincipalesComponent } from './cuentas-principales.component';
 
 @Component({
-  selector: 'cuenta-principal-detalle',
   imports: [ConfirmacionComponent, CuentasPrincipalesComponent, ScreenComponent],
   template: `
     <app-screen titulo="Modificación Cuenta Principal" [volver]="editar">

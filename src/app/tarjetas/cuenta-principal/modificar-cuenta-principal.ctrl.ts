@@ -24,7 +24,6 @@ const { generico } = CONST_CORE.mensajeError;
 
 /** Which of its accounts a debit card charges in the country, and which abroad. */
 @Component({
-  selector: 'modificar-cuenta-principal',
   imports: [FormsModule, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective, VacioComponent],
   templateUrl: './views/modificar-cuenta-principal.html',
   styles: '.tarjeta { gap: 0 } .tilde { gap: 12px; padding: 0 }',
@@ -37,16 +36,14 @@ export class ModificarCuentaPrincipalCtrl {
   private readonly user = inject(UserService).user;
   readonly esPersona = this.user.tipo === 'persona';
 
-  readonly tarjetas = new Listado(this.data?.tarjetas);
+  readonly tarjetas = new Listado(
+    this.data?.tarjetas ?? (() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas)),
+  ).asegurar();
   ctaPpal?: CtaPpal = this.data?.ctaPpal;
   errorCuentas = '';
   informacion = false;
   readonly nombreDe = nombreDe;
   readonly sinCuentas = 'La tarjeta no tiene cuentas en pesos vinculadas.';
-
-  constructor() {
-    if (!this.data) void this.tarjetas.cargar(() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
-  }
 
   /** What stands in place of the whole form. */
   get impedimento(): string {

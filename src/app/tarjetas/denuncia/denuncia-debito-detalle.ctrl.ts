@@ -23,7 +23,6 @@ export interface DenunciaParams {
 }
 
 @Component({
-  selector: 'denuncia-debito-detalle',
   imports: [ConfirmacionComponent, DatoComponent, DocumentoLegalComponent, ScreenComponent, UltimosDigitosPipe],
   templateUrl: './views/denuncia-debito-detalle.html',
 })

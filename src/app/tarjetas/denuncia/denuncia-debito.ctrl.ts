@@ -14,21 +14,16 @@ import { TIPOS_DENUNCIA } from './tipos-denuncia';
 
 /** Which debit card is gone, and how. */
 @Component({
-  selector: 'denuncia-debito',
   imports: [FormsModule, InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
   templateUrl: './views/denuncia-debito.html',
 })
 export class DenunciaDebitoCtrl {
+  private readonly resource = inject(TarjetasResource);
   readonly navigation = inject(NavigationService);
   readonly titular = titular();
   readonly tiposDenuncia = TIPOS_DENUNCIA;
-  readonly listado = new Listado<TarjetaDebitoCabal>();
+  readonly listado = new Listado(async () => (await this.resource.getTarjetasDebito())?.tarjetas).asegurar();
   readonly elegidos = new Map<TarjetaDebitoCabal, string>();
-
-  constructor() {
-    const { getTarjetasDebito } = inject(TarjetasResource);
-    void this.listado.cargar(async () => (await getTarjetasDebito())?.tarjetas);
-  }
 
   denunciar(tarjeta: TarjetaDebitoCabal): void {
     this.navigation.go('banca.detalle-denuncia-debito', { tarjeta, tipoDenuncia: this.elegidos.get(tarjeta)! });

@@ -57,7 +57,6 @@ const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
 
 /** A credit card account: what each of its cards has spent, and what waits to be charged. */
 @Component({
-  selector: 'detalle-tarjetas',
   imports: [
     ConSignoPipe,
     DebitosAutomaticosComponent,

@@ -14,7 +14,6 @@ export interface FirmaParams {
 
 /** Has a card's operation signed, for every flow that has nothing else to do meanwhile. */
 @Component({
-  selector: 'firma-tarjeta',
   imports: [NgComponentOutlet, PantallaFirmaComponent],
   template: `
     <app-pantalla-firma

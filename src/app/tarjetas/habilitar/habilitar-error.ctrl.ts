@@ -13,7 +13,6 @@ export interface ErrorHabilitar {
 
 /** Where an enabling or a report ends that the bank would not take. */
 @Component({
-  selector: 'habilitar-error',
   imports: [ErrorScreenComponent, IconComponent, ScreenComponent],
   template: `
     @if (error.emptyCards) {

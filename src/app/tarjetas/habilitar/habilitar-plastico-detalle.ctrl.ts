@@ -19,7 +19,6 @@ export interface HabilitarDetalleParams {
 }
 
 @Component({
-  selector: 'habilitar-plastico-detalle',
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   templateUrl: './views/habilitar-plastico-detalle.html',
 })

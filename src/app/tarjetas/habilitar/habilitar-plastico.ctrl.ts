@@ -13,7 +13,6 @@ import type { ErrorHabilitar } from './habilitar-error.ctrl';
 
 /** The new plastics of one kind, each with the boxes for the expiry that is printed on it. */
 @Component({
-  selector: 'habilitar-plastico',
   imports: [FormsModule, NumberValidationDirective, ScreenComponent],
   templateUrl: './views/habilitar-plastico.html',
   styles: '.casillas { align-items: center; justify-content: start } .casillas .campo-caja { flex-basis: 72px }',

@@ -17,7 +17,6 @@ import { LimitesComponent } from './limites.component';
 
 /** Shows either change of limits once more, creates it and has it signed. */
 @Component({
-  selector: 'detalle-limite',
   imports: [
     ConfirmacionComponent,
     ConSignoPipe,

@@ -11,7 +11,6 @@ import { LimitesComponent } from './limites.component';
 
 /** Moves a debit card to another class of limits. */
 @Component({
-  selector: 'limite-habitual',
   imports: [DatoComponent, FormatDebitCardPipe, FormsModule, LimitesComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/limite-habitual.html',
 })

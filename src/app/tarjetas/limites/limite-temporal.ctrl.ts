@@ -15,7 +15,6 @@ import { montoOfrecido, ofrecidosPara, sinNuevoLimite } from './cambio-limite';
 
 /** How far a limit is raised, and until when: a withdrawal's to an amount that the bank offers, a purchase's to any. */
 @Component({
-  selector: 'limite-temporal',
   imports: [
     ConSignoPipe,
     DatoComponent,

@@ -12,18 +12,13 @@ import { LimitesComponent } from './limites.component';
 
 /** The debit cards with their limits, each to be changed for a day or two, or for good. */
 @Component({
-  selector: 'listado-tarjetas-debito',
   imports: [FormatDebitCardPipe, InformacionComponent, LeidoComponent, LimitesComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado-tarjetas-debito.html',
 })
 export class ListadoTarjetasDebitoCtrl {
   private readonly resource = inject(TarjetasResource);
   private readonly navigation = inject(NavigationService);
-  readonly listado = new Listado<TarjetaDebitoCabal>();
-
-  constructor() {
-    void this.listado.cargar(() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas));
-  }
+  readonly listado = new Listado(async () => (await this.resource.getTarjetasDebito())?.tarjetas).asegurar();
 
   modificar(tarjeta: TarjetaDebitoCabal): void {
     this.navigation.go('banca.tarjetas-modificar-limite', { data: { tarjeta } });

@@ -6,7 +6,6 @@ import { FormsModule } from '../../shared/form/forms.module';
 
 /** Which of a debit card's two limits is to be raised for a while. */
 @Component({
-  selector: 'tipo-limite',
   imports: [ConSignoPipe, FormsModule, ScreenComponent],
   templateUrl: './views/tipo-limite.html',
   styles: '.lista { font-size: 16px; font-weight: 400 }',

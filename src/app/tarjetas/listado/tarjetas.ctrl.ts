@@ -23,7 +23,6 @@ const sinDatos =
 
 /** The credit card accounts, and the door to all that can be done with a card. */
 @Component({
-  selector: 'tarjetas-view',
   imports: [
     AccionesComponent,
     CardTypePipe,
@@ -57,16 +56,12 @@ const sinDatos =
   `,
 })
 export class TarjetasCtrl {
+  private readonly resource = inject(TarjetasResource);
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   readonly navigation = inject(NavigationService);
   readonly acciones = inject(MenuService).offered(ACCIONES);
-  readonly listado = new Listado<ResumenBuzonTarjeta>();
+  readonly listado = new Listado(async () => (await this.resource.getResumenesBuzon())?.tarjetas).asegurar();
   readonly sinDatos = sinDatos;
-
-  constructor() {
-    const { getResumenesBuzon } = inject(TarjetasResource);
-    void this.listado.cargar(async () => (await getResumenesBuzon())?.tarjetas);
-  }
 
   /** The balances that the bank gave. */
   saldos({ saldoActualPesos: pesos, saldoActualDolares: dolares }: ResumenBuzonTarjeta): string {

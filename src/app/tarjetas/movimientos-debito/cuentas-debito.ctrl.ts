@@ -8,7 +8,6 @@ import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component
 
 /** The accounts whose debit card purchases can be seen. No menu leads here. */
 @Component({
-  selector: 'cuentas-debito',
   imports: [AccionesComponent, CuentaTextoComponent, IconComponent, ScreenComponent],
   templateUrl: './views/cuentas-debito.html',
 })

@@ -20,23 +20,18 @@ interface Consumos {
 
 /** What each debit card of an account has bought. */
 @Component({
-  selector: 'movimientos-debito',
   imports: [DesplegableComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/movimientos-debito.html',
 })
 export class MovimientosDebitoCtrl {
+  private readonly resource = inject(TarjetasResource);
   readonly cuenta = screenParams<'banca.tarjetas-debito-movimientos'>().cuenta;
   readonly tipoDeCuenta = tipoHablado(this.cuenta.descripcionCorta);
-  readonly listado = new Listado<Consumos>();
+  readonly listado = new Listado(async () => {
+    const movimientos = (await this.resource.getMovimientos({ idCuenta: this.cuenta.id }))?.movimientosTarjeta;
+    return Object.entries(movimientos ?? {}).map(([numero, todos]): Consumos => ({ numero, movimientos: recientes(todos) }));
+  }).asegurar();
   abierta?: Consumos;
-
-  constructor() {
-    const { getMovimientos } = inject(TarjetasResource);
-    void this.listado.cargar(async () => {
-      const movimientos = (await getMovimientos({ idCuenta: this.cuenta.id }))?.movimientosTarjeta;
-      return Object.entries(movimientos ?? {}).map(([numero, todos]) => ({ numero, movimientos: recientes(todos) }));
-    });
-  }
 
   /** This action alone gives its reason under another name. */
   get mensajeError(): string | undefined {

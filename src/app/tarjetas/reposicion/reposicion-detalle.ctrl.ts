@@ -21,7 +21,6 @@ import { MOTIVO_VALIDO, REPOSICIONES, SolicitudParams, lugarDeEntrega, numeroDe,
 
 /** Asks for a new plastic: its terms, where it is sent, and for a debit card the reason. */
 @Component({
-  selector: 'reposicion-detalle',
   imports: [DatoComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/reposicion-detalle.html',
 })

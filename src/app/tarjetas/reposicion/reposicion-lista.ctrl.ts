@@ -25,12 +25,8 @@ export class ReposicionListaCtrl {
   private readonly params = screenParams<'banca.reposicion-tarjetas.debito'>();
 
   readonly titulo = REPOSICIONES[this.params.tipo].titulo;
-  readonly listado = new Listado<Reponible>();
+  readonly listado = new Listado(() => this.pedir()).asegurar();
   readonly numeroDe = numeroDe;
-
-  constructor() {
-    void this.listado.cargar(() => this.pedir());
-  }
 
   readonly solicitar = oneAtATime(async (tarjeta: Reponible) => {
     const { tipo, data: anterior } = this.params;

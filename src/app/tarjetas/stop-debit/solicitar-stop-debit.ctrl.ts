@@ -17,7 +17,6 @@ const PLAZO =
 
 /** The automatic debits of card statements, of which the customer ticks those to stop. */
 @Component({
-  selector: 'solicitar-stop-debit',
   imports: [ConSignoPipe, FormsModule, ListadoComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/solicitar-stop-debit.html',
 })

@@ -14,7 +14,6 @@ import { TarjetasResource } from '../tarjetas.resource';
 
 /** The debits that are about to be stopped, one or several. */
 @Component({
-  selector: 'stop-debit-detalle',
   imports: [ConfirmacionComponent, ConSignoPipe, DatoComponent, ScreenComponent],
   templateUrl: './views/stop-debit-detalle.html',
   styles: 'dl + dl { padding-top: 12px; border-top: 1px solid var(--linea) }',

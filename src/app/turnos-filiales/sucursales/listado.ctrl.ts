@@ -24,18 +24,16 @@ export class ListadoCtrl {
   private readonly navigation = inject(NavigationService);
   readonly sucursales = inject(SucursalesTurnosCtrl);
   readonly cercanas = screenParams<'banca.turnosFiliales.sucursales.listado'>().cercanas;
-  readonly points = new Listado<Sucursal>();
+  readonly points = new Listado(async () => {
+    const todas = await this.sucursales.habilitadas();
+    return this.cercanas ? porDistancia(todas.filter(({ distance }) => distance! <= CERCA)) : todas;
+  }).asegurar();
 
   readonly fila = (filial: Sucursal): FilaLugar => ({
     icono: 'bank',
     titulo: `${filial.description ?? ''} (filial ${filial.businessPK})`,
     direccion: unir([filial.calleDomicilio, filial.numeroDomicilio, filial.localidad, filial.provincia]),
   });
-
-  constructor() {
-    const elegir = (todas: Sucursal[]) => (this.cercanas ? porDistancia(todas.filter(({ distance }) => distance! <= CERCA)) : todas);
-    void this.points.cargar(() => this.sucursales.habilitadas().then(elegir));
-  }
 
   ver(cercanas: boolean): void {
     if (cercanas !== this.cercanas) this.navigation.go(`banca.turnosFiliales.sucursales.${cercanas ? 'listadoCercanas' : 'listado'}`);

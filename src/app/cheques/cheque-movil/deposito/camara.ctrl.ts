@@ -17,7 +17,6 @@ const MARCA = 10;
 
 /** The camera shows from behind the page; what lies in the frame becomes a side of the cheque. */
 @Component({
-  selector: 'camara-cheque-view',
   imports: [IconComponent],
   templateUrl: './views/camara.html',
   styleUrl: './views/camara.css',

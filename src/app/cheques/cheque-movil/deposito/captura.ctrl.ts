@@ -24,7 +24,6 @@ const MEGABYTES = 3;
 
 /** Gets the two sides, from the camera or from the device's pictures: first the tips, then what there is of both. */
 @Component({
-  selector: 'captura-cheque-view',
   imports: [FormsModule, IconComponent, ScreenComponent],
   templateUrl: './views/captura.html',
   styleUrl: './views/captura.css',

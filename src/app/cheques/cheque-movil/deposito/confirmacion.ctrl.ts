@@ -18,7 +18,6 @@ const NO_SE_PUDO = 'No se pudo constituir el deposito';
 
 /** A deposit asks for no factor: it goes to the bank from here. */
 @Component({
-  selector: 'confirmar-deposito-view',
   imports: [ConfirmacionComponent, DatosDepositoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Digitalizar Cheque" [volver]="editar">

@@ -16,7 +16,6 @@ import { OperadorService } from '../operador.service';
 import { DepositoService, tiposOperacion } from './deposito.service';
 
 @Component({
-  selector: 'constituir-deposito-view',
   imports: [
     CuentaComponent,
     DatoComponent,

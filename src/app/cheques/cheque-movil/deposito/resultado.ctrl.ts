@@ -11,7 +11,6 @@ import { DatosDepositoComponent } from './datos-deposito.component';
 import { DepositoService } from './deposito.service';
 
 @Component({
-  selector: 'cheque-depositado-view',
   imports: [DatosDepositoComponent, IconComponent, ResultComponent, ScreenComponent],
   template: `
     <app-screen titulo="Cheque Digitalizado">

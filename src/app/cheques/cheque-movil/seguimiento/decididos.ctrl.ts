@@ -7,7 +7,6 @@ import { ESTADO_FINAL } from '../estado-final';
 
 /** What came of an administrator's decision, cheque by cheque. */
 @Component({
-  selector: 'cheques-decididos-view',
   imports: [InformacionComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/decididos.html',
 })

@@ -6,7 +6,6 @@ import { ListadoComponent } from '../../../shared/list/listado.component';
 import { ChequesResource } from '../../cheques.resource';
 
 @Component({
-  selector: 'detalle-deposito-view',
   imports: [ListadoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Detalle de Cheque" [volver]="volver">

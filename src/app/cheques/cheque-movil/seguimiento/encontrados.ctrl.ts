@@ -13,7 +13,6 @@ import { FilaDepositoComponent } from './fila-deposito.component';
 import { LadosChequeComponent } from './lados.component';
 
 @Component({
-  selector: 'cheques-encontrados-view',
   imports: [
     DatoComponent,
     DiaPipe,

@@ -17,7 +17,6 @@ import { ChequesResource, EstadoGUV } from '../../cheques.resource';
 import { OperadorService } from '../operador.service';
 
 @Component({
-  selector: 'cheques-digitalizados-view',
   imports: [CuentaComponent, DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/filtro.html',
 })

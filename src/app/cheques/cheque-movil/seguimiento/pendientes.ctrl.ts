@@ -17,7 +17,6 @@ import { LadosChequeComponent } from './lados.component';
 
 /** The deposits that wait for an administrator, who decides on one or on several. */
 @Component({
-  selector: 'cheques-pendientes-view',
   imports: [FilaDepositoComponent, LadosChequeComponent, ListadoComponent, ScreenComponent, TandasComponent, TildeDirective],
   templateUrl: './views/pendientes.html',
 })
@@ -28,12 +27,10 @@ export class ListaChequesDigitalesCtrlPendientes {
   private readonly whileShown = whileShown();
 
   readonly esAdministrador = inject(OperadorService).esAdministrador;
-  readonly listado = new Listado<DepositoDigitalizado>();
+  readonly listado = new Listado(
+    async () => (await this.resource.getDepositosPendientes({ isPending: true }))?.chequeMovilDepositosDTO,
+  ).asegurar();
   readonly seleccion = new Seleccion<DepositoDigitalizado>();
-
-  constructor() {
-    void this.listado.cargar(() => this.resource.getDepositosPendientes({ isPending: true }).then((r) => r?.chequeMovilDepositosDTO));
-  }
 
   /** The ticked deposits in the order of the list. */
   get tildados(): DepositoDigitalizado[] {

@@ -16,7 +16,6 @@ import { DESTINOS } from '../entrada';
 
 /** The terms are no operation: the factor goes with their acceptance, and the screen that was asked for follows. */
 @Component({
-  selector: 'cheques-terminos-firma-view',
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Aceptación de Terminos y Condiciones" [host]="host" [entrega]="entrega" />',
 })

@@ -10,7 +10,6 @@ import { FormsModule } from '../../../shared/form/forms.module';
 import { ChequesResource } from '../../cheques.resource';
 
 @Component({
-  selector: 'cheques-terminos-view',
   imports: [DocumentoLegalComponent, FormsModule, ScreenComponent],
   template: `
     <app-screen titulo="Operatoria con Cheques" volver="banca.cheques.menu">

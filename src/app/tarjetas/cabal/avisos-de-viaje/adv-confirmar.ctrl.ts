@@ -17,7 +17,6 @@ import { AvisoDeViaje, TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** A travel notice once more: before it is given, and when it has been. */
 @Component({
-  selector: 'adv-confirmar',
   imports: [ConfirmacionComponent, DatoComponent, DiaPipe, LeidoComponent, NgTemplateOutlet, ResultComponent, ScreenComponent],
   templateUrl: './views/adv-confirmar.html',
   styles: 'p + p { margin-top: 8px }',

@@ -12,7 +12,6 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** Where the trip goes, and when: within a year from today. */
 @Component({
-  selector: 'adv-destino',
   imports: [DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/adv-destino.html',
   styles: 'app-date-field { flex: 1 }',

@@ -11,20 +11,15 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** Which cards go on the trip. */
 @Component({
-  selector: 'adv-tarjetas',
   imports: [ElegirPlasticoComponent, FormsModule, ScreenComponent],
   templateUrl: './views/adv-tarjetas.html',
 })
 export class AdvTarjetasCtrl {
   private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado<PlasticoCabal>();
+  readonly tarjetas = new Listado(() => this.cabal.pedir(this.resource.findTarjetasPorCuenta)).asegurar();
   readonly seleccion = new Seleccion<PlasticoCabal>();
-
-  constructor() {
-    const { findTarjetasPorCuenta } = inject(TarjetaCabalResource);
-    void this.tarjetas.cargar(() => this.cabal.pedir(findTarjetasPorCuenta));
-  }
 
   continuar(): void {
     this.cabal.aviso.tarjetasSeleccionadas = this.tarjetas.items.filter((tarjeta) => this.seleccion.tiene(tarjeta));

@@ -15,7 +15,6 @@ import { VigentesComponent } from '../vigentes.component';
 
 /** The account's travel notices, one for each card that a notice covers. */
 @Component({
-  selector: 'aviso-de-viaje',
   imports: [DiaPipe, IconComponent, LeidoComponent, ScreenComponent, VigentesComponent],
   templateUrl: './views/aviso-de-viaje.html',
   styles: '.registro { align-items: center } .boton-icono { margin: -10px } .extremos > .suave { flex: none }',

@@ -22,22 +22,17 @@ const CONCEPTOS: [Concepto, string][] = [
 
 /** The account's last year, month by month. */
 @Component({
-  selector: 'info-anual-consumos',
   imports: [DatoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/info-anual-consumos.html',
   styles: '.datos > :last-child .lineas { color: var(--tema); font-weight: 700 }',
 })
 export class InfoAnualConsumosCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
   private readonly resource = inject(TarjetaCabalResource);
-  readonly periodos = new Listado<ReturnType<typeof describir>>();
-
-  constructor() {
-    const cabal = inject(TarjetaCabalService);
-    void this.periodos.cargar(async () => {
-      const informe = await cabal.pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
-      return listaDe(informe?.consumosProcesados).map(describir);
-    });
-  }
+  readonly periodos = new Listado(async () => {
+    const informe = await this.cabal.pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
+    return listaDe(informe?.consumosProcesados).map(describir);
+  }).asegurar();
 }
 
 function describir(consumo: ConsumoPeriodo) {

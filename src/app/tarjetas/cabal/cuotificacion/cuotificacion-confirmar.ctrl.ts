@@ -13,7 +13,6 @@ import { PlanComponent } from './plan.component';
 
 /** The plan once more, and the proof that the customer holds its card. */
 @Component({
-  selector: 'cuotificacion-confirmar',
   imports: [
     ConfirmacionComponent,
     DatoComponent,

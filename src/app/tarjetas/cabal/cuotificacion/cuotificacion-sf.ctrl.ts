@@ -9,7 +9,6 @@ import { CONSULTAS, TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { PlanComponent } from './plan.component';
 
 @Component({
-  selector: 'cuotificacion-sf',
   imports: [PantallaFirmaComponent, PlanComponent],
   template: `
     <app-pantalla-firma [titulo]="titulo" [host]="host" [entrega]="params.entrega">

@@ -11,7 +11,6 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** On which card a plan is billed. The cards come with the account's terms, which last until the menu shows again. */
 @Component({
-  selector: 'cuotificacion-tarjeta',
   imports: [ElegirPlasticoComponent, InformacionComponent, ScreenComponent],
   template: `
     <app-screen titulo="Cuotificación" volver="banca.tarjeta-cabal-cuotificacion">
@@ -29,11 +28,7 @@ export class CuotificacionTarjetaCtrl {
   private readonly resource = inject(TarjetaCabalResource);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado<PlasticoCabal>();
-
-  constructor() {
-    void this.tarjetas.cargar(() => this.pedirTarjetas());
-  }
+  readonly tarjetas = new Listado(() => this.pedirTarjetas()).asegurar();
 
   private async pedirTarjetas(): Promise<PlasticoCabal[]> {
     const { cabal } = this;

@@ -18,7 +18,6 @@ import { Cuotificacion, dosDigitos } from './cuotificacion';
 
 /** How much in how many instalments, and what that would cost. */
 @Component({
-  selector: 'cuotificacion-validar',
   imports: [CurrencySymbolToWordPipe, DatoComponent, FormsModule, ImporteDirective, PesosComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/cuotificacion-validar.html',
 })

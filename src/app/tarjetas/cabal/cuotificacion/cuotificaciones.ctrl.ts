@@ -10,7 +10,6 @@ import { dosDigitos } from './cuotificacion';
 
 /** The account's instalment plans, each to be cancelled early. */
 @Component({
-  selector: 'cuotificaciones-view',
   imports: [DatoComponent, PesosComponent, ScreenComponent, VigentesComponent],
   templateUrl: './views/cuotificaciones.html',
 })

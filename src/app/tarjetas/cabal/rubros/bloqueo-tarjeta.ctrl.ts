@@ -15,7 +15,6 @@ type Rubro = RubroCabal & { editado: boolean };
 
 /** Blocks or allows a credit card's purchases by category. */
 @Component({
-  selector: 'bloqueo-tarjeta',
   imports: [FormsModule, RubrosComponent, ScreenComponent],
   templateUrl: './views/bloqueo-tarjeta.html',
   styles: 'span { flex: 1 } .fila > input:last-child { flex: none }',

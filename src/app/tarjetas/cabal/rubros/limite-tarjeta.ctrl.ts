@@ -21,7 +21,6 @@ const TODOS_LOS_RUBROS = 9;
 
 /** Sets how much a credit card may spend in each category. No menu leads here. */
 @Component({
-  selector: 'limite-tarjeta',
   imports: [
     DatoComponent,
     DeslizadorComponent,

@@ -15,7 +15,6 @@ import { vencimientoDe } from './tarjeta-virtual';
 
 /** The account's virtual cards, with all that a purchase asks for. */
 @Component({
-  selector: 'tarjetas-virtuales',
   imports: [IconComponent, LeidoComponent, ModalComponent, PesosComponent, ScreenComponent, UltimosCuatroPipe, VigentesComponent],
   templateUrl: './views/tarjetas-virtuales.html',
   styles: '.plastico .boton-icono { margin: -10px; color: inherit }',

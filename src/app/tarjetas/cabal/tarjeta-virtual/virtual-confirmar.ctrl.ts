@@ -10,7 +10,6 @@ import { pedirFirma } from '../firmar';
 import { PesosComponent } from '../pesos.component';
 
 @Component({
-  selector: 'virtual-confirmar',
   imports: [
     ConfirmacionComponent,
     DatoComponent,

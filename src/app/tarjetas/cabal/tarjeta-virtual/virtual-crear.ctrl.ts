@@ -17,7 +17,6 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** How much a new virtual card may spend: up to what its physical card has left. */
 @Component({
-  selector: 'virtual-crear',
   imports: [CurrencySymbolToWordPipe, DatoComponent, DeslizadorComponent, FormatCorrencyPipe, FormsModule, LeidoComponent, ScreenComponent],
   templateUrl: './views/virtual-crear.html',
 })

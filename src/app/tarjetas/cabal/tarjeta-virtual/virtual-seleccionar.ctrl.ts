@@ -3,14 +3,13 @@ import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
-import { PlasticoCabal, deCredito } from '../cabal.model';
+import { deCredito } from '../cabal.model';
 import { ElegirPlasticoComponent } from '../elegir-plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
 /** Which physical card a virtual one is tied to. */
 @Component({
-  selector: 'virtual-seleccionar',
   imports: [ElegirPlasticoComponent, LeidoComponent, ScreenComponent],
   template: `
     <app-screen titulo="Tarjeta Virtual" volver="banca.tarjeta-cabal-tvirtual">
@@ -24,11 +23,8 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
   `,
 })
 export class VirtualSeleccionarCtrl {
+  private readonly cabal = inject(TarjetaCabalService);
+  private readonly resource = inject(TarjetaCabalResource);
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado<PlasticoCabal>();
-
-  constructor() {
-    const [cabal, { findTarjetasPorCuenta }] = [inject(TarjetaCabalService), inject(TarjetaCabalResource)];
-    void this.tarjetas.cargar(() => cabal.pedir(findTarjetasPorCuenta).then(deCredito));
-  }
+  readonly tarjetas = new Listado(() => this.cabal.pedir(this.resource.findTarjetasPorCuenta).then(deCredito)).asegurar();
 }

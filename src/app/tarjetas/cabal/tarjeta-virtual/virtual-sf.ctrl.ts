@@ -14,7 +14,6 @@ import { vencimientoDe } from './tarjeta-virtual';
 
 /** Has a virtual card signed, and shows its number and code. */
 @Component({
-  selector: 'virtual-sf',
   imports: [DatoComponent, FormatAccountWithDashPipe, LeidoComponent, PantallaFirmaComponent, PesosComponent],
   templateUrl: './views/virtual-sf.html',
 })
