@@ -39,7 +39,7 @@ export class MensajeComponent implements OnInit {
     this.decide = legibles.some((notificacion) => notificacion.codigoComponente === this.lugar && !isPopup(notificacion));
     const decidido = () => (this.decide = false);
     setTimeout(() => void this.mostrar(legibles).finally(decidido), 200);
-    setTimeout(decidido, 1500);
+    if (this.decide) setTimeout(decidido, 1500);
   }
 
   private async mostrar(notificaciones: Notificacion[]): Promise<void> {
