@@ -3,7 +3,7 @@ import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
 import { EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
-import { Lookup, PREPARED_OPERATIONS } from './lost-answer';
+import { Lookup, PREPARED_OPERATIONS, markDone } from './lost-answer';
 import { mayBeDone } from './outcome';
 
 type Values = Record<string, unknown>;
@@ -70,7 +70,11 @@ export class Api {
     return (...input) =>
       new Promise((resolve, reject) => {
         send(...input).then(
-          (answer) => isTold(speaks && isBlank(answer)) || resolve(answer),
+          (answer) => {
+            if (isTold(speaks && isBlank(answer))) return;
+            markDone(lookup);
+            resolve(answer);
+          },
           (failure) => isTold(mayBeDone(failure)) || reject(failure),
         );
       });

@@ -25,6 +25,17 @@ export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 
 /** Of a password that may be the new one already: only a login tells. */
 export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
+let done: Lookup | undefined;
+
+/** For the moment in which the caller goes on to the screen that tells of it. */
+export function markDone(lookup: Lookup): void {
+  done = lookup;
+  setTimeout(() => (done = undefined));
+}
+
+/** What the bank has done that only the next screen tells: should its code not come, it would be done again. */
+export const justDone = (): Lookup | undefined => done;
+
 export function lostAnswerText(lookup: Lookup): string {
   const { texto, state, aviso } = lookup;
   const { comunicacionSF } = CONST_CORE.mensajeError;

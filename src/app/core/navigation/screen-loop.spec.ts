@@ -3,6 +3,8 @@ import { UIRouter, memoryLocationPlugin, servicesPlugin } from '@uirouter/core';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { EventService } from '../events/event.service';
+import { Api } from '../http/api';
+import { LATEST_MOVEMENTS } from '../http/lost-answer';
 import { LoadingService } from '../popup/loading.service';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
@@ -150,6 +152,19 @@ it.each([
   await vi.advanceTimersByTimeAsync(30_000);
   expect([navigation.current, loading.visible, alert.mock.calls.length]).toEqual(['login', false, 1]);
   expect(await go('alta.dos')).toBe('alta.dos');
+});
+
+it('an operation whose result can not be shown is looked for, as one without an answer', async () => {
+  const { navigation, download, go, shown } = await start('ayuda', 'abc');
+  const told = vi.fn();
+  TestBed.inject(EventService).on('operations:unanswered', told);
+  download.mockRejectedValue(new Error('offline'));
+  const pay = TestBed.inject(Api).act<void, object>(async () => ({}), LATEST_MOVEMENTS);
+  void pay().then(() => navigation.go('alta.dos' as StateName));
+  await shown();
+  expect(told.mock.calls).toEqual([[LATEST_MOVEMENTS]]);
+  await go('alta.dos');
+  expect(told).toHaveBeenCalledOnce();
 });
 
 it('a session that ends while a screen is on its way ends on the login', async () => {

@@ -2,6 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { UIRouter } from '@uirouter/core';
 import { Subject } from 'rxjs';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
+import { EventService } from '../events/event.service';
+import { justDone } from '../http/lost-answer';
 import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
@@ -36,6 +38,7 @@ export class ScreenLoop {
   private readonly catalog = inject(StateCatalog);
   private readonly loading = inject(LoadingService);
   private readonly connectivity = inject(ConnectivityMonitor);
+  private readonly events = inject(EventService);
   private readonly user = inject(UserDataService);
   private readonly primerIngreso = inject(PrimerIngresoService);
 
@@ -61,6 +64,7 @@ export class ScreenLoop {
     if (this.cambio?.justAsked && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
     const cambio = (this.cambio = { to, justAsked: !!this.current });
     const hold = cambio.justAsked && wait(HOLD).then(() => (cambio.justAsked = false));
+    const done = justDone();
     const release = holdScreen();
     leaveInSilence();
     this.loading.changingScreen = true;
@@ -70,6 +74,11 @@ export class ScreenLoop {
     } catch (failure) {
       logFailure('Change of screen', failure);
       if (this.cambio !== cambio) return;
+      if (done) {
+        // Until another screen shows: this one would do it again.
+        holdScreen();
+        return void this.events.broadcast('operations:unanswered', done);
+      }
       // This may end the session, which would take the alert along.
       this.failed.next();
       await this.connectivity.reportLost(failure);

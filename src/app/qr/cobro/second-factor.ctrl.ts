@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { errorBody } from '../../core/http/error-body';
+import { markDone } from '../../core/http/lost-answer';
 import { codeOf, reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
@@ -39,6 +40,7 @@ export class ModoQRSecondFactorPaymentCtrl {
     const firma = { secondFactorType, secondFactorData, token: (await this.desafio).tokenFirma };
     const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
     if (resultado.error) return resultado;
+    markDone(this.host.consulta!);
     this.navigation.go('qr-modo-payment-end', { pago: this.pago, mensaje: resultado.mensaje });
     return 'continua';
   }
