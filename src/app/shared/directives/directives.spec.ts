@@ -3,6 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { ENV } from '../../core/config/env';
 import { show, testApp, typeInto } from '../../../testing/app';
 import { FormsModule } from '../form/forms.module';
+import { reescribir } from '../form/teclas';
 import { MaskDirective } from '../mask/mask.directive';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';
@@ -58,6 +59,14 @@ it('a blank that does not stay leaves the caret where it was', async () => {
   entero.setSelectionRange(2, 2);
   entero.dispatchEvent(new Event('input'));
   expect([entero.value, entero.selectionStart]).toEqual(['abc', 1]);
+});
+
+it('what is dropped from a field of the type `email`, which has no caret to put back, is no error', () => {
+  const correo = Object.assign(document.createElement('input'), { type: 'email', value: 'ana@correo.example\u00a0' });
+  document.body.append(correo);
+  correo.focus();
+  reescribir(correo, 'ana@correo.example');
+  expect(correo.value).toBe('ana@correo.example');
 });
 
 it.each([

@@ -30,6 +30,7 @@ it.each([
   ['conSigno', '', '-'],
   ['conCentavos', 'U$S 1.500', 'U$S 1.500,00'],
   ['conCentavos', '$ 1.500,50', '$ 1.500,50'],
+  ['conCentavos', '$ ,50', '$ 0,50'],
   ['deleteDolarChar', '$12', '12'],
   ['deleteDolarChar', 500, '500'],
   ['currencySymbol', 20, 'USD $'],

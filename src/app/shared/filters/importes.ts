@@ -17,7 +17,7 @@ export const formatCorrency = given((amount) => `$\u00a0${formatCurrencyCabal(am
 export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmount(amount) || amount));
 
 /** Of one that came with its currency in front: "$ 1.500,00" for "$ 1.500". */
-export const conCentavos = given((amount) => amount.replace(/\d.*/, formatCurrencyCabal));
+export const conCentavos = given((amount) => amount.replace(/,?\d.*/, formatCurrencyCabal));
 
 /** "0,00" for 0 too, of what `readDecimal` reads. */
 export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);

@@ -9,8 +9,8 @@ export function reescribir(caja: HTMLInputElement, texto: string): void {
   if (texto === caja.value) return;
   const despues = caja.value.length - (caja.selectionEnd ?? caja.value.length);
   caja.value = texto;
-  // Elsewhere it would take the focus back.
-  if (caja !== document.activeElement) return;
+  // Elsewhere it would take the focus back, and a field of the type `email` has none that can be set.
+  if (caja !== document.activeElement || caja.selectionEnd === null) return;
   const cursor = Math.max(0, texto.length - despues);
   caja.setSelectionRange(cursor, cursor);
 }
