@@ -65,3 +65,14 @@ test('a person completes the contact data that the bank lacks', async ({ app, pa
   expect(await app.sent('/privado/datos/actualizarDatos')).toEqual(datos);
   await expect(app.screen('Cuentas')).toBeVisible();
 });
+
+test('contact data that is being entered is not dropped without asking, and goes with the session', async ({ app, page }) => {
+  await app.login('31100015');
+  await app.choose('Compañía', 'Movistar');
+  await page.goBack();
+  await expect(page.locator('ion-alert')).toContainText('¿Está seguro que desea abandonar la operación?');
+  await app.answer('/privado/**', { status: 403, body: { codigoError: 100 } });
+  await app.enter('banca.registrooperacion.listado', {});
+  await app.alert('Vuelva a iniciar sesión');
+  await expect(page.locator('ion-modal.show-modal')).toHaveCount(0);
+});

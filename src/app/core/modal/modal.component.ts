@@ -54,8 +54,12 @@ export class ModalComponent implements OnChanges, OnDestroy {
     });
   }
 
-  /** The phone's button and a tap beside the sheet ask first. */
-  readonly puedeCerrarse = async (_: unknown, role?: string) => role !== 'backdrop' || !this.pierde?.() || this.popups.confirm(ABANDON);
+  /** The phone's button and a tap beside the sheet ask first. A sheet that waited for the answer would outlive its session. */
+  readonly puedeCerrarse = async (_: unknown, role?: string) => {
+    if (role !== 'backdrop' || !this.pierde?.()) return true;
+    void this.popups.confirm(ABANDON).then((si) => (this.open &&= !si));
+    return false;
+  };
 
   shown(): void {
     this.cover.set(this, true);
