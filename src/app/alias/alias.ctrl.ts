@@ -28,11 +28,7 @@ export class AliasCtrl {
   private readonly pedirFirma = pedirFirma();
 
   /** Who comes to see what became of a change brings none. */
-  readonly cuentas = new Listado(screenParams<'banca.alias.listado'>().aliasList ?? (() => this.service.obtenerListado()));
-
-  constructor() {
-    this.cuentas.asegurar();
-  }
+  readonly cuentas = new Listado(screenParams<'banca.alias.listado'>().aliasList ?? (() => this.service.obtenerListado())).asegurar();
 
   hablada(cuenta: CuentaAlias): string {
     return `${cuentaHablada(cuenta)}. CBU Número: ${cuenta.cbu ?? ''}. Alias: ${cuenta.alias || 'Esta cuenta no posee alias'}`;
