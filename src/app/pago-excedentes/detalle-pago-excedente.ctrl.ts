@@ -33,7 +33,7 @@ export class DetallePagoExcedente {
 
   readonly confirmar = oneAtATime(async (conFirma: ConFirma) => {
     const entrega = await this.whileShown(crearOperacion(this.crear(conFirma)));
-    if (esResultado(entrega) && entrega.error && !entrega.operacion) {
+    if (esResultado(entrega) && entrega.error && !entrega.operacion && !entrega.sinRespuesta) {
       const mensaje = errorMessageOf(entrega.fallo ?? entrega.respuesta) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('banca.pago-excedentes.error', { mensaje, data: this.data });
     } else this.navigation.go('banca.pago-excedentes.sf', { entrega });

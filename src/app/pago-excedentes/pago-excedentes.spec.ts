@@ -62,6 +62,13 @@ it.each([
   expect(navigation.go).toHaveBeenCalledWith('banca.pago-excedentes.error', { mensaje, data });
 });
 
+it('what may be there already is not offered again', async () => {
+  const { ctrl, answer, navigation } = await openScreen(DetallePagoExcedente, { user, params: { data } });
+  void ctrl.confirmar('s');
+  await answer('/pagoExcedente/s', { errorCode: 0 });
+  expect(navigation.go).toHaveBeenCalledWith('banca.pago-excedentes.sf', expect.anything());
+});
+
 it.each([
   [{ idOperacion: 7, errorMessage: 'Enviada' }, /Operación exitosa.*Enviada/],
   [{ crearResponse: { errorMessage: 'Sin cupo' } }, /Error.*Sin cupo/],

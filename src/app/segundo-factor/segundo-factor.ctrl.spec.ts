@@ -21,6 +21,7 @@ import {
 } from '.';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;
+const esperaFirma = 'La operación espera su firma en Operaciones Preparadas.';
 const enPreparadas = [comunicacionSF.replace('Últimos Movimientos', 'Operaciones Preparadas'), 'Operaciones Preparadas', 'Ir al inicio'];
 const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
 const conClave = { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
@@ -152,7 +153,7 @@ describe('a signature', () => {
     ['persona', 500, {}, [comunicacionSF, 'Ir al inicio']],
     ['empresa', 0, {}, enPreparadas],
     ['empresa', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Otra transferencia']],
-    ['empresa', 400, { codigoError: '152', mensaje: 'Clave errónea' }, ['Clave errónea', 'Ir al inicio']],
+    ['empresa', 400, { codigoError: '152', mensaje: 'Clave errónea' }, ['Clave errónea', esperaFirma, 'Ir al inicio']],
   ])('of a %s that fails with %i %o shows %o', async (tipo, status, body, expected) => {
     const { answer, shown, backend } = await signing(tipo);
     await answer(pathOf[tipo], body, status);
@@ -435,22 +436,24 @@ describe('the mobile key', () => {
   });
 });
 
-it.each<[TipoUsuario, ...shown: string[]]>([
-  ['persona', CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
-  ['empresa', ...enPreparadas],
-])('what a %s has created, by a code alone, shows %s', async (tipo, ...shown) => {
+it.each<[TipoUsuario, Partial<SigningHost>, ...shown: string[]]>([
+  ['persona', {}, CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
+  ['empresa', {}, ...enPreparadas],
+  ['empresa', { firmar: vi.fn() }, CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
+])('what a %s has created, by a code alone, shows with %o %s', async (tipo, propio, ...shown) => {
+  Object.assign(host, propio);
   entrega = leerCreacion({ errorCode: 0 });
   expect((await widget(tipo)).shown()).toEqual(shown);
 });
 
-it.each<[TipoUsuario, ...told: string[][]]>([
-  ['persona'],
-  ['empresa', ['La operación espera su firma en Operaciones Preparadas.', 'Aviso']],
-])('what a %s leaves unsigned is told of where signers find it', async (tipo, ...told) => {
-  const { popups } = await widget(tipo);
-  TestBed.resetTestingModule();
-  expect(popups.inform.mock.calls).toEqual(told);
-});
+it.each<[TipoUsuario, ...told: string[][]]>([['persona'], ['empresa', [esperaFirma, 'Aviso']]])(
+  'what a %s leaves unsigned is told of where signers find it',
+  async (tipo, ...told) => {
+    const { popups } = await widget(tipo);
+    TestBed.resetTestingModule();
+    expect(popups.inform.mock.calls).toEqual(told);
+  },
+);
 
 it('a refusal for the business hours ends an operation that waits for its factor, but undoes no success', async () => {
   const waiting = await widget('persona');

@@ -163,22 +163,27 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     await solicitarFirma?.().catch(() => undefined);
   }
 
-  /** There for the company's signers, signed here or not. Who takes it for dropped makes it again, and they pay both. */
-  private get creada(): boolean {
+  /** For all the company's signers, signed here or not. Who takes it for dropped makes it again, and they pay both. */
+  private get compartida(): boolean {
     const { firmar, eliminable } = this.host;
-    return this.user.tipo === 'empresa' && !!this.operacion.idOperacion && !firmar && !eliminable;
+    return this.user.tipo === 'empresa' && !firmar && !eliminable;
+  }
+
+  private get creada(): boolean {
+    return this.compartida && !!this.operacion.idOperacion;
   }
 
   /** The one way of every result, wherever it came from. */
   private mostrar(leido: Resultado): void {
-    // Until it is signed, a person's operation does nothing.
-    const sinRespuesta = leido.sinRespuesta && (leido.paso !== 'creacion' || this.user.tipo === 'empresa');
+    // Any other does nothing until it is signed.
+    const sinRespuesta = leido.sinRespuesta && (leido.paso !== 'creacion' || this.compartida);
     const resultado = { ...leido, sinRespuesta };
     const { tituloCreada } = this.host;
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
-    if (this.creada && leido.paso === 'creacion' && leido.error) resultado.subtitulo = ESPERA_FIRMA;
+    const sinFirmar = leido.paso === 'creacion' ? leido.error : codeOf(leido.fallo) === errorFirma;
+    if (this.creada && sinFirmar) resultado.subtitulo = ESPERA_FIRMA;
     const resto = this.host.onResultado?.(resultado);
     this.completando = resto instanceof Promise;
     if (this.completando) void Promise.race([resto, wait(3000)]).finally(() => (this.completando = false));

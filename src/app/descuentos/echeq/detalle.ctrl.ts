@@ -51,7 +51,7 @@ export class EcheqDetalleDescuento {
         : resource.generarOperacionDescuento({ ...descuentoDe(solicitud), conFirma });
     const entrega = await this.crearOAvisar(creacion);
     if (!entrega) return;
-    if (conFirma || !esResultado(entrega)) this.navigation.go('banca.echeq.firmarEnvioDescuento', { entrega });
+    if (conFirma || !esResultado(entrega) || entrega.sinRespuesta) this.navigation.go('banca.echeq.firmarEnvioDescuento', { entrega });
     else if (entrega.error) this.fallar(entrega);
     else this.navigation.go('banca.echeq.envioExitoso', { mensaje: entrega.mensaje });
   });
