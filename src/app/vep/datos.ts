@@ -1,4 +1,4 @@
-import { formatAmount, toCents } from '../core/money';
+import { toCents } from '../core/money';
 import type { NumeroEnPartes } from '../shared/identificador/numero-en-partes.component';
 import type { Contribuyente, Volante } from './vep.resource';
 
@@ -33,8 +33,8 @@ export const monedas: Partial<Record<string, { simbolo: string; deCuenta: string
   USD: { simbolo: 'U$S', deCuenta: '2' },
 };
 
-/** Nothing for a slip that can't be paid. */
+/** As it came. Nothing for a slip that can't be paid. */
 export function importeDe({ moneda = '', importe }: Volante): string {
   const simbolo = monedas[moneda]?.simbolo;
-  return simbolo && toCents(importe) > 0 ? `${simbolo} ${formatAmount(importe)}` : '';
+  return simbolo && toCents(importe) > 0 ? `${simbolo} ${importe}` : '';
 }
