@@ -2,9 +2,9 @@ import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { EstadoComponent } from '../shared/estado/estado.component';
 import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
+import { conCentavos } from '../shared/filters/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import type { Debin, Lado } from './debin.model';
-import { conCentavos } from '../shared/filters/importes';
 import { DisponiblePipe } from './formatos';
 
 /** A DEBIN's rows, inside a card. The party shown is the other one, the account the customer's own. */

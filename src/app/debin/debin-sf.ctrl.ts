@@ -4,12 +4,12 @@ import { screenParams } from '../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent, SigningHost } from '../segundo-factor';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { FormatCuitPipe } from '../shared/filters/cuentas';
+import { conCentavos } from '../shared/filters/importes';
 import type { AceptacionDebin } from './aceptacion/aceptacion-debin';
 import type { CuentaDebin, Debin, Preautorizacion, Recurrencia } from './debin.model';
 import { DiaYHoraPipe, DisponiblePipe } from './formatos';
 import { montoMaximo } from './preautorizaciones/preautorizacion';
 import { ACCIONES, Accion, esProgramado, importeDe } from './recurrencias/recurrencia';
-import { conCentavos } from '../shared/filters/importes';
 
 type Firma<Tipo, Data> = { tipo: Tipo; data: Data; entrega: Entrega };
 

@@ -14,7 +14,7 @@ export const plataformaComerciosStates = {
   'banca.plataforma-comercios.paxumo': screen('/Paxumo', () => import('./paxumo.ctrl').then((m) => m.PaxumoCtrl)),
   'banca.plataforma-comercios.errorPc': screen<ErrorParams>('/error', () =>
     import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl),
-  ).preset({ fallo: undefined, salida: 'banca.cuentas' }),
+  ).preset({ salida: 'banca.cuentas' }),
 
   'banca.plataforma-comercios.acreditaciones': screen<{ busqueda?: Busqueda }>('/acreditaciones', () =>
     import('./acreditaciones/acreditaciones.ctrl').then((m) => m.AcreditacionesCtrl),

@@ -60,9 +60,10 @@ export class PopupService {
     replaceAlert();
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
     if (this.told?.message === message && this.told.screen?.isConnected !== false) return this.told.alert;
-    const told: typeof this.told = (this.told = { message, alert: this.alert(message, title, buttons) });
+    const asker = this.asker();
+    const told: typeof this.told = (this.told = { message, alert: this.alert(message, title, buttons, asker) });
     const over = () => void (this.told === told && (this.told = undefined));
-    void this.asker().then((screen) => (told.screen = screen));
+    void asker.then((screen) => (told.screen = screen));
     // Also one that could not be drawn, for want of its code.
     told.alert.then(over, over);
     return told.alert;
@@ -136,9 +137,9 @@ export class PopupService {
     await this.inform(reasonOf(failure) ?? text, title);
   }
 
-  private alert(message: string, title: string, buttons: PopupButton[]): Promise<unknown> {
+  private alert(message: string, title: string, buttons: PopupButton[], asker = this.asker()): Promise<unknown> {
     this.closeAll();
-    return this.whileInSession(this.delay()).then(() => {
+    return this.whileInSession(this.delay(asker)).then(() => {
       this.cover.extraBodyHidden = true;
       const { closed } = this.hold(this.open(message, title, buttons));
       return this.whileInSession(closed.finally(() => (this.cover.extraBodyHidden = false)));
@@ -152,8 +153,8 @@ export class PopupService {
   }
 
   /** Never ends once the screen that asked has been left. */
-  private async delay(): Promise<void> {
-    const screen = await this.asker();
+  private async delay(asker: Promise<Element | undefined>): Promise<void> {
+    const screen = await asker;
     await wait(ALERT_DELAY);
     if (screen && (this.loading.changingScreen || !screen.isConnected)) await new Promise(() => undefined);
   }

@@ -9,7 +9,7 @@ export interface ErrorParams {
   fallo?: unknown;
   /** What is told of it, where that is not the bank's reason. */
   mensaje?: string;
-  /** The state that the way on leads to. */
+  /** The state that the way on leads to. `StateName` is made of the tables that hold this. */
   salida: string;
 }
 
@@ -21,9 +21,7 @@ export interface ErrorParams {
 export class ErrorCtrl {
   private readonly navigation = inject(NavigationService);
   readonly params: ErrorParams = screenParams<'banca.cuentaComitente.error'>();
-  readonly mensaje =
-    this.params.mensaje ??
-    ('fallo' in this.params ? (reasonOf(this.params.fallo) ?? CONST_CORE.mensajeError.genericoExtendido) : undefined);
+  readonly mensaje = this.params.mensaje ?? reasonOf(this.params.fallo) ?? CONST_CORE.mensajeError.genericoExtendido;
 
   volver(): void {
     this.navigation.go(this.params.salida as StateName);
