@@ -22,7 +22,7 @@ function startIonic(): void {
 
 export const appConfig = (platform: Platform): ApplicationConfig => ({
   providers: [
-    provideZoneChangeDetection({ eventCoalescing: true }),
+    provideZoneChangeDetection(),
     provideHttpClient(withInterceptors(interceptors)),
     provideAppInitializer(startIonic),
     provideUIRouter({ useHash: true, config: ignoreAddress }),

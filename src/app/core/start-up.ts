@@ -57,6 +57,7 @@ export class StartUp {
       // Every tap and key passes there: it draws nothing again.
       helpFields();
       leadFocus();
+      guardTaps();
       void loadIcons();
     });
     // In the browser the databases are a download of their own, and the login screen comes first.
@@ -73,7 +74,6 @@ export class StartUp {
     this.loop.failed.subscribe(() => this.screenFailed());
     this.prefetch.start();
     this.address.start();
-    guardTaps();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));
     this.platform.app.onPause(() => this.events.broadcast('application:paused'));
     this.connectionAlerts.start();
