@@ -16,7 +16,7 @@ export async function loadSheets(): Promise<void> {
 
 /**
  * A sheet over the screen, open while `open` is true. It keeps the screen behind from screen readers, gives the focus
- * back to where it came from, and goes with its screen.
+ * back to where it came from, and goes with its screen. While it slides away it is past: taps and keys go to the screen.
  */
 @Component({
   selector: 'app-modal',
@@ -49,6 +49,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     if (code.here) return;
     loadSheets().catch((failure) => {
+      this.open = false;
       this.hidden();
       void this.connectivity.reportLost(failure);
     });
@@ -67,7 +68,8 @@ export class ModalComponent implements OnChanges, OnDestroy {
 
   hidden(): void {
     this.cover.set(this, false);
-    this.openChange.emit((this.open = false));
+    // It may have been opened again while it slid away.
+    if (!this.open) this.openChange.emit(false);
   }
 
   ngOnDestroy(): void {

@@ -213,7 +213,10 @@ async function createAlert(options: AlertOptions & { message: string }): Promise
 async function createModal(options: ModalOptions): Promise<Overlay> {
   const { defineCustomElement } = await import('@ionic/core/components/ion-modal.js');
   defineCustomElement();
-  return modalController.create(options);
+  const modal = await modalController.create(options);
+  // While it slides away it is past, as every sheet.
+  void modal.onWillDismiss().then(() => (modal.inert = true));
+  return modal;
 }
 
 interface Overlay extends HTMLElement {

@@ -28,9 +28,4 @@ export class FiltroComponent {
   @Output() readonly abrir = new EventEmitter<void>();
   @Output() readonly filtrar = new EventEmitter<void>();
   @Output() readonly quitar = new EventEmitter<void>();
-
-  /** A sheet that is on its way out still takes taps. */
-  avisar(boton: EventEmitter<void>): void {
-    if (this.de.abierto) boton.emit();
-  }
 }
