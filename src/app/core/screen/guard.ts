@@ -77,7 +77,8 @@ export function screenIsHeld(): boolean {
 export function guardTaps(): void {
   const judge = (event: Event) => {
     const target = event.target as Element;
-    if (event.isTrusted && (target.closest?.(`[${HELD}]`) || hitsWhatCame(event, target)) && (event as KeyboardEvent).key !== 'Tab') {
+    const isVain = target.closest?.(`[${HELD}]`) || hitsWhatCame(event, target) || isVeiled(event);
+    if (event.isTrusted && isVain && (event as KeyboardEvent).key !== 'Tab') {
       event.preventDefault();
       event.stopImmediatePropagation();
     } else if (event.type === 'click') {
@@ -87,6 +88,9 @@ export function guardTaps(): void {
   };
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, judge, { capture: true });
 }
+
+/** Behind the loading overlay, which stops the finger, a key types, but presses no button. */
+const isVeiled = ({ type }: Event): boolean => type !== 'keydown' && !!document.querySelector('.cargando');
 
 /** A second tap so quick that the pane was not there yet. A label taps its field by itself. */
 function hitsWhatCame(event: Event, target: Element): boolean {

@@ -59,7 +59,6 @@ export class BeneficiarioComponent implements OnInit {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
-  private ultimaBusqueda?: Promise<unknown>;
 
   @Input({ required: true }) cheque!: ConBeneficiario;
   /** The saved ones; asked for unless given. */
@@ -90,10 +89,8 @@ export class BeneficiarioComponent implements OnInit {
     void this.agendados.cargar(() => (this.beneficiarios ? Promise.resolve(this.beneficiarios) : this.pedir()));
   }
 
-  /** A saved one is looked up too: the bank may no longer know it. */
-  setBeneficiario({ cuitCuilTipo, cuitCuil }: Beneficiario): void {
-    void this.buscarBeneficiario(cuitCuilTipo, cuitCuil);
-  }
+  /** A saved one is looked up too: the bank may no longer know it. Until then the cheque has the earlier one, and waits. */
+  readonly setBeneficiario = oneAtATime(({ cuitCuilTipo, cuitCuil }: Beneficiario) => this.buscarBeneficiario(cuitCuilTipo, cuitCuil));
 
   agregarBeneficiario(): void {
     this.habilitarDetalleBusquedaBenef = false;
@@ -126,26 +123,24 @@ export class BeneficiarioComponent implements OnInit {
   closeModal(): void {
     if (!this.nuevoAbierto) return;
     this.nuevoAbierto = false;
-    this.ultimaBusqueda = undefined;
     this.poner();
   }
 
   /** Whether it was found and is on the cheque now. */
   private async buscarBeneficiario(tipo?: string, identificador?: string): Promise<boolean> {
     const tipoDocumento = convertirATextoTipoIdent(tipo);
-    this.ultimaBusqueda = undefined;
     if (!this.checks.validarCuit(identificador)) {
       void this.popups.inform(`El ${tipoDocumento} ${asText(String(identificador ?? ''))} ingresado es inválido. Por favor reingréselo.`);
       return false;
     }
-    const busqueda = (this.ultimaBusqueda = this.resource.findBancarizado({ documento: sinGuiones(identificador), tipoDocumento }));
     try {
+      const busqueda = this.resource.findBancarizado({ documento: sinGuiones(identificador), tipoDocumento });
       const beneficiario = (await this.whileShown(busqueda))?.beneficiario;
       if (!beneficiario?.nombre) throw new Error('The answer names nobody');
-      if (busqueda === this.ultimaBusqueda) this.poner(beneficiario.nombre, beneficiario.documentoTipo, identificador, tipo);
-      return busqueda === this.ultimaBusqueda;
+      this.poner(beneficiario.nombre, beneficiario.documentoTipo, identificador, tipo);
+      return true;
     } catch (failure) {
-      if (busqueda === this.ultimaBusqueda) this.util.showError(failure);
+      this.util.showError(failure);
       return false;
     }
   }

@@ -10,24 +10,26 @@ const aceros = { cuitCuil: '30-70000000-8', cuitCuilTipo: '1' };
 async function conMolinos() {
   const app = await pantalla(EcheqEndosarCtrl, 'banca.echeq.endosar', { cheque: unCheque() });
   const campo: BeneficiarioComponent = app.screen.debugElement.query(By.directive(BeneficiarioComponent)).componentInstance;
-  campo.setBeneficiario(aceros);
-  campo.setBeneficiario(molinos);
+  void campo.setBeneficiario(molinos);
+  // What comes before it has been looked up is a second tap.
+  void campo.setBeneficiario(aceros);
   await app.responder('documento=30712345671&tipoDocumento=CUIT', { beneficiario: { nombre: 'Molinos', documentoTipo: 'CUIT' } });
   return { ...app, campo, elegido: () => [app.ctrl.cheque.benefRazonSocial, app.ctrl.cheque.benefCuitCuil] };
 }
 
-it('only the last lookup counts', async () => {
-  const { responder, elegido } = await conMolinos();
+it('the screen waits until a choice has been looked up, and the earlier one stands so long', async () => {
+  const { campo, responder, elegido } = await conMolinos();
+  void campo.setBeneficiario(aceros);
+  expect([campo.setBeneficiario.busy, elegido()[0]]).toEqual([true, 'Molinos']);
   await responder('30700000008', { beneficiario: { nombre: 'Aceros' } });
-  expect(elegido()).toEqual(['Molinos', molinos.cuitCuil]);
+  expect([campo.setBeneficiario.busy, elegido()[0]]).toEqual([false, 'Aceros']);
 });
 
 it('a saved number that is wrong, or an answer that names nobody, leaves the earlier one', async () => {
   const { campo, responder, popups, elegido } = await conMolinos();
-  await responder('30700000008', {});
-  campo.setBeneficiario({ cuitCuil: '<i>', cuitCuilTipo: '3' });
+  await campo.setBeneficiario({ cuitCuil: '<i>', cuitCuilTipo: '3' });
   expect(popups.inform).toHaveBeenCalledWith(expect.stringMatching(/^El CDI &[^<]+ ingresado es inválido/));
-  campo.setBeneficiario(aceros);
+  void campo.setBeneficiario(aceros);
   await responder('30700000008', { beneficiario: { nombre: null } });
   expect([elegido(), popups.failure.mock.calls.length]).toEqual([['Molinos', molinos.cuitCuil], 1]);
 });
