@@ -35,7 +35,7 @@ async function refused(status: number, body: object) {
   const app = testApp({ params });
   const ctrl = TestBed.createComponent(CambioClaveCtrl).componentInstance;
   ctrl.vieja = 'vencida1';
-  const change = ctrl.cambioClave('clave123');
+  const change = ctrl.cambioClave('clave123', 'clave124');
   const request = await vi.waitFor(() => app.backend.expectOne(`${ENV.endpoint.url}/login/cambioclave`));
   request.flush(body, { status, statusText: 'refused' });
   await change;
@@ -46,7 +46,7 @@ it('tells the bank whose password it is, and the customer why it was refused', a
   const { sent, popups } = await refused(400, { mensaje: 'La clave actual es incorrecta.' });
   expect(sent).toEqual({
     idAdherente: 100, idOperador: 2, tipoDocumento: '01', numeroDocumento: '21000002', numeroAdherente: '100', usuario: '',
-    customerSessionId: 's-1', claveVieja: 'vencida1', claveNueva: 'clave123', claveRep: 'clave123', version: '10.7',
+    customerSessionId: 's-1', claveVieja: 'vencida1', claveNueva: 'clave123', claveRep: 'clave124', version: '10.7',
     sdkVersionLink: '3.15.1.550', navegador: expect.any(String), sistemaOperativo: 'Linux/6', tecnologia: 'WEB', plataforma: undefined,
     conCrosswalk: false, semillaPresente: false, semillaMigrada: false, semillaMigracionErr: expect.any(Boolean),
     parametrosLink: 'Not Started', esVirtual: undefined,

@@ -33,8 +33,8 @@ export class CambioClaveCtrl {
   readonly regla = (nueva: string) => reglaClave.test(nueva);
   readonly errores = ['Ingrese 8 dígitos alfanuméricos, con al menos una letra y un número.', 'Las claves deben coincidir.'] as const;
 
-  readonly cambioClave = oneAtATime(async (nueva: string) => {
-    const claves = { vieja: this.vieja, nueva, repetida: nueva };
+  readonly cambioClave = oneAtATime(async (nueva: string, repetida: string) => {
+    const claves = { vieja: this.vieja, nueva, repetida };
     const parametrosLink = (await this.collector) === 'STARTED' ? 'Started' : 'Not Started';
     try {
       await this.whileShown(this.auth.cambiarClave(claves, { ...this.params, parametrosLink }));
