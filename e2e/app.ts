@@ -179,14 +179,17 @@ export class App {
     return this.page.getByRole('heading', { level: 1, name: title });
   }
 
-  /** Answers a path of the backend as a broken, refusing or slow bank would. A body that is null is an empty answer; one that is `lost` comes after the bank has acted. */
+  /**
+   * Answers a path of the backend as a broken, refusing or slow bank would: not before `until`. A body that is null is an empty
+   * answer; one that is `lost` comes after the bank has acted.
+   */
   async answer(
     path: string,
-    answer: { status?: number; body?: object | null; delay?: number; hangs?: boolean; lost?: boolean },
+    answer: { status?: number; body?: object | null; until?: Promise<unknown>; hangs?: boolean; lost?: boolean },
   ): Promise<void> {
     await this.page.route(`**/vexobmbackend/api${path}`, async (route) => {
       if (answer.hangs) return;
-      if (answer.delay) await new Promise((done) => setTimeout(done, answer.delay));
+      await answer.until;
       if (answer.lost) await route.fetch();
       if (answer.status === 0 || answer.lost) await route.abort();
       else if (answer.body === null) await route.fulfill({ status: answer.status });
@@ -214,6 +217,13 @@ interface RouterWindow {
   screens: { change(to: { state: string; params: object }): void };
   /** The application's: a screen that is entered outside it does not draw the answers that come. */
   zone: { run(action: () => void): void };
+}
+
+/** Something that has not happened until `happen` is called, however slow the machine is. */
+export function event(): { until: Promise<void>; happen: () => void } {
+  let happen!: () => void;
+  const until = new Promise<void>((resolve) => (happen = resolve));
+  return { until, happen };
 }
 
 /** What `hurry` leaves in the page. */

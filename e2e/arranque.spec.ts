@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { App, expect, test } from './app';
+import { App, event, expect, test } from './app';
 
 /** Logs in, and gives what the bank was told of the device. */
 async function login(app: App, dni: string): Promise<Record<string, unknown>> {
@@ -215,10 +215,25 @@ test('without a connection a screen keeps its pictures', async ({ app, page, con
 });
 
 test('while the bank is waited for, no key acts on the screen', async ({ app, page }) => {
-  await app.answer('/login/v2', { delay: 4000 });
+  const { until, happen: answer } = event();
+  await app.answer('/login/v2', { until });
   await app.login('20333444');
   await page.getByRole('button', { name: '¿Olvidaste tu clave?' }).press('Enter');
   await page.waitForTimeout(500);
   await expect(app.screen('¿Olvidaste tu clave?')).toBeHidden();
+  answer();
   await expect(app.screen('Cuentas')).toBeVisible();
+});
+
+test('a key presses no button behind the loading overlay, which no finger reaches either', async ({ app, page }) => {
+  const { until, happen: answer } = event();
+  await app.answer('/privado/operaciones/registro*', { until });
+  await app.home('20333444');
+  await app.menu('Registro de Operaciones');
+  await expect(page.locator('.cargando')).toBeVisible();
+  await app.button('Abrir filtro').press('Enter');
+  answer();
+  await expect(page.locator('.cargando')).toBeHidden();
+  await page.waitForTimeout(500);
+  await expect(page.locator('ion-modal:visible')).toHaveCount(0);
 });

@@ -46,3 +46,36 @@ test('the second of two quick taps removes no second address', async ({ app, pag
   await tocarDosVeces(app.button('Quitar dirección de email').first());
   await expect(page.getByLabel('Si lo desea, ingrese una dirección de email')).toHaveCount(2);
 });
+
+test('a sheet that slides away takes no tap, and the field below gets it with its digits', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.reload();
+  await transferencia(app);
+  const monto = page.getByLabel('parte entera');
+  const { x, y } = (await monto.boundingBox())!;
+  await app.tap('Cuenta Origen');
+  await page.locator('ion-modal .lista button').first().click();
+  await page.mouse.click(x + 20, y + 20);
+  await page.keyboard.type('9');
+  await expect(monto).toHaveValue(/9/);
+  await expect(app.button('Cuenta Origen')).toContainText('Caja de ahorro en pesos');
+});
+
+test('a button judges what its form holds, however quick the tap', async ({ app, page }) => {
+  await app.login('21000002');
+  await expect(app.screen('Cambio de Clave')).toBeVisible();
+  await page.evaluate(() => {
+    const [vieja, nueva, repetida] = document.querySelectorAll<HTMLInputElement>('form input');
+    for (const [campo, clave] of [
+      [vieja, 'vencida1'],
+      [nueva, 'clave456'],
+      [repetida, 'clave457'],
+    ] as const) {
+      campo.focus();
+      document.execCommand('insertText', false, clave);
+    }
+    document.querySelector<HTMLButtonElement>('form [type=submit]')!.click();
+  });
+  await expect(page.getByText('Las claves deben coincidir.')).toBeVisible();
+  expect(app.asked('/login/cambioclave')).toEqual([]);
+});

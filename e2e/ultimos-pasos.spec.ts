@@ -2,7 +2,7 @@ import { codigosValidos, dia, diaHabil, esHabil } from '../demo/ground';
 import { comitentes } from '../demo/features/inversiones';
 import { billeteraDe } from '../demo/features/modo/billetera';
 import { CONTADOR } from '../demo/features/vep';
-import { App, expect, test } from './app';
+import { App, event, expect, test } from './app';
 
 interface UltimoPaso {
   dni: string;
@@ -764,9 +764,11 @@ for (const [nombre, { dni, llegar, boton, path, consulta, sinLeer }] of Object.e
 
     await test.step('answered late, after the back button', async () => {
       const antes = app.asked(path).length;
-      await probar({ delay: 1500 });
+      const { until, happen: answer } = event();
+      await probar({ until });
       await page.goBack();
       await page.goBack();
+      answer();
       await expect(page.locator('[data-icono="0"]').or(page.getByText('fue enviada a la firma')).first()).toBeVisible();
       expect(app.asked(path)).toHaveLength(antes + 1);
       await page.goBack();
