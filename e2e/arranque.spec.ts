@@ -224,16 +224,3 @@ test('while the bank is waited for, no key acts on the screen', async ({ app, pa
   answer();
   await expect(app.screen('Cuentas')).toBeVisible();
 });
-
-test('a key presses no button behind the loading overlay, which no finger reaches either', async ({ app, page }) => {
-  const { until, happen: answer } = event();
-  await app.answer('/privado/operaciones/registro*', { until });
-  await app.home('20333444');
-  await app.menu('Registro de Operaciones');
-  await expect(page.locator('.cargando')).toBeVisible();
-  await app.button('Abrir filtro').press('Enter');
-  answer();
-  await expect(page.locator('.cargando')).toBeHidden();
-  await page.waitForTimeout(500);
-  await expect(page.locator('ion-modal:visible')).toHaveCount(0);
-});

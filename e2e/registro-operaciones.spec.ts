@@ -1,6 +1,6 @@
 import { Page } from '@playwright/test';
 import { dia, formatDay } from '../demo/ground';
-import { App, expect, test } from './app';
+import { App, event, expect, test } from './app';
 
 const boton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const importes = (page: Page) => page.locator('.registro-importe');
@@ -45,7 +45,15 @@ test('the log is searched by days with a state, a type or amounts, and sorted bo
 
   await app.tap('Abrir filtro');
   await app.choose('Tipo de Operación', 'PAGO DE HABERES');
+  const { until, happen: answer } = event();
+  await app.answer('/privado/operaciones/registro*', { until });
   await boton(page, 'Filtrar').click();
+  await expect(page.locator('.cargando')).toBeVisible();
+  // Behind the overlay no key presses what no finger reaches.
+  await page.getByRole('button', { name: 'Cerrar pantalla' }).press('Enter');
+  await page.waitForTimeout(500);
+  await expect(boton(page, 'Filtrar')).toBeVisible();
+  answer();
   await expect(page.getByText('No se encontraron operaciones para el filtro seleccionado.')).toBeVisible();
 
   await app.tap('Abrir filtro');
