@@ -24,11 +24,11 @@ export interface Entrada {
   tecla: boolean;
 }
 
-/** Takes what was entered into an amount's box. A stray key is passed over; of a paste that can be no amount nothing stays. */
+/** Takes what was entered into an amount's box. What can be none is told, and changes nothing. */
 export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
   const caja = evento.target as HTMLInputElement;
   const detras = caja.value.length - caja.selectionEnd!;
-  const tecla = esTecla(evento as InputEvent, anterior, bareAmount(caja.value));
+  const tecla = esTecla(evento as InputEvent);
   if (tecla) desagrupar(caja, anterior, evento as InputEvent);
   const texto = bareAmount(caja.value);
   const aviso = /[^\d.,]/.test(texto)
@@ -37,7 +37,6 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
       ? `Ingresar un monto de hasta ${cifras} cifras`
       : undefined;
   if (!aviso) return { texto, tecla };
-  if (!tecla) return { texto: '', aviso, tecla };
   caja.value = anterior;
   caja.setSelectionRange(anterior.length - detras, anterior.length - detras);
   return { texto: anterior, aviso, tecla };
@@ -68,10 +67,5 @@ export function mostrar(caja: HTMLInputElement, texto: string): void {
   caja.setSelectionRange(lugar, lugar);
 }
 
-/** Soft keyboards send the whole text at each key: there it is one that differs in a character. */
-function esTecla({ inputType, data }: InputEvent, anterior: string, texto: string): boolean {
-  if (inputType === 'insertText') return data?.length === 1;
-  if (inputType && inputType !== 'insertCompositionText') return inputType.startsWith('delete');
-  const [corto, largo] = texto.length < anterior.length ? [texto, anterior] : [anterior, texto];
-  return corto === largo || [...largo].some((_, i) => corto === largo.slice(0, i) + largo.slice(i + 1));
-}
+/** A screen reader, voice control or autofill sets the whole text anew, and names no type. */
+const esTecla = ({ inputType, data }: InputEvent) => (inputType === 'insertText' ? data?.length === 1 : !!inputType?.startsWith('delete'));
