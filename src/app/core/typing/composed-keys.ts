@@ -28,7 +28,13 @@ export function composedKeys(): void {
     // A backspace may be the end of it.
     if (!event.isComposing) finish();
   });
-  listen('compositionend', finish);
+  listen('compositionend', ({ target }) => {
+    finish();
+    const field = target as HTMLInputElement;
+    // Only now can the others drop the blanks that they don't want.
+    if (!takesKeys(field) && /\s/.test(field.value))
+      field.dispatchEvent(new InputEvent('input', { inputType: 'insertText', bubbles: true }));
+  });
 }
 
 function finish(): void {
