@@ -58,10 +58,14 @@ export class NumberValidationDirective implements OnChanges {
   judge(event: Event): void {
     const { data } = event as InputEvent;
     const { value, selectionStart: from, selectionEnd: to } = this.input;
-    if (data?.length !== 1) return;
+    if (data && !/\d/.test(data)) {
+      event.preventDefault();
+      const aviso = !this.sinAviso && sinCifras(data);
+      if (aviso) this.campo.decir(aviso);
+    }
+    if (data?.length !== 1 || event.defaultPrevented) return;
     const [, maximo] = this.limites;
-    if (/\D/.test(data)) event.preventDefault();
-    else if (from !== to || this.meant(value.slice(0, from!) + data + value.slice(from!)).length <= maximo) return;
+    if (from !== to || this.meant(value.slice(0, from!) + data + value.slice(from!)).length <= maximo) return;
     else if (this.conCeros && value.startsWith('0')) this.input.setRangeText('', 0, 1, 'preserve');
     else if (this.cambiaLaUltima && from === maximo) this.input.setSelectionRange(maximo - 1, maximo);
     else event.preventDefault();
