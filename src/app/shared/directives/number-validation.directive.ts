@@ -58,14 +58,10 @@ export class NumberValidationDirective implements OnChanges {
   judge(event: Event): void {
     const { data } = event as InputEvent;
     const { value, selectionStart: from, selectionEnd: to } = this.input;
-    if (data && !/\d/.test(data)) {
-      event.preventDefault();
-      const aviso = !this.sinAviso && sinCifras(data);
-      if (aviso) this.campo.decir(aviso);
-    }
-    if (data?.length !== 1 || event.defaultPrevented) return;
+    if (data?.length !== 1) return;
     const [, maximo] = this.limites;
-    if (from !== to || this.meant(value.slice(0, from!) + data + value.slice(from!)).length <= maximo) return;
+    if (/\D/.test(data)) event.preventDefault();
+    else if (from !== to || this.meant(value.slice(0, from!) + data + value.slice(from!)).length <= maximo) return;
     else if (this.conCeros && value.startsWith('0')) this.input.setRangeText('', 0, 1, 'preserve');
     else if (this.cambiaLaUltima && from === maximo) this.input.setSelectionRange(maximo - 1, maximo);
     else event.preventDefault();

@@ -24,7 +24,7 @@ export interface Entrada {
   tecla: boolean;
 }
 
-/** Takes what was entered into an amount's box. What can be none is told, and changes nothing. */
+/** Takes what was entered into an amount's box. A stray key is passed over; of a paste that can be no amount nothing stays. */
 export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
   const caja = evento.target as HTMLInputElement;
   const detras = caja.value.length - caja.selectionEnd!;
@@ -37,6 +37,7 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
       ? `Ingresar un monto de hasta ${cifras} cifras`
       : undefined;
   if (!aviso) return { texto, tecla };
+  if (!tecla) return { texto: '', aviso, tecla };
   caja.value = anterior;
   caja.setSelectionRange(anterior.length - detras, anterior.length - detras);
   return { texto: anterior, aviso, tecla };
