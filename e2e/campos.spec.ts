@@ -155,7 +155,7 @@ test('a form tells what keeps it, sends itself at Enter, and is left without a w
   await page.getByLabel('parte entera').fill('1500,5');
   await page.keyboard.press('Enter');
   await expect(page.getByText('Ingresar los centavos con dos cifras')).toBeVisible();
-  await page.getByLabel('parte decimal').fill('50');
+  await page.keyboard.press('0');
   await page.keyboard.press('Enter');
   await expect(page.getByText('$ 1.500,50')).toBeVisible();
 });

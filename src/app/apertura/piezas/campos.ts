@@ -126,8 +126,8 @@ export class EmailComponent {
   }
 
   escribir(texto: string): void {
-    this.valorChange.emit(texto.trim());
-    this.ultimo(suggestEmail(texto.trim())).then(
+    this.valorChange.emit(texto);
+    this.ultimo(suggestEmail(texto)).then(
       (sugerido) => (this.sugerido = sugerido),
       (failure) => logFailure('E-mail suggestion', failure),
     );

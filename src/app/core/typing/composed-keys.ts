@@ -4,7 +4,13 @@
  */
 let composing: { field: HTMLInputElement; value: string; caret: number; steps: number } | undefined;
 
-export const isComposing = (): boolean => !!composing;
+export function isComposing(): boolean {
+  // A field that is taken away never tells the end of it.
+  if (!composing?.field.isConnected) composing = undefined;
+  return !!composing;
+}
+
+const takesKeys = ({ type, inputMode }: HTMLInputElement) => type === 'password' || /^(numeric|decimal)$/.test(inputMode);
 
 export function composedKeys(): void {
   const listen = (type: string, action: (event: InputEvent) => void) =>
@@ -12,23 +18,28 @@ export function composedKeys(): void {
   listen('compositionstart', ({ target }) => {
     const field = target as HTMLInputElement;
     const { value, selectionStart } = field;
-    if (field.type === 'password' || /^(numeric|decimal)$/.test(field.inputMode))
-      composing = { field, value, caret: selectionStart!, steps: 0 };
+    if (takesKeys(field)) composing = { field, value, caret: selectionStart!, steps: 0 };
   });
-  listen('beforeinput', (event) => composing && event.stopImmediatePropagation());
+  listen('beforeinput', (event) => isComposing() && event.stopImmediatePropagation());
   listen('input', (event) => {
-    if (!composing) return;
+    if (!isComposing()) return;
     event.stopImmediatePropagation();
-    composing.steps++;
+    composing!.steps++;
     // A backspace may be the end of it.
     if (!event.isComposing) finish();
   });
-  listen('compositionend', finish);
+  listen('compositionend', ({ target }) => {
+    finish();
+    const field = target as HTMLInputElement;
+    // Only now can the others drop the blanks that they don't want.
+    if (!takesKeys(field) && /\s/.test(field.value))
+      field.dispatchEvent(new InputEvent('input', { inputType: 'insertText', bubbles: true }));
+  });
 }
 
 function finish(): void {
-  if (!composing) return;
-  const { field, value: before, caret, steps } = composing;
+  if (!isComposing()) return;
+  const { field, value: before, caret, steps } = composing!;
   composing = undefined;
   // What differs is what was typed, which ends at the caret, and what gave way to it.
   const end = field.selectionStart!;
@@ -41,19 +52,22 @@ function finish(): void {
   if (typed) {
     field.setSelectionRange(from, to);
     // What the keyboard offered came in one step.
-    for (const data of typed.length > steps ? [typed] : typed) press('insertText', data);
+    let place = field;
+    for (const data of typed.length > steps ? [typed] : typed) place = press(place, 'insertText', data);
   } else if (from < to) {
     const one = to - from === 1;
     field.setSelectionRange(one ? caret : from, one ? caret : to);
-    press(one && caret === from ? 'deleteContentForward' : 'deleteContentBackward');
+    press(field, one && caret === from ? 'deleteContentForward' : 'deleteContentBackward');
   } else field.setSelectionRange(end, end);
 }
 
-/** Where the focus is: a key may have moved it. */
-function press(inputType: string, data: string | null = null): void {
-  const field = document.activeElement as HTMLInputElement;
+/** Gives the field of the next key: this one may have moved the focus there. */
+function press(field: HTMLInputElement, inputType: string, data: string | null = null): HTMLInputElement {
+  const focused = document.activeElement;
   const key = new InputEvent('beforeinput', { inputType, data, bubbles: true, cancelable: true });
   if (field.dispatchEvent(key)) enter(field, key);
+  const next = document.activeElement;
+  return next !== focused && next instanceof HTMLInputElement ? next : field;
 }
 
 /** Does in the field what the key does. */

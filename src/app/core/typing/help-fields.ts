@@ -14,7 +14,7 @@ export function helpFields(): void {
   document.addEventListener('beforeinput', ({ target }) => (stateBefore = stateOf(target as HTMLInputElement)), { capture: true });
   document.addEventListener('beforeinput', skipSeparator, { capture: true });
   document.addEventListener('beforeinput', followCaret);
-  document.addEventListener('input', cleanText, { capture: true });
+  document.addEventListener('input', cleanText as EventListener, { capture: true });
 }
 
 /** When the field is entered, which is when the device reads it. */
@@ -23,11 +23,22 @@ function tellKeyboard({ target: field }: FocusEvent): void {
   for (const [name, value] of Object.entries(keyboard)) if (!field.hasAttribute(name)) field.setAttribute(name, value);
 }
 
-/** Before the field reads it: a paste may hold marks that nobody sees, and accents apart from their letters. */
-function cleanText({ target: field }: Event): void {
-  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
-  const text = field.value.normalize().replace(UNSEEN, '');
-  if (text !== field.value) field.value = text;
+/** Before the field reads it: a paste may hold marks that nobody sees, accents apart from their letters, and blanks of any kind. */
+function cleanText({ target: field, inputType, isComposing }: InputEvent): void {
+  if (isComposing || !(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
+  const { value, selectionEnd: caret } = field;
+  let text = value.normalize().replace(UNSEEN, '');
+  // A password's blanks count.
+  if (!('literal' in field.dataset)) {
+    text = text.replace(/[^\S\n]/g, ' ');
+    // Behind a typed word comes another, behind an address nothing.
+    if (!inputType || inputType.startsWith('insertFrom') || field.inputMode === 'email') text = text.trim();
+  }
+  if (text === value) return;
+  field.value = text;
+  if (caret === null || field !== document.activeElement) return;
+  const place = text.length - value.length + caret;
+  field.setSelectionRange(place, place);
 }
 
 /** What a field shows, and where a key would act. */

@@ -16,7 +16,7 @@ import { FormsModule } from '../../shared/form/forms.module';
         [required]="!motivo"
         [pattern]="'[A-Za-z0-9. ]{1,' + largo + '}'"
         [ngModel]="motivo"
-        (ngModelChange)="motivoChange.emit(conBlancos($event))"
+        (ngModelChange)="motivoChange.emit($event)"
       />
       @if (campo.hasError('pattern')) {
         <span class="campo-error" role="alert">Use hasta {{ largo }} letras sin acento ni ñ, números, puntos y espacios.</span>
@@ -29,7 +29,4 @@ export class MotivoComponent {
   @Input({ required: true }) largo!: number;
   @Input() motivo?: string;
   @Output() readonly motivoChange = new EventEmitter<string>();
-
-  /** A pasted text may hold blanks of other kinds, which look no different. */
-  readonly conBlancos = (texto: string) => texto.replace(/\s/g, ' ');
 }

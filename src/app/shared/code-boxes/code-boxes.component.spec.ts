@@ -55,6 +55,7 @@ it('backspace on an empty box goes to the one before', async () => {
 it.each([
   ['90-21', '9021'],
   ['90215', '1234'],
+  ['abc', '1234'],
   ['56', '1256'],
 ])('"%s" pasted into the third box of a full code leaves %s', async (texto, codigo) => {
   const { host, inputs } = await boxes();

@@ -43,17 +43,17 @@ export class CodeBoxesComponent extends Field<string> {
 
   /** A digit typed into a full box replaces its own, wherever the caret stood; a code that the keyboard offers comes whole. */
   type(place: number, input: HTMLInputElement, event: Event): void {
-    const { data } = event as InputEvent;
-    const typed = soloDigitos(data && /\d/.test(data) ? data : input.value);
+    const typed = soloDigitos((event as InputEvent).data || input.value);
     this.erroneo = /[^\d\s]/.test(input.value);
-    this.fill(place, typed.length > 2 ? typed : typed.slice(-1));
+    if (typed || !input.value) this.fill(place, typed.length > 2 ? typed : typed.slice(-1));
     input.value = this.places[place];
   }
 
   paste(place: number, event: ClipboardEvent): void {
     event.preventDefault();
-    this.erroneo = false;
-    this.fill(place, soloDigitos(event.clipboardData?.getData('text')));
+    const digits = soloDigitos(event.clipboardData?.getData('text'));
+    this.erroneo = !digits;
+    if (digits) this.fill(place, digits);
   }
 
   erase(place: number, key: Event): void {

@@ -39,7 +39,7 @@ export class CorreoComponent extends Field<string> {
   }
 
   escribir(texto: string): void {
-    this.escrito = texto.trim();
-    this.set(DIRECCION.test(this.escrito) ? this.escrito : '');
+    this.escrito = texto;
+    this.set(DIRECCION.test(texto) ? texto : '');
   }
 }

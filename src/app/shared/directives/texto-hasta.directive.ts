@@ -18,7 +18,9 @@ export class TextoHastaDirective {
     const { input } = this;
     this.campo.control.control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
     // The form reads what is left.
-    const sinBlancos = () => this.sinBlancos && reescribir(input, input.value.replace(/\s/g, ''));
+    const sinBlancos = (event: Event) => {
+      if (this.sinBlancos && !(event as InputEvent).isComposing) reescribir(input, input.value.replace(/\s/g, ''));
+    };
     input.addEventListener('input', sinBlancos, { capture: true });
   }
 

@@ -33,8 +33,9 @@ it('counts what stands in its boxes, and marks what is out of range', async () =
   expect(type(entera, '1')).toEqual([1, 'false']);
   expect(type(decimal, '5')).toEqual([1.5, 'false']);
   expect(type(decimal, '05')).toEqual([1.05, 'false']);
-  expect(type(entera, '1x')).toEqual([1.05, 'true']);
-  expect(entera.value).toBe('1');
+  entera.value = '1x';
+  entera.dispatchEvent(new InputEvent('input', { inputType: 'insertText', data: 'x' }));
+  expect([entera.value, host.nuevo]).toEqual(['1', 1.05]);
   expect(type(entera, '500,05')).toEqual([500.05, 'true']);
   expect([entera.value, decimal.value]).toEqual(['500', '05']);
 

@@ -84,7 +84,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
     if (this.motivo) this.decir(this.motivo, true);
     this.element.closest('details')?.setAttribute('open', '');
     this.lugar.scrollIntoView({ block: 'center' });
-    this.caja.focus({ preventScroll: true });
+    // Of several boxes, the one that lacks something.
+    (this.element.querySelector<HTMLElement>('[data-falta]') ?? this.caja).focus({ preventScroll: true });
   }
 
   estaAntesQue(otro: CampoDirective): boolean {

@@ -87,7 +87,7 @@ export class NumeroEnPartesComponent {
   escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement): void {
     const digitos = soloDigitos(campo.value);
     if (digitos.length === 11) this.de.repartir(digitos);
-    else parte.digitos = digitos;
+    else if (digitos || !campo.value) parte.digitos = digitos;
     reescribir(campo, parte.digitos);
   }
 }

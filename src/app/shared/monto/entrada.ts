@@ -28,7 +28,7 @@ export interface Entrada {
 export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
   const caja = evento.target as HTMLInputElement;
   const detras = caja.value.length - caja.selectionEnd!;
-  const tecla = esTecla(evento as InputEvent, anterior, bareAmount(caja.value));
+  const tecla = esTecla(evento as InputEvent);
   if (tecla) desagrupar(caja, anterior, evento as InputEvent);
   const texto = bareAmount(caja.value);
   const aviso = /[^\d.,]/.test(texto)
@@ -68,10 +68,5 @@ export function mostrar(caja: HTMLInputElement, texto: string): void {
   caja.setSelectionRange(lugar, lugar);
 }
 
-/** Soft keyboards send the whole text at each key: there it is one that differs in a character. */
-function esTecla({ inputType, data }: InputEvent, anterior: string, texto: string): boolean {
-  if (inputType === 'insertText') return data?.length === 1;
-  if (inputType && inputType !== 'insertCompositionText') return inputType.startsWith('delete');
-  const [corto, largo] = texto.length < anterior.length ? [texto, anterior] : [anterior, texto];
-  return corto === largo || [...largo].some((_, i) => corto === largo.slice(0, i) + largo.slice(i + 1));
-}
+/** A screen reader, voice control or autofill sets the whole text anew, and names no type. */
+const esTecla = ({ inputType, data }: InputEvent) => (inputType === 'insertText' ? data?.length === 1 : !!inputType?.startsWith('delete'));

@@ -27,7 +27,12 @@ async function campo(monto: number | null = null) {
     typeInto(input, text);
     screen.detectChanges();
   };
-  return { screen, formulario: screen.componentInstance, entero, decimales, type };
+  const press = (data: string) => {
+    entero.value += data;
+    entero.dispatchEvent(new InputEvent('input', { inputType: 'insertText', data }));
+    screen.detectChanges();
+  };
+  return { screen, formulario: screen.componentInstance, entero, decimales, type, press };
 }
 
 it.each([
@@ -87,9 +92,9 @@ it.each<[string, string, Limite, boolean, object | null]>([
 });
 
 it.each(['25000,50', '25000.50'])('"%s", typed a key at a time above the limit, keeps its cents apart', async (texto) => {
-  const { formulario, entero, decimales, type } = await campo();
+  const { formulario, entero, decimales, type, press } = await campo();
   formulario.limite = { maximo: 20000 };
-  for (const tecla of texto) type(entero, entero.value + tecla);
+  for (const tecla of texto) press(tecla);
   expect(formulario.monto).toBe(25000.5);
   entero.dispatchEvent(new Event('blur'));
   await Promise.resolve();
@@ -97,6 +102,12 @@ it.each(['25000,50', '25000.50'])('"%s", typed a key at a time above the limit, 
   type(entero, '');
   type(entero, '300');
   expect([formulario.monto, decimales.value]).toEqual([300, '']);
+});
+
+it('set anew as a whole, as a screen reader does, it is no amount with a digit less', async () => {
+  const { formulario, entero, type } = await campo(12500);
+  type(entero, '12500');
+  expect([formulario.monto, entero.value]).toEqual([12500, '12.500']);
 });
 
 it('is not judged again for a new limit that says the same', async () => {

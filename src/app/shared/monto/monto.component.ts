@@ -153,7 +153,7 @@ export class MontoComponent extends Field<number> implements OnChanges {
   }
 
   /** What keeps it from being an amount. */
-  private defecto(): ValidationErrors | undefined {
+  protected defecto(): ValidationErrors | undefined {
     if (this.cajas.entero && !readTyped(this.cajas.entero)) return { monto: NO_ES_MONTO };
     if (this.sinDecimales && Number(this.decimales)) return { monto: SIN_CENTAVOS };
     return /^(\d{2})?$/.test(this.completar(this.decimales)) ? undefined : { decimales: DOS_CIFRAS };
