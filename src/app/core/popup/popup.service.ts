@@ -1,4 +1,4 @@
-import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
+import { ApplicationRef, EnvironmentInjector, Injectable, Type, createComponent, inject } from '@angular/core';
 import type { AlertInput, AlertOptions, ModalOptions } from '@ionic/core';
 import { alertController, modalController } from '@ionic/core/components';
 import { takeColour } from '../../../platform/colour';
@@ -36,7 +36,6 @@ export interface Popup {
  */
 @Injectable({ providedIn: 'root' })
 export class PopupService {
-  private readonly zone = inject(NgZone);
   private readonly application = inject(ApplicationRef);
   private readonly injector = inject(EnvironmentInjector);
   private readonly connectivity = inject(ConnectivityMonitor);
@@ -179,8 +178,7 @@ export class PopupService {
         handler: (typed?: string[]) => {
           const motivo = falta?.(typed?.[0] ?? '');
           if (motivo) void created.then((alert) => (alert.subHeader = motivo));
-          // The alert calls from outside the zone, where a screen that is entered stays dead.
-          else result = this.zone.run(() => onTap?.(typed?.[0]));
+          else result = onTap?.(typed?.[0]);
           return !motivo;
         },
       })),
