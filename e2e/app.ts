@@ -176,6 +176,12 @@ export class App {
     await expect(this.page.locator('ion-alert')).toHaveCount(0);
   }
 
+  /** The phone's back button, once what has just come up has been read: sooner it does nothing. */
+  async back(): Promise<void> {
+    await this.page.waitForTimeout(1300);
+    await this.page.goBack();
+  }
+
   screen(title: string) {
     return this.page.getByRole('heading', { level: 1, name: title });
   }

@@ -4,6 +4,7 @@ import { alertController, modalController } from '@ionic/core/components';
 import { heard } from '../../../platform/heard';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
+import { isNewsUnread } from '../popup/news';
 import { PopupService } from '../popup/popup.service';
 import { DOUBLE_TAP, screenIsHeld } from '../screen/guard';
 import { AuthService } from '../session/auth.service';
@@ -72,7 +73,7 @@ export class BackButton {
         heard((next) => {
           const isSecond = performance.now() - pressed < DOUBLE_TAP;
           pressed = performance.now();
-          if (!isSecond && !this.waiting) next();
+          if (!isSecond && !isNewsUnread() && !this.waiting) next();
         }),
       );
       detail.register(PRIORITY, () => this.press());

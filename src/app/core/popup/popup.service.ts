@@ -12,6 +12,7 @@ import { onSessionEnd, whileInSession } from '../session/session-end';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
+import { newsComes } from './news';
 
 /** How long an alert takes to open. */
 export const ALERT_DELAY = 400;
@@ -138,6 +139,8 @@ export class PopupService {
 
   private alert(message: string, title: string, buttons: PopupButton[], asker = this.asker()): Promise<unknown> {
     this.closeAll();
+    // Of a screen that is left meanwhile it would never open.
+    newsComes();
     return this.whileInSession(this.delay(asker)).then(() => {
       this.cover.extraBodyHidden = true;
       const { closed } = this.hold(this.open(message, title, buttons));
@@ -190,6 +193,7 @@ export class PopupService {
   private present(created: Promise<Overlay>): Popup {
     const presented = created.then(async (overlay) => {
       takeColour(overlay);
+      newsComes();
       await overlay.present();
       return overlay;
     });
