@@ -1,3 +1,4 @@
+import type { NgZone } from '@angular/core';
 import { AxeBuilder } from '@axe-core/playwright';
 import { Page, Request, test as base, expect } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
@@ -175,6 +176,12 @@ export class App {
     await expect(this.page.locator('ion-alert')).toHaveCount(0);
   }
 
+  /** The phone's back button, once what has just come up has been read: sooner it does nothing. */
+  async back(): Promise<void> {
+    await this.page.waitForTimeout(1300);
+    await this.page.goBack();
+  }
+
   screen(title: string) {
     return this.page.getByRole('heading', { level: 1, name: title });
   }
@@ -255,7 +262,12 @@ export const test = base.extend<{ app: App }>({
     // It would lie over the login after every logout.
     destacada(app.bank).ofrecida = false;
     await page.addInitScript(() => {
-      window.takeScreens = (screens, zone) => Object.assign(window, { screens, zone });
+      window.takeScreens = (screens, zone) => {
+        Object.assign(window, { screens, zone });
+        screens.landed.subscribe((state) => {
+          if (!(zone.constructor as typeof NgZone).isInAngularZone()) throw new Error(`${state} was entered outside the zone`);
+        });
+      };
     });
     await app.open();
     await use(app);

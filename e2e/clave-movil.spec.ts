@@ -315,7 +315,7 @@ test('without a session the identity error shows, and no other screen of the fra
   await expect(page.getByRole('navigation', { name: 'Menú' })).toHaveCount(0);
   // Before the first tap the browser's button is its own.
   await page.locator('h1').click();
-  await page.goBack();
+  await app.back();
   await mostrar();
   await app.enter('banca.clave-movil.info', {});
   await mostrar();

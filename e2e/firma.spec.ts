@@ -103,7 +103,7 @@ test('what is being processed is left at once, by the phone too, while the balan
   await app.answer('/privado/saldos*', { hangs: true });
   await confirmar(app);
   await expect(page.getByText('La operación está en proceso.')).toBeVisible();
-  await page.goBack();
+  await app.back();
   await expect(app.screen('Transferencias')).toBeVisible();
 });
 

@@ -72,7 +72,7 @@ test('a person opens a renewing deposit and cancels another early', async ({ app
   await expect(registro(app, 700102).getByText('El plazo mínimo de precancelación')).toBeVisible();
   await accion(app, 700101, 'Precancelar');
   await expect(page.locator('ion-modal.show-modal')).toContainText('Confirmar');
-  await page.goBack();
+  await app.back();
   await expect(app.button('Confirmar')).toHaveCount(0);
   await app.tap('Precancelar', 'Confirmar');
   await app.sign();

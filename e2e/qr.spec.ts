@@ -224,6 +224,6 @@ test('a browser has no QR tab at the login, and a scan screen that can be left',
   await homeTab(app);
   await app.alert('¿Querés activarla?', 'Si');
   await shows(app, 'Este dispositivo no puede escanear códigos QR.');
-  await app.page.goBack();
+  await app.back();
   await at(app, 'Cuentas');
 });

@@ -771,7 +771,7 @@ for (const [nombre, { dni, llegar, boton, path, consulta, sinLeer }] of Object.e
       answer();
       await expect(page.locator('[data-icono="0"]').or(page.getByText('fue enviada a la firma')).first()).toBeVisible();
       expect(app.asked(path)).toHaveLength(antes + 1);
-      await page.goBack();
+      await app.back();
       await expect(enviar).toHaveCount(0);
     });
   });

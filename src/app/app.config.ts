@@ -3,6 +3,7 @@ import { ApplicationConfig, ErrorHandler, provideAppInitializer, provideZoneChan
 import { initialize } from '@ionic/core/components';
 import { provideUIRouter } from '@uirouter/angular';
 import type { UIRouter } from '@uirouter/core';
+import { heard } from '../platform/heard';
 import { Platform } from '../platform/platform';
 import { states } from './app.states';
 import { EscapedErrors } from './core/escaped-errors';
@@ -17,7 +18,9 @@ const ignoreAddress = (router: UIRouter): void => router.urlService.deferInterce
 function startIonic(): void {
   document.documentElement.classList.add('ion-ce');
   const animated = !matchMedia('(prefers-reduced-motion: reduce)').matches;
-  initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true });
+  // The buttons of an alert.
+  const _zoneGate = heard((tap: () => unknown) => tap());
+  initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true, _zoneGate });
 }
 
 export const appConfig = (platform: Platform): ApplicationConfig => ({

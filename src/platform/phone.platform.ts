@@ -13,8 +13,8 @@ import { Network as PhoneNetwork } from '@capacitor/network';
 import { ScreenReader } from '@capacitor/screen-reader';
 import { SplashScreen } from '@capacitor/splash-screen';
 import { StatusBar, Style } from '@capacitor/status-bar';
-import type {} from 'zone.js';
 import { choosePicture } from './choose-picture';
+import { heard } from './heard';
 import { WebKeyValueStore } from './key-value.store';
 import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
@@ -25,9 +25,6 @@ import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneKey } from './phone.key';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
-
-/** What the phone reports arrives from outside: this way the screens follow it. */
-const heard = <A extends unknown[]>(handler: (...given: A) => void) => Zone.current.wrap(handler, 'phone') as (...given: A) => void;
 
 /** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
 export class PhonePlatform extends Platform {

@@ -1,8 +1,10 @@
 import { DestroyRef, Injectable, inject } from '@angular/core';
 import type { BackButtonEvent } from '@ionic/core';
 import { alertController, modalController } from '@ionic/core/components';
+import { heard } from '../../../platform/heard';
 import { Platform } from '../../../platform/platform';
 import { LoadingService } from '../popup/loading.service';
+import { isNewsUnread } from '../popup/news';
 import { PopupService } from '../popup/popup.service';
 import { DOUBLE_TAP, screenIsHeld } from '../screen/guard';
 import { AuthService } from '../session/auth.service';
@@ -65,12 +67,15 @@ export class BackButton {
     let pressed = -DOUBLE_TAP;
     document.addEventListener('ionBackButton', (event) => {
       const { detail } = event as BackButtonEvent;
-      detail.register(ABOVE_SHEETS, (next) => {
-        // The second of two quick presses would close the question of the first before it was read.
-        const isSecond = performance.now() - pressed < DOUBLE_TAP;
-        pressed = performance.now();
-        if (!isSecond && !this.waiting) next();
-      });
+      // All that a press does is done within this one.
+      detail.register(
+        ABOVE_SHEETS,
+        heard((next) => {
+          const isSecond = performance.now() - pressed < DOUBLE_TAP;
+          pressed = performance.now();
+          if (!isSecond && !isNewsUnread() && !this.waiting) next();
+        }),
+      );
       detail.register(PRIORITY, () => this.press());
     });
   }

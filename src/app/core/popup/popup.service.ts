@@ -1,4 +1,4 @@
-import { ApplicationRef, EnvironmentInjector, Injectable, NgZone, Type, createComponent, inject } from '@angular/core';
+import { ApplicationRef, EnvironmentInjector, Injectable, Type, createComponent, inject } from '@angular/core';
 import type { AlertInput, AlertOptions, ModalOptions } from '@ionic/core';
 import { alertController, modalController } from '@ionic/core/components';
 import { takeColour } from '../../../platform/colour';
@@ -12,6 +12,7 @@ import { onSessionEnd, whileInSession } from '../session/session-end';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
+import { newsComes } from './news';
 
 /** How long an alert takes to open. */
 export const ALERT_DELAY = 400;
@@ -36,7 +37,6 @@ export interface Popup {
  */
 @Injectable({ providedIn: 'root' })
 export class PopupService {
-  private readonly zone = inject(NgZone);
   private readonly application = inject(ApplicationRef);
   private readonly injector = inject(EnvironmentInjector);
   private readonly connectivity = inject(ConnectivityMonitor);
@@ -139,6 +139,8 @@ export class PopupService {
 
   private alert(message: string, title: string, buttons: PopupButton[], asker = this.asker()): Promise<unknown> {
     this.closeAll();
+    // Of a screen that is left meanwhile it would never open.
+    newsComes();
     return this.whileInSession(this.delay(asker)).then(() => {
       this.cover.extraBodyHidden = true;
       const { closed } = this.hold(this.open(message, title, buttons));
@@ -179,8 +181,7 @@ export class PopupService {
         handler: (typed?: string[]) => {
           const motivo = falta?.(typed?.[0] ?? '');
           if (motivo) void created.then((alert) => (alert.subHeader = motivo));
-          // The alert calls from outside the zone, where a screen that is entered stays dead.
-          else result = this.zone.run(() => onTap?.(typed?.[0]));
+          else result = onTap?.(typed?.[0]);
           return !motivo;
         },
       })),
@@ -192,6 +193,7 @@ export class PopupService {
   private present(created: Promise<Overlay>): Popup {
     const presented = created.then(async (overlay) => {
       takeColour(overlay);
+      newsComes();
       await overlay.present();
       return overlay;
     });

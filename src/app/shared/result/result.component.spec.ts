@@ -1,5 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Component } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { BackButton } from '../../core/navigation/back-button';
 import { settled, show, testApp } from '../../../testing/app';
 import { ResultComponent } from './result.component';
 
@@ -19,4 +21,24 @@ it('says in words how an operation ended when the bank does not', async () => {
   await settled();
   const textos = [...nativeElement.querySelectorAll('app-result')].map(({ textContent }) => textContent);
   expect(textos).toEqual([expect.stringContaining('con éxito'), expect.stringContaining('inténtelo más tarde'), 'Listo']);
+});
+
+it('stays under a press of the back button that was meant for what stood there before', async () => {
+  testApp();
+  TestBed.inject(BackButton).start();
+  const leave = vi.fn();
+  const press = () => {
+    const register = (priority: number, handler: (next: () => void) => void) => priority > 100 && handler(leave);
+    document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+  };
+  vi.useFakeTimers();
+  TestBed.createComponent(Resultados).detectChanges();
+  for (const [wait, left] of [
+    [500, 0],
+    [1000, 1],
+  ]) {
+    vi.advanceTimersByTime(wait);
+    press();
+    expect(leave).toHaveBeenCalledTimes(left);
+  }
 });

@@ -1,6 +1,7 @@
 import { AfterViewInit, Component, ElementRef, Input, OnChanges, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { replaceAlert } from '../../core/connectivity/untold';
+import { newsComes } from '../../core/popup/news';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
 import { focusIfLost } from '../../core/screen/lead-focus';
@@ -35,6 +36,7 @@ export class ResultComponent implements OnChanges, AfterViewInit {
   }
 
   ngAfterViewInit(): void {
+    newsComes();
     setTimeout(() => {
       // The bank may send no word, and a mark alone tells too little.
       if (!this.element.textContent?.trim()) this.mensaje = SIN_TEXTO[String(this.icono)];

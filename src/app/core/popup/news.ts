@@ -1,0 +1,9 @@
+/** As long as a person needs to notice what has come up. */
+const TO_NOTICE = 1200;
+
+let cameUp = -TO_NOTICE;
+
+/** A result or a popup comes up: a press of the back button that follows at once is meant for what stood there before. */
+export const newsComes = (): void => void (cameUp = performance.now());
+
+export const isNewsUnread = (): boolean => performance.now() - cameUp < TO_NOTICE;
