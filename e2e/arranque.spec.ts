@@ -218,7 +218,8 @@ test('while the bank is waited for, no key acts on the screen', async ({ app, pa
   const { until, happen: answer } = event();
   await app.answer('/login/v2', { until });
   await app.login('20333444');
-  await page.getByRole('button', { name: '¿Olvidaste tu clave?' }).press('Enter');
+  // The overlay hides it from screen readers, not from the key.
+  await page.getByRole('button', { name: '¿Olvidaste tu clave?', includeHidden: true }).press('Enter');
   await page.waitForTimeout(500);
   await expect(app.screen('¿Olvidaste tu clave?')).toBeHidden();
   answer();
