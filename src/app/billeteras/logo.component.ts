@@ -8,7 +8,7 @@ const SIN_LOGO = 'img/iconBankImgError.svg';
   selector: 'logo-institucion',
   template: `
     @if (logo; as logo) {
-      <img [src]="logo === roto ? sinLogo : logo" [alt]="de.nombre" (error)="roto = logo" />
+      <img [src]="logo === roto ? sinLogo : logo" alt="{{ de.nombre }}" (error)="roto = logo" />
     } @else if (enLista) {
       <img alt="dato nulo" [src]="sinLogo" />
     }

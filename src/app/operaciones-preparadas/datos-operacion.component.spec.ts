@@ -6,6 +6,7 @@ const operacion = { tipoOperacion: 5, tipoCuentaDebito: 'CC$', cuentaDebtio: '12
 const atributos = [
   { titulo: 'Monto', valor: '2,00' },
   { titulo: 'Vacío', valor: '' },
+  { titulo: 'Legajo', valor: 0 },
   { titulo: '<b>A</b>', valor: '<i>Ana</i><img src=x onerror=a()><br><a href="https://x.example">Importe</a><p>$ 1,00</p>' },
 ];
 
@@ -15,7 +16,7 @@ it.each<[string, boolean, object, object, string[]]>([
     false,
     {},
     { atributos, cantidadTefs: '3' },
-    ['Cuenta débito:CC$ 12/3', 'Monto$ 1,00', 'Cantidad de operaciones3', 'Monto2,00', 'AAna Importe $ 1,00'],
+    ['Cuenta débito:CC$ 12/3', 'Monto$ 1,00', 'Cantidad de operaciones3', 'Monto2,00', 'Legajo0', 'AAna Importe $ 1,00'],
   ],
   ['prepared, in euros', false, { tipoCuentaDebito: 'CA€', monedaSimbolo: '€', mostrarEstadoMensaje: true }, { cantidadTefs: '1' }, []],
   [
@@ -23,7 +24,7 @@ it.each<[string, boolean, object, object, string[]]>([
     true,
     { cuentaDebtio: null, mostrarEstadoMensaje: true },
     { atributos },
-    ['Motivo-', 'Cuenta débito:N/D', 'Monto$ 1,00', 'AAna Importe $ 1,00'],
+    ['Motivo-', 'Cuenta débito:N/D', 'Monto$ 1,00', 'Legajo0', 'AAna Importe $ 1,00'],
   ],
   ['logged, a credit', true, { tipoOperacion: 132, monedaSimbolo: '€' }, {}, ['Cuenta crédito:CC$ 12/3', 'Monto€ 1,00']],
 ])('the rows of an operation that is %s', (_, registro, cambios, detalle, filas) => {

@@ -55,7 +55,7 @@ export class DatosOperacionComponent {
   }
 
   get atributos() {
-    const completos = rows(this.detalle.atributos).filter((atributo) => atributo.titulo && atributo.valor);
+    const completos = rows(this.detalle.atributos).filter((atributo) => atributo.titulo && (atributo.valor || atributo.valor === 0));
     return this.registro ? completos.filter(({ titulo }) => titulo !== 'Monto') : completos;
   }
 }

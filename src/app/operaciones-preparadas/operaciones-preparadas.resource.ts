@@ -33,7 +33,7 @@ export interface OperacionPreparada extends Operacion {
 export interface DetalleOperacion {
   operacion?: Operacion;
   /** Both texts may hold markup, and words that other people typed. */
-  atributos?: { titulo?: string; valor?: string }[];
+  atributos?: { titulo?: string; valor?: string | number }[];
   /** How many transfers it groups. */
   cantidadTefs?: number | string;
 }

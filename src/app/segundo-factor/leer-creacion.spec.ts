@@ -52,6 +52,18 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ['refused', { codigoError: -1, mensaje: 'Sin saldo' }, {}, { mensaje: 'Sin saldo', error: true }],
   ['done at once', { errorCode: 0, errorMessage: 'Hecha' }, { directa: true }, { paso: 'final', icono: '0', detalle: true }],
   ['a code alone, where nothing is done at once', { errorCode: 0 }, {}, { error: true, sinRespuesta: true }],
+  [
+    'words of success without a number',
+    { errorCode: 0, errorMessage: 'Creada' },
+    {},
+    { mensaje: 'Creada', icono: '2', sinRespuesta: true },
+  ],
+  [
+    'a challenge beside a refused creation',
+    { ...creada(clave), crearResponse: { idOperacion: 7, errorCode: 3, errorMessage: 'Duplicada' } },
+    {},
+    { mensaje: 'Duplicada', error: true, sinRespuesta: false },
+  ],
   ['refused without a word', { errorCode: 3 }, {}, { mensaje: sinComunicacion, sinRespuesta: false }],
   ['no answer', {}, { directa: true }, { mensaje: sinComunicacion, error: true }],
 ])('%s', (_, respuesta, lectura, entrega) => expect(leerCreacion(respuesta, lectura)).toMatchObject(entrega));

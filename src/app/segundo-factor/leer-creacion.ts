@@ -10,7 +10,7 @@ import type { RespuestaDesafio } from './operaciones.resource';
 
 /** What a feature's create call answers. */
 export interface RespuestaCreacion extends Verdict {
-  crearResponse?: { idOperacion?: number; errorMessage?: string };
+  crearResponse?: Verdict & { idOperacion?: number };
   solicitarFirmaResponse?: RespuestaDesafio;
   /** Created only: it waits for its signers. */
   idOperacion?: number;
@@ -69,16 +69,20 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   const { solicitarFirmaResponse: desafio, crearResponse } = respuesta;
   const idOperacion = (desafio ? undefined : respuesta.idOperacion) || crearResponse?.idOperacion;
   const operacion = { idOperacion, tipoOperacion: lectura.tipoOperacion };
-  const mensaje = crearResponse?.errorMessage || respuesta.errorMessage || '';
+  const rechazada = outcome(respuesta) === 'refused';
+  const sinFirma = outcome(desafio) === 'refused' && outcome(crearResponse) !== 'refused';
 
-  if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerDesafio(desafio, operacion, lectura);
-  if (idOperacion && outcome(respuesta) !== 'refused')
-    return { operacion, paso: 'creacion', error: false, mensaje: mensaje || 'La operación quedó pendiente de firma.', respuesta };
+  if (desafio && (sinFirma || (idOperacion && !rechazada))) return leerDesafio(desafio, operacion, lectura);
+  if (idOperacion && !rechazada) {
+    const mensaje = crearResponse?.errorMessage || respuesta.errorMessage || 'La operación quedó pendiente de firma.';
+    return { operacion, paso: 'creacion', error: false, mensaje, respuesta };
+  }
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
-  const motivo = respuesta.mensaje || mensaje || reasonOf(crearResponse);
-  // Done, without a word of what: it may be there.
-  const sinRespuesta = !motivo && outcome(respuesta) === 'done';
-  return { ...fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion), sinRespuesta, respuesta };
+  const motivo = reasonOf(respuesta);
+  // Done, but without a number: it may be there, whatever it says.
+  const sinRespuesta = !rechazada && [respuesta, crearResponse, desafio].some((parte) => outcome(parte) === 'done');
+  const fallo = fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion);
+  return { ...fallo, icono: sinRespuesta && motivo ? '2' : '1', sinRespuesta, respuesta };
 }
 
 /** Reads a challenge that came alone, for the given operation. */

@@ -138,7 +138,7 @@ describe('a signature', () => {
     ['empresa', { mensaje: 'Firmada', icono: '0', aptoActivacion: true }, ['Firmada', 'Activar', 'Otra transferencia']],
     ['empresa', { mensaje: null, icono: 0 }, ['La operación fue firmada con éxito.', 'Ir al inicio']],
     ['empresa', { mensaje: 'Firmada', icono: '0', imprimeComprobante: 'true' }, ['Firmada', 'Ir al inicio']],
-    ['empresa', { mensaje: 'Rechazada', icono: 1, aptoActivacion: true }, ['Rechazada', 'Otra transferencia']],
+    ['empresa', { mensaje: 'Rechazada', icono: 1, aptoActivacion: true }, ['Rechazada', esperaFirma, 'Otra transferencia']],
   ])('of a %s answered with %o shows %o', async (tipo, body, expected) => {
     const { answer, shown } = await signing(tipo);
     await answer(pathOf[tipo], body);
@@ -153,6 +153,8 @@ describe('a signature', () => {
     ['persona', 500, {}, [comunicacionSF, 'Ir al inicio']],
     ['empresa', 0, {}, enPreparadas],
     ['empresa', 400, { codigoError: 104, mensaje: 'Ya firmada' }, ['Ya firmada', 'Otra transferencia']],
+    ['empresa', 400, { codigoError: 112, mensaje: 'Cancelada' }, ['Cancelada', 'Otra transferencia']],
+    ['empresa', 400, { codigoError: 103, mensaje: 'Fuera de hora' }, ['Fuera de hora', esperaFirma, 'Otra transferencia']],
     ['empresa', 400, { codigoError: '152', mensaje: 'Clave errónea' }, ['Clave errónea', esperaFirma, 'Ir al inicio']],
   ])('of a %s that fails with %i %o shows %o', async (tipo, status, body, expected) => {
     const { answer, shown, backend } = await signing(tipo);
@@ -327,7 +329,7 @@ describe('an activation', () => {
     await tap('Activar');
     await answer('/operaciones/activar', { codigoError: -1, mensaje: 'Sin saldo' }, 400);
     expect(popups.inform).not.toHaveBeenCalled();
-    expect(shown()).toEqual(['Sin saldo', 'Ir al inicio']);
+    expect(shown()).toEqual(['Sin saldo', 'La operación espera su activación en Operaciones Preparadas.', 'Ir al inicio']);
   });
 
   it('whose payment date has passed asks for another, and activates again', async () => {

@@ -27,8 +27,16 @@ import { Plantillas } from './plantillas';
 import { SegundoFactorService } from './segundo-factor.service';
 import { SolicitaFechaComponent } from './solicita-fecha.component';
 
-const { errorFirma, fechaExpirada } = CONST_CORE.codigosError;
+const { errorFirma, fechaExpirada, estadoInvalido, canceladoDiaInvalido } = CONST_CORE.codigosError;
 const ESPERA_FIRMA = 'La operación espera su firma en Operaciones Preparadas.';
+const ESPERA_ACTIVACION = 'La operación espera su activación en Operaciones Preparadas.';
+
+/** These say that the operation has moved on, or was cancelled. */
+const YA_NO_ESPERA: unknown[] = [estadoInvalido, canceladoDiaInvalido];
+
+/** An operation still waits for the step that was refused. */
+const espera = ({ paso, error, fallo, sinRespuesta }: Resultado): boolean =>
+  paso === 'creacion' ? error : !!fallo && !sinRespuesta && !YA_NO_ESPERA.includes(codeOf(fallo));
 
 /**
  * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
@@ -182,8 +190,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
-    const sinFirmar = leido.paso === 'creacion' ? leido.error : codeOf(leido.fallo) === errorFirma;
-    if (this.creada && sinFirmar) resultado.subtitulo = ESPERA_FIRMA;
+    if (this.creada && espera(leido)) resultado.subtitulo = leido.paso === 'final' ? ESPERA_ACTIVACION : ESPERA_FIRMA;
     const resto = this.host.onResultado?.(resultado);
     this.completando = resto instanceof Promise;
     if (this.completando) void Promise.race([resto, wait(3000)]).finally(() => (this.completando = false));

@@ -44,13 +44,13 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
     this.externas.diferidaProveedor({ conFirma, ...diferida(data), propia: undefined });
 
   readonly credin: Crear = (data, conFirma) => {
-    const { beneficiario, cbu = '' } = data.cuentaDestino!;
+    const { beneficiario, cbu } = data.cuentaDestino!;
     const solicitud = consultada(data, beneficiario || titular(data)?.descripcion);
     return this.externas.crearDebinCredin({
       ...solicitud,
       conFirma: conFirma === 's',
       cbuDestino: sinGuiones(cbu),
-      sucursal: cbu.slice(3, 7),
+      sucursal: String(cbu ?? '').slice(3, 7),
       idTributario: sinGuiones(solicitud.idTributario),
       moneda: data.cuentaOrigen!.simboloMoneda,
       numeroBanco: data.detalleDestino?.nroBanco,

@@ -100,10 +100,15 @@ it.each<[TipoTransferencia, string]>([
 });
 
 describe('a refused transfer', () => {
-  it.each([400, 200])('of a kind that asks for it stays on its confirmation, and tells why (status %d)', async (status) => {
+  const rechazo = { codigoError: -1, mensaje: 'Supera el límite' };
+  it.each([
+    [400, rechazo],
+    [200, rechazo],
+    [200, { errorCode: 0, crearResponse: { errorCode: 3 } }],
+  ])('of a kind that asks for it stays on its confirmation, and tells why (status %d, %j)', async (status, body) => {
     const { tap, answer, popups, button } = await confirmacion('cuentaPropia', 'persona', [], { rechazo: 'aviso' });
     await tap('Continuar');
-    await answer({ codigoError: -1, mensaje: 'Supera el límite' }, status);
+    await answer(body, status);
     expect(popups.failure).toHaveBeenCalledOnce();
     expect(button('Continuar')!.disabled).toBe(false);
   });

@@ -61,7 +61,7 @@ export class DetalleTransferenciasCtrl {
       throw failure;
     });
     const entrega = await this.whileShown(crearOperacion(creacion, lectura));
-    const rechazada = !!fallo && !entrega.operacion;
+    const rechazada = !!fallo && !entrega.operacion?.idOperacion;
     if (rechazada && rechazo === 'aviso') {
       void this.popups.failure(fallo);
       return;

@@ -71,11 +71,12 @@ describe('a destination that the interbank networks are asked about', () => {
 
   it('stands when the clearing house can not be reached, if the customer goes on', async () => {
     const { ctrl, answer, popups, continuar } = await formulario('inmediata');
-    const detalleCBU = { alertaErrConexionCoelsa: true, alertaDifiereCBU: true, cbuCoelsa: '28500099-00000000000024' };
+    const detalleCBU = { alertaErrConexionCoelsa: true, alertaDifiereCBU: true, alertaMensaje: null, cbuCoelsa: '28500099-00000000000024' };
     popups.ask.mockReturnValueOnce({ close: vi.fn(), closed: Promise.resolve(true as never) });
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
     expect([ctrl.datos.cuentaDestino?.cbu, espera(continuar())]).toEqual([marta.cbu, false]);
+    expect(popups.ask).toHaveBeenCalledWith('¿Desea continuar?', 'Confirmar', expect.anything());
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
     expect(ctrl.datos.cuentaDestino).toBeUndefined();

@@ -137,8 +137,8 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
   }
 
   private async ponerDetalle(destino: Beneficiario, detalle: DetalleCBU, cuit?: string | null): Promise<void> {
-    const { alertaDifiereCBU, alertaErrConexionCoelsa, alertaMensaje = '', cbuCoelsa, alias } = detalle;
-    if ((alertaDifiereCBU || alertaErrConexionCoelsa) && !(await this.seguir(alertaMensaje))) {
+    const { alertaDifiereCBU, alertaErrConexionCoelsa, alertaMensaje, cbuCoelsa, alias } = detalle;
+    if ((alertaDifiereCBU || alertaErrConexionCoelsa) && !(await this.seguir(alertaMensaje || '¿Desea continuar?'))) {
       this.quitarDestino();
       return;
     }

@@ -15,6 +15,10 @@ it.each([
   [{ errorCode: 'E12' }, 'refused'],
   [{ errorMessage: 'Hola', icono: '' }, 'unsaid'],
   [undefined, 'unsaid'],
+  [{ errorCode: 0, crearResponse: { idOperacion: 7, errorCode: '3' } }, 'refused'],
+  [{ crearResponse: { idOperacion: null, errorMessage: 'Sin cupo' } }, 'refused'],
+  [{ crearResponse: { errorCode: 0, errorMessage: 'Creada' } }, 'unsaid'],
+  [{ crearResponse: { idOperacion: 7, errorMessage: 'Creada' }, solicitarFirmaResponse: { errorCode: 3 } }, 'unsaid'],
 ])('%j reads as %s', (answer, read) => {
   expect(outcome(answer)).toBe(read);
 });
@@ -32,6 +36,11 @@ it.each([
   [200, { errorCode: '3', mensaje: '', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: false, unanswered: false }],
   [403, { codigoError: 8, mensaje: 'Sin saldos' }, { reason: 'Sin saldos', told: false, unanswered: false }],
   [400, { errorCode: '-1', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: true, unanswered: false }],
+  [
+    200,
+    { errorMessage: 'OK', crearResponse: { errorCode: 3, errorMessage: 'Sin cupo' } },
+    { reason: 'Sin cupo', told: false, unanswered: false },
+  ],
   [504, null, { reason: undefined, told: false, unanswered: true }],
 ])('an operation answered %i %j fails', async (status, body, expected) => {
   const read = (failure: unknown) => ({ reason: reasonOf(failure), told: alreadyReported(failure), unanswered: unanswered(failure) });

@@ -14,6 +14,13 @@ export interface Verdict {
   errorMessage?: string | null;
 }
 
+/** Of a create call: what became of the operation, and of its challenge. */
+interface Creation extends Verdict {
+  idOperacion?: unknown;
+  crearResponse?: (Verdict & { idOperacion?: unknown }) | null;
+  solicitarFirmaResponse?: Verdict | null;
+}
+
 /** `unsaid` is an answer with none of the fields, or an empty one: enough for most calls, not for the last step of a payment. */
 type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
 
@@ -22,17 +29,20 @@ type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
  * is `refused` rejects, whatever its status.
  */
 export function outcome(answer: unknown): Outcome {
-  const { errorCode, codigoError, icono } = verdict(answer);
+  const { errorCode, codigoError, icono, idOperacion, crearResponse } = verdict(answer);
   const codes = [errorCode, codigoError].filter(given);
-  if (codes.some((code) => Number(code) !== 0) || Number(icono) === 1) return 'refused';
+  const creation = crearResponse ? outcome(crearResponse) : undefined;
+  if (codes.some((code) => Number(code) !== 0) || Number(icono) === 1 || creation === 'refused') return 'refused';
   if (given(icono)) return Number(icono) === 0 ? 'done' : 'notice';
-  return codes.length ? 'done' : 'unsaid';
+  if (codes.length) return 'done';
+  // A creation may be refused without a code, by a reason in place of its number.
+  return creation === 'unsaid' && !idOperacion && !crearResponse?.idOperacion && reasonOf(crearResponse) ? 'refused' : 'unsaid';
 }
 
 /** The bank's code for a refusal, of a failed request or of its body. */
 export function codeOf(failure: unknown): number | undefined {
-  const { codigoError, errorCode } = verdict(failure);
-  return [codigoError, errorCode].map(Number).find(Boolean);
+  const codes = speakers(failure).flatMap(({ codigoError, errorCode }) => [codigoError, errorCode]);
+  return codes.map(Number).find(Boolean);
 }
 
 /** The bank refuses a query that finds nothing. */
@@ -40,8 +50,7 @@ export const foundNothing = (failure: unknown): boolean => codeOf(failure) === C
 
 /** The bank's own words, of a failed request or of an answer. */
 export function reasonOf(failure: unknown): string | undefined {
-  const { mensaje, errorMessage } = verdict(failure);
-  return [mensaje, errorMessage].find((text): text is string => typeof text === 'string' && given(text));
+  return firstText(speakers(failure).flatMap(({ mensaje, errorMessage }) => [mensaje, errorMessage]));
 }
 
 /** For who tells of a failure in its place: gives the words, the bank's or else the given ones, and keeps the connection alert away. */
@@ -52,7 +61,7 @@ export function takeReason(failure: unknown, text: string = CONST_CORE.mensajeEr
 
 /** For the few calls whose refusal stands in `errorMessage` before all. */
 export const errorMessageOf = (failure: unknown): string | undefined =>
-  reasonOf({ mensaje: verdict(failure).errorMessage }) ?? reasonOf(failure);
+  firstText(speakers(failure).map(({ errorMessage }) => errorMessage)) ?? reasonOf(failure);
 
 /** Nothing readable came back (no answer, one cut off, a gateway's): the bank may have acted all the same. */
 export const unanswered = (failure: unknown): boolean =>
@@ -75,5 +84,15 @@ export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
   });
 }
 
-const verdict = (source: unknown): Verdict => (source instanceof HttpErrorResponse ? errorBody(source) : (source ?? {}));
+const verdict = (source: unknown): Creation => (source instanceof HttpErrorResponse ? errorBody(source) : (source ?? {}));
+
+/** Who tells the reason: a part that was refused before all, as what stands beside it may sound well. */
+function speakers(source: unknown): Verdict[] {
+  const answer = verdict(source);
+  const { crearResponse, solicitarFirmaResponse } = answer;
+  const refused = [crearResponse, solicitarFirmaResponse].filter((part) => outcome(part) === 'refused');
+  return [...refused, answer, crearResponse].filter((part) => !!part);
+}
+
+const firstText = (texts: unknown[]) => texts.find((text): text is string => typeof text === 'string' && given(text));
 const given = (value: unknown) => String(value ?? '').trim() !== '';

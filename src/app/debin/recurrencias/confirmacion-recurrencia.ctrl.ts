@@ -1,6 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { errorBody } from '../../core/http/error-body';
-import { outcome, reasonOf } from '../../core/http/outcome';
+import { outcome } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -32,7 +31,7 @@ export class ConfirmacionRecurrenciaCtrl {
   private readonly avisos = inject(AvisosDebin);
   private readonly navigation = inject(NavigationService);
   private readonly esPersona = inject(UserService).user.tipo === 'persona';
-  private readonly crear = crearOAvisar((failure) => this.contarRechazo(failure));
+  private readonly crear = crearOAvisar((failure) => this.avisos.mostrarAviso(failure));
   private readonly params = screenParams<'banca.detallesOperacion'>();
 
   readonly datos = this.params.data;
@@ -65,11 +64,4 @@ export class ConfirmacionRecurrenciaCtrl {
     const entrega = await this.crear(this.resource[ACCIONES[this.accion].llamada](cuerpo).then(conCodigo), { exigeCodigo: true });
     if (entrega) this.navigation.go('banca.debinRecurrencia-segundo-factor', { tipo: 'debinRecurrente', ...this.params, entrega });
   });
-
-  /** The bank's reason may stand in the part of the answer that failed. */
-  private contarRechazo(failure: unknown): void {
-    const { crearResponse, solicitarFirmaResponse } = errorBody(failure);
-    const fallida = outcome(solicitarFirmaResponse) === 'refused' ? solicitarFirmaResponse : crearResponse;
-    void this.avisos.mostrarAviso([failure, fallida].find(reasonOf) ?? failure);
-  }
 }

@@ -61,7 +61,8 @@ export class SelectCuentaComponent extends Field<CuentaBilletera> {
   }
 
   leidaEnLista(cuenta: CuentaBilletera): string {
-    const { descripcionCorta = 'CA$', cuentaFormateada = cuenta.tipoYcuentaFormateada } = cuenta;
+    const descripcionCorta = cuenta.descripcionCorta ?? 'CA$';
+    const cuentaFormateada = cuenta.cuentaFormateada ?? cuenta.tipoYcuentaFormateada;
     const moneda = ['CC$', 'CA$'].includes(descripcionCorta) ? 'pesos' : 'dólares';
     const saldo = formatDecimalNumbers(formatCents(saldoEnCentavos(cuenta)));
     return `${descripcionCorta === 'CC$' ? 'corriente' : 'caja de ahorro'} en ${moneda} número: ${cuentaFormateada} Saldo: ${saldo} ${moneda}`;

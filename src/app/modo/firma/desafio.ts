@@ -1,7 +1,7 @@
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome } from '../../core/http/outcome';
-import { Data2doFactor, Desafio, Entrega, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
+import { Data2doFactor, Desafio, Entrega, RespuestaCreacion, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
   /** A QR payment names its cells one by one. */
@@ -16,7 +16,7 @@ export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorI
   errorKeyMessage?: string;
   firma?: Desafio;
   solicitudFirma?: Solicitud;
-  crearResponse?: { idOperacion?: number; errorMessage?: string };
+  crearResponse?: RespuestaCreacion['crearResponse'];
 }
 
 /** What the wallet's own calls are signed with: one factor, by its kind. */

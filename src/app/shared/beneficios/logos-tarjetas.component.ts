@@ -18,7 +18,7 @@ export const tarjetaDe = (codigo: string) => tarjetas.get(String(codigo).slice(-
   template: `
     @for (codigo of codigos; track $index) {
       @if (tarjetaDe(codigo); as tarjeta) {
-        <img [src]="'img/cards/' + tarjeta.logo + '.svg'" [alt]="tarjeta.nombre" />
+        <img [src]="'img/cards/' + tarjeta.logo + '.svg'" alt="{{ tarjeta.nombre }}" />
       } @else {
         <app-icon name="card" />
       }

@@ -1,9 +1,9 @@
 import { Component, Input } from '@angular/core';
-import { wholeAmounts } from '../../core/whole-amounts';
+import { SentText, wholeAmounts } from '../../core/whole-amounts';
 import { tonoDeDato } from '../estado/estado.component';
 
 /** How many letters the longest word has, by which the style sheet makes it smaller before it breaks. An amount is one word. */
-export const letrasDe = (texto = ''): number =>
+export const letrasDe = (texto: SentText): number =>
   Math.max(
     1,
     ...wholeAmounts(texto)

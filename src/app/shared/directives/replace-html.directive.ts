@@ -18,7 +18,7 @@ export class ReplaceHtmlDirective {
   private readonly whileShown = whileShown();
 
   @Input({ required: true }) set replaceHtml(text: string | null | undefined) {
-    this.element.innerHTML = safeHtml(text ?? '');
+    this.element.innerHTML = safeHtml(text);
     placeChatButton(this.element);
     this.element.querySelector('a')?.classList.add('sumate');
   }

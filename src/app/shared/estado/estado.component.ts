@@ -1,4 +1,5 @@
 import { Component, Input } from '@angular/core';
+import type { SentText } from '../../core/whole-amounts';
 
 type Tono = 'bien' | 'mal' | 'espera';
 
@@ -19,8 +20,8 @@ const TONOS: [Tono, RegExp][] = [
 ];
 
 /** What a status means to the customer; none for a text that says neither. */
-export function tonoDe(estado?: string | null): Tono | undefined {
-  const texto = (estado ?? '')
+export function tonoDe(estado: SentText): Tono | undefined {
+  const texto = String(estado ?? '')
     .normalize('NFD')
     .replace(/\p{M}/gu, '')
     .toLowerCase()
@@ -42,5 +43,5 @@ export const tonoDeDato = (dato: string, valor: unknown) => (/^(estado|autorizac
 })
 export class EstadoComponent {
   readonly tonoDe = tonoDe;
-  @Input({ required: true }) de?: string | null;
+  @Input({ required: true }) de: SentText;
 }

@@ -21,4 +21,5 @@ it.each([
   ['Próxima a vencer', 'espera'],
   ['Desconocido', undefined],
   [undefined, undefined],
+  [3, undefined],
 ])('reads %s as %s', (estado, tono) => expect(tonoDe(estado)).toBe(tono));

@@ -1,11 +1,10 @@
 import { Component, inject } from '@angular/core';
-import { evenIfRefused, outcome } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { RespuestaCreacion, crearOperacion } from '../../segundo-factor';
+import { crearOperacion } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ConSignoPipe } from '../../shared/filters/importes';
@@ -30,16 +29,10 @@ export class StopDebitDetalleCtrl {
       listaStopDebit: this.reqDetalle.map(({ id, cuentaTarjeta }) => ({ id, cuentaTarjeta })),
       idCuentaOrigen: this.user.cuentas?.find(({ moneda }) => Number(moneda) === 1)?.id ?? 0,
     });
-    const entrega = await this.whileShown(crearOperacion(evenIfRefused(creacion).then(sinFirmaSiFueRechazada), LECTURA));
+    const entrega = await this.whileShown(crearOperacion(creacion, LECTURA));
     this.navigation.go('banca.tarjetas-stop-debit-segundo-factor', { entrega });
   });
 
   readonly editarStopDebit = () => this.navigation.go('banca.tarjetas-stop-debit', { editarStopDebit: true });
   readonly cancelar = () => this.navigation.go('banca.cuentas');
-}
-
-/** A refused request may bring a challenge all the same, but there is nothing to sign. */
-function sinFirmaSiFueRechazada(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined {
-  const sobra = outcome(respuesta) === 'refused' && outcome(respuesta?.solicitarFirmaResponse) !== 'refused';
-  return sobra ? { ...respuesta, solicitarFirmaResponse: undefined } : respuesta;
 }
