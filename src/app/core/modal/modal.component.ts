@@ -66,6 +66,12 @@ export class ModalComponent implements OnChanges, OnDestroy {
     this.cover.set(this, true);
   }
 
+  /** Ionic lets one in again that was closed before it had quite opened. */
+  leaves({ target }: Event): void {
+    (target as HTMLElement).inert = true;
+    this.open = false;
+  }
+
   hidden(): void {
     this.cover.set(this, false);
     // It may have been opened again while it slid away.

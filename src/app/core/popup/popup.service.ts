@@ -12,7 +12,7 @@ import { onSessionEnd, whileInSession } from '../session/session-end';
 import { wait } from '../wait';
 import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
-import { newsComes } from './news';
+import { newsComes, newsIsRead } from './news';
 
 /** How long an alert takes to open. */
 export const ALERT_DELAY = 400;
@@ -179,6 +179,7 @@ export class PopupService {
       buttons: buttons.map(({ text, onTap, falta }) => ({
         text,
         handler: (typed?: string[]) => {
+          newsIsRead();
           const motivo = falta?.(typed?.[0] ?? '');
           if (motivo) void created.then((alert) => (alert.subHeader = motivo));
           else result = onTap?.(typed?.[0]);
