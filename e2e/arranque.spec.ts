@@ -168,15 +168,15 @@ test('a new build under an open page is loaded, at the login by itself and in a 
   const loaded = () => page.waitForEvent('load');
   await expect(app.button('Ingresar')).toBeVisible();
   await swapBuild(page);
-  await Promise.all([loaded(), app.enter(far[0], {}), expect(page.locator('ion-alert')).toContainText('versión nueva')]);
+  await Promise.all([loaded(), app.enter(far[0], {}), expect(page.locator('ion-alert')).toContainText('cargar la página')]);
 
   await login(app, '20333444');
   await swapBuild(page);
   await app.enter(far[1], {});
-  await app.alert('versión nueva', 'Cancelar');
+  await app.alert('cargar la página', 'Cancelar');
   await expect(app.screen('Cuentas')).toBeVisible();
   await app.enter(far[1], {});
-  await Promise.all([loaded(), app.alert('versión nueva')]);
+  await Promise.all([loaded(), app.alert('cargar la página')]);
   expect(app.asked('/privado/logout')).toHaveLength(1);
   await login(app, '20333444');
   await app.enter(far[1], {});
@@ -190,9 +190,20 @@ test('a list without code under a new build has the page loaded anew, told by th
   await expect(app.button('Ingresar')).toBeVisible();
   await page.waitForTimeout(1000);
   await swapBuild(page);
-  const told = page.waitForEvent('dialog').then((dialog) => (expect(dialog.message()).toContain('versión nueva'), dialog.accept()));
+  const told = page.waitForEvent('dialog').then((dialog) => (expect(dialog.message()).toContain('cargar la página'), dialog.accept()));
   await Promise.all([page.waitForEvent('load'), told, app.tap('Seleccione su banca')]);
   await app.choose('Seleccione su banca', 'Banca Personal');
+});
+
+test('code that the browser never asks for again has the page loaded anew', async ({ app, page }) => {
+  await login(app, '20333444');
+  // What Firefox does with a file that failed to come once, Chromium does with one that throws.
+  const body = 'throw new TypeError(`error loading dynamically imported module: ${import.meta.url}`)';
+  await page.route('**/*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
+  await app.enter('banca.aviso-de-viaje', {});
+  await expect(page.locator('ion-alert')).toContainText('cargar la página');
+  await page.unrouteAll();
+  await Promise.all([page.waitForEvent('load'), app.dismiss()]);
 });
 
 test('a notice of works in the place of every file is no new build', async ({ app, page }) => {

@@ -14,7 +14,7 @@ import {
   Scanner,
 } from './platform';
 import { choosePicture, choosePictureAsJpeg } from './choose-picture';
-import { isReplaced } from './browser.build';
+import { needsReload } from './browser.build';
 import { browserIdentity } from './browser.identity';
 import { openLater, watchWindow } from './browser.pages';
 import { WebKeyValueStore } from './key-value.store';
@@ -39,7 +39,7 @@ export class BrowserPlatform extends Platform {
 
   readonly app: AppControl = {
     exit: () => history.go(-1 - entriesBehind()),
-    isReplaced,
+    needsReload,
     loadAnew: () => location.reload(),
     onPause: () => undefined,
     onResume: (handler) => {

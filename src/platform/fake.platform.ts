@@ -55,7 +55,7 @@ export class FakePlatform extends Platform {
   readonly app = this.recorder(
     'app',
     ['exit', 'loadAnew', 'hideSplash', 'styleStatusBar', 'openSettings'],
-    ['isReplaced', 'screenReaderRunning'],
+    ['needsReload', 'screenReaderRunning'],
     ['onPause', 'onResume', 'onLink', 'onKeyboard'],
   ) as Platform['app'];
   readonly network = {

@@ -41,7 +41,7 @@ export class PhonePlatform extends Platform {
 
   readonly app: AppControl = {
     exit: () => void App.exitApp(),
-    isReplaced: () => Promise.resolve(false),
+    needsReload: () => Promise.resolve(false),
     loadAnew: () => location.reload(),
     onPause: (handler) => void App.addListener('pause', heard(handler)),
     onResume: (handler) => {

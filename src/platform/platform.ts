@@ -87,8 +87,8 @@ export interface Link {
 
 export interface AppControl {
   exit(): void;
-  /** Whether a part of the application did not come because the server has another build by now: then only `loadAnew` helps. */
-  isReplaced(failure: unknown): Promise<boolean>;
+  /** Whether a part of the application that did not come never will, as under a new build: then only `loadAnew` helps. */
+  needsReload(failure: unknown): Promise<boolean>;
   loadAnew(): void;
   onPause(handler: () => void): void;
   onResume(handler: () => void): () => void;

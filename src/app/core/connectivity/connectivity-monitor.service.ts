@@ -27,10 +27,10 @@ export class ConnectivityMonitor {
     });
   }
 
-  /** A part of the application could not be downloaded: for want of a connection, or because there is a new build. */
+  /** A part of the application could not be downloaded: for want of a connection, or for good, as under a new build. */
   async reportLost(failure: unknown): Promise<void> {
     if (this.isOffline()) this.report('connection:disconnected');
-    else if (await this.platform.app.isReplaced(failure)) this.events.broadcast('application:replaced');
+    else if (await this.platform.app.needsReload(failure)) this.events.broadcast('application:incomplete');
     else this.report('connection:error');
   }
 

@@ -11,14 +11,14 @@ import { UserService } from '../user/user.service';
 import { wait } from '../wait';
 
 const TEXT =
-  'Hay una versión nueva de la aplicación, y para seguir hay que cargar la página de nuevo. Vas a tener que volver a ingresar tus datos.';
+  'Falta una parte de la aplicación, y para seguir hay que cargar la página de nuevo. Vas a tener que volver a ingresar tus datos.';
 /** Long enough to read it. */
 const READ = 4000;
 const STARTED_BY_THIS = 'versionNueva';
 
 /**
- * The server has another build than the one that runs here, whose missing parts will never come. The page is loaded anew: at
- * the login by itself, though not twice in a row, and elsewhere once the customer agrees.
+ * A part of the application will never come, mostly because the server has another build than the one that runs here. The page
+ * is loaded anew: at the login by itself, though not twice in a row, and elsewhere once the customer agrees.
  */
 @Injectable({ providedIn: 'root' })
 export class NewBuild {
@@ -40,7 +40,7 @@ export class NewBuild {
     const { session } = this.platform;
     this.again = !!session.get(STARTED_BY_THIS);
     session.remove(STARTED_BY_THIS);
-    this.events.on('application:replaced', () => void this.tell());
+    this.events.on('application:incomplete', () => void this.tell());
   }
 
   private async tell(): Promise<void> {
@@ -50,7 +50,7 @@ export class NewBuild {
     const asks = this.again || !['', 'login'].includes(this.navigation.current);
     const buttons = [{ text: 'Cancelar' }, { text: 'Aceptar', onTap: () => true }];
     // The alert's own code may be what is missing.
-    const answer = this.popups.ask(TEXT, 'Versión nueva', asks ? buttons : []).closed.catch(() => (asks ? confirm(TEXT) : alert(TEXT)));
+    const answer = this.popups.ask(TEXT, 'Aviso', asks ? buttons : []).closed.catch(() => (asks ? confirm(TEXT) : alert(TEXT)));
     if (await (asks ? answer : wait(READ).then(() => true))) await this.loadAnew();
     this.telling = false;
   }

@@ -5,7 +5,7 @@ import type { Lookup } from '../http/lost-answer';
 /** Every broadcast of the application and what it carries. */
 export interface AppEvents {
   'application:paused': void;
-  'application:replaced': void;
+  'application:incomplete': void;
   'connection:connected': void;
   'connection:disconnected': void;
   'connection:error': void;
