@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
+import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { EstadoComponent } from '../../shared/estado/estado.component';
@@ -54,6 +55,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
     DisponiblePipe,
     EstadoComponent,
     FiltroComponent,
+    IconComponent,
     InformacionComponent,
     ListadoComponent,
     ScreenComponent,
