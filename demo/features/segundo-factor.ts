@@ -1,5 +1,5 @@
 import type { OperacionesResource as Firmas } from '../../src/app/segundo-factor';
-import { Api, Bank, diaDe, hoy, instante, refuse } from '../ground';
+import { Api, Bank, hoy, instante, refuse } from '../ground';
 
 /** The signing widget's calls, which are the same for the operations of every feature. */
 export function segundoFactor(api: Api, { operaciones, factor }: Bank): void {
@@ -25,8 +25,9 @@ export function segundoFactor(api: Api, { operaciones, factor }: Bank): void {
 
   api.post<Firmas['modificarFechaPago']>('/privado/operaciones/cambiarFecha', ({ usuario, body: { id, diaPago } }) => {
     const operacion = operaciones.buscarPendiente(usuario, id);
-    if (!diaPago || diaDe(diaPago) < hoy()) refuse({ codigoError: 111, mensaje: 'La fecha de pago ingresada no es válida.' });
-    operacion.diaPago = diaDe(diaPago);
+    const [dia] = diaPago.split('T');
+    if (dia < hoy()) refuse({ codigoError: 111, mensaje: 'La fecha de pago ingresada no es válida.' });
+    operacion.diaPago = dia;
   });
 
   api.post<Firmas['eliminarOperacion']>('/privado/operaciones/eliminarOperacion', ({ usuario, body }) => {

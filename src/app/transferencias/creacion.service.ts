@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import type { RespuestaCreacion } from '../segundo-factor';
+import { paymentDay } from '../shared/calendar/dates';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 import { sinGuiones } from '../shared/textos';
 import { numeroFormateado } from './cuentas/beneficiario';
@@ -89,7 +90,7 @@ const aOtroBanco = (data: DatosTransferencia) => ({
 const diferida = (data: DatosTransferencia) => ({
   ...aOtroBanco(data),
   ...identificadorDe(data),
-  diaPago: `${data.diaPago}T00:00:00.000Z`,
+  diaPago: paymentDay(data.diaPago),
 });
 
 /** To an account that the interbank networks were asked about: their answer goes back to the bank, and fills what was not saved. */

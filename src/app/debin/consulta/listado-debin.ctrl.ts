@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
+import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { collectorContext } from '../../shared/collector/collector-context';
 import { EstadoComponent } from '../../shared/estado/estado.component';
@@ -54,6 +55,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
     DisponiblePipe,
     EstadoComponent,
     FiltroComponent,
+    IconComponent,
     InformacionComponent,
     ListadoComponent,
     ScreenComponent,
@@ -63,7 +65,8 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
   ],
   templateUrl: './views/listado-debin.html',
   styles: `
-    .registro-importe {
+    /* A company's colour is the green of money that came in. */
+    :host-context(.banca-persona) .registro-importe {
       color: var(--tema);
     }
   `,

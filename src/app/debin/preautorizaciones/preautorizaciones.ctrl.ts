@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
+import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { EstadoComponent } from '../../shared/estado/estado.component';
 import { whileShown } from '../../core/while-shown';
@@ -38,6 +39,7 @@ const inicial = (cuenta?: CuentaDebin): Criterio => ({ ...ultimosDias(5), estado
     CriterioComponent,
     EstadoComponent,
     FiltroComponent,
+    IconComponent,
     ListadoComponent,
     ScreenComponent,
     SecurityDirective,

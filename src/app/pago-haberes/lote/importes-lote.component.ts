@@ -1,5 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { numeroFormateado } from '../../transferencias';
 import type { Linea } from './lote';
 
 /** Who gets how much. */
@@ -9,7 +10,7 @@ import type { Linea } from './lote';
   template: `
     @for (linea of lineas; track linea) {
       <div class="extremos">
-        <span>{{ linea.cuentaDestino.beneficiario }}</span>
+        <span>{{ linea.cuentaDestino.beneficiario || linea.cuentaDestino.cbu || numeroFormateado(linea.cuentaDestino) }}</span>
         <span>{{ linea.montoCompleto | formatCorrency }}</span>
       </div>
     }
@@ -29,5 +30,6 @@ import type { Linea } from './lote';
   `,
 })
 export class ImportesLoteComponent {
+  readonly numeroFormateado = numeroFormateado;
   @Input({ required: true }) lineas!: Linea[];
 }

@@ -1,6 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
+import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { Filtro } from '../../shared/filter-sheet/filtro';
@@ -18,6 +19,7 @@ import { MedioDePagoComponent } from './medio-de-pago.component';
   imports: [
     FiltradoComponent,
     FiltroAcreditacionesComponent,
+    IconComponent,
     ImporteComponent,
     ImportesComponent,
     MedioDePagoComponent,

@@ -56,6 +56,9 @@ export function dayInWords(moment: BankDate): string {
 /** As some actions take it: "20261224". */
 export const compactDay = (moment: BankDate): string => dayOf(moment).replaceAll('-', '');
 
+/** As a payment's date is sent: "2026-12-24T00:00:00.000Z", wherever the bank's own day begins. */
+export const paymentDay = (day: string): string => `${day}T00:00:00.000Z`;
+
 const midnight = (day: string) => new Date(`${day}T00:00:00Z`);
 const asDay = (date: Date) => date.toJSON()?.slice(0, 10) ?? '';
 

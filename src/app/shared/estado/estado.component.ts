@@ -1,36 +1,32 @@
 import { Component, Input } from '@angular/core';
 import type { SentText } from '../../core/whole-amounts';
 
-type Tono = 'bien' | 'mal' | 'espera';
+/**
+ * What the bank's statuses mean to the customer, each in either gender. Any other has no colour, nor has one that means
+ * something else in each feature: "Autorizado" is a permission that was given, and a cheque that is not yet credited.
+ */
+const ESTADOS = {
+  bien: 'Aceptada, Acreditado, Activa, Aprobado, Cheque Acordado, Cobrada, Pagado',
+  // What is signed still has to be activated: no money has moved.
+  espera: `Enviada a la Firma, En proceso de firma, Firmada, Confirmada, Pendiente, Pendiente de Autorización, Pendiente de cobro,
+    En proceso, En procesamiento, Enviada a proceso, Enviada a Banco Destino, Enviada a la Cámara Compensadora, Retenida,
+    Aceptada Parcialmente, Verifique Últimos Movimientos-Fallo en la comunicación, Iniciado, Creada, Creada sin adhesión,
+    Activo-Pendiente, Con contracargo solicitado, Solicitando Acuerdo`,
+  mal: `Rechazada, Anulada, Cancelada, Vencida, Eliminado, Inactiva, Inactiva definitiva, Inhabilitado, Dada de baja,
+    Rechazo de cliente, Sin saldo, Error débito, Acuerdo Rechazado, Certificado de Rechazo Emitido, Orden No Pagar,
+    Reprocesar por fecha inválida`,
+};
 
-/** By the beginnings of words, as the bank writes them in either gender and in full or short. The first that fits counts. */
-const TONOS: [Tono, RegExp][] = [
-  [
-    'espera',
-    /^(en (?!mora|vigen|termino)|(proxim[oa] )?(a|por|sin) \w+[aei]r\b)|\b(pend|parcial|procesami|a proceso|enviad|inici|solicita(d|ndo)|cread|program|retenid|demor|abiert|ingresad|agendad|presentad|observad|verifique)/,
-  ],
-  [
-    'mal',
-    /\b(no pagar|rech|anul|cancel|venc(?!er|im)|caduc|expir|repudi|fall|err|deneg|inhab|inact|des(hab|act|vinc|ist|estim|aprob|autor|iert)|bloq|baja\b|suspen|impag|devuelt|reversad|revertid|elimin|revocad|incumpl|moros|mora\b|atras|adeud|deud|inval|excedid|interrump|fracas|caid|extravi|robad|perdid|denunciad|incomplet|ilegib)/,
-  ],
-  [
-    'bien',
-    /\b(acred|acept|aprob|autoriz|pagad|pag[ao]\b|cobrad|activ|firmad|confirm|realiz|complet|exito|procesad|finaliz|termin|vigen|deposit|entregad|habilit|liquidad|cumplid|ejecutad|otorgad|transferid|abonad|vinculad|adher|acordad|regular|normal|negociad|renovad|fondos|saldo|garantia|certificad|concretad|efectuad|resuelt|emitid|recibid|admitid|canjead|debitad|verificad|al dia|ok\b)/,
-  ],
-];
+type Tono = keyof typeof ESTADOS;
 
-/** What a status means to the customer; none for a text that says neither. */
-export function tonoDe(estado: SentText): Tono | undefined {
-  const texto = String(estado ?? '')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
-    .replace(/[\s_-]+/g, ' ')
-    .trim();
-  const tono = TONOS.find(([, palabras]) => palabras.test(texto))?.[0];
-  if (tono === 'espera' || !/^(no|sin) /.test(texto)) return tono;
-  return tono && (tono === 'bien' ? 'mal' : 'bien');
-}
+/** The same in capitals, without accents, with underscores and in the other gender. */
+const clave = (estado: string) => estado.toLowerCase().normalize('NFD').replace(/[\W_]/g, '').replaceAll('a', 'o');
+
+const TONOS = new Map(
+  Object.entries(ESTADOS).flatMap(([tono, estados]) => estados.split(',').map((estado) => [clave(estado), tono as Tono])),
+);
+
+export const tonoDe = (estado: SentText): Tono | undefined => TONOS.get(clave(String(estado)));
 
 /** For a row of an operation's data that is named for a status. */
 export const tonoDeDato = (dato: string, valor: unknown) => (/^(estado|autorización)/i.test(dato) ? tonoDe(String(valor)) : undefined);

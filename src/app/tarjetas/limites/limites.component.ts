@@ -34,10 +34,12 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
       gap: 12px;
     }
     :host(.juntos) {
+      display: flex;
+      flex-wrap: wrap;
       font-size: 15px;
-      grid-template-columns: 1fr 1fr;
     }
     .limite {
+      flex: 1 0 calc(50% - 6px);
       gap: 2px;
       white-space: nowrap;
     }
@@ -48,11 +50,15 @@ import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
     }
     .monto {
       display: flex;
+      flex-wrap: wrap;
       align-items: baseline;
-      justify-content: space-between;
+      gap: 0 12px;
     }
     b {
       font-weight: 550;
+    }
+    .suave + b {
+      margin-left: auto;
     }
   `,
 })
