@@ -346,7 +346,7 @@ describe('an activation', () => {
     expect(shown()[0]).toBe('Fecha de pago expirada');
     expect(shown().slice(-2)).toEqual(['Activar', 'Cancelar']);
     await tap('Activar');
-    expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2026-12-31T15:00:00.000Z' });
+    expect(await answer('/operaciones/cambiarFecha', {})).toEqual({ id: 7, tipo: 8, diaPago: '2026-12-31T00:00:00.000Z' });
     await tap('Activar');
     await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0' });
     backend.expectNone(({ url }) => url.endsWith('/operaciones/cambiarFecha'));

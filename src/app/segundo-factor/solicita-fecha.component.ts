@@ -5,7 +5,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
-import { addDays, instantOf, today } from '../shared/calendar/dates';
+import { addDays, paymentDay, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
 import { DateFieldComponent } from '../shared/date/date-field.component';
 import { FormsModule } from '../shared/form/forms.module';
@@ -49,8 +49,7 @@ export class SolicitaFechaComponent implements OnInit {
   readonly verificarFechaYactivar = oneAtATime(() => {
     const { idOperacion: id, tipoOperacion: tipo } = this.operacion;
     const dia = this.diaPago ?? today();
-    // At noon it is the same day in Buenos Aires and in UTC, whichever the bank reads.
-    const cambio = this.resource.modificarFechaPago({ id, tipo, diaPago: new Date(instantOf(`${dia}T12:00`)).toISOString() });
+    const cambio = this.resource.modificarFechaPago({ id, tipo, diaPago: paymentDay(dia) });
     return this.whileShown(cambio).then(() => this.activar(dia), this.rechazada);
   });
 
