@@ -61,6 +61,17 @@ test('a sheet that slides away takes no tap, and the field below gets it with it
   await expect(app.button('Cuenta Origen')).toContainText('Caja de ahorro en pesos');
 });
 
+test('a field tapped while its list slides away opens it again', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.reload();
+  const campo = app.button('Seleccione su tipo de documento');
+  const { x, y } = (await campo.boundingBox())!;
+  await campo.click();
+  await app.tap('Cerrar pantalla de selección');
+  await page.mouse.click(x + 20, y + 20);
+  await expect(page.locator('ion-modal:not([inert]) .lista')).toBeVisible();
+});
+
 test('a button judges what its form holds, however quick the tap', async ({ app, page }) => {
   await app.login('21000002');
   await expect(app.screen('Cambio de Clave')).toBeVisible();

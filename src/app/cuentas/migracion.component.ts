@@ -10,7 +10,7 @@ import { whileShown } from '../core/while-shown';
   selector: 'cuentas-migracion',
   imports: [ModalComponent],
   template: `
-    <app-modal chico titulo="Aviso" [open]="open" (openChange)="cerrado.emit()">
+    <app-modal chico titulo="Aviso" [open]="open" (gone)="cerrado.emit()">
       <button type="button" (click)="seguir()"><img [src]="'data:image/png;base64,' + aviso.imagen" alt="Aviso del banco" /></button>
     </app-modal>
   `,

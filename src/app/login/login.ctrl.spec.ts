@@ -4,6 +4,7 @@ import { settled, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../core/http/error-body';
+import { screenIsHeld } from '../core/screen/guard';
 import { LoginCtrl } from './login.ctrl';
 
 function open(getSeed: () => Promise<unknown> = async () => ({ rows: [] })) {
@@ -113,14 +114,13 @@ describe('a refusal', () => {
   });
 });
 
-it('a late answer about persons undoes no later choice', async () => {
+it('takes no tap until the bank has told whether persons may log in: it would log a company in', async () => {
   const { ctrl, backend } = open();
   void ctrl.chooseBankType('persona');
-  await ctrl.chooseBankType('empresa');
-  ctrl.form.numero = '123';
+  expect(screenIsHeld()).toBe(true);
   backend.expectOne(`${ENV.endpoint.url}/login/getFlagLogin`).flush({ data: { active: true } });
   await settled();
-  expect(ctrl.form).toMatchObject({ tipo: 'empresa', numero: '123' });
+  expect([screenIsHeld(), ctrl.form.tipo]).toEqual([false, 'persona']);
 });
 
 it('sends persons away while the bank has closed the login to them', async () => {

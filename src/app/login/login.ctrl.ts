@@ -11,11 +11,11 @@ import { PopupService } from '../core/popup/popup.service';
 import { AuthService, LoginForm } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
 import type { TipoUsuario } from '../core/user/user.model';
+import { whileShown } from '../core/while-shown';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
 import { documentTypes } from '../shared/document-type/document-types';
 import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
-import { latestOnly } from '../shared/latest-only';
 import { pageScript } from '../shared/page-script';
 import { PasswordComponent } from '../shared/password/password.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -64,7 +64,7 @@ export class LoginCtrl {
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
   private readonly storage = inject(Platform).storage;
-  private readonly latestOnly = latestOnly();
+  private readonly whileShown = whileShown();
   readonly params = screenParams<'login'>();
   readonly bankTypes = bankTypes;
   readonly documentTypes = documentTypes;
@@ -102,20 +102,18 @@ export class LoginCtrl {
     }
   });
 
-  async chooseBankType(tipo: TipoUsuario): Promise<void> {
+  /** Until the bank has told whether persons may log in the form is a company's, and waits. */
+  readonly chooseBankType = oneAtATime(async (tipo: TipoUsuario) => {
     if (tipo === 'persona') {
-      const active = await this.latestOnly(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
+      const active = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
       if (active === false) {
         this.navigation.go('bajaPersona');
         return;
       }
-    } else {
-      this.latestOnly.drop();
-      void this.collector.start();
-    }
+    } else void this.collector.start();
     Object.assign(this.form, { tipo, numero: '', usuario: null });
     this.users.updateUserType(tipo);
-  }
+  });
 
   rememberHasUsuario(): void {
     this.form.usuario = null;

@@ -42,6 +42,8 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @Input({ transform: booleanAttribute }) chico = false;
   @Input() open = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
+  /** Nothing of it is seen any more. */
+  @Output() readonly gone = new EventEmitter<void>();
 
   ngOnChanges(): void {
     if (!this.open) return;
@@ -49,7 +51,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     if (code.here) return;
     loadSheets().catch((failure) => {
-      this.open = false;
+      this.close();
       this.hidden();
       void this.connectivity.reportLost(failure);
     });
@@ -69,13 +71,17 @@ export class ModalComponent implements OnChanges, OnDestroy {
   /** Ionic lets one in again that was closed before it had quite opened. */
   leaves({ target }: Event): void {
     (target as HTMLElement).inert = true;
-    this.open = false;
+    this.close();
+  }
+
+  /** Told before it has slid away: the next tap may choose anew, or open it again. */
+  close(): void {
+    this.openChange.emit((this.open = false));
   }
 
   hidden(): void {
     this.cover.set(this, false);
-    // It may have been opened again while it slid away.
-    if (!this.open) this.openChange.emit(false);
+    this.gone.emit();
   }
 
   ngOnDestroy(): void {

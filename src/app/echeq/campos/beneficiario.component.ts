@@ -102,7 +102,6 @@ export class BeneficiarioComponent implements OnInit {
   });
 
   readonly ingresarBeneficiario = oneAtATime(async () => {
-    if (!this.nuevoAbierto) return;
     const { benefCuitCuil: cuitCuil, benefCuitCuilTipoNumber: cuitCuilTipo, benefRazonSocial: razonSocial } = this.cheque;
     const beneficiario = { cuitCuil, cuitCuilTipo, razonSocial };
     try {

@@ -83,7 +83,6 @@ export class BeneficiarioCedipComponent extends Field<Beneficiario> {
   });
 
   readonly altaBeneficiario = oneAtATime(async () => {
-    if (!this.detalleAbierto) return;
     const { documento: cuitCuil, documentoTipo: cuitCuilTipo, nombre: razonSocial } = this.titular;
     const nuevo = { cuitCuil, cuitCuilTipo, razonSocial };
     await this.whileShown(this.resource.altaBeneficiario({ ...nuevo, baja: false }));

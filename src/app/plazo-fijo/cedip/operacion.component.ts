@@ -54,7 +54,6 @@ export class OperacionComponent {
   readonly cerrar = () => (this.abierta = false);
 
   readonly enviar = oneAtATime(async (conFirma: ConFirma) => {
-    if (!this.abierta) return;
     const { nombre, hoja, cedip } = this.actual!;
     const pideCuenta = hoja.pide === 'cuentaPropia' || hoja.pide === 'acreditacion';
     if (pideCuenta && !this.eleccion.cuentaActual?.cbu) return void this.popups.inform('Seleccione una cuenta de acreditación.');

@@ -74,7 +74,6 @@ export class TransmitirCedipCtrl {
   readonly cerrar = () => (this.confirmando = false);
 
   readonly generarOperacionTrasmitir = oneAtATime(async (conFirma: ConFirma) => {
-    if (!this.confirmando) return;
     const enviar = conFirma === 's' ? this.resource.solicitarTransmision : this.resource.enviarAFirmarTransmision;
     const pedido = enviar(cuerpoTransmision(this.cedip, this.beneficiario!));
     if (await this.entregar({ nombre: 'transmitirCedip', detalleFinal: this.detalleFinal }, pedido)) this.cerrar();
