@@ -1,4 +1,4 @@
-import type { AdhesionService as Adhesion } from '../../src/app/adhesion/adhesion.resource';
+import type { AdhesionService as Adhesion } from '../../src/app/adhesion/adhesion.service';
 import { Api, Bank, cuentaVisible, simbolo } from '../ground';
 
 export function adhesion(api: Api, bank: Bank): void {

@@ -1,7 +1,7 @@
 import type {
   CuentaTerceroPendiente,
   TransferenciasTercerosService as Terceros,
-} from '../../src/app/transferencias/transferencias.resource';
+} from '../../src/app/transferencias/transferencias.service';
 import { Api, Bank, Cliente, Usuario, cbu, conGuiones, cuit, refuse, stateOf } from '../ground';
 import { externos } from './transferencias';
 

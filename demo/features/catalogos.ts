@@ -1,4 +1,4 @@
-import type { CodPaisService } from '../../src/app/shared/cod-pais/cod-pais.resource';
+import type { CodPaisService } from '../../src/app/shared/cod-pais/cod-pais.service';
 import type { FilialesService } from '../../src/app/shared/lugares/filiales.service';
 import { Api, dia, esFeriado, instante, sucursales } from '../ground';
 

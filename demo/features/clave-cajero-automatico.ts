@@ -2,7 +2,7 @@ import type {
   CreditoService as Credito,
   DebitoService as Debito,
   Pedido,
-} from '../../src/app/clave-cajero-automatico/clave-cajero.resource';
+} from '../../src/app/clave-cajero-automatico/clave-cajero.service';
 import { Api, Bank, Usuario, refuse } from '../ground';
 import { cartera, enmascarado, habilitados } from './tarjetas/cartera';
 

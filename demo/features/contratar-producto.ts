@@ -1,4 +1,4 @@
-import type { ContratarProductoService as Service } from '../../src/app/contratar-producto/contratar-producto.resource';
+import type { ContratarProductoService as Service } from '../../src/app/contratar-producto/contratar-producto.service';
 import { Api, Bank, Usuario, pendiente, stateOf } from '../ground';
 
 const tarjeta = {

@@ -2,7 +2,7 @@ import type { PagoExcedentesResource as Excedentes } from '../../src/app/pago-ex
 import type { PagoHaberesResource as Haberes } from '../../src/app/pago-haberes/pago-haberes.resource';
 import type { CuentasBeneficiariosService as Beneficiarios } from '../../src/app/transferencias/cuentas/cuentas-beneficiarios.service';
 import { Beneficiario, numeroFormateado } from '../../src/app/transferencias/cuentas/beneficiario';
-import type { TransferenciasTercerosService as Terceros } from '../../src/app/transferencias/transferencias.resource';
+import type { TransferenciasTercerosService as Terceros } from '../../src/app/transferencias/transferencias.service';
 import { Api, Bank, Cliente, Cuenta, Usuario, cbu, cuentaVisible, cuit, formatCents, refuse, simbolo, toCents } from '../ground';
 import { beneficiario } from './transferencias';
 

@@ -4,7 +4,7 @@ import type {
   TransTercerosExtService as OtrosBancos,
   TransferenciasPropiasService as Propias,
   TransferenciasTercerosService as Terceros,
-} from '../../src/app/transferencias/transferencias.resource';
+} from '../../src/app/transferencias/transferencias.service';
 import { Api, Bank, Cliente, Cuenta, NuevaOperacion, Usuario } from '../ground';
 import { cbu, conGuiones, cuentaVisible, cuit, diaDe, refuse, simbolo, stateOf, toCents } from '../ground';
 

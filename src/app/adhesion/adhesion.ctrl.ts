@@ -8,7 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
-import { AdhesionService } from './adhesion.resource';
+import { AdhesionService } from './adhesion.service';
 
 const siglas: Record<string, string> = {
   'Cuenta Corriente $': 'CC$: ',

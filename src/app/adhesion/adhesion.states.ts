@@ -1,5 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
-import type { CuentaVinculable } from './adhesion.resource';
+import type { CuentaVinculable } from './adhesion.service';
 
 export const adhesionStates = {
   'banca.adhesion': branch('/adhesion'),

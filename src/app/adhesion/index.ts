@@ -1,2 +1,2 @@
-export { AdhesionService } from './adhesion.resource';
-export type { AvisoMigracion } from './adhesion.resource';
+export { AdhesionService } from './adhesion.service';
+export type { AvisoMigracion } from './adhesion.service';

@@ -7,7 +7,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { AdhesionService } from './adhesion.resource';
+import { AdhesionService } from './adhesion.service';
 
 const sinMotivo = (noHay: unknown) => (noHay ? 'No se encontraron cuentas para vincular.' : CONST_CORE.mensajeError.generico);
 

@@ -6,7 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { MenuComponent } from '../shared/menu/menu.component';
-import { DebitoService } from './clave-cajero.resource';
+import { DebitoService } from './clave-cajero.service';
 import { TipoDeClave, fueRechazado, tiposDeClave } from './tipos-de-clave';
 
 const NUEVO_PIN = 'Generar Nueva Clave Numérica (PIN)';

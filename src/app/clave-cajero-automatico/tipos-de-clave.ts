@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { formatDebitCard } from '../shared/filters/cuentas';
 import { pedirLista } from '../shared/list/rows';
-import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.resource';
+import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.service';
 
 export type TipoDeClave = 'PIN' | 'PIL' | 'PIN-CREDITO';
 

@@ -1,5 +1,5 @@
 import { branch, screen } from '../core/navigation/states';
-import type { Producto } from './contratar-producto.resource';
+import type { Producto } from './contratar-producto.service';
 
 const listado = 'banca.contratarProducto.listado';
 const conProducto = screen<{ producto: Producto }>;

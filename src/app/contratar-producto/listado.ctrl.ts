@@ -6,7 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { ContratarProductoService, Producto } from './contratar-producto.resource';
+import { ContratarProductoService, Producto } from './contratar-producto.service';
 
 /** The products that wait for the customer's yes or no. */
 @Component({

@@ -1,4 +1,4 @@
-import type { Producto } from './contratar-producto.resource';
+import type { Producto } from './contratar-producto.service';
 
 export interface Termino {
   texto?: string;

@@ -6,7 +6,7 @@ import { DocumentoLegalComponent } from '../shared/documento-legal/documento-leg
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { VacioComponent } from '../shared/list/vacio.component';
-import { ContratarProductoService } from './contratar-producto.resource';
+import { ContratarProductoService } from './contratar-producto.service';
 import { documentosDe, leerTerminos } from './terminos';
 
 /** A product's terms and documents, to be accepted. */

@@ -6,10 +6,10 @@ import { testApp } from '../../testing/app';
 import { CONST_CORE } from './config/const-core';
 import { ENV } from './config/env';
 import { EventService } from './events/event.service';
-import { ScreenLoop } from './navigation/screen-loop';
+import { ScreenChanges } from './navigation/screen-changes';
 import { StateCatalog } from './navigation/state-catalog';
 import { DeviceDataService } from './session/device-data.service';
-import { IdleTimer } from './session/idle-timer';
+import { SessionTimer } from './session/session-timer';
 import { StartUp } from './start-up';
 import { UserService } from './user/user.service';
 
@@ -18,7 +18,7 @@ beforeEach(() => void vi.useFakeTimers());
 function start(set: (platform: ReturnType<typeof testApp>['platform']) => void = () => undefined) {
   const app = testApp({
     providers: [
-      { provide: ScreenLoop, useValue: { landed: NEVER, failed: NEVER } },
+      { provide: ScreenChanges, useValue: { landed: NEVER, failed: NEVER } },
       { provide: StateCatalog, useValue: {} },
     ],
   });
@@ -49,7 +49,7 @@ it('the databases wait until the login screen has had its time', async () => {
 
 it('a session ends by itself after half an hour, however busy the customer is', async () => {
   const { backend, navigation, popups, login } = start();
-  TestBed.inject(IdleTimer).watch();
+  TestBed.inject(SessionTimer).watch();
   login();
   await vi.advanceTimersByTimeAsync(1_800_999);
   backend.expectNone(`${ENV.endpoint.url}/privado/logout`);

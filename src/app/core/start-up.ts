@@ -9,7 +9,7 @@ import { ModoSQLiteCore } from './modo/modo-sqlite-core';
 import { BackButton } from './navigation/back-button';
 import { NavigationService } from './navigation/navigation.service';
 import { Prefetch } from './navigation/prefetch';
-import { ScreenLoop } from './navigation/screen-loop';
+import { ScreenChanges } from './navigation/screen-changes';
 import { TypedAddress } from './navigation/typed-address';
 import { UniversalLinks } from './navigation/universal-links';
 import { PushNotificationsService } from './push/push-notifications.service';
@@ -18,14 +18,14 @@ import { loadIcons } from './screen/icon.component';
 import { focusTitle, leadFocus } from './screen/lead-focus';
 import { AuthService } from './session/auth.service';
 import { DeviceDataService } from './session/device-data.service';
-import { IdleTimer } from './session/idle-timer';
+import { SessionTimer } from './session/session-timer';
 import { helpFields } from './typing/help-fields';
 import { UserService } from './user/user.service';
 
 declare global {
   interface Window {
     /** The browser tests enter screens that no other leads to. The production page sets none. */
-    takeScreens?: (screens: ScreenLoop, zone: NgZone) => void;
+    takeScreens?: (screens: ScreenChanges, zone: NgZone) => void;
   }
 }
 
@@ -40,10 +40,10 @@ export class StartUp {
   private readonly navigation = inject(NavigationService);
   private readonly users = inject(UserService);
   private readonly auth = inject(AuthService);
-  private readonly idle = inject(IdleTimer);
+  private readonly sessionTimer = inject(SessionTimer);
   private readonly events = inject(EventService);
   private readonly push = inject(PushNotificationsService);
-  private readonly loop = inject(ScreenLoop);
+  private readonly changes = inject(ScreenChanges);
   private readonly prefetch = inject(Prefetch);
   private readonly address = inject(TypedAddress);
   private readonly connectionAlerts = inject(ConnectionAlerts);
@@ -52,7 +52,7 @@ export class StartUp {
   private readonly links = inject(UniversalLinks);
 
   run(): void {
-    window.takeScreens?.(this.loop, this.zone);
+    window.takeScreens?.(this.changes, this.zone);
     this.zone.runOutsideAngular(() => {
       // Every tap and key passes there: it draws nothing again.
       helpFields();
@@ -69,9 +69,9 @@ export class StartUp {
     this.navigation.go(this.address.first);
     setTimeout(() => this.platform.app.hideSplash(), 3000);
 
-    this.idle.onTimeout = () => this.auth.expire();
-    this.loop.landed.subscribe(() => setTimeout(focusTitle));
-    this.loop.failed.subscribe(() => this.screenFailed());
+    this.sessionTimer.onTimeout = () => this.auth.expire();
+    this.changes.landed.subscribe(() => setTimeout(focusTitle));
+    this.changes.failed.subscribe(() => this.screenFailed());
     this.prefetch.start();
     this.address.start();
     this.platform.app.onKeyboard((shown) => document.body.classList.toggle('keyboard-open', shown));

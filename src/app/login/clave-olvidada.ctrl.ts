@@ -6,7 +6,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { MesaAyudaService } from '../shared/mesa-de-ayuda/mesa-de-ayuda.service';
-import { StatisticsService } from '../shared/statistics/statistics.resource';
+import { StatisticsService } from '../shared/statistics/statistics.service';
 
 @Component({
   imports: [IconComponent, ScreenComponent],

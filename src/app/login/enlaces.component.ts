@@ -5,7 +5,7 @@ import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { IconComponent } from '../core/screen/icon.component';
-import { StatisticsService } from '../shared/statistics/statistics.resource';
+import { StatisticsService } from '../shared/statistics/statistics.service';
 
 /** The links below the form: help, and the way to an account for whoever has none. */
 @Component({

@@ -7,7 +7,7 @@ import { numeroFormateado } from './cuentas/beneficiario';
 import { identificadorDe } from './cuentas/identificador';
 import type { DatosTransferencia } from './datos-transferencia';
 import type { TipoTransferencia } from './tipos-transferencia';
-import { TransTercerosExtService, TransferenciasPropiasService, TransferenciasTercerosService } from './transferencias.resource';
+import { TransTercerosExtService, TransferenciasPropiasService, TransferenciasTercerosService } from './transferencias.service';
 
 type Crear = (data: DatosTransferencia, conFirma: ConFirma) => Promise<RespuestaCreacion>;
 

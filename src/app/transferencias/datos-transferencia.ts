@@ -4,7 +4,7 @@ import { Cargado, sinCargar } from './carga';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { Concepto } from './cuentas/concepto.service';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
-import type { EsPropia } from './transferencias.resource';
+import type { EsPropia } from './transferencias.service';
 
 /** An own account, or a beneficiary's. */
 export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;

@@ -4,7 +4,7 @@ import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { TransferenciasTercerosService } from './transferencias.resource';
+import { TransferenciasTercerosService } from './transferencias.service';
 
 interface Menu {
   titulo: string;

@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { rows } from '../../shared/list/rows';
 import { AppUpdateService } from '../../shared/nueva-app/app-update.service';
-import { StatisticsService } from '../../shared/statistics/statistics.resource';
+import { StatisticsService } from '../../shared/statistics/statistics.service';
 import type { Producto } from '../apertura.model';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';

@@ -1,6 +1,6 @@
 import { Component, Input, inject } from '@angular/core';
 import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { detenerSobrante, reescribir } from '../../shared/form/teclas';
 import { sinSeparadores } from '../../shared/textos';
 
@@ -33,7 +33,7 @@ import { sinSeparadores } from '../../shared/textos';
   `,
   styles: ':host { min-width: 0 }',
 })
-export class CampoComponent extends Field<string> {
+export class CampoComponent extends InputBase<string> {
   private readonly campo = inject(CampoDirective);
   readonly detenerSobrante = detenerSobrante;
 

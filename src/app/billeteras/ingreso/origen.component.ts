@@ -2,7 +2,7 @@ import { Component, EventEmitter, Output, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { VacioComponent } from '../../shared/list/vacio.component';
@@ -19,7 +19,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
   styles: '.clave { font-size: min(15px, 3.6vw) }',
   host: { campo: '' },
 })
-export class OrigenComponent extends Field<Origen> {
+export class OrigenComponent extends InputBase<Origen> {
   private readonly resource = inject(BilleterasResource);
   private readonly navigation = inject(NavigationService);
   readonly rows = rows;

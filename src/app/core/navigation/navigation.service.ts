@@ -1,25 +1,25 @@
 import { Injectable, inject } from '@angular/core';
 import { Transition } from '@uirouter/core';
 import { UserDataService } from '../user/user-data.service';
-import { ScreenLoop } from './screen-loop';
+import { ScreenChanges } from './screen-changes';
 import { StateCatalog } from './state-catalog';
 import { GoParams, ParamsOf, StateName, States, isWithin } from './states';
 
 /** Changes of screen, by the name of the state. */
 @Injectable({ providedIn: 'root' })
 export class NavigationService {
-  private readonly loop = inject(ScreenLoop);
+  private readonly changes = inject(ScreenChanges);
   private readonly catalog = inject(StateCatalog);
   private readonly user = inject(UserDataService);
 
   /** The name of the screen that shows. */
   get current(): string {
-    return this.loop.current;
+    return this.changes.current;
   }
 
   /** The name of the screen that showed before it. */
   get previous(): string {
-    return this.loop.previous;
+    return this.changes.previous;
   }
 
   /** For a name that comes from the bank: nothing unless a screen has it. */
@@ -29,7 +29,7 @@ export class NavigationService {
 
   /** The parameters stay in memory. */
   go<N extends StateName>(state: N, ...[params]: GoParams<N>): void {
-    void this.loop.change({ state, params: params ?? {} });
+    void this.changes.change({ state, params: params ?? {} });
   }
 
   /**
@@ -38,14 +38,14 @@ export class NavigationService {
    */
   back(steps = 1): void {
     const start = { state: this.user.getUserToken() ? 'banca.cuentas' : 'login', params: {} };
-    const previous = this.loop.trail.at(-1 - steps);
+    const previous = this.changes.trail.at(-1 - steps);
     // What the login and the home were told on arrival is not told again.
-    void this.loop.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
+    void this.changes.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
   }
 
   /** What the screens up to here were for is done: no way back leads into them. */
   forgetWay(): void {
-    this.loop.trail = [];
+    this.changes.trail = [];
   }
 
   /** For a screen with a public twin: of a state and its twin, the one on the side where the customer is. */

@@ -2,7 +2,7 @@ import { Injectable, NgZone, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { loadSheets } from '../modal/modal.component';
 import { wait } from '../wait';
-import { ScreenLoop } from './screen-loop';
+import { ScreenChanges } from './screen-changes';
 import { StateCatalog } from './state-catalog';
 
 /** Leaves the screen its first moment, and the processor a breath between downloads. */
@@ -14,7 +14,7 @@ const PAUSE = 30;
  */
 @Injectable({ providedIn: 'root' })
 export class Prefetch {
-  private readonly loop = inject(ScreenLoop);
+  private readonly changes = inject(ScreenChanges);
   private readonly catalog = inject(StateCatalog);
   private readonly network = inject(Platform).network;
   private readonly zone = inject(NgZone);
@@ -23,7 +23,7 @@ export class Prefetch {
   private fetching = false;
 
   start(): void {
-    this.loop.landed.subscribe((state) => this.want([...(state === 'login' ? ['banca'] : []), ...this.catalog.beside(state)]));
+    this.changes.landed.subscribe((state) => this.want([...(state === 'login' ? ['banca'] : []), ...this.catalog.beside(state)]));
   }
 
   /** These come before what was wanted earlier. */

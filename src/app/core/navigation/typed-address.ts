@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { logFailure } from '../log';
 import { screenIsFree } from '../screen/guard';
 import { BackButton } from './back-button';
-import { ScreenLoop } from './screen-loop';
+import { ScreenChanges } from './screen-changes';
 import { StateCatalog } from './state-catalog';
 import type { StateName } from './states';
 
@@ -14,7 +14,7 @@ const PUBLIC_ADDRESS = '/retiro-dinero-digDoc';
 @Injectable({ providedIn: 'root' })
 export class TypedAddress {
   private readonly catalog = inject(StateCatalog);
-  private readonly loop = inject(ScreenLoop);
+  private readonly changes = inject(ScreenChanges);
   private readonly backButton = inject(BackButton);
   private readonly startAddress = inject(Platform).startAddress;
 
@@ -36,6 +36,6 @@ export class TypedAddress {
   private async follow(address: string): Promise<void> {
     const visit = (await this.catalog.at(address)) ?? { state: 'login', params: {} };
     await screenIsFree();
-    this.backButton.depart(() => this.loop.change({ ...visit, typed: true }));
+    this.backButton.depart(() => this.changes.change({ ...visit, typed: true }));
   }
 }

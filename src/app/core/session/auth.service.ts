@@ -8,7 +8,7 @@ import { UserService } from '../user/user.service';
 import type { TipoUsuario } from '../user/user.model';
 import { DeviceDataService } from './device-data.service';
 import { firstScreen } from './first-screen';
-import { IdleTimer } from './idle-timer';
+import { SessionTimer } from './session-timer';
 import { LoginAnswer, LoginResource } from './login.resource';
 import { PrimerIngresoService } from './primer-ingreso.service';
 
@@ -55,7 +55,7 @@ export class AuthService {
   private readonly device = inject(DeviceDataService);
   private readonly push = inject(PushNotificationsService);
   private readonly users = inject(UserService);
-  private readonly idle = inject(IdleTimer);
+  private readonly sessionTimer = inject(SessionTimer);
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly popups = inject(PopupService);
   private readonly navigation = inject(NavigationService);
@@ -134,7 +134,7 @@ export class AuthService {
     const actualizaVersion = installedOn ? { android: versionAndroidActiva, ios: versionIOSActiva }[installedOn] : answer.actualizaVersion;
     this.users.saveUserInformation({ ...answer, actualizaVersion, mandatos: answer.alertaMandatos ?? undefined });
     this.primerIngreso.setData(answer);
-    this.idle.watch();
+    this.sessionTimer.watch();
   }
 
   /** The customer's data go at once. The bank is told meanwhile, with the token that the request already carries. */

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { EventService } from '../events/event.service';
 import { Api } from '../http/api';
 import { NavigationService } from '../navigation/navigation.service';
-import { IdleTimer } from '../session/idle-timer';
+import { SessionTimer } from '../session/session-timer';
 import { UserDataService } from './user-data.service';
 import type { TipoUsuario, User, UserSource } from './user.model';
 
@@ -16,7 +16,7 @@ const ultimaUbicacion = { latitude: -34.602358, longitude: -58.372902 };
 export class UserService {
   private readonly data = inject(UserDataService);
   private readonly navigation = inject(NavigationService);
-  private readonly idle = inject(IdleTimer);
+  private readonly sessionTimer = inject(SessionTimer);
   private readonly events = inject(EventService);
   private readonly flagLogin = inject(Api).post<{ flagCode: string }, Flag & { data?: Flag }>('/login/getFlagLogin');
 
@@ -43,7 +43,7 @@ export class UserService {
   }
 
   removeUserInformation(): void {
-    this.idle.unwatch();
+    this.sessionTimer.unwatch();
     this.data.clearUserData();
     this.events.broadcast('session:closed');
   }

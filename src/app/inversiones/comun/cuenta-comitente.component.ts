@@ -1,6 +1,6 @@
 import { Component, Input, inject } from '@angular/core';
 import { PopupService } from '../../core/popup/popup.service';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -26,7 +26,7 @@ import type { CuentaComitente } from '../cuentas-comitentes.resource';
     />
   `,
 })
-export class CuentaComitenteComponent extends Field<string | undefined> {
+export class CuentaComitenteComponent extends InputBase<string | undefined> {
   private readonly popups = inject(PopupService);
 
   @Input({ required: true }) titulo!: string;

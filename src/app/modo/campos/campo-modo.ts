@@ -1,11 +1,11 @@
 import { Directive, Input, inject } from '@angular/core';
 import { afterTap } from '../../core/typing/leave-field';
 import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 
 /** A text that the wallet needs. The registration tells what is wrong with it once it is left, the others from the first key. */
 @Directive()
-export abstract class CampoModo<Uso extends string> extends Field<string> {
+export abstract class CampoModo<Uso extends string> extends InputBase<string> {
   private readonly campo = inject(CampoDirective);
   private dejado = false;
 

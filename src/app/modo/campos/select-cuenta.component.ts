@@ -2,7 +2,7 @@ import { Component, Input, inject } from '@angular/core';
 import { formatCents } from '../../core/money';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
 import { saldoEnCentavos, saldoModo } from '../../shared/filters/modo';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
@@ -38,7 +38,7 @@ import { alResponder } from '../respuestas';
     </app-selector>
   `,
 })
-export class SelectCuentaComponent extends Field<CuentaBilletera> {
+export class SelectCuentaComponent extends InputBase<CuentaBilletera> {
   @Input({ required: true }) titulo!: string;
   readonly saldoModo = saldoModo;
   readonly cuentas = new Listado<CuentaBilletera>();

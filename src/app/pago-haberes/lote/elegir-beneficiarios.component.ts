@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { alfabetico } from '../../shared/list/alfabetico';
@@ -30,7 +30,7 @@ import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
   templateUrl: '../views/elegir-beneficiarios.html',
   styleUrl: '../views/elegir-beneficiarios.css',
 })
-export class ElegirBeneficiariosComponent extends Field<number> {
+export class ElegirBeneficiariosComponent extends InputBase<number> {
   private readonly avisarSiEsCvu = avisarSiEsCvu();
 
   @Input({ required: true }) tipo!: TipoLote;

@@ -8,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
@@ -40,7 +40,7 @@ import { cuit } from './filas';
   templateUrl: '../views/beneficiario.html',
   host: { campo: '' },
 })
-export class BeneficiarioCedipComponent extends Field<Beneficiario> {
+export class BeneficiarioCedipComponent extends InputBase<Beneficiario> {
   private readonly resource = inject(PlazoFijoResource);
   private readonly checks = inject(UtilTransferenciaService);
   private readonly popups = inject(PopupService);

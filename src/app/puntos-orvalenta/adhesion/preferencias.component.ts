@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { Listado } from '../../shared/list/listado';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { Interes, PuntosOrvalentaResource } from '../programas.resource';
@@ -36,7 +36,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
     </app-modal>
   `,
 })
-export class PreferenciasComponent extends Field<Interes[]> {
+export class PreferenciasComponent extends InputBase<Interes[]> {
   private readonly resource = inject(PuntosOrvalentaResource);
   readonly preferencias = new Listado<Interes>();
   readonly tildadas = new Set<Interes>();

@@ -2,14 +2,14 @@ import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular
 import { ModalComponent } from '../../core/modal/modal.component';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import { Listado } from '../list/listado';
 import { listaDe } from '../list/rows';
 import { TandasComponent } from '../list/tandas.component';
 import { VacioComponent } from '../list/vacio.component';
-import { CodPaisService, Pais } from './cod-pais.resource';
+import { CodPaisService, Pais } from './cod-pais.service';
 
 interface PaisConRotulo extends Pais {
   label: string;
@@ -21,7 +21,7 @@ interface PaisConRotulo extends Pais {
   imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TandasComponent, VacioComponent],
   templateUrl: './cod-pais.html',
 })
-export class CodPaisComponent extends Field<string> implements OnInit {
+export class CodPaisComponent extends InputBase<string> implements OnInit {
   private readonly getCodPaises = inject(CodPaisService).getCodPaises;
 
   @Input() codigoPaisDefecto?: string | null;

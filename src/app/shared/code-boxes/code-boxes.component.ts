@@ -1,12 +1,12 @@
 import { Component, ElementRef, Input, QueryList, ViewChildren, booleanAttribute } from '@angular/core';
 import { faltaDeCifras } from '../form/aviso';
 import { AL_ENVIAR } from '../form/campo.directive';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { soloDigitos } from '../textos';
 
 /** A code entered digit by digit, each in a box of its own. Its value is the digits joined as text, zeros kept. */
 @Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.html', host: { campo: '' } })
-export class CodeBoxesComponent extends Field<string> {
+export class CodeBoxesComponent extends InputBase<string> {
   @Input({ required: true }) largo!: number;
   /** What screen readers say of the whole. */
   @Input({ required: true }) etiqueta!: string;

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { FormsModule } from '../form/forms.module';
 import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
@@ -13,7 +13,7 @@ import { DIRECCION } from './direccion';
   host: { campo: '' },
   styles: ':host { overflow-wrap: anywhere }',
 })
-export class CorreoComponent extends Field<string> {
+export class CorreoComponent extends InputBase<string> {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) tituloLista!: string;
   @Input({ required: true }) correos!: Listado<{ email: string }>;

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { FormsModule } from '../form/forms.module';
 import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
@@ -14,7 +14,7 @@ import type { CuentaPropia } from './cuentas-propias.service';
   templateUrl: './cuenta.html',
   host: { campo: '' },
 })
-export class CuentaComponent extends Field<Partial<CuentaPropia>> {
+export class CuentaComponent extends InputBase<Partial<CuentaPropia>> {
   @Input({ required: true }) titulo!: string;
   /** The list's title, where it is not the field's. */
   @Input() tituloLista?: string;

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { formatDay } from '../calendar/dates';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { CalendarComponent } from './calendar.component';
 
 /** A field that opens a calendar. Its value is the day as text, "YYYY-MM-DD". */
@@ -12,7 +12,7 @@ import { CalendarComponent } from './calendar.component';
   templateUrl: './date-field.html',
   host: { '[attr.campo]': "rotulado === undefined ? null : ''" },
 })
-export class DateFieldComponent extends Field<string> {
+export class DateFieldComponent extends InputBase<string> {
   /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */
   @Input({ required: true }) etiqueta!: string;
   /** What stands above the field: given without a text, that `etiqueta`. */

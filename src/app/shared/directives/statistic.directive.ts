@@ -1,5 +1,5 @@
 import { Directive, HostListener, Input, inject } from '@angular/core';
-import { StatisticsService } from '../statistics/statistics.resource';
+import { StatisticsService } from '../statistics/statistics.service';
 
 /** Counts the taps on its element. */
 @Directive({ selector: '[statistic]' })

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 import type { Opcion } from '../selector/selector.component';
-import { Field } from './field';
+import { InputBase } from './input-base';
 
 /** A choice among few, each a button. */
 @Component({
@@ -14,6 +14,6 @@ import { Field } from './field';
   `,
   host: { role: 'group', class: 'lado-a-lado' },
 })
-export class FichasComponent<T> extends Field<T> {
+export class FichasComponent<T> extends InputBase<T> {
   @Input({ required: true }) opciones!: readonly Opcion<T>[];
 }

@@ -3,7 +3,7 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { today } from '../calendar/dates';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { RangoMeses, meses, mesesEntre, textoDelMes } from './rango-meses';
 
 const MAX_MONTHS = 24;
@@ -14,7 +14,7 @@ const MAX_MONTHS = 24;
   imports: [IconComponent, ModalComponent],
   templateUrl: './datepickeryearmonth.html',
 })
-export class DatepickeryearmonthComponent extends Field<string> {
+export class DatepickeryearmonthComponent extends InputBase<string> {
   private readonly popups = inject(PopupService);
 
   @Input({ required: true }) tipo!: 'desde' | 'hasta';

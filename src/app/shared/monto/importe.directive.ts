@@ -2,7 +2,7 @@ import { Directive, ElementRef, Input, booleanAttribute, inject, numberAttribute
 import type { ValidationErrors } from '@angular/forms';
 import { groupWhole, readTyped, toCents } from '../../core/money';
 import { CampoDirective } from '../form/campo.directive';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir } from './entrada';
 
 /** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
@@ -14,7 +14,7 @@ import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir } from './ent
     '(blur)': 'ordenar()',
   },
 })
-export class ImporteDirective extends Field<number> {
+export class ImporteDirective extends InputBase<number> {
   private readonly caja = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
   private readonly campo = inject(CampoDirective);
   private texto = '';

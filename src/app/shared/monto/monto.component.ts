@@ -3,7 +3,7 @@ import type { ValidationErrors } from '@angular/forms';
 import { groupWhole, readTyped, toCents } from '../../core/money';
 import { wholeAmounts } from '../../core/whole-amounts';
 import { monedaHablada } from '../cuenta/cuenta-texto.component';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir, sobreElLimite } from './entrada';
 
 export interface Limite {
@@ -24,7 +24,7 @@ export interface Limite {
   styleUrl: './monto.css',
   host: { campo: '', role: 'group', '[attr.aria-label]': 'titulo' },
 })
-export class MontoComponent extends Field<number> implements OnChanges {
+export class MontoComponent extends InputBase<number> implements OnChanges {
   readonly monedaHablada = monedaHablada;
   readonly wholeAmounts = wholeAmounts;
 

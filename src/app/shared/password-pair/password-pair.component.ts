@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { FormsModule } from '../form/forms.module';
 import { PasswordComponent } from '../password/password.component';
 
@@ -16,7 +16,7 @@ type Pair<T> = readonly [T, T];
   templateUrl: './password-pair.html',
   host: { class: 'formulario' },
 })
-export class PasswordPairComponent extends Field<string> {
+export class PasswordPairComponent extends InputBase<string> {
   readonly nombres = ['Clave nueva', 'Repetición de la clave'];
 
   @Input({ required: true }) regla!: (clave: string) => boolean;

@@ -1,6 +1,6 @@
 import { Component, ElementRef, EventEmitter, Input, Output, ViewChild, booleanAttribute } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { detenerSobrante, reescribir } from '../form/teclas';
 
 /** A text that shows as dots until the eye beside it is tapped. */
@@ -9,7 +9,7 @@ import { detenerSobrante, reescribir } from '../form/teclas';
   imports: [IconComponent],
   templateUrl: './password.html',
 })
-export class PasswordComponent extends Field<string> {
+export class PasswordComponent extends InputBase<string> {
   @Input() placeholder = '';
   @Input() etiqueta = 'Ingrese su contraseña.';
   @Input() maxlength = 8;

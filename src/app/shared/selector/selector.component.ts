@@ -5,7 +5,7 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
-import { Field } from '../form/field';
+import { InputBase } from '../form/input-base';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import { TandasComponent } from '../list/tandas.component';
@@ -34,7 +34,7 @@ export interface Opcion<T> {
   styleUrl: './selector.css',
   host: { '[attr.campo]': "rotulado === undefined ? null : ''" },
 })
-export class SelectorComponent<T> extends Field<T> {
+export class SelectorComponent<T> extends InputBase<T> {
   private readonly whileShown = whileShown();
 
   /** Or the list that the bank is asked for. Until it is there the field says so, or why not, and asks again when it opens. */

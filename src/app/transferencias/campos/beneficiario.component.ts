@@ -2,7 +2,7 @@ import { Component, EventEmitter, Input, Output, booleanAttribute, inject } from
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
-import { Field } from '../../shared/form/field';
+import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import { alfabetico } from '../../shared/list/alfabetico';
 import type { Listado } from '../../shared/list/listado';
@@ -19,7 +19,7 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
   templateUrl: '../views/beneficiario.html',
   host: { campo: '' },
 })
-export class BeneficiarioComponent extends Field<CuentaDestino> {
+export class BeneficiarioComponent extends InputBase<CuentaDestino> {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   @Input({ required: true }) de!: Listado<Beneficiario>;

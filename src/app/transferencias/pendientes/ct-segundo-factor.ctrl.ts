@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, RespuestaDesafio, SigningHost, firmaDeOperador, leerDesafio, leerRespuesta } from '../../segundo-factor';
-import { CuentaTerceroPendiente, PENDIENTES, TransferenciasTercerosService } from '../transferencias.resource';
+import { CuentaTerceroPendiente, PENDIENTES, TransferenciasTercerosService } from '../transferencias.service';
 
 export interface FirmaPendientesParams {
   response?: RespuestaDesafio & { idOperacion?: number };

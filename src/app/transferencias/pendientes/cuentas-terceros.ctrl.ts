@@ -18,7 +18,7 @@ import { listaDe } from '../../shared/list/rows';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
-import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.resource';
+import { CuentaTerceroPendiente, TransferenciasTercerosService } from '../transferencias.service';
 
 /** The beneficiaries that the bank proposes to a company: a signer adds them to the agenda, or discards them. */
 @Component({

@@ -33,7 +33,7 @@ const DOWNLOAD_LIMIT = 30_000;
 
 /** Every change of screen passes here: held behind the loading overlay while its code comes, guarded, and remembered. */
 @Injectable({ providedIn: 'root' })
-export class ScreenLoop {
+export class ScreenChanges {
   private readonly router = inject(UIRouter);
   private readonly catalog = inject(StateCatalog);
   private readonly loading = inject(LoadingService);

@@ -2,14 +2,14 @@ import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { UserService } from '../user/user.service';
-import { IdleTimer } from './idle-timer';
+import { SessionTimer } from './session-timer';
 
 const TIME = 1_801_000;
 
 function start() {
   vi.useFakeTimers();
   const { platform } = testApp({ user: { tipo: '2', token: 'abc' } });
-  const timer = TestBed.inject(IdleTimer);
+  const timer = TestBed.inject(SessionTimer);
   const ended = vi.fn();
   timer.onTimeout = ended;
   timer.watch();

@@ -3,7 +3,7 @@ import { ControlValueAccessor, NgControl, NgModel } from '@angular/forms';
 
 /** What every input component of ours shares: it is used with `ngModel`, like the browser's own inputs. */
 @Directive()
-export abstract class Field<T> implements ControlValueAccessor {
+export abstract class InputBase<T> implements ControlValueAccessor {
   protected readonly changes = inject(ChangeDetectorRef);
   private readonly injector = inject(Injector);
   readonly control = inject(NgControl, { self: true, optional: true });

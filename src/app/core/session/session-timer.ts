@@ -7,7 +7,7 @@ const LIMIT = (Number(ENV.timeouts.timeoutSesion) + 1) * 1000;
 
 /** Ends a session that has lasted its time, whatever the customer does meanwhile. */
 @Injectable({ providedIn: 'root' })
-export class IdleTimer {
+export class SessionTimer {
   private timer?: ReturnType<typeof setTimeout>;
   private lasted = () => 0;
   onTimeout: () => void = () => undefined;
