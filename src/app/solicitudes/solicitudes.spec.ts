@@ -67,7 +67,7 @@ it.each<[boolean, Partial<Resultado>, object]>([
   [true, { paso: 'final' }, { mensaje: expect.stringContaining('creada con éxito') }],
   [true, { paso: 'final', error: true }, { mensaje: 'Del banco' }],
   [true, { paso: 'creacion' }, { mensaje: 'Del banco', icono: '0' }],
-  [true, { paso: 'creacion', error: true, fallo: { errorMessage: 'No', mensaje: 'Otro' } }, { mensaje: 'No', icono: '1' }],
+  [true, { paso: 'creacion', error: true, icono: '2', fallo: { errorMessage: 'No', mensaje: 'Otro' } }, { mensaje: 'No', icono: '2' }],
   [false, { paso: 'final' }, { mensaje: 'Del banco' }],
 ])('a request, of a custody account: %s, that ends as %j', (comitente, leido, mostrado) => {
   testApp({ user, params: { comitente } });
