@@ -74,6 +74,7 @@ describe('signing', () => {
     [{ firma: { ...tarjeta, estadoSegunfoFactor: 'INACTIVO' } }, { entrega: { error: true, mensaje: sfMensajeCoordenadasInactiva } }],
     [{ idOperacion: 9, errorCode: 0, errorKeyMessage: 'operation.sendToSign.ok' }, { entrega: { error: false, icono: '0' } }],
     [{ idOperacion: 9, errorCode: 3, errorMessage: 'No' }, { entrega: { error: true, mensaje: 'No' } }],
+    [{ errorCode: 3, errorMessage: 'Sin firma' }, { entrega: { error: true, mensaje: 'Sin firma', operacion: { idOperacion: 7 } } }],
     [{}, { entrega: { error: true, icono: '1', mensaje: expect.stringContaining('comunicación') } }],
   ])('reads %j', (respuesta, expected) => expect(leerDesafioModo(respuesta, { idOperacion: 7 })).toMatchObject(expected));
 

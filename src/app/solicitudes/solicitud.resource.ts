@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
-import { evenIfRefused } from '../core/http/outcome';
+import { errorMessageOf, evenIfRefused } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
@@ -41,12 +41,12 @@ export class SolicitudResource {
 
   /** Here the answer's own `errorMessage` comes before its other texts, and what is left to other signers is not signed now. */
   async generarSolicitud(solicitud: Solicitud): Promise<RespuestaCreacion> {
-    const respuesta = (await evenIfRefused(this.solicitarCuenta(solicitud))) ?? {};
-    const { errorMessage, mensaje, crearResponse, solicitarFirmaResponse } = respuesta;
+    const { solicitarFirmaResponse, ...respuesta } = (await evenIfRefused(this.solicitarCuenta(solicitud))) ?? {};
+    const errorMessage = errorMessageOf(respuesta);
     return {
       ...respuesta,
-      mensaje: errorMessage || mensaje,
-      crearResponse: { ...crearResponse, errorMessage: errorMessage || crearResponse?.errorMessage },
+      mensaje: errorMessage,
+      crearResponse: { ...respuesta.crearResponse, errorMessage },
       solicitarFirmaResponse: solicitud.conFirma === 's' ? solicitarFirmaResponse : undefined,
     };
   }

@@ -27,6 +27,11 @@ it.each([
   [{ crearResponse: { idOperacion: 5, errorMessage: 'Creada' }, errorMessage: 'A la firma' }, 200, { error: false, mensaje: 'A la firma' }],
   [{ crearResponse: { idOperacion: 5, errorMessage: 'Creada' } }, 200, { error: false, mensaje: 'Creada' }],
   [{ errorCode: '-1', errorMessage: 'No', mensaje: 'Otro' }, 200, { error: true, mensaje: 'No' }],
+  [
+    { errorCode: 0, errorMessage: 'OK', crearResponse: { errorCode: 5, errorMessage: 'Sin cupo' } },
+    200,
+    { error: true, mensaje: 'Sin cupo' },
+  ],
   [{ codigoError: -1, mensaje: 'No' }, 400, undefined],
 ])('a cheque book sent for signature and answered %j', async (body, status, resultado) => {
   const { backend, popups } = testApp({ user, params: { solicitud, cuenta } });
@@ -62,7 +67,7 @@ it.each<[boolean, Partial<Resultado>, object]>([
   [true, { paso: 'final' }, { mensaje: expect.stringContaining('creada con éxito') }],
   [true, { paso: 'final', error: true }, { mensaje: 'Del banco' }],
   [true, { paso: 'creacion' }, { mensaje: 'Del banco', icono: '0' }],
-  [true, { paso: 'creacion', error: true, fallo: { errorMessage: 'No', mensaje: 'Otro' } }, { mensaje: 'No', icono: '1' }],
+  [true, { paso: 'creacion', error: true, icono: '2', fallo: { errorMessage: 'No', mensaje: 'Otro' } }, { mensaje: 'No', icono: '2' }],
   [false, { paso: 'final' }, { mensaje: 'Del banco' }],
 ])('a request, of a custody account: %s, that ends as %j', (comitente, leido, mostrado) => {
   testApp({ user, params: { comitente } });

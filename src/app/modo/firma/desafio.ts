@@ -53,9 +53,12 @@ export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Opera
   return { tokenFirma, entrega: leerDesafio({ ...respuesta, firma }, { ...operacion, idOperacion }) };
 }
 
-/** An operation that waits for other signers has its mark only where the bank says that it was sent to them. */
-function sinDesafio(respuesta: SolicitudFirma, { tipoOperacion }: Operacion): Entrega {
-  const creada = leerCreacion(respuesta, { tipoOperacion });
+/**
+ * An operation that waits for other signers has its mark only where the bank says that it was sent to them. One whose challenge
+ * was refused is there all the same.
+ */
+function sinDesafio(respuesta: SolicitudFirma, operacion: Operacion): Entrega {
+  const creada = leerCreacion(respuesta, operacion);
   const enviada = respuesta.errorKeyMessage === 'operation.sendToSign.ok' && outcome(respuesta) === 'done';
-  return enviada && creada.operacion ? { ...creada, icono: '0' } : creada;
+  return enviada && creada.operacion ? { ...creada, icono: '0' } : { operacion, ...creada };
 }

@@ -28,8 +28,8 @@ export class SolicitudSFCtrl {
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],
     onResultado: (resultado) => {
-      const { paso, error, fallo, mensaje } = resultado;
-      if (paso === 'creacion') Object.assign(resultado, { icono: error ? '1' : '0', mensaje: errorMessageOf(fallo) ?? mensaje });
+      const { paso, error, fallo, mensaje, icono } = resultado;
+      if (paso === 'creacion') Object.assign(resultado, { icono: error ? icono : '0', mensaje: errorMessageOf(fallo) ?? mensaje });
       else if (this.params.comitente && paso === 'final' && !error) Object.assign(resultado, comitenteCreada);
     },
   };
