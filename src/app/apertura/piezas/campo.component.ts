@@ -1,7 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
 import { InputBase } from '../../shared/form/input-base';
-import { detenerSobrante, reescribir } from '../../shared/form/teclas';
+import { stopSurplus, rewrite } from '../../core/typing/keys';
 import { sinSeparadores } from '../../shared/textos';
 
 /** A line of text. What is marked `junto` stands beside it. */
@@ -23,7 +23,7 @@ import { sinSeparadores } from '../../shared/textos';
           [placeholder]="placeholder"
           [disabled]="disabled"
           [value]="value ?? ''"
-          (beforeinput)="largo && detenerSobrante($event, +largo)"
+          (beforeinput)="largo && stopSurplus($event, +largo)"
           (input)="escribir(caja)"
         />
       </span>
@@ -35,7 +35,7 @@ import { sinSeparadores } from '../../shared/textos';
 })
 export class CampoComponent extends InputBase<string> {
   private readonly campo = inject(CampoDirective);
-  readonly detenerSobrante = detenerSobrante;
+  readonly stopSurplus = stopSurplus;
 
   @Input() titulo?: string;
   @Input() descripcion?: string;
@@ -58,7 +58,7 @@ export class CampoComponent extends InputBase<string> {
   escribir(caja: HTMLInputElement): void {
     const formato = this.formato ?? (this.teclado === 'numeric' ? sinSeparadores : undefined);
     const texto = formato?.(caja.value, this.value ?? '') ?? caja.value;
-    reescribir(caja, texto);
+    rewrite(caja, texto);
     this.set(texto);
     this.campo.decir(this.sobra);
     // Before a phone's keyboard composes the next one.

@@ -1,4 +1,5 @@
 import { composedKeys, enter } from './composed-keys';
+import { rewrite } from './keys';
 import { keepFocus } from './leave-field';
 
 const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
@@ -26,19 +27,14 @@ function tellKeyboard({ target: field }: FocusEvent): void {
 /** Before the field reads it: a paste may hold marks that nobody sees, accents apart from their letters, and blanks of any kind. */
 function cleanText({ target: field, inputType, isComposing }: InputEvent): void {
   if (isComposing || !(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
-  const { value, selectionEnd: caret } = field;
-  let text = value.normalize().replace(UNSEEN, '');
+  let text = field.value.normalize().replace(UNSEEN, '');
   // A password's blanks count.
   if (!('literal' in field.dataset)) {
     text = text.replace(/[^\S\n]/g, ' ');
     // Behind a typed word comes another, behind an address nothing.
     if (!inputType || inputType.startsWith('insertFrom') || field.inputMode === 'email') text = text.trim();
   }
-  if (text === value) return;
-  field.value = text;
-  if (caret === null || field !== document.activeElement) return;
-  const place = text.length - value.length + caret;
-  field.setSelectionRange(place, place);
+  rewrite(field, text);
 }
 
 /** What a field shows, and where a key would act. */

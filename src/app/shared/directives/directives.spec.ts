@@ -3,7 +3,7 @@ import { expect, it, vi } from 'vitest';
 import { ENV } from '../../core/config/env';
 import { show, testApp, typeInto } from '../../../testing/app';
 import { FormsModule } from '../form/forms.module';
-import { reescribir } from '../form/teclas';
+import { rewrite } from '../../core/typing/keys';
 import { MaskDirective } from '../mask/mask.directive';
 import { ProgressbarComponent } from '../progressbar/progressbar.component';
 import { StaticMapComponent } from '../static-map/static-map.component';
@@ -65,7 +65,7 @@ it('what is dropped from a field of the type `email`, which has no caret to put 
   const correo = Object.assign(document.createElement('input'), { type: 'email', value: 'ana@correo.example\u00a0' });
   document.body.append(correo);
   correo.focus();
-  reescribir(correo, 'ana@correo.example');
+  rewrite(correo, 'ana@correo.example');
   expect(correo.value).toBe('ana@correo.example');
 });
 

@@ -2,7 +2,7 @@ import { Directive, ElementRef, Input, OnChanges, booleanAttribute, inject } fro
 import { afterTap } from '../../core/typing/leave-field';
 import { faltaDeCifras, sinCifras } from '../form/aviso';
 import { AL_ENVIAR, CampoDirective } from '../form/campo.directive';
-import { reescribir } from '../form/teclas';
+import { rewrite } from '../../core/typing/keys';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
@@ -74,7 +74,7 @@ export class NumberValidationDirective implements OnChanges {
     const meant = this.meant(value);
     // Who corrects a number is not yet done with it: only a whole one is put in order at once.
     const whole = !inputType?.startsWith('delete') && data?.length !== 1 && (!data || soloDigitos(data) === digits);
-    reescribir(this.input, whole ? meant : digits);
+    rewrite(this.input, whole ? meant : digits);
     // Too few are told when the field is left.
     if (!this.sinAviso) this.campo.decir(sinCifras(value) || (meant.length > this.limites[1] && this.falta(meant)) || '');
   }

@@ -1,6 +1,6 @@
 import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject, numberAttribute } from '@angular/core';
 import { CampoDirective } from '../form/campo.directive';
-import { detenerSobrante, reescribir } from '../form/teclas';
+import { stopSurplus, rewrite } from '../../core/typing/keys';
 
 /**
  * A text of so many characters at most. A key too many is passed over; a longer one that was pasted stays whole, is told,
@@ -19,13 +19,13 @@ export class TextoHastaDirective {
     this.campo.control.control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
     // The form reads what is left.
     const sinBlancos = (event: Event) => {
-      if (this.sinBlancos && !(event as InputEvent).isComposing) reescribir(input, input.value.replace(/\s/g, ''));
+      if (this.sinBlancos && !(event as InputEvent).isComposing) rewrite(input, input.value.replace(/\s/g, ''));
     };
     input.addEventListener('input', sinBlancos, { capture: true });
   }
 
   @HostListener('beforeinput', ['$event']) detener(event: Event): void {
-    detenerSobrante(event, this.textoHasta);
+    stopSurplus(event, this.textoHasta);
   }
 
   @HostListener('input') medir(): void {

@@ -1,7 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { faltaDeCifras } from '../form/aviso';
 import { FormsModule } from '../form/forms.module';
-import { detenerSobrante, reescribir } from '../form/teclas';
+import { stopSurplus, rewrite } from '../../core/typing/keys';
 import { soloDigitos } from '../textos';
 
 /** A tax number as it is typed, in three parts. */
@@ -47,7 +47,7 @@ export class NumeroEnPartes {
         [impide]="required && falta(parte)"
         [ngModel]="parte.digitos"
         [attr.aria-invalid]="parte.digitos.length > parte.placeholder.length"
-        (beforeinput)="detenerSobrante($event, parte.placeholder.length)"
+        (beforeinput)="stopSurplus($event, parte.placeholder.length)"
         (input)="escribir(parte, campo)"
       />
     }
@@ -74,7 +74,7 @@ export class NumeroEnPartes {
   `,
 })
 export class NumeroEnPartesComponent {
-  readonly detenerSobrante = detenerSobrante;
+  readonly stopSurplus = stopSurplus;
 
   @Input({ required: true }) de!: NumeroEnPartes;
   @Input({ transform: booleanAttribute }) required = false;
@@ -88,6 +88,6 @@ export class NumeroEnPartesComponent {
     const digitos = soloDigitos(campo.value);
     if (digitos.length === 11) this.de.repartir(digitos);
     else if (digitos || !campo.value) parte.digitos = digitos;
-    reescribir(campo, parte.digitos);
+    rewrite(campo, parte.digitos);
   }
 }

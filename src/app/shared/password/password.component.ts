@@ -1,7 +1,7 @@
 import { Component, ElementRef, EventEmitter, Input, Output, ViewChild, booleanAttribute } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { InputBase } from '../form/input-base';
-import { detenerSobrante, reescribir } from '../form/teclas';
+import { stopSurplus, rewrite } from '../../core/typing/keys';
 
 /** A text that shows as dots until the eye beside it is tapped. */
 @Component({
@@ -39,11 +39,11 @@ export class PasswordComponent extends InputBase<string> {
 
   judge(event: InputEvent): void {
     if (this.sinBlancos && event.data === ' ') event.preventDefault();
-    else detenerSobrante(event, this.maxlength);
+    else stopSurplus(event, this.maxlength);
   }
 
   type(input: HTMLInputElement): void {
-    if (this.sinBlancos) reescribir(input, input.value.trim());
+    if (this.sinBlancos) rewrite(input, input.value.trim());
     this.set(input.value);
   }
 
