@@ -18,6 +18,12 @@ import { tiposDocumento } from './solicitud';
 
 const comoOpcion = (title: string) => ({ value: title, title });
 
+const ofrecidos = (importes: Importe[] = []): Opcion<Importe>[] =>
+  importes
+    .filter((importe) => Number(importe.aptAnonimoBM) === 1 && toCents(importe.importe) > 0)
+    .map(({ id, importe }) => ({ id, importe: formatAmount(importe) }))
+    .map((value) => ({ value, title: `$ ${value.importe}` }));
+
 @Component({
   imports: [
     FieldErrorComponent,
@@ -47,15 +53,6 @@ export class RetiroDineroCtrl {
     void this.provincias.cargar(async () =>
       listaDe((await this.resource.getProvincias())?.provincias).flatMap(({ description }) => (description ? comoOpcion(description) : [])),
     );
-    void this.importes.cargar(async () => this.ofrecidos(await this.resource.getImportes({ version: ENV.version.version })));
-  }
-
-  /** The amount that was chosen before "Editar" stays the chosen one. */
-  private ofrecidos(importes: Importe[] = []): Opcion<Importe>[] {
-    const elegido = this.datos.importe;
-    return importes
-      .filter((importe) => Number(importe.aptAnonimoBM) === 1 && toCents(importe.importe) > 0)
-      .map(({ id, importe }) => (id === elegido?.id ? elegido : { id, importe: formatAmount(importe) }))
-      .map((value) => ({ value, title: `$ ${value.importe}` }));
+    void this.importes.cargar(async () => ofrecidos(await this.resource.getImportes({ version: ENV.version.version })));
   }
 }

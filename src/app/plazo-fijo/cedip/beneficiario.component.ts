@@ -59,10 +59,6 @@ export class BeneficiarioCedipComponent extends InputBase<Beneficiario> {
   nuevoAbierto = false;
   detalleAbierto = false;
 
-  get elegido(): Beneficiario | null {
-    return this.beneficiarios.items.find(({ value }) => value.cuitCuil === this.value?.cuitCuil)?.value ?? this.value;
-  }
-
   readonly buscarBeneficiario = oneAtATime(async () => {
     const { documentoTipo } = this;
     const numero = this.numero.conGuiones;

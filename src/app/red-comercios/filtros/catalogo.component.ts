@@ -4,7 +4,7 @@ import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
 import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
-import type { Entrada, Id } from '../comercios.resource';
+import type { Entrada } from '../comercios.resource';
 
 /** A choice whose list is asked for when it opens. */
 @Component({
@@ -20,10 +20,11 @@ import type { Entrada, Id } from '../comercios.resource';
       [buscar]="buscar"
       [required]="required"
       [disabled]="disabled"
+      clave="id"
       [opciones]="entradas"
       [alAbrir]="cargar"
-      [ngModel]="elegida?.id ?? null"
-      (ngModelChange)="elegir($event)"
+      [ngModel]="elegida"
+      (ngModelChange)="elegidaChange.emit($event)"
     />
   `,
 })
@@ -36,14 +37,10 @@ export class CatalogoComponent {
   /** The next list may not hold it. */
   @Input() elegida?: Entrada;
   @Output() readonly elegidaChange = new EventEmitter<Entrada>();
-  readonly entradas = new Listado<Opcion<Id>>();
+  readonly entradas = new Listado<Opcion<Entrada>>();
 
   readonly cargar = () =>
     void this.entradas.cargar(async () =>
-      alfabetico(listaDe(await this.pedir()), ({ nombre }) => nombre).map(({ id, nombre }) => ({ value: id, title: nombre })),
+      alfabetico(listaDe(await this.pedir()), ({ nombre }) => nombre).map((value) => ({ value, title: value.nombre })),
     );
-
-  elegir(id: Id): void {
-    this.elegidaChange.emit({ id, nombre: this.entradas.items.find(({ value }) => value === id)?.title ?? '' });
-  }
 }

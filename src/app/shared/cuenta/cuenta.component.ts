@@ -43,10 +43,4 @@ export class CuentaComponent extends InputBase<Partial<CuentaPropia>> {
       disabled: this.bloquea?.(cuenta),
     }));
   }
-
-  /** The list may have been fetched anew since it was chosen. */
-  get elegida(): CuentaPropia | null {
-    const { value } = this;
-    return value && (this.cuentas.items.find(({ id }) => id === value.id) ?? (value as CuentaPropia));
-  }
 }

@@ -77,6 +77,13 @@ it('says why its list could not be had, and asks again when it opens', async () 
   expect(pedir).toHaveBeenCalledTimes(2);
 });
 
+it('knows its choice again in a list that was fetched anew', async () => {
+  const { host, selector } = await formulario();
+  const opciones = host.opciones.map((opcion) => ({ ...opcion, value: { id: opcion.value } }));
+  Object.assign(selector, { clave: 'id', opciones, value: { id: 2 } });
+  expect(selector.elegida).toBe(opciones[1]);
+});
+
 it('searches the second line too', async () => {
   const { host, selector } = await formulario();
   selector.buscado = 'cordoba';

@@ -39,6 +39,8 @@ export class SelectorComponent<T> extends InputBase<T> {
 
   /** Or the list that the bank is asked for. Until it is there the field says so, or why not, and asks again when it opens. */
   @Input({ required: true }) opciones!: readonly Opcion<T>[] | Listado<Opcion<T>>;
+  /** By which of its values a choice is known again, such as "id", where the list may be fetched anew. */
+  @Input() clave?: keyof T;
   /** The list's title, where it is not what stands above the field, or its `etiqueta`. */
   @Input() titulo?: string;
   /** What screen readers say of the list. */
@@ -73,7 +75,8 @@ export class SelectorComponent<T> extends InputBase<T> {
   }
 
   get elegida(): Opcion<T> | undefined {
-    return this.lista.find(({ value }) => value === this.value);
+    const { clave, value: actual } = this;
+    return this.lista.find(({ value }) => value === actual || (clave && actual && value[clave] === actual[clave]));
   }
 
   get encontradas(): Opcion<T>[] {

@@ -32,11 +32,7 @@ export class AdvDestinoCtrl {
   }
 
   get opciones() {
-    return this.destinos.items.map(({ id, pais }) => ({ value: id, title: pais }));
-  }
-
-  elegir(elegido: DestinoViaje['id']): void {
-    this.aviso.destino = this.destinos.items.find(({ id }) => id === elegido);
+    return this.destinos.items.map((value) => ({ value, title: value.pais }));
   }
 
   continuar(): void {
