@@ -93,8 +93,7 @@ export class PopupService {
     const element = content.location.nativeElement as HTMLElement;
     const htmlAttributes = { 'aria-label': etiqueta };
     const popup = this.present(createModal({ component: element, cssClass: 'chico', htmlAttributes, backdropDismiss: false }));
-    void popup.closed.then(() => content.destroy());
-    return this.addConfirm(popup);
+    return this.addConfirm({ ...popup, closed: popup.closed.finally(() => content.destroy()) });
   }
 
   /** An alert with one "Aceptar". */
