@@ -109,8 +109,7 @@ it('keeps the screen behind covered while a sheet is open', async () => {
   expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, true]);
   await tap('Aceptar');
   await closed;
-  TestBed.inject(LoadingService).show();
-  TestBed.inject(LoadingService).hide();
+  TestBed.inject(LoadingService).show()();
   expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, false]);
 });
 
