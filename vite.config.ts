@@ -7,6 +7,7 @@ import { declareSignals } from './scripts/signals';
 /**
  * The development server and the tests compile the components in the browser: that starts ten times faster than
  * the production build, which alone checks types. Templates and styles are read as text.
+ * Angular's own tools do all this, and the browser tests' quick build, but take 14 s instead of 4 from a save to its test.
  */
 function angular(): Plugin {
   const entry = '/@entrada.js';

@@ -1,5 +1,5 @@
 import { Locator } from '@playwright/test';
-import { App, expect, test } from './app';
+import { App, event, expect, test } from './app';
 
 /** Two quick taps at one place. An iPhone counts each as the first. */
 async function tocarDosVeces(boton: Locator): Promise<void> {
@@ -29,6 +29,23 @@ test('the second of two quick taps confirms nothing that nobody has seen', async
   await tocarDosVeces(app.button('Continuar'));
   await app.sign();
   await app.activate();
+});
+
+test('a transfer that is being created can no longer be edited', async ({ app, page }) => {
+  // The loading overlay would stop the tap too, but comes after 100 ms: time stands still before.
+  await page.clock.install();
+  await page.reload();
+  await transferencia(app);
+  await app.tap('Continuar');
+  const { x, y } = (await app.button('Editar').boundingBox())!;
+  const { until, happen: answer } = event();
+  await app.answer('/privado/transferencias/**', { until });
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await app.tap('Continuar');
+  await page.mouse.click(x + 5, y + 5);
+  await page.clock.resume();
+  answer();
+  await app.sign();
 });
 
 test('a key pressed right after a tap leaves the next screen free', async ({ app, page }) => {

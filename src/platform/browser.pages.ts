@@ -7,12 +7,14 @@ import type { Pages } from './platform';
 async function openWindow(address: Promise<string | undefined>, signal: AbortSignal): Promise<Window | null | undefined> {
   const page = open('', '_blank');
   page?.document.body.append('Cargando…');
+  const close = () => page?.close();
+  signal.addEventListener('abort', close);
   let url: string | undefined;
-  signal.addEventListener('abort', () => url || page?.close());
   try {
     url = await address;
   } finally {
-    if (!url) page?.close();
+    signal.removeEventListener('abort', close);
+    if (!url) close();
   }
   if (!url || signal.aborted) return undefined;
   if (page) {
@@ -30,15 +32,17 @@ export const watchWindow: Pages['watch'] = async (address, ends, signal) => {
   if (page === null) throw new Error('The window was blocked');
   const close = () => page?.close();
   signal.addEventListener('abort', close);
-  while (page && !page.closed) {
-    const address = addressOf(page);
-    if (address && ends(address)) {
-      close();
-      return address;
+  try {
+    while (page && !page.closed) {
+      const address = addressOf(page);
+      if (address && ends(address)) return address;
+      await new Promise((done) => setTimeout(done, 200));
     }
-    await new Promise((done) => setTimeout(done, 200));
+    return undefined;
+  } finally {
+    signal.removeEventListener('abort', close);
+    close();
   }
-  return undefined;
 };
 
 function addressOf(page: Window): string | undefined {

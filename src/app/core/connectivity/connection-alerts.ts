@@ -48,7 +48,7 @@ export class ConnectionAlerts {
     this.events.on('operations:unanswered', (lookup) => void this.leadTo(lookup));
   }
 
-  /** However the alert is left, it is for another screen: the one below would do it again. */
+  /** Every way out of this alert leads to another screen: on the one below the operation could be sent again. */
   private async leadTo(lookup: Lookup): Promise<void> {
     replaceAlert();
     const operates = this.users.user.token && !this.primerIngreso.pendiente;
@@ -64,11 +64,11 @@ export class ConnectionAlerts {
 
   private async tell(text: string, title: string): Promise<void> {
     await wait(100);
-    // It may lead to a screen that tells of it, as may what is on its way: of a payment nobody is told to try again.
+    // The next screen may tell of it, or the operation on its way: if that is a payment, nobody must be told to try again.
     while (this.loading.changingScreen || screenIsHeld()) await wait(100);
     if (this.leading) replaceAlert();
     if (isAnyUntold()) {
-      // An alert whose own code is missing would be told of by another one.
+      // Should the alert's own code be missing, it would take another alert to tell.
       this.popups.getAlert(text, title).catch(() => undefined);
       await wait(ALERT_DELAY);
       replaceAlert();

@@ -42,7 +42,7 @@ export class ConnectivityMonitor {
   }
 }
 
-/** Whether an `import()` or a `@defer` block has failed: Angular gives the one a code, and each browser has words for the other. */
+/** Whether an `import()` or a `@defer` block has failed: each browser has words for the one, Angular a code for the other. */
 export const isLostCode = (failure: unknown): boolean =>
   (failure as { code?: unknown } | null)?.code === -750 ||
   /dynamically imported module|module script|JavaScript MIME/.test(String(failure));

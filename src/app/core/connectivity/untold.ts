@@ -1,4 +1,4 @@
-/** What has failed without an answer of the bank's, and nobody but the connection alert would tell of. */
+/** Failures without an answer of the bank's, of which only the connection alert would tell. */
 const untold = new Set<unknown>();
 
 export const leaveToAlert = (failure: unknown): void => void untold.add(failure);

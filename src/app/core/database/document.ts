@@ -7,7 +7,7 @@ import { DB } from './db';
 /** The identifier of the seed's row. */
 const SEMILLA = 1;
 
-/** The mobile key's seed, encrypted as the token server sent it: under four digits, so that the device's key seals it once more. */
+/** The mobile key's seed. The token server encrypts it with no more than four digits, so the device's key does so once more. */
 export interface Semilla {
   id: number;
   is_migrated: string;
@@ -24,14 +24,14 @@ export class Document {
   private readonly storage = inject(Platform).storage;
   private readonly cifrado = inject(Cifrado);
 
-  /** Without the device's seal. What that can't be taken off, as after a restore onto another phone, is no seed. */
+  /** Opened with the device's key. A seed that this key can't open, as after a restore onto another phone, is left out. */
   async getSeed(): Promise<ResultSet> {
     const { rows } = await this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
     const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cifrado.leer(String(row['seed']))) ?? null })));
     return { rows: opened.filter(({ seed }) => seed), rowsAffected: 0 };
   }
 
-  /** Not where it can't be found out: a code is then typed from another device. */
+  /** False as well where it can't be found out: a code is then typed from another device. */
   async haySemilla(): Promise<boolean> {
     return this.getSeed().then(
       ({ rows }) => rows.length > 0,

@@ -44,7 +44,7 @@ export abstract class SqliteCore {
     return (await this.database()).query(sql, params);
   }
 
-  /** In a browser that never stored it, nothing is found in it: SQLite is not downloaded before something is written. */
+  /** Nothing has been written yet in this browser: to find nothing, SQLite need not be downloaded. */
   private async isBlank(): Promise<boolean> {
     const stored = this.opened ?? (await this.platform.mayHaveDatabase?.(this.schema.name)) ?? true;
     return !stored && !this.opened;

@@ -11,10 +11,11 @@ export class ActivitySpinner {
   private readonly loading = inject(LoadingService);
   private readonly pending = new Set<object>();
   private timer?: ReturnType<typeof setTimeout>;
+  private hide?: () => void;
 
   constructor() {
-    this.events.on('activitySpinner:start', () => this.loading.show());
-    this.events.on('activitySpinner:stop', () => this.loading.hide());
+    this.events.on('activitySpinner:start', () => (this.hide = this.loading.show()));
+    this.events.on('activitySpinner:stop', () => this.hide?.());
     onSessionEnd(() => this.stop());
   }
 

@@ -49,7 +49,7 @@ export class CoreCtrl {
   /** On a wide screen, which a tablet has once it is turned, the menu always stands beside the content. */
   wide = this.wideScreen.matches;
   @ViewChild(IonMenu) private readonly sideMenu?: IonMenu;
-  /** An entry was tapped while the menu was still opening: it takes no order to close before it stands. */
+  /** An entry was tapped. A menu that is still opening can't be closed yet: it closes once it is open. */
   tapped = false;
 
   constructor() {
@@ -72,7 +72,7 @@ export class CoreCtrl {
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => {
       this.wide = this.wideScreen.matches;
-      // A menu that was open has gone without closing.
+      // A menu that was open disappears without an event.
       this.cover.set(this, false);
     };
     this.wideScreen.addEventListener('change', turn);
@@ -117,7 +117,7 @@ export class CoreCtrl {
     if (await this.popups.confirm('¿Está seguro que desea salir?')) this.auth.logout();
   }
 
-  /** A payment request is paid from an active wallet; the wallet's access leads the customer to one. Nothing may be signed meanwhile. */
+  /** Opens a payment request, or without an active wallet the way to one. Nothing may be signed meanwhile. */
   private readonly openPedido = oneAtATime(async (idCupon: string): Promise<void> => {
     const estado = await this.billetera.getEstadoBilletera();
     if (estado !== estadosBilletera.activa) {

@@ -49,9 +49,9 @@ it('does what the screen says, after the overlay and only while that screen show
   const [button, loading, own] = [TestBed.inject(BackButton), TestBed.inject(LoadingService), vi.fn()];
   const screen = createEnvironmentInjector([], TestBed.inject(EnvironmentInjector));
   runInInjectionContext(screen, () => onBackButton(own));
-  loading.show();
+  const hide = loading.show();
   await button.press();
-  loading.hide();
+  hide();
   await button.press();
   expect([own.mock.calls.length, navigation.go.mock.calls]).toEqual([1, []]);
   screen.destroy();

@@ -69,7 +69,7 @@ async function start(first = 'login', token?: string) {
 it('holds a change behind the loading overlay for 100 ms, whatever is answered meanwhile', async () => {
   const { navigation, loading } = await start();
   navigation.go('ayuda' as StateName);
-  loading.hide();
+  loading.show()();
   await vi.advanceTimersByTimeAsync(99);
   expect([navigation.current, loading.visible]).toEqual(['login', true]);
   await vi.advanceTimersByTimeAsync(1);

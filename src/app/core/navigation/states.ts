@@ -23,13 +23,13 @@ export class State<Params = NoParams, Given = Params> {
     return this as never;
   }
 
-  /** Entered without this parameter, or without any of several, by its address say, the screen gives way to another. */
+  /** Whoever comes without this parameter, as by a typed address, is sent to another screen. Of several one is enough. */
   needs(param: (keyof Params & string) | (keyof Params & string)[], otherwise: string): this {
     this.redirect = (params) => ([param].flat().every((name) => params[name] == null) ? otherwise : undefined);
     return this;
   }
 
-  /** A parameter that serves one visit, such as a secret: the way back does not keep it. */
+  /** A parameter for one visit, such as a secret: who comes back to the screen comes without it. */
   once(param: keyof Params & string): this {
     this.forgotten.push(param);
     return this;
@@ -41,7 +41,7 @@ export class State<Params = NoParams, Given = Params> {
     return this;
   }
 
-  /** With such parameters a screen of `banca` serves a public flow: it needs no session, and opens no other screen of the frame. */
+  /** With such parameters a screen of `banca` needs no session, because a public flow uses it. The others still need one. */
   publicWhen(test: (params: Params) => boolean): this {
     this.isPublic = test as (params: object) => boolean;
     return this;
@@ -53,8 +53,8 @@ export const screen = <Params extends object = NoParams>(url: string, controller
   new State<Params>('screen', url, controller);
 
 /**
- * What the screens whose names begin with its own have in common: the start of their address, without which none of them
- * can be typed, and perhaps a frame with a `<ui-view>`. Its first screen is the one that others lead to.
+ * For the screens whose names begin with its own: their addresses begin with its `url`, and without one can't be typed. They
+ * show in the `<ui-view>` of its `frame`, if it has one. The screen that others lead to stands first: it is fetched ahead.
  */
 export const branch = (url?: string, frame?: Controller) => new State<never>('branch', url, frame);
 

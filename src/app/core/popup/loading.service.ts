@@ -1,43 +1,38 @@
-import { Injectable, inject } from '@angular/core';
-import { CoverService } from './cover.service';
+import { Injectable } from '@angular/core';
 
 /** The one loading overlay. */
 @Injectable({ providedIn: 'root' })
 export class LoadingService {
-  private readonly cover = inject(CoverService);
-  private timer?: ReturnType<typeof setTimeout>;
-  private shown = false;
+  private readonly waits = new Set<{ text: string }>();
   private changing = false;
-  text = '';
 
   get visible(): boolean {
-    return this.shown || this.changing;
+    return this.changing || this.waits.size > 0;
+  }
+
+  get text(): string {
+    return [...this.waits].at(-1)?.text ?? '';
   }
 
   get changingScreen(): boolean {
     return this.changing;
   }
 
-  /** A change of screen keeps the overlay up, whichever request is answered meanwhile. Its end takes the overlay down. */
+  /** A change of screen keeps the overlay up, whatever ends meanwhile. What the last screen still waits for does not cover the next. */
   set changingScreen(changing: boolean) {
     this.changing = changing;
-    if (changing) this.cover.set(this, true);
-    else this.hide();
+    if (!changing) this.waits.clear();
   }
 
-  /** Hides by itself after `atMost` milliseconds, when given. */
-  show(text = '', atMost?: number): void {
-    clearTimeout(this.timer);
-    this.text = text;
-    this.shown = true;
-    this.cover.set(this, true);
-    if (atMost) this.timer = setTimeout(() => this.hide(), atMost);
-  }
-
-  hide(): void {
-    clearTimeout(this.timer);
-    this.text = '';
-    this.shown = false;
-    this.cover.set(this, this.changing);
+  /** Keeps the overlay up until the returned function is called, or for `atMost` milliseconds, when given. */
+  show(text = '', atMost?: number): () => void {
+    const wait = { text };
+    const hide = () => {
+      clearTimeout(timer);
+      this.waits.delete(wait);
+    };
+    const timer = atMost && setTimeout(hide, atMost);
+    this.waits.add(wait);
+    return hide;
   }
 }

@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
+import { ApplicationRef, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { alertController } from '@ionic/core/components';
+import { alertController, modalController } from '@ionic/core/components';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { UserService } from '../user/user.service';
@@ -108,8 +109,7 @@ it('keeps the screen behind covered while a sheet is open', async () => {
   expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, true]);
   await tap('Aceptar');
   await closed;
-  TestBed.inject(LoadingService).show();
-  TestBed.inject(LoadingService).hide();
+  TestBed.inject(LoadingService).show()();
   expect([cover.bodyHidden, cover.extraBodyHidden]).toEqual([true, false]);
 });
 
@@ -141,6 +141,15 @@ it.each([
   void popups.failure(new HttpErrorResponse({ status, error }), 'texto propio');
   await vi.advanceTimersByTimeAsync(400);
   expect(shown()).toEqual(told);
+});
+
+it('a popup whose code does not come leaves no content behind', async () => {
+  @Component({ template: '' })
+  class Contenido {}
+  const { popups } = start();
+  vi.spyOn(modalController, 'create').mockRejectedValue(new Error('Not downloaded'));
+  await expect(popups.show(Contenido, 'Aviso', {}).closed).rejects.toThrow('Not downloaded');
+  expect(TestBed.inject(ApplicationRef).viewCount).toBe(0);
 });
 
 it("the session's end takes along what is open and what is about to open, and nobody goes on from there", async () => {

@@ -32,8 +32,8 @@ export interface Popup {
 }
 
 /**
- * The only way to show a message. One popup at a time, as long as they are not asked for within 400 ms. The session's end
- * takes them all along, also one that is about to open, and who waits for them waits in vain.
+ * The only way to show a message. A popup closes the one before, unless both are asked for within 400 ms. The session's end
+ * closes them all, also one that is about to open, and whoever waits for their answer never gets one.
  */
 @Injectable({ providedIn: 'root' })
 export class PopupService {
@@ -45,7 +45,7 @@ export class PopupService {
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
   private held?: Popup;
-  /** The alert that is open or about to be, if it only tells something. Of a screen that has been left, it may never open. */
+  /** The alert that is open or about to be, if it only tells something. Once its screen has been left, it may never open. */
   private told?: { message: string; screen?: Element; alert: Promise<unknown> };
 
   constructor() {
@@ -69,7 +69,7 @@ export class PopupService {
     return told.alert;
   }
 
-  /** For a popup that is open already: it becomes the one that the next request closes. */
+  /** Takes a popup that is open already: the next one closes it. */
   addConfirm(popup: Popup): Popup {
     this.closeAll();
     setTimeout(() => this.hold(popup), ALERT_DELAY);
@@ -93,8 +93,7 @@ export class PopupService {
     const element = content.location.nativeElement as HTMLElement;
     const htmlAttributes = { 'aria-label': etiqueta };
     const popup = this.present(createModal({ component: element, cssClass: 'chico', htmlAttributes, backdropDismiss: false }));
-    void popup.closed.then(() => content.destroy());
-    return this.addConfirm(popup);
+    return this.addConfirm({ ...popup, closed: popup.closed.finally(() => content.destroy()) });
   }
 
   /** An alert with one "Aceptar". */
@@ -139,7 +138,7 @@ export class PopupService {
 
   private alert(message: string, title: string, buttons: PopupButton[], asker = this.asker()): Promise<unknown> {
     this.closeAll();
-    // Of a screen that is left meanwhile it would never open.
+    // Not only once it opens: the back button would leave the screen before, and the alert never open.
     newsComes();
     return this.whileInSession(this.delay(asker)).then(() => {
       this.cover.extraBodyHidden = true;
@@ -148,7 +147,7 @@ export class PopupService {
     });
   }
 
-  /** The screen that asks, unless a change of screen was asked for together with it: then it is for the next one. */
+  /** The screen that asks for an alert. None if a change of screen is asked for as well: then the alert is for the next one. */
   private async asker(): Promise<Element | undefined> {
     await wait(0);
     return this.loading.changingScreen ? undefined : shownScreen();
@@ -217,7 +216,7 @@ async function createModal(options: ModalOptions): Promise<Overlay> {
   const { defineCustomElement } = await import('@ionic/core/components/ion-modal.js');
   defineCustomElement();
   const modal = await modalController.create(options);
-  // While it slides away it is past, as every sheet.
+  // As every sheet, it takes no tap while it slides away.
   void modal.onWillDismiss().then(() => (modal.inert = true));
   return modal;
 }

@@ -1,16 +1,16 @@
 import { wait } from '../wait';
 
-/** On whatever takes no tap and no key for now: the style sheet stops the pointer, `guardTaps` keys and screen readers. */
+/** Marks what takes no tap and no key for now. The style sheet stops fingers, `guardTaps` keys and screen readers. */
 const HELD = 'data-ocupado';
-/** A second tap that comes so soon is for what the first one hit. */
+/** In milliseconds: a second tap that comes sooner is meant for what the first one hit. */
 export const DOUBLE_TAP = 350;
 
-/** Each with the screen that it was made for. */
+/** What each `holdScreen` holds, with the screen that showed then. */
 const holds = new Map<Element[], Element | undefined>();
 const unrepeatable = new Set<object>();
 let tapped: Element | null = null;
 const waiting = new Set<Element>();
-/** Lies over the place of a tap while a second one would hit something else than the first. */
+/** Covers the place of a tap once something else has come there, so that the second of two quick taps hits nothing. */
 const pane = Object.assign(document.createElement('div'), { className: 'sin-toques' });
 let endOfTap: ReturnType<typeof setTimeout> | undefined;
 /** What the last tap hit, while a second may follow. */
@@ -32,7 +32,7 @@ const openSheets = (): Element[] => [...document.querySelectorAll('ion-modal')].
 
 export const shownScreen = (): Element | undefined => [...document.querySelectorAll('app-screen-host')].at(-1);
 
-/** What the last screen still waited for does not hold the next, which may be at work already. */
+/** Ends the holds of screens that have gone. The one that shows may be at work already, and keeps its own. */
 export function releaseScreen(): void {
   holds.forEach((screen, layers) => screen?.isConnected || release(layers));
 }
@@ -50,7 +50,7 @@ export function releaseButtons(): void {
   tapped = null;
 }
 
-/** Until the returned function is called, what comes from outside waits, though the screen can be used. */
+/** Until the returned function is called, no link leads away from the screen, though it can be used. */
 export function keepScreen(): () => void {
   const token = {};
   unrepeatable.add(token);
@@ -58,8 +58,8 @@ export function keepScreen(): () => void {
 }
 
 /**
- * For what comes from outside, such as a link: nothing is on its way any more, the customer has read how it ended, and no
- * question is left that another screen would stand under.
+ * A link or a notice waits for this before it opens a screen: nothing is on its way, the customer has read how it ended, and
+ * no question is open.
  */
 export async function screenIsFree(): Promise<void> {
   // A question counts as well: with its answer something may begin.
@@ -89,10 +89,10 @@ export function guardTaps(): void {
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, judge, { capture: true });
 }
 
-/** Behind the loading overlay, which stops the finger, a key types, but presses no button. */
+/** The loading overlay stops fingers only. Behind it keys may type, but press no button. */
 const isVeiled = ({ type }: Event): boolean => type !== 'keydown' && !!document.querySelector('.cargando');
 
-/** A second tap so quick that the pane was not there yet. A label taps its field by itself. */
+/** A second tap that came before the pane did. The one that a label passes on to its field is none. */
 function hitsWhatCame(event: Event, target: Element): boolean {
   if (event.type !== 'click' || !lastTap || target === pane) return false;
   const { clientX, clientY } = event as MouseEvent;
@@ -100,7 +100,7 @@ function hitsWhatCame(event: Event, target: Element): boolean {
   return Math.hypot(clientX - x, clientY - y) < 10 && !hit.contains(target) && (hit as HTMLLabelElement).control !== target;
 }
 
-/** Whatever takes the place of what was tapped, a screen, a row that moved up or what lay behind a sheet, can't be hit by the same double tap. */
+/** Lays the pane once something else is where the tap was: the next screen, a row that moved up, what lay behind a sheet. */
 function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): void {
   clearTimeout(endOfTap);
   endOfTap = undefined;

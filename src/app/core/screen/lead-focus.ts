@@ -36,13 +36,13 @@ export function focusIfLost(place?: HTMLElement | null): void {
   if (document.activeElement === document.body) place?.focus({ preventScroll: true });
 }
 
-/** Ionic closes only what a tap beside it closes, too. */
+/** By Escape, Ionic closes only what a tap beside it closes as well. */
 function closeByEscape({ key, target }: KeyboardEvent): void {
   const popup = key === 'Escape' && (target as Element).closest<HTMLIonAlertElement | HTMLIonModalElement>('ion-alert, ion-modal');
   if (popup && !popup.backdropDismiss) void popup.dismiss();
 }
 
-/** What is wrong with a field is read with its name, which it belongs to already within a label. */
+/** Has readers say what is wrong with a field together with its name. Within a label they do so anyway. */
 function describeFault({ target }: Event): void {
   const field = target as HTMLElement;
   const faults = field.closest('label') ? [] : [...(field.closest('[campo]')?.querySelectorAll('[role=alert]') ?? [])];

@@ -37,12 +37,12 @@ export class ScreenComponent implements OnChanges {
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: StateName | (() => void);
   @Input() etiquetaVolver = 'Volver atrás';
-  /** Where `volver` undoes something and stays, it is a cross: what screen readers say of that. */
+  /** For a `volver` that undoes something and stays: the arrow becomes a cross, of which screen readers say this. */
   @Input() deshace?: string;
   /** What screen readers say of the menu's button. */
   @Input() etiquetaMenu = 'Menú lateral';
 
-  /** Once what the screen was for is done. */
+  /** Takes the place of `volver` once what the screen was for is done. */
   private onward?: () => unknown;
   /** Only the screen's own buttons lead out of it. */
   closed = false;

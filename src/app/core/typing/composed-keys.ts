@@ -41,7 +41,7 @@ function finish(): void {
   if (!isComposing()) return;
   const { field, value: before, caret, steps } = composing!;
   composing = undefined;
-  // What differs is what was typed, which ends at the caret, and what gave way to it.
+  // What was typed ends at the caret, and has replaced what stood between `from` and `to`.
   const end = field.selectionStart!;
   const behind = field.value.slice(end);
   const to = before.endsWith(behind) ? before.length - behind.length : before.length;
@@ -51,7 +51,7 @@ function finish(): void {
   field.value = before;
   if (typed) {
     field.setSelectionRange(from, to);
-    // What the keyboard offered came in one step.
+    // A word that the keyboard suggested came in one step.
     let place = field;
     for (const data of typed.length > steps ? [typed] : typed) place = press(place, 'insertText', data);
   } else if (from < to) {

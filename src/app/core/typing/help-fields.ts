@@ -18,7 +18,7 @@ export function helpFields(): void {
   document.addEventListener('input', cleanText as EventListener, { capture: true });
 }
 
-/** When the field is entered, which is when the device reads it. */
+/** The device reads these when the field is entered. */
 function tellKeyboard({ target: field }: FocusEvent): void {
   if (!(field instanceof HTMLInputElement)) return;
   for (const [name, value] of Object.entries(keyboard)) if (!field.hasAttribute(name)) field.setAttribute(name, value);
@@ -41,7 +41,7 @@ function cleanText({ target: field, inputType, isComposing }: InputEvent): void 
 const stateOf = ({ value, selectionStart, selectionEnd }: HTMLInputElement) => [value, selectionStart, selectionEnd].join();
 let stateBefore = '';
 
-/** A field may move the caret or make room for a key on its way. Safari would act where the caret was, or not at all. */
+/** A field may move the caret or make room before the key acts. Safari would act where the caret was, or not at all. */
 function followCaret(event: InputEvent): void {
   const field = event.target as HTMLInputElement;
   if (event.defaultPrevented || stateOf(field) === stateBefore || !/^(insertText|deleteContent)/.test(event.inputType)) return;
@@ -49,7 +49,7 @@ function followCaret(event: InputEvent): void {
   enter(field, event);
 }
 
-/** Points, hyphens and slashes between digits, and the sign before them, are the field's own: a key means the digit beyond. */
+/** The field itself puts points, hyphens and slashes between digits, and a sign before them: a key means the digit beyond. */
 function skipSeparator(event: InputEvent): void {
   const field = event.target as HTMLInputElement;
   if (field.inputMode !== 'numeric' || field.selectionStart !== field.selectionEnd) return;

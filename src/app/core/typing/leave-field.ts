@@ -3,9 +3,9 @@ import { isComposing } from './composed-keys';
 /** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
 export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
 
-/** A tap on a button leaves the focus in the field: what that says to who leaves it would come before what the button does. */
+/** A tap on a button leaves the focus in the field: what a field says once it is left would come before what the button does. */
 export function keepFocus(event: MouseEvent): void {
-  // Left, the field gets what its keyboard still holds.
+  // Only a field that is left gets what its keyboard still holds.
   if (isComposing()) return;
   const button = (event.target as Element).closest('button');
   if (button && !button.hasAttribute('aria-haspopup') && document.activeElement instanceof HTMLInputElement) event.preventDefault();

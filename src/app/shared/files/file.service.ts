@@ -97,12 +97,7 @@ export class FileService {
   }
 
   private async downloadCovered(address: string, name: string): Promise<string> {
-    this.loading.show('Descargando...', 15_000);
-    try {
-      return await this.download(address, name);
-    } finally {
-      this.loading.hide();
-    }
+    return this.download(address, name).finally(this.loading.show('Descargando...', 15_000));
   }
 
   /** By the phone's own service, outside the session layer; the token leaves for the bank only. */

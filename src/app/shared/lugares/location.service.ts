@@ -18,7 +18,7 @@ export class LocationService {
 
   /** Never rejects. */
   async getLocation(): Promise<Ubicacion> {
-    if (this.platform.isNative) this.loading.show('Localizando...', WAIT);
+    const hide = this.platform.isNative ? this.loading.show('Localizando...', WAIT) : undefined;
     try {
       const { latitude, longitude } = await this.platform.position({ maximumAge: 3000, timeout: WAIT });
       this.users.saveLastRememberedLocation({ latitude, longitude });
@@ -26,7 +26,7 @@ export class LocationService {
     } catch {
       return { ...this.users.user.lastRememberedLocation, locationNotFound: true };
     } finally {
-      if (this.platform.isNative) this.loading.hide();
+      hide?.();
     }
   }
 }
