@@ -1,7 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { CONST_CORE } from '../config/const-core';
 import { keepFromAlert } from '../connectivity/untold';
-import { withoutHoles } from './api';
 import { errorBody } from './error-body';
 
 /** The fields in which the bank says how it went. Each comes as number or as text, or not at all. */
@@ -82,6 +81,13 @@ export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
     if (failure instanceof HttpErrorResponse && failure.status < 300 && !unanswered(failure)) return withoutHoles(failure.error as T);
     throw failure;
   });
+}
+
+/** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
+export function withoutHoles<T>(value: T): T {
+  while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
+  if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
+  return value;
 }
 
 const verdict = (source: unknown): Creation => (source instanceof HttpErrorResponse ? errorBody(source) : (source ?? {}));
