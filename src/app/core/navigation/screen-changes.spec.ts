@@ -8,6 +8,7 @@ import { LATEST_MOVEMENTS } from '../http/lost-answer';
 import { LoadingService } from '../popup/loading.service';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
+import { wait } from '../wait';
 import { NavigationService } from './navigation.service';
 import { SCREEN_HOST, STATES, StateCatalog } from './state-catalog';
 import { StateName, branch, screen, withPublicTwins } from './states';
@@ -160,9 +161,14 @@ it('an operation whose result can not be shown is looked for, as one without an 
   TestBed.inject(EventService).on('operations:unanswered', told);
   download.mockRejectedValue(new Error('offline'));
   const pay = TestBed.inject(Api).act<void, object>(async () => ({}), LATEST_MOVEMENTS);
-  void pay().then(() => navigation.go('alta.dos' as StateName));
+  void pay().then(async () => {
+    await wait(100);
+    navigation.go('alta.dos' as StateName);
+  });
   await shown();
   expect(told.mock.calls).toEqual([[LATEST_MOVEMENTS]]);
+  await pay();
+  document.body.click();
   await go('alta.dos');
   expect(told).toHaveBeenCalledOnce();
 });
