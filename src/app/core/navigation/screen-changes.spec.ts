@@ -39,6 +39,7 @@ async function start(first = 'login', token?: string) {
     alta: branch(),
     'alta.uno': screen('/uno', empty),
     'alta.dos': screen('/dos', download),
+    'alta.tres': screen<{ id: number }>('/tres', empty).onlyFrom('alta', 'alta.uno').needs('id', 'ayuda'),
     'alta.nueva-banca': screen('/nueva-banca', empty),
   });
   const states = {
@@ -98,6 +99,8 @@ it.each([
   ['ayuda', undefined, 'banca.error', 'login'],
   ['ayuda', 'abc', 'banca.detalle', 'banca.cuentas'],
   [TRANSACTIONAL, 'abc', TRANSACTIONAL, 'banca.cuentas'],
+  ['login', undefined, 'alta.tres', 'alta.uno'],
+  ['alta.uno', undefined, 'alta.tres', 'ayuda'],
 ])('from %s with the token %s, %s leads to %s', async (from, token, asked, reached) => {
   const { go } = await start(from, token);
   expect(await go(asked)).toBe(reached);
