@@ -75,6 +75,13 @@ export const mayBeDone = (failure: unknown): boolean =>
     outcome(failure) !== 'refused' &&
     !reasonOf(failure));
 
+/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. */
+export const refusal = (answer: object | undefined) => Object.assign(new Error('The answer is a refusal'), answer);
+
+/** What was asked for, out of its answer: one without it is a refusal. */
+export const partOf = <T extends object, Part extends keyof T>(answer: Promise<T | undefined>, name: Part) =>
+  answer.then((given) => given?.[name] || Promise.reject(refusal(given)));
+
 /** For a caller that reads a refusal like any other answer: one that came with status 200 resolves with its body. */
 export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
   return answer.catch((failure: unknown) => {

@@ -164,10 +164,8 @@ it('an operation whose result can not be shown is looked for, as one without an 
   TestBed.inject(EventService).on('operations:unanswered', told);
   download.mockRejectedValue(new Error('offline'));
   const pay = TestBed.inject(Api).act<void, object>(async () => ({}), LATEST_MOVEMENTS);
-  void pay().then(async () => {
-    await wait(100);
-    navigation.go('alta.dos' as StateName);
-  });
+  const paid = pay().then(() => wait(100));
+  void paid.then(() => navigation.go('alta.dos' as StateName));
   await shown();
   expect(told.mock.calls).toEqual([[LATEST_MOVEMENTS]]);
   await pay();
