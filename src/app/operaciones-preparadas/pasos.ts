@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { reasonOf } from '../core/http/outcome';
+import { reasonOf, refusal } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -58,7 +58,7 @@ export class Pasos {
   private async siEsApto(pedido: Promise<AptoFirma | undefined>, paso: DetalleParams): Promise<void> {
     try {
       const apto = await this.whileShown(pedido);
-      if (String(apto?.esAptoFirma) === 'false') throw apto;
+      if (String(apto?.esAptoFirma) === 'false') throw refusal(apto);
       this.ir(paso);
     } catch (failure) {
       void this.popups.failure(failure);

@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { refusal } from '../core/http/outcome';
 import { MediaService } from '../core/media/media.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -39,7 +40,7 @@ export class PaxumoCtrl {
   private async portal(): Promise<string> {
     const respuesta = await this.resource.postPaxumo();
     const url = String(respuesta?.url ?? '').trim();
-    if (!url) throw respuesta;
+    if (!url) throw refusal(respuesta);
     return url;
   }
 }

@@ -4,6 +4,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { TandasComponent } from '../shared/list/tandas.component';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { errorBody } from '../core/http/error-body';
+import { refusal } from '../core/http/outcome';
 import { ModalComponent } from '../core/modal/modal.component';
 import { toCents } from '../core/money';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -111,7 +112,7 @@ export class RegistroOperacionCtrl {
   readonly verDetalle = oneAtATime(async ({ idOperacion, idTipoOperacion }: Registro) => {
     try {
       const detalle = await this.whileShown(this.preparadas.getDetalle({ idOperacion, tipoOperacion: idTipoOperacion }));
-      if (!detalle?.operacion) throw detalle;
+      if (!detalle?.operacion) throw refusal(detalle);
       this.detalle = detalle;
       this.detalleAbierto = true;
     } catch (failure) {

@@ -41,7 +41,7 @@ interface PedidoTurno {
 }
 
 /** An answer without its part says why in `errorMessage`. */
-export type Respuesta<Parte extends string, Contenido> = Partial<Record<Parte, Contenido | null>> & { errorMessage?: string };
+type Respuesta<Parte extends string, Contenido> = Partial<Record<Parte, Contenido | null>> & { errorMessage?: string };
 
 const TURNOS: Lookup = { texto: 'Turnos Vigentes', state: 'banca.turnosFiliales.turnosVigentes' };
 

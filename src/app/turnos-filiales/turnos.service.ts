@@ -1,19 +1,13 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
+import { partOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { listaDe } from '../shared/list/rows';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
-import { Franja, Respuesta, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';
-
-async function parte<Parte extends string, T>(pedido: Promise<Respuesta<Parte, T>>, nombre: Parte): Promise<T> {
-  const answer = await pedido;
-  const contenido: T | null | undefined = answer?.[nombre];
-  if (!contenido) throw answer;
-  return contenido;
-}
+import { Franja, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';
 
 /** Takes the answers out of their wrappings; one without its part is a refusal. */
 @Injectable({ providedIn: 'root' })
@@ -24,21 +18,21 @@ export class TurnosFilialesService {
 
   /** Gives the test of whether a branch takes appointments. */
   async getFilialesHabilitadas(): Promise<(sucursal: Sucursal) => boolean> {
-    const { turnosFilialesDTO } = await parte(this.resource.getFilialesHabilitadas(), 'turnosFiliales');
+    const { turnosFilialesDTO } = await partOf(this.resource.getFilialesHabilitadas(), 'turnosFiliales');
     const codigos = listaDe(turnosFilialesDTO).flatMap(({ nombreFilial }) => (nombreFilial ? String(nombreFilial).slice(0, 3) : []));
     return ({ businessPK }) => codigos.some((codigo) => businessPK === (typeof businessPK === 'number' ? Number(codigo) : codigo));
   }
 
   async getTramitesDisponibles({ businessPK: ou }: Sucursal): Promise<Tramite[]> {
     const pedido = this.resource.getTramitesDisponibles({ ou, idDidivi: this.idDidivi });
-    return listaDe((await parte(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO).filter(
+    return listaDe((await partOf(pedido, 'turnosTramitesDisponiblesDTO')).turnosTramitesDTO).filter(
       ({ area, nombreTotem }) => area && nombreTotem,
     );
   }
 
   async getHorariosFiliales({ sucursal, tramite, fecha }: Reserva): Promise<Franja[]> {
     const pedido = this.resource.getHorariosFiliales({ ou: sucursal.businessPK, idTramite: tramite?.id, idDidivi: this.idDidivi, fecha });
-    return listaDe((await parte(pedido, 'turnosHorarios')).turnosHorariosDTO).filter(({ horaDesde, horaHasta }) => horaDesde && horaHasta);
+    return listaDe((await partOf(pedido, 'turnosHorarios')).turnosHorariosDTO).filter(({ horaDesde, horaHasta }) => horaDesde && horaHasta);
   }
 
   async generarTurnos({ sucursal, tramite, fecha, franja }: Reserva): Promise<void> {
@@ -49,12 +43,12 @@ export class TurnosFilialesService {
       fechaReserva: fecha,
       idFranjaHoraria: franja?.id,
     });
-    await parte(pedido, 'generarTurnosDisponiblesDTO');
+    await partOf(pedido, 'generarTurnosDisponiblesDTO');
   }
 
   async getAllTurnos(): Promise<Turno[]> {
     const pedido = this.resource.getAllTurnos({ idDidivi: this.idDidivi });
-    return listaDe((await parte(pedido, 'obtenerTurnosDisponiblesDTO')).obtenerTurnosDisponiblesDTO);
+    return listaDe((await partOf(pedido, 'obtenerTurnosDisponiblesDTO')).obtenerTurnosDisponiblesDTO);
   }
 
   /** A request that fails with a reason is denied; an answer that refuses only informs. */

@@ -39,7 +39,7 @@ it('stays on the confirmation when the answer lacks the appointment', async () =
   expect(await answer('/generarTurnos', rechazo)).toEqual({
     ouFilial: 12, idTramite: 3, idPersonaDidivi: '77', fechaReserva: Date.UTC(2025, 0, 1), idFranjaHoraria: 4,
   }); // prettier-ignore
-  expect(popups.failure).toHaveBeenCalledWith(rechazo, undefined, 'Informe');
+  expect(popups.failure).toHaveBeenCalledWith(expect.objectContaining(rechazo), undefined, 'Informe');
   expect(navigation.go).not.toHaveBeenCalled();
 });
 

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
+import { partOf } from '../../core/http/outcome';
 import { CustomTabsService } from '../../core/media/custom-tabs.service';
 import { MediaService } from '../../core/media/media.service';
 import { NavigationService } from '../../core/navigation/navigation.service';
@@ -70,10 +71,8 @@ export class BilleterasbancaCuentasAsociadasCtrl {
     });
   }
 
-  private async pagina(consentimiento?: ConsentimientoSolicitado): Promise<string> {
-    const respuesta = await this.resource.postConsentimientosSolicitadosObtenerUrl(String(consentimiento?.clienteId ?? ''));
-    if (!respuesta?.url) throw respuesta;
-    return respuesta.url;
+  private pagina(consentimiento?: ConsentimientoSolicitado): Promise<string> {
+    return partOf(this.resource.postConsentimientosSolicitadosObtenerUrl(String(consentimiento?.clienteId ?? '')), 'url');
   }
 
   private async abrir(pagina: Promise<string>): Promise<void> {

@@ -4,7 +4,7 @@ import { ENV } from '../config/env';
 import { EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { Lookup, PREPARED_OPERATIONS, markDone } from './lost-answer';
-import { mayBeDone } from './outcome';
+import { mayBeDone, withoutHoles } from './outcome';
 
 type Values = Record<string, unknown>;
 
@@ -112,13 +112,6 @@ export class Api {
 /** An answer in which no field has a value. */
 const isBlank = (answer: unknown): boolean =>
   answer === undefined || (typeof answer === 'object' && Object.values(answer!).every((field) => field === null));
-
-/** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
-export function withoutHoles<T>(value: T): T {
-  while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
-  if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
-  return value;
-}
 
 function fill(path: string, input: unknown = {}): { url: string; rest: object } {
   if (typeof input !== 'object' || Array.isArray(input)) return { url: ENV.endpoint.url + path, rest: input as object };

@@ -27,14 +27,18 @@ export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
 let done: Lookup | undefined;
 
-/** For the moment in which the caller goes on to the screen that tells of it. */
+/** The caller goes on to the screen that tells of it. Once the customer has tapped something else, a change of screen is for that. */
 export function markDone(lookup: Lookup): void {
   done = lookup;
-  setTimeout(() => (done = undefined));
+  addEventListener('click', takeDone, { capture: true, once: true });
 }
 
 /** What the bank has done that only the next screen tells: should its code not come, it would be done again. */
-export const justDone = (): Lookup | undefined => done;
+export function takeDone(): Lookup | undefined {
+  const taken = done;
+  done = undefined;
+  return taken;
+}
 
 export function lostAnswerText(lookup: Lookup): string {
   const { texto, state, aviso } = lookup;

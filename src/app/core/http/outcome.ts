@@ -1,7 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { CONST_CORE } from '../config/const-core';
 import { keepFromAlert } from '../connectivity/untold';
-import { withoutHoles } from './api';
 import { errorBody } from './error-body';
 
 /** The fields in which the bank says how it went. Each comes as number or as text, or not at all. */
@@ -76,12 +75,26 @@ export const mayBeDone = (failure: unknown): boolean =>
     outcome(failure) !== 'refused' &&
     !reasonOf(failure));
 
+/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. */
+export const refusal = (answer: object | undefined) => Object.assign(new Error('The answer is a refusal'), answer);
+
+/** What was asked for, out of its answer: one without it is a refusal. */
+export const partOf = <T extends object, Part extends keyof T>(answer: Promise<T | undefined>, name: Part) =>
+  answer.then((given) => given?.[name] || Promise.reject(refusal(given)));
+
 /** For a caller that reads a refusal like any other answer: one that came with status 200 resolves with its body. */
 export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
   return answer.catch((failure: unknown) => {
     if (failure instanceof HttpErrorResponse && failure.status < 300 && !unanswered(failure)) return withoutHoles(failure.error as T);
     throw failure;
   });
+}
+
+/** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
+export function withoutHoles<T>(value: T): T {
+  while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
+  if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
+  return value;
 }
 
 const verdict = (source: unknown): Creation => (source instanceof HttpErrorResponse ? errorBody(source) : (source ?? {}));

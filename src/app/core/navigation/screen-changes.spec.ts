@@ -8,6 +8,7 @@ import { LATEST_MOVEMENTS } from '../http/lost-answer';
 import { LoadingService } from '../popup/loading.service';
 import { PrimerIngresoService } from '../session/primer-ingreso.service';
 import { UserService } from '../user/user.service';
+import { wait } from '../wait';
 import { NavigationService } from './navigation.service';
 import { SCREEN_HOST, STATES, StateCatalog } from './state-catalog';
 import { StateName, branch, screen, withPublicTwins } from './states';
@@ -38,6 +39,7 @@ async function start(first = 'login', token?: string) {
     alta: branch(),
     'alta.uno': screen('/uno', empty),
     'alta.dos': screen('/dos', download),
+    'alta.tres': screen<{ id: number }>('/tres', empty).onlyFrom('alta', 'alta.uno').needs('id', 'ayuda'),
     'alta.nueva-banca': screen('/nueva-banca', empty),
   });
   const states = {
@@ -97,6 +99,8 @@ it.each([
   ['ayuda', undefined, 'banca.error', 'login'],
   ['ayuda', 'abc', 'banca.detalle', 'banca.cuentas'],
   [TRANSACTIONAL, 'abc', TRANSACTIONAL, 'banca.cuentas'],
+  ['login', undefined, 'alta.tres', 'alta.uno'],
+  ['alta.uno', undefined, 'alta.tres', 'ayuda'],
 ])('from %s with the token %s, %s leads to %s', async (from, token, asked, reached) => {
   const { go } = await start(from, token);
   expect(await go(asked)).toBe(reached);
@@ -160,9 +164,12 @@ it('an operation whose result can not be shown is looked for, as one without an 
   TestBed.inject(EventService).on('operations:unanswered', told);
   download.mockRejectedValue(new Error('offline'));
   const pay = TestBed.inject(Api).act<void, object>(async () => ({}), LATEST_MOVEMENTS);
-  void pay().then(() => navigation.go('alta.dos' as StateName));
+  const paid = pay().then(() => wait(100));
+  void paid.then(() => navigation.go('alta.dos' as StateName));
   await shown();
   expect(told.mock.calls).toEqual([[LATEST_MOVEMENTS]]);
+  await pay();
+  document.body.click();
   await go('alta.dos');
   expect(told).toHaveBeenCalledOnce();
 });

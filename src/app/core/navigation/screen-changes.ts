@@ -3,7 +3,7 @@ import { UIRouter } from '@uirouter/core';
 import { Subject } from 'rxjs';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { EventService } from '../events/event.service';
-import { justDone } from '../http/lost-answer';
+import { takeDone } from '../http/lost-answer';
 import { inTime } from '../in-time';
 import { logFailure } from '../log';
 import { LoadingService } from '../popup/loading.service';
@@ -64,7 +64,7 @@ export class ScreenChanges {
     if (this.cambio?.justAsked && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
     const cambio = (this.cambio = { to, justAsked: !!this.current });
     const hold = cambio.justAsked && wait(HOLD).then(() => (cambio.justAsked = false));
-    const done = justDone();
+    const done = takeDone();
     const release = holdScreen();
     leaveInSilence();
     this.loading.changingScreen = true;

@@ -25,8 +25,7 @@ export class State<Params = NoParams, Given = Params> {
 
   /** Whoever comes without this parameter, as by a typed address, is sent to another screen. Of several one is enough. */
   needs(param: (keyof Params & string) | (keyof Params & string)[], otherwise: string): this {
-    this.redirect = (params) => ([param].flat().every((name) => params[name] == null) ? otherwise : undefined);
-    return this;
+    return this.unless((params) => [param].flat().some((name) => params[name] != null), otherwise);
   }
 
   /** A parameter for one visit, such as a secret: who comes back to the screen comes without it. */
@@ -37,7 +36,12 @@ export class State<Params = NoParams, Given = Params> {
 
   /** A step in the middle of a flow, or its end: who comes from elsewhere, or by its address, is sent to its start. */
   onlyFrom(flow: string, otherwise: string): this {
-    this.redirect = (_params, from) => (isWithin(from, flow) ? undefined : otherwise);
+    return this.unless((_params, from) => isWithin(from, flow), otherwise);
+  }
+
+  private unless(fits: (...visit: Parameters<State['redirect']>) => boolean, otherwise: string): this {
+    const { redirect } = this;
+    this.redirect = (...visit) => redirect(...visit) ?? (fits(...visit) ? undefined : otherwise);
     return this;
   }
 

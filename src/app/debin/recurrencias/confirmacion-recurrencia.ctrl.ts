@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { outcome } from '../../core/http/outcome';
+import { outcome, refusal } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -17,7 +17,7 @@ import { ACCIONES, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 /** These answers have a code of their own beside the challenge's: without it nothing was created. */
 function conCodigo(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined {
-  if (outcome(respuesta) !== 'done') throw respuesta;
+  if (outcome(respuesta) !== 'done') throw refusal(respuesta);
   return respuesta;
 }
 

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { codeOf, outcome, takeReason } from '../../core/http/outcome';
+import { codeOf, outcome, partOf, refusal, takeReason } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -70,7 +70,7 @@ export class EcheqCuentaDescNegCtrl {
   }
 
   readonly cargarCuentas = () =>
-    this.cuentas.reemplazar(this.pedirCuentas()).then(
+    this.cuentas.reemplazar(partOf(this.cuentasResource.getAll(CUENTAS), 'cuentas')).then(
       () => true,
       (failure) => this.fallar(failure),
     );
@@ -97,7 +97,7 @@ export class EcheqCuentaDescNegCtrl {
     const { tipoDescuento } = this.tipo.codigos;
     try {
       const respuesta = await this.latestOnly(this.resource.operacionDDIF({ nroOperacion, tipoDescuento }));
-      if (outcome(respuesta) !== 'done') throw respuesta;
+      if (outcome(respuesta) !== 'done') throw refusal(respuesta);
       this.verificada = respuesta;
     } catch (failure) {
       this.noVerificada = codeOf(failure)
@@ -121,12 +121,6 @@ export class EcheqCuentaDescNegCtrl {
     const { cuenta, referencia, condiciones } = this;
     const acuerdo = condiciones && { cnNroOperacion: this.verificada?.cnNroOperacion, condiciones };
     this.navigation.go('banca.echeq.informacionLegal', { solicitud: { ...this.solicitud, cuenta: cuenta!, referencia, acuerdo } });
-  }
-
-  private async pedirCuentas(): Promise<CuentaPropia[]> {
-    const respuesta = await this.cuentasResource.getAll(CUENTAS);
-    if (!respuesta?.cuentas) throw respuesta;
-    return respuesta.cuentas;
   }
 
   private async pedirTasa(): Promise<void> {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { ContactsError, Platform } from '../../../platform/platform';
+import { refusal } from '../../core/http/outcome';
 import { whileInSession } from '../../core/session/session-end';
 import { pedirLista } from '../../shared/list/rows';
 import { soloDigitos, telefonoDe } from '../../shared/textos';
@@ -55,7 +56,7 @@ export class ModoContactosService {
   /** By each one's first number, sorted by the character codes of the names; those without a name come last. */
   async getContactosMODO(): Promise<Contacto[]> {
     const agenda = await this.whileInSession(this.platform.contacts()).catch(({ cause }: ContactsError) =>
-      Promise.reject({ mensaje: sinAgenda[cause] }),
+      Promise.reject(refusal({ mensaje: sinAgenda[cause] })),
     );
     if (!agenda.length) return [];
     const conNumero = agenda.flatMap(({ displayName, phoneNumbers: [primero] }) =>

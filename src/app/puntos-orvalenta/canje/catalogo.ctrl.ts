@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { completed } from '../../core/http/complete';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOf, refusal } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -48,7 +48,7 @@ export class CatalogoPuntosOrvalentaCtrl {
     try {
       const answer = await this.whileShown(this.resource.getDetalle({ idRecompensa: listada.idRecompensa }));
       const premio = completed(listada, answer?.detalle);
-      if (!answer?.detalle || !conocida(premio.valorPuntos)) throw answer;
+      if (!answer?.detalle || !conocida(premio.valorPuntos)) throw refusal(answer);
       this.navigation.go('banca.puntosorvalenta.catalogo-detalle', { canje: new Canje(this.catalogo, premio) });
     } catch (fallo) {
       void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error' : 'Aviso');

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
+import { partOf } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { Listado } from '../../shared/list/listado';
@@ -35,11 +36,7 @@ export class CanjeMillasOrvalentaCtrl {
   private readonly resource = inject(MillasResource);
   readonly media = inject(MediaService);
   readonly aerolinea = new URL(SETTINGS.airlineSite);
-  readonly saldo = new Listado(async () => {
-    const respuesta = await this.resource.getSaldo();
-    if (!respuesta?.millas) throw respuesta;
-    return [respuesta.millas];
-  }).asegurar();
+  readonly saldo = new Listado(async () => [await partOf(this.resource.getSaldo(), 'millas')]).asegurar();
 
   get filas(): [string, Cifra][] {
     const millas: Millas = this.saldo.items.at(0) ?? {};

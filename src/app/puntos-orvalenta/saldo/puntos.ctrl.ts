@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { partOf, refusal } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { formatDay } from '../../shared/calendar/dates';
@@ -26,14 +27,10 @@ import { SaldoComponent } from './saldo.component';
 export class DetallePuntosOrvalentaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly resource = inject(PuntosOrvalentaResource);
-  readonly puntos = new Listado(async () => {
-    const respuesta = await this.resource.getPuntos();
-    if (!respuesta?.puntos) throw respuesta;
-    return [respuesta.puntos];
-  }).asegurar();
+  readonly puntos = new Listado(async () => [await partOf(this.resource.getPuntos(), 'puntos')]).asegurar();
   readonly saldo = new Listado(async () => {
     const respuesta = await this.resource.getSaldo();
-    if (respuesta?.saldo?.balance == null) throw respuesta;
+    if (respuesta?.saldo?.balance == null) throw refusal(respuesta);
     return [respuesta.saldo];
   }).asegurar();
 

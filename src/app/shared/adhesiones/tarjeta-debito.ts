@@ -1,6 +1,6 @@
 import { Component, Injectable, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
-import { codeOf, takeReason } from '../../core/http/outcome';
+import { codeOf, partOf, takeReason } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebitoResource } from './tarjeta-debito.resource';
 
@@ -24,10 +24,9 @@ export class TarjetaDebito {
 
   private async pedir(): Promise<string> {
     try {
-      const respuesta = await this.whileShown(this.resource.getTarjeta());
-      if (!respuesta?.numeroTarjetaDebito) throw respuesta;
+      const numero = await this.whileShown(partOf(this.resource.getTarjeta(), 'numeroTarjetaDebito'));
       this.motivo = undefined;
-      return respuesta.numeroTarjetaDebito;
+      return numero;
     } catch (failure) {
       this.motivo = takeReason(failure);
       // Only the bank's own word is final: the next screen asks anew.

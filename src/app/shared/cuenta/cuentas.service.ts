@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { Api } from '../../core/http/api';
+import { refusal } from '../../core/http/outcome';
 import type { Cuenta } from '../../core/user/user.model';
 import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
@@ -113,7 +114,7 @@ export class CuentasService {
   private async pedirCuentas(): Promise<void> {
     const answer = await this.propias.getAll({ componente: 'saldosConsolidados' });
     // The bank may say with success why it can't tell them.
-    if (!answer?.cuentas) throw Object.assign(new Error('The answer has no accounts'), answer);
+    if (!answer?.cuentas) throw refusal(answer);
     this.users.saveUserInformation({ ...this.users.user, mensajeCuentas: undefined, ...answer });
     this.cambiaron = false;
   }

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { ENV } from '../../core/config/env';
 import { Api } from '../../core/http/api';
+import { partOf } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
@@ -20,13 +21,8 @@ export class MesaAyudaService {
   /** Whoever is logged in is made known to the chat by a key; without the key it stays closed, and the customer reads why. */
   async openChat(tipo: TipoUsuario): Promise<void> {
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true/(department)/${departments[tipo]}?URLReferer=`;
-    const url = this.users.getUserToken() === null ? `${chat}url_bi` : this.conClave(chat);
+    const conClave = (clave: string) => `${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${clave}`;
+    const url = this.users.getUserToken() === null ? `${chat}url_bi` : partOf(this.findJsonHash(), 'jsonHash').then(conClave);
     await this.media.openWebsite(url).catch((fallo) => void this.popups.failure(fallo));
-  }
-
-  private async conClave(chat: string): Promise<string> {
-    const answer = await this.findJsonHash();
-    if (!answer?.jsonHash) throw answer;
-    return `${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${answer.jsonHash}`;
   }
 }
