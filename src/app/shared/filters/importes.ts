@@ -11,10 +11,10 @@ export const formatMoneyArg = formatMoney;
 export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
 
 /** An amount of pesos with its sign, on one line. */
-export const formatCorrency = given((amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
+export const formatCorrency = given((_, amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
 
 /** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
-export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmount(amount) || amount));
+export const formatCurrencyCabal = given((text, amount) => text.trim() && (formatAmount(amount) || text));
 
 /** Of one that came with its currency in front: "$ 1.500,00" for "$ 1.500". */
 export const conCentavos = given((amount) => amount.replace(/,?\d.*/, formatCurrencyCabal));
