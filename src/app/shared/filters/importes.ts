@@ -83,11 +83,6 @@ export class FormatCorrencyPipe implements PipeTransform {
   readonly transform = formatCorrency;
 }
 
-@Pipe({ name: 'formatCurrencyCabal' })
-export class FormatCurrencyCabalPipe implements PipeTransform {
-  readonly transform = formatCurrencyCabal;
-}
-
 @Pipe({ name: 'conSigno' })
 export class ConSignoPipe implements PipeTransform {
   readonly transform = conSigno;
