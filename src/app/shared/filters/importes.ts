@@ -5,12 +5,10 @@ import { Shown, given } from './given';
 /** "1,234.56" as the bank writes it: "1.234,56". */
 export const formatMoney = given((text) => text.replace(/[.,]/g, (mark) => (mark === ',' ? '.' : ',')));
 
-export const formatMoneyArg = formatMoney;
-
 /** "0,00" for 0, nothing for what is missing. */
 export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
 
-/** An amount of pesos with its sign, on one line. */
+/** An amount of pesos with its sign, on one line; nothing for 0. */
 export const formatCorrency = given((_, amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
 
 /** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
@@ -65,7 +63,7 @@ export const formatOfuscado = given((text) => text.replace(/[a-z\d.,]/gi, '*'));
 
 @Pipe({ name: 'formatMoneyArg' })
 export class FormatMoneyArgPipe implements PipeTransform {
-  readonly transform = formatMoneyArg;
+  readonly transform = formatMoney;
 }
 
 @Pipe({ name: 'formatCurrency' })
