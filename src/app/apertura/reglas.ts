@@ -38,7 +38,7 @@ export function montoDe(texto: string): number {
 }
 
 /** "$ 1.234" of what a customer means by it. What is no whole amount stays as it was typed. */
-export function enPesos(texto: string, anterior = ''): string {
+export function formatIngreso(texto: string, anterior = ''): string {
   const marcas = (de: string) => de.replace(/[^.,]/g, '').length;
   // Of an amount that is shown so already, single digits come and go: the points between them are the field's own.
   const tecla =

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { formatCents, readDecimal, readTyped, toCents } from './money';
+import { amountToSend, formatCents, readDecimal, readTyped, toCents } from './money';
 
 it.each([
   ['1.234,56', 123456],
@@ -36,6 +36,13 @@ it.each([
   [5, '0,05'],
   [-100000, '-1.000,00'],
 ])('%i cents show as %s', (cents, text) => expect(formatCents(cents)).toBe(text));
+
+it.each([
+  ['1.234.567,80', '1234567.80'],
+  ['15.000', '15000.00'],
+  [1234.5, '1234.50'],
+  [null, ''],
+])('%s goes to the bank as "%s"', (amount, text) => expect(amountToSend(amount)).toBe(text));
 
 it.each([null, undefined, '', ' ', '-', 'N/D', '0x10', '1,2,3', Infinity])('%j is no amount, and never shows as zero', (amount) => {
   expect(formatCents(toCents(amount))).toBe('');

@@ -57,6 +57,9 @@ export function formatCents(cents: number): string {
 /** The same of an amount that was not counted yet, in any form that `toCents` reads. */
 export const formatAmount = (amount: Figure): string => formatCents(toCents(amount));
 
+/** As the bank takes it back: "1234.50". */
+export const amountToSend = (amount: Figure): string => plainDecimal(formatAmount(amount));
+
 /** Where cents don't count: "$ 1.234". */
 export const formatWholePesos = (pesos: number | bigint): string => `$ ${grouped(String(pesos))}`;
 

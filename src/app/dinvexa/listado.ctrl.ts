@@ -6,7 +6,7 @@ import { UserService } from '../core/user/user.service';
 import { CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { EstadoComponent } from '../shared/estado/estado.component';
 import { DiaPipe } from '../shared/filters/fechas';
-import { formatCurrency } from '../shared/filters/importes';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
@@ -17,7 +17,7 @@ import { Listas, tipoDocumentos } from './orden';
 
 /** The earlier orders, each of which can be repeated. */
 @Component({
-  imports: [DiaPipe, EstadoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
+  imports: [DiaPipe, EstadoComponent, FormatCurrencyPipe, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',
   styles: '.fila-titulo .boton { width: auto; min-height: 44px } h2 { overflow-wrap: anywhere }',
 })
@@ -29,7 +29,6 @@ export class DinvexaCtrl {
 
   readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   readonly listas = this.anteriores ?? this.cargar();
-  readonly formatCurrency = formatCurrency;
 
   nuevaOrden(): void {
     const tipoDocumento = this.anteriores ? undefined : tipoDocumentos[0].value;

@@ -1,4 +1,4 @@
-import { toCents } from '../core/money';
+import { amountToSend } from '../core/money';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Listado } from '../shared/list/listado';
 import type { Opcion } from '../shared/selector/selector.component';
@@ -43,7 +43,7 @@ export function ordenDe(borrador: Borrador): NuevaOrden {
   return {
     numeroDoc: orden ? numero.replaceAll('.', '') : Number(numero),
     anotacionPersonal: anotacion,
-    importeDebitar: (toCents(monto) / 100).toFixed(2),
+    importeDebitar: amountToSend(monto),
     numeroCuenta: cuenta!.cuentaFormateada,
     tipoCuenta: cuenta!.descripcionCorta,
     idCuenta: cuenta!.id,

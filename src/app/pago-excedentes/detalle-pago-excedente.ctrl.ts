@@ -1,20 +1,18 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { errorMessageOf } from '../core/http/outcome';
-import { formatCents } from '../core/money';
+import { amountToSend, formatCents } from '../core/money';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { ImportesLoteComponent, centavosDe, cuentaEnElBanco, totalDe } from '../pago-haberes';
+import { ImportesLoteComponent, cuentaEnElBanco, totalDe } from '../pago-haberes';
 import { crearOperacion, esResultado } from '../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DiaPipe } from '../shared/filters/fechas';
 import { PagoExcedentesResource } from './pago-excedentes.resource';
-
-const conDosDecimales = (centavos: number) => (centavos / 100).toFixed(2);
 
 @Component({
   imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, ScreenComponent],
@@ -44,13 +42,13 @@ export class DetallePagoExcedente {
     return this.resource.generarOperacionExcedentes({
       conFirma,
       idCuentaOrigen: data.cuentaOrigen!.id,
-      montoTotal: conDosDecimales(totalDe(data)),
+      montoTotal: amountToSend(totalDe(data) / 100),
       fechaDePago: data.diaPago || undefined,
       pagoExcedenteDto: data.beneficiariosCuentas.map((linea) => ({
         ...cuentaEnElBanco(linea.cuentaDestino),
         tipoCuentaDestinoDescripcion: linea.cuentaDestino.descripcionTipoCuenta ?? '',
         conceptoIngresado: linea.conceptoIngresado,
-        monto: conDosDecimales(centavosDe(linea)),
+        monto: amountToSend(linea.montoCompleto),
       })),
     });
   }

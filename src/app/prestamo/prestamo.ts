@@ -1,4 +1,4 @@
-import { formatAmount, plainDecimal, readAmount, toCents } from '../core/money';
+import { amountToSend, plainDecimal, readAmount, toCents } from '../core/money';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
 /** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
@@ -34,14 +34,14 @@ export const opcionesDe = (posibilidad?: PosibilidadDePago): OpcionDePago[] =>
 
 export const consultaDe = ({ idPropuesta, monto }: Omit<Oferta, 'opciones'>) => ({
   idPropuesta,
-  montoMaximo: normalizar(formatAmount(monto)),
+  montoMaximo: amountToSend(monto),
 });
 
 export const solicitudDe = (oferta: Oferta, opcion: OpcionDePago, cuenta?: string | number): SolicitudDePrestamo => ({
   idPropuesta: oferta.idPropuesta,
   monto: consultaDe(oferta).montoMaximo,
   cantidadCuotas: opcion.cantidadCuotas,
-  impCuota: normalizar(formatAmount(opcion.importeCuota)),
+  impCuota: amountToSend(opcion.importeCuota),
   tna: normalizar(opcion.tasaNominalAnual),
   tea: normalizar(opcion.tasaEfectivaAnual),
   cftConIva: normalizar(opcion.costoFinancieroTotalConIVA),

@@ -14,7 +14,7 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { CompartirComponent } from '../shared/beneficios/compartir.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { ConvertDistancePipe } from '../shared/filters/distancias';
-import { FormatCurrencyCabalPipe } from '../shared/filters/importes';
+import { FormatCurrencyPipe } from '../shared/filters/importes';
 import { rows } from '../shared/list/rows';
 import { arrayToString, compartido, hay, paginaDe, ventajas } from './beneficios';
 import { Beneficio, Comercio, ComerciosResource } from './comercios.resource';
@@ -26,7 +26,7 @@ const { generico } = CONST_CORE.mensajeError;
     AccionesComponent,
     CompartirComponent,
     ConvertDistancePipe,
-    FormatCurrencyCabalPipe,
+    FormatCurrencyPipe,
     HtmlDirective,
     IconComponent,
     LogosTarjetasComponent,

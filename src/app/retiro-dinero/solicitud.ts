@@ -1,4 +1,4 @@
-import { toCents } from '../core/money';
+import { amountToSend } from '../core/money';
 import type { DeviceData } from '../core/session/device-data.service';
 import type { Importe } from './retiro-dinero.resource';
 
@@ -51,7 +51,7 @@ export const solicitudDe = (datos: Datos, equipo: DeviceData) => ({
   localidad: datos.localidad,
   provincia: datos.provincia,
   idImporte: datos.importe?.id,
-  importe: (toCents(datos.importe?.importe) / 100).toFixed(2),
+  importe: amountToSend(datos.importe?.importe),
   version: equipo.version,
 });
 

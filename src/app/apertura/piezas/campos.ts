@@ -14,7 +14,7 @@ import { VacioComponent } from '../../shared/list/vacio.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Celular, Id, Persona } from '../apertura.model';
 import { OnBoardingResource } from '../onboarding.resource';
-import { enPesos, enTitulo, faltaDeDigitos, ingresoValido } from '../reglas';
+import { enTitulo, faltaDeDigitos, formatIngreso, ingresoValido } from '../reglas';
 import { CampoComponent } from './campo.component';
 
 /** The two fields of a mobile number, which write into the given record. */
@@ -145,7 +145,7 @@ export class EmailComponent {
       teclado="numeric"
       [titulo]="titulo"
       [descripcion]="descripcion"
-      [formato]="enPesos"
+      [formato]="formatIngreso"
       [impide]="!!valor && !ingresoValido(valor, minimo) && 'El monto ingresado es incorrecto - Verificalo y reingresalo.'"
       [ngModel]="valor"
       (ngModelChange)="valorChange.emit($event)"
@@ -153,7 +153,7 @@ export class EmailComponent {
   `,
 })
 export class IngresosComponent {
-  readonly enPesos = enPesos;
+  readonly formatIngreso = formatIngreso;
   readonly ingresoValido = ingresoValido;
 
   @Input({ required: true }) titulo!: string;

@@ -1,11 +1,11 @@
 import { Component, inject } from '@angular/core';
 import { outcome, reasonOf } from '../../core/http/outcome';
-import { formatAmount } from '../../core/money';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { ResultComponent } from '../../shared/result/result.component';
 import type { DebinCreado } from '../debin.resource';
 import { DiaYHoraPipe } from '../formatos';
@@ -15,7 +15,7 @@ import type { NuevoDebin } from './orden-debin.ctrl';
 export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rechazoDebin?: true };
 
 @Component({
-  imports: [DatoComponent, DiaYHoraPipe, HtmlDirective, ResultComponent, ScreenComponent],
+  imports: [DatoComponent, DiaYHoraPipe, FormatCurrencyPipe, HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/debin-creado.html',
 })
 export class DebinCreadoCtrl {
@@ -24,7 +24,6 @@ export class DebinCreadoCtrl {
 
   readonly creado = outcome(this.debinData) === 'done';
   readonly motivo = reasonOf(this.debinData);
-  readonly importeFormatted = formatAmount(this.debinData.debinRequestData?.monto);
 
   constructor() {
     onBackButton(() => this.navigation.go('banca.menuDebin'));

@@ -2,6 +2,7 @@ import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { evenIfRefused } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
+import { amountToSend } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -124,7 +125,7 @@ export class OrdenDebinCtrl {
       cbuComprador: beneficiario!.cuenta?.nroCBU,
       concepto: conceptoElegido!.businessPK,
       descConcepto: conceptoElegido!.description,
-      importe: monto!.toFixed(2),
+      importe: amountToSend(monto),
       tiempoExpiracion: horaElegida!,
       descripcion: descripcionEscrita,
       nombreComprador: titular!.nombre,

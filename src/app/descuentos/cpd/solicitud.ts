@@ -1,4 +1,4 @@
-import { formatAmount } from '../../core/money';
+import { amountToSend, formatAmount } from '../../core/money';
 import { fechaDe } from '../../echeq';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { sumar } from '../comun';
@@ -14,15 +14,12 @@ export interface SolicitudCpd {
 
 export const totalDe = (cheques: readonly ChequeCpd[]): string => sumar(cheques.map(({ importe }) => importe));
 
-/** "1234.50". Empty where it is no amount. */
-const conPunto = (importe?: string) => formatAmount(importe).replaceAll('.', '').replace(',', '.');
-
 export const descuentoDe = ({ cuenta, elegidos, tasaCpd }: SolicitudCpd): DescuentoCpd => ({
   idCuentaOrigen: cuenta.id,
   // The bank takes a round total with one decimal.
-  importeTotal: conPunto(totalDe(elegidos)).replace(/\.00$/, '.0'),
+  importeTotal: amountToSend(totalDe(elegidos)).replace(/\.00$/, '.0'),
   cheques: elegidos.map((cheque) => ({
-    importe: conPunto(cheque.importe),
+    importe: amountToSend(cheque.importe),
     cuenta: cheque.cuenta ?? '',
     sucursal: cheque.sucursal ?? '',
     fechaVto: fechaDe(cheque.fechaVto),

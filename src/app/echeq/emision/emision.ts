@@ -1,4 +1,4 @@
-import { formatAmount, toCents } from '../../core/money';
+import { amountToSend, formatAmount } from '../../core/money';
 import { formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
@@ -34,7 +34,7 @@ export const cuerpoDeEmision = (cheque: Emision) => ({
   benefCuitCuilTipo: cheque.benefCuitCuilTipo,
   benefCuitCuil: sinGuiones(cheque.benefCuitCuil),
   benefRazonSocial: cheque.benefRazonSocial,
-  importe: (toCents(cheque.importe) / 100).toFixed(2),
+  importe: amountToSend(cheque.importe),
   concepto: cheque.concepto?.businessPK,
   tipoCheque: cheque.tipoCheque,
   fechaPago: formatDay(cheque.fechaPago) || null,

@@ -48,7 +48,7 @@ export class SuscribirFciCtrl extends FondoComunDeInversionCtrl {
 
   readonly validarSuscripcion = oneAtATime(async () => {
     const importe = this.monto!;
-    if (this.saldos.saldoInsuficiente(this.cuentaVinculada!.saldo ?? '', importe)) {
+    if (this.saldos.saldoInsuficiente(this.cuentaVinculada!.saldo, importe)) {
       await this.popups.inform('El importe a suscribir es mayor al saldo de la cuenta');
     } else {
       await this.verificar(importe, this.comitentes.validarSuscripcionFCI({ ...this.pedido, importe }));

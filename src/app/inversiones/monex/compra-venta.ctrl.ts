@@ -123,7 +123,7 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   /** Says so where the source account holds less. */
   private alcanza(importe: number): boolean {
-    const falta = this.saldos.saldoInsuficiente(this.datos.cuentaOrigen!.saldo ?? '', importe);
+    const falta = this.saldos.saldoInsuficiente(this.datos.cuentaOrigen!.saldo, importe);
     if (falta) void this.popups.inform(saldoInsuficiente, 'Saldo Insuficiente');
     return !falta;
   }

@@ -1,7 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { formatCents } from '../../core/money';
 import { formatDecimalNumbers } from '../../shared/filters/importes';
-import { saldoEnCentavos, saldoModo } from '../../shared/filters/modo';
+import { ImporteModoPipe, saldoEnCentavos } from '../../shared/filters/modo';
 import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
@@ -14,7 +14,7 @@ import { alResponder } from '../respuestas';
 /** One of the wallet's accounts: the favourite, until the customer chooses another. */
 @Component({
   selector: 'select-cuenta',
-  imports: [FormsModule, LeidoComponent, SelectorComponent],
+  imports: [FormsModule, ImporteModoPipe, LeidoComponent, SelectorComponent],
   template: `
     <app-selector
       etiquetaCerrar="salir"
@@ -32,7 +32,7 @@ import { alResponder } from '../respuestas';
             <span class="suave">{{ cuenta.nombre }}</span>
           }
           <span>{{ cuenta.tipoYcuentaFormateada }}</span>
-          <span class="suave">{{ saldoModo(cuenta) }}</span>
+          <span class="suave">{{ cuenta.saldo | importeModo }}</span>
         </span>
       </ng-template>
     </app-selector>
@@ -40,7 +40,6 @@ import { alResponder } from '../respuestas';
 })
 export class SelectCuentaComponent extends InputBase<CuentaBilletera> {
   @Input({ required: true }) titulo!: string;
-  readonly saldoModo = saldoModo;
   readonly cuentas = new Listado<CuentaBilletera>();
 
   constructor() {

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { errorGenerico } from '../../core/modo/error-generico';
-import { formatCents, toCents } from '../../core/money';
+import { toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
@@ -65,7 +65,7 @@ export class EnviarAContactoCtrl {
 
   readonly continuar = oneAtATime(async () => {
     if (!this.esPersona && !this.cupon) {
-      const saldo = formatCents(saldoEnCentavos(this.envio.cuentaOrigen!));
+      const saldo = saldoEnCentavos(this.envio.cuentaOrigen!) / 100;
       if (!(await this.whileShown(this.saldos.confirmarSaldo(saldo, this.envio.monto)))) return;
     }
     this.navigation.go('banca.modo.envia.confirmar-envio', { ...this.params, envioDinero: this.envio });

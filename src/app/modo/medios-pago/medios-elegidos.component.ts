@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
-import { claseDeTarjeta, saldoModo } from '../../shared/filters/modo';
+import { ImporteModoPipe, claseDeTarjeta } from '../../shared/filters/modo';
 import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import type { TarjetaModo } from '../../shared/modo/medios';
 import type { CuentaBilletera } from './medios-pago.service';
@@ -8,7 +8,7 @@ import type { CuentaBilletera } from './medios-pago.service';
 /** What the wallet will have once the change is signed. */
 @Component({
   selector: 'medios-elegidos',
-  imports: [ImagenTarjetaComponent, UltimosDigitosPipe],
+  imports: [ImagenTarjetaComponent, ImporteModoPipe, UltimosDigitosPipe],
   host: { class: 'formulario' },
   template: `
     @for (tarjeta of tarjetas; track tarjeta) {
@@ -24,7 +24,7 @@ import type { CuentaBilletera } from './medios-pago.service';
       <p class="lineas">
         <strong>{{ cuenta.tipoYcuentaFormateada }}</strong>
         <span class="suave">Filial: {{ cuenta.sucursalCode }} - {{ cuenta.sucursalDescription }}</span>
-        <span class="suave">Saldo: {{ saldoModo(cuenta) }}</span>
+        <span class="suave">Saldo: {{ cuenta.saldo | importeModo }}</span>
       </p>
     }
   `,
@@ -33,5 +33,4 @@ export class MediosElegidosComponent {
   @Input({ required: true }) tarjetas!: TarjetaModo[];
   @Input() cuentas: CuentaBilletera[] = [];
   readonly claseDeTarjeta = claseDeTarjeta;
-  readonly saldoModo = saldoModo;
 }

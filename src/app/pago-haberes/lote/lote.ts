@@ -39,10 +39,9 @@ export interface TipoLote extends TipoPago {
   largoDescripcion?: number;
 }
 
-export const centavosDe = ({ montoCompleto }: Linea) => toCents(montoCompleto ?? 0);
-
 /** The sum of a batch, in cents. */
-export const totalDe = ({ beneficiariosCuentas }: Lote) => beneficiariosCuentas.reduce((total, linea) => total + centavosDe(linea), 0);
+export const totalDe = ({ beneficiariosCuentas }: Lote) =>
+  beneficiariosCuentas.reduce((total, { montoCompleto }) => total + toCents(montoCompleto ?? 0), 0);
 
 /** A beneficiary of this bank, as the payments name one. */
 export const cuentaEnElBanco = ({ tipoCuenta, descripcionTipoCuenta, banco, sucursal, numero, beneficiario }: Beneficiario) => ({

@@ -44,7 +44,7 @@ export class DetalleFirmaCupones {
   private readonly crearOAvisar = crearOAvisar();
 
   readonly FISERV = FISERV;
-  readonly enPesos = formatWholePesos;
+  readonly formatWholePesos = formatWholePesos;
   readonly formatSucursal = formatSucursal;
   readonly cuit = inject(UserService).user.cuitEmpresa;
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_VRQ;

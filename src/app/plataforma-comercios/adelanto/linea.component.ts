@@ -1,11 +1,11 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
-import { formatCents } from '../../core/money';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { formatSucursal } from '../../shared/filters/cuentas';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -15,7 +15,7 @@ import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto
 /** One merchant and its amount. Each field opens the next. */
 @Component({
   selector: 'app-linea-adelanto',
-  imports: [CuentaComponent, FormsModule, ImporteDirective, InformacionComponent, SelectorComponent],
+  imports: [CuentaComponent, FormatCurrencyPipe, FormsModule, ImporteDirective, InformacionComponent, SelectorComponent],
   templateUrl: './views/linea.html',
   host: { class: 'formulario' },
 })
@@ -23,7 +23,6 @@ export class LineaComponent implements OnInit {
   private readonly navigation = inject(NavigationService);
   readonly FISERV = FISERV;
   readonly MONTO_MINIMO = MONTO_MINIMO;
-  readonly formatCents = formatCents;
   readonly todas = () => true;
 
   @Input({ required: true }) adelanto!: Adelanto;

@@ -25,6 +25,8 @@ it.each([
   ['15.000', 15_000, false],
   ['1.234,56', 1234.56, false],
   ['0,00', 0.01, true],
+  [0, 0.01, true],
+  [undefined, 0.01, false],
 ])('a balance of %s is too low for %s: %s', (saldo, monto, low) => {
   testApp();
   expect(TestBed.inject(SaldoService).saldoInsuficiente(saldo, monto)).toBe(low);

@@ -1,11 +1,11 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { currencySymbolToWord, formatCorrency } from '../filters/importes';
+import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../filters/importes';
 import { LeidoComponent } from '../leido/leido.component';
 
 /** An amount in whole pesos, chosen by sliding between two bounds. */
 @Component({
   selector: 'app-deslizador',
-  imports: [LeidoComponent],
+  imports: [CurrencySymbolToWordPipe, FormatCorrencyPipe, LeidoComponent],
   templateUrl: './deslizador.html',
   styles: `
     :host {
@@ -29,7 +29,4 @@ export class DeslizadorComponent {
   @Input({ required: true }) anuncio!: string;
   @Input({ required: true }) monto!: number;
   @Output() readonly montoChange = new EventEmitter<number>();
-
-  readonly escrito = formatCorrency;
-  readonly hablado = (monto: number) => currencySymbolToWord(formatCorrency(monto));
 }

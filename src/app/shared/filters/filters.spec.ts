@@ -25,6 +25,8 @@ it.each([
   ['formatCurrencyCabal', '15.000', '15.000,00'],
   ['formatDecimal', '15.000', '15,00'],
   ['formatDecimal', '0.00', '0,00'],
+  ['formatDecimal', '101.1250', '101,13'],
+  ['formatCorrency', 101.125, '$\u00a0101,13'],
   ['conSigno', '1.234,50', '$\u00a01.234,50'],
   ['conSigno', 1234.5, '$\u00a01.234,50'],
   ['conSigno', '', '-'],

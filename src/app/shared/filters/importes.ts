@@ -5,16 +5,14 @@ import { Shown, given } from './given';
 /** "1,234.56" as the bank writes it: "1.234,56". */
 export const formatMoney = given((text) => text.replace(/[.,]/g, (mark) => (mark === ',' ? '.' : ',')));
 
-export const formatMoneyArg = formatMoney;
-
 /** "0,00" for 0, nothing for what is missing. */
 export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
 
-/** An amount of pesos with its sign, on one line. */
-export const formatCorrency = given((amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
+/** An amount of pesos with its sign, on one line; nothing for 0. */
+export const formatCorrency = given((_, amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
 
 /** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
-export const formatCurrencyCabal = given((amount) => amount.trim() && (formatAmount(amount) || amount));
+export const formatCurrencyCabal = given((text, amount) => text.trim() && (formatAmount(amount) || text));
 
 /** Of one that came with its currency in front: "$ 1.500,00" for "$ 1.500". */
 export const conCentavos = given((amount) => amount.replace(/,?\d.*/, formatCurrencyCabal));
@@ -65,7 +63,7 @@ export const formatOfuscado = given((text) => text.replace(/[a-z\d.,]/gi, '*'));
 
 @Pipe({ name: 'formatMoneyArg' })
 export class FormatMoneyArgPipe implements PipeTransform {
-  readonly transform = formatMoneyArg;
+  readonly transform = formatMoney;
 }
 
 @Pipe({ name: 'formatCurrency' })
@@ -81,11 +79,6 @@ export class FormatDecimalPipe implements PipeTransform {
 @Pipe({ name: 'formatCorrency' })
 export class FormatCorrencyPipe implements PipeTransform {
   readonly transform = formatCorrency;
-}
-
-@Pipe({ name: 'formatCurrencyCabal' })
-export class FormatCurrencyCabalPipe implements PipeTransform {
-  readonly transform = formatCurrencyCabal;
 }
 
 @Pipe({ name: 'conSigno' })

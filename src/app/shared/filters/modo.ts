@@ -40,8 +40,6 @@ export const saldoEnCentavos = ({ saldo }: MedioPago): number => toCents(readDec
 /** "$ 1.500,50" of an amount of the wallet's, or nothing. */
 export const importeModo = (importe: MedioPago['saldo']): string => formatCents(toCents(readDecimal(importe))).replace(/^(?=.)/, '$ ');
 
-export const saldoModo = ({ saldo }: MedioPago): string => importeModo(saldo);
-
 /** "7/27". */
 export const vencimiento = ({ month, year }: MedioPago): string => (month ? `${month}/${String(year ?? '').slice(-2)}` : '');
 

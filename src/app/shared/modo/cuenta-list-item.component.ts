@@ -1,12 +1,12 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { modoBankAccountObsfuscate, modoBankAccountToString, saldoModo } from '../filters/modo';
+import { ImporteModoPipe, modoBankAccountObsfuscate, modoBankAccountToString } from '../filters/modo';
 import { FormsModule } from '../form/forms.module';
 import { CuentaModo, esFavorita, marcasDe } from './medios';
 
 /** An account of the wallet, for a `fila`: a button, or with its switch a label. */
 @Component({
   selector: 'cuenta-list-item',
-  imports: [FormsModule],
+  imports: [FormsModule, ImporteModoPipe],
   host: { '[class]': 'marcasDe(cuenta)' },
   template: `
     @if (checkEnabled) {
@@ -18,7 +18,7 @@ import { CuentaModo, esFavorita, marcasDe } from './medios';
     <span class="lineas">
       <strong>{{ nombre }}</strong>
       <span class="suave">Filial: {{ cuenta.sucursalCode }} - {{ cuenta.sucursalDescription }}</span>
-      <span class="suave">Saldo: {{ hideSaldo ? '***' : saldoModo(cuenta) }}</span>
+      <span class="suave">Saldo: {{ hideSaldo ? '***' : (cuenta.saldo | importeModo) }}</span>
     </span>
     @if (showFavorita) {
       @let favorita = esFavorita(cuenta);
@@ -37,7 +37,6 @@ export class CuentaListItemComponent {
   @Input({ transform: booleanAttribute }) hideSaldo = false;
   readonly esFavorita = esFavorita;
   readonly marcasDe = marcasDe;
-  readonly saldoModo = saldoModo;
 
   get nombre(): string {
     const nombre = modoBankAccountToString(this.cuenta);

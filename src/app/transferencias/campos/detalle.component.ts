@@ -1,8 +1,8 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { formatAmount } from '../../core/money';
 import { CuentaTextoComponent, monedaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
+import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { DatosTransferencia } from '../datos-transferencia';
 import type { TipoTransferencia } from '../tipos-transferencia';
@@ -10,7 +10,7 @@ import { BeneficiarioTextoComponent } from './beneficiario-texto.component';
 
 /** What is transferred, from where, to whom and when. */
 @Component({
-  imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent, DiaPipe, LeidoComponent],
+  imports: [BeneficiarioTextoComponent, CuentaTextoComponent, DatoComponent, DiaPipe, FormatCurrencyPipe, LeidoComponent],
   templateUrl: '../views/detalle.html',
 })
 export class DetalleTransferenciaComponent {
@@ -31,10 +31,6 @@ export class DetalleTransferenciaComponent {
   /** A supplier's payment that has been made tells only who got how much. */
   get breve(): boolean {
     return this.hecha && this.tipoTransferencia.endsWith('Proveedor');
-  }
-
-  get monto(): string {
-    return formatAmount(this.data.montoCompleto!);
   }
 
   get mails(): string[] {
