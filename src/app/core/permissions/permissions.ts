@@ -1,7 +1,7 @@
 import { InjectionToken } from '@angular/core';
 import type { Permiso, User } from '../user/user.model';
 
-/** "componente/funcion", compared letter by letter with the customer's own. */
+/** A right, "componente/funcion", compared letter by letter with the customer's own. */
 export type Pair = `${string}/${string}`;
 
 /** Persons with accounts may do everything; a company's operator needs one of the pairs. */
