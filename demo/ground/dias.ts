@@ -5,7 +5,7 @@ const MS_DIA = 86_400_000;
 
 const reloj = (momento: number) => new Date(momento - 3 * 3_600_000).toISOString().slice(0, 19);
 
-/** The day of an instant, in any form that one is sent in. */
+/** The day of an instant, in any form that one is sent in. A payment's date is none: its day is what stands before the "T". */
 export function diaDe(momento: number | string): string {
   if (/^\d{4}-\d\d-\d\d$/.test(String(momento))) return String(momento);
   return reloj(new Date(Number(momento) || momento).getTime()).slice(0, 10);
