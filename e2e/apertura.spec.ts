@@ -322,7 +322,7 @@ test('the ways that end early, and a second application that starts empty', asyn
   await expect(app.button('Continuar')).toBeDisabled();
   await app.checkAccessibility();
 
-  await page.goBack();
+  await app.back();
   await app.alert('deberás comenzar nuevamente', 'Salir');
   await producto(app, 'Agro');
   await app.tap('Solicitar mi cuenta');
@@ -431,7 +431,7 @@ test('nor a commercial one, whose branches, addresses and postal code can be ask
   await contacto(app, CUITS.completo);
   await aceptar(app, 'Siguiente');
   await visible(app, 'Para digitalizar el DNI');
-  await page.goBack();
+  await app.back();
   await app.alert('deberás comenzar nuevamente', 'Avanzar');
   await app.answer('/publico/sucursales', { status: 504 });
   await paginaExterna(app, 'Siguiente', 'Aprobar');

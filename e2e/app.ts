@@ -176,8 +176,9 @@ export class App {
     await expect(this.page.locator('ion-alert')).toHaveCount(0);
   }
 
-  /** The phone's back button, once what has just come up has been read: sooner it does nothing. */
+  /** The phone's back button. It does nothing while the bank is waited for, nor before what has just come up has been read. */
   async back(): Promise<void> {
+    await expect(this.page.locator('.cargando')).toBeHidden();
     await this.page.waitForTimeout(1300);
     await this.page.goBack();
   }

@@ -184,7 +184,7 @@ test('a pasted document is cleaned, measured, and never cut to another', async (
   await expect(app.button('+ Agregar Contacto')).toBeVisible();
   await app.tap('+ Agregar Contacto');
   await page.getByLabel('Núm. Documento').fill('123');
-  await page.goBack();
+  await app.back();
   await app.alert('¿Está seguro que desea abandonar la operación?', 'Si');
   await expect(app.screen('Cuentas')).toBeVisible();
   await expect(page.locator('ion-alert')).toHaveCount(0);

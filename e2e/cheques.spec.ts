@@ -60,7 +60,7 @@ test('an operator deposits a cheque from two files, which an administrator autho
   await importar(app, 'Importar frente');
   await importar(app, 'Importar dorso');
   await expect(page.getByAltText('Imagen del dorso')).toBeVisible();
-  await page.goBack();
+  await app.back();
   await app.alert('desea abandonar la operación', 'No');
   await app.tap('Continuar');
   await expect(page.getByText('Verifique sus datos')).toBeVisible();

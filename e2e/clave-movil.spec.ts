@@ -268,7 +268,7 @@ test('a first login without a phone gets from "Comenzar" to the signed terms', a
 
   await app.menu('Seguridad Móvil', 'Certificación de Celular');
   await pantalla(app, 'reconocimiento facial');
-  await page.goBack();
+  await app.back();
   await expect(app.screen('Seguridad Móvil')).toBeVisible();
 });
 

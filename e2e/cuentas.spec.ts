@@ -69,7 +69,7 @@ test('a person completes the contact data that the bank lacks', async ({ app, pa
 test('contact data that is being entered is not dropped without asking, and goes with the session', async ({ app, page }) => {
   await app.login('31100015');
   await app.choose('Compañía', 'Movistar');
-  await page.goBack();
+  await app.back();
   await expect(page.locator('ion-alert')).toContainText('¿Está seguro que desea abandonar la operación?');
   await app.answer('/privado/**', { status: 403, body: { codigoError: 100 } });
   await app.enter('banca.registrooperacion.listado', {});
