@@ -1,7 +1,7 @@
-import { AfterViewInit, Component, ElementRef, Input, OnChanges, inject } from '@angular/core';
+import { AfterViewInit, Component, ElementRef, Input, OnChanges, OnDestroy, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { replaceAlert } from '../../core/connectivity/untold';
-import { newsComes } from '../../core/popup/news';
+import { newsComes, newsIsRead } from '../../core/popup/news';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
 import { focusIfLost } from '../../core/screen/lead-focus';
@@ -24,12 +24,13 @@ const SIN_TEXTO: Record<string, string | undefined> = { 0: REALIZADA, 1: CONST_C
     <ng-content />
   `,
 })
-export class ResultComponent implements OnChanges, AfterViewInit {
+export class ResultComponent implements OnChanges, AfterViewInit, OnDestroy {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   /** "0" success, "1" error, "2" notice. */
   @Input({ required: true }) icono!: string | number | null | undefined;
   @Input() mensaje?: string;
+  readonly ngOnDestroy = newsIsRead;
 
   ngOnChanges(): void {
     if (this.name === 'cross-circle') replaceAlert();
