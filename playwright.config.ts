@@ -1,12 +1,21 @@
 import { defineConfig } from '@playwright/test';
+import type { System } from './e2e/phone/phone';
 import { chromiumOnPath } from './scripts/setup.mjs';
 
-export default defineConfig({
+const telefono = { hasTouch: true, isMobile: true };
+
+export default defineConfig<{ system?: System }>({
   testDir: 'e2e',
   globalSetup: './e2e/quick-build.ts',
   outputDir: 'test-results/browser',
   fullyParallel: true,
   workers: 4,
+  // Tests with these tags run as installed, too. SYSTEM=ios runs any as there.
+  projects: [
+    { name: 'browser', testIgnore: 'telefono.spec.ts', use: { system: process.env['SYSTEM'] as System | undefined } },
+    { name: 'android', grep: /@telefono|@android/, use: { ...telefono, system: 'android' } },
+    { name: 'ios', grep: /@telefono|@iphone/, use: { ...telefono, system: 'ios' } },
+  ],
   timeout: 120_000,
   expect: { timeout: 15_000 },
   reporter: [[process.stdout.isTTY ? 'line' : 'dot'], ['json', { outputFile: 'test-results/browser.json' }]],

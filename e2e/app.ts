@@ -4,6 +4,8 @@ import { Page, Request, test as base, expect } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 import { destacada } from '../demo/features/promociones';
 import { Bank, CLAVE, PASSCODE, Usuario, codigosValidos, hoy, semillaCifrada, valorDeCelda } from '../demo/ground';
+import { BANK } from './phone/http';
+import { Phone, System } from './phone/phone';
 import { serveApplication } from './server';
 
 export { expect };
@@ -20,7 +22,11 @@ export class App {
   usuario!: Usuario;
   private readonly requests: Request[] = [];
 
-  constructor(readonly page: Page) {
+  constructor(
+    readonly page: Page,
+    /** Where the application is installed, if it is. */
+    readonly phone?: Phone,
+  ) {
     page.on('request', (request) => this.requests.push(request));
     page.on('pageerror', (error) => this.errors.push(error.message));
     page.on('console', (message) => message.text().startsWith('Unexpected error') && this.errors.push(message.text()));
@@ -180,7 +186,7 @@ export class App {
   async back(): Promise<void> {
     await expect(this.page.locator('.cargando')).toBeHidden();
     await this.page.waitForTimeout(1300);
-    await this.page.goBack();
+    await (this.phone ? this.phone.pressBack() : this.page.goBack());
   }
 
   screen(title: string) {
@@ -255,10 +261,12 @@ export function hurry(): void {
   Object.assign(window, { setTimeout: hurried, later, requests });
 }
 
-export const test = base.extend<{ app: App }>({
-  app: async ({ page }, use) => {
-    const app = new App(page);
-    const { address, close } = await serveApplication(app.bank);
+export const test = base.extend<{ app: App; system?: System }>({
+  system: [undefined, { option: true }],
+  app: async ({ page, system }, use) => {
+    const phone = system && new Phone(page, system);
+    const app = new App(page, phone);
+    const { address, close } = await serveApplication(app.bank, phone && BANK);
     app.address = address;
     // It would lie over the login after every logout.
     destacada(app.bank).ofrecida = false;
@@ -270,9 +278,11 @@ export const test = base.extend<{ app: App }>({
         });
       };
     });
+    await phone?.install();
     await app.open();
     await use(app);
     close();
+    expect(phone?.errors ?? [], 'faults of the phone').toEqual([]);
     expect(app.errors, 'errors that nobody caught').toEqual([]);
     expect(app.bank.fallas, 'requests that the demonstration bank could not answer').toEqual([]);
   },

@@ -1,6 +1,6 @@
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { Hono, MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import type { AddressInfo } from 'node:net';
 import type { Bank } from '../demo/ground';
@@ -8,11 +8,12 @@ import { createServer } from '../demo/server';
 
 /**
  * The build in WWW and a demonstration bank behind one address, on a free port. Without WWW it is the production build,
- * compressed as in front of a customer.
+ * compressed as in front of a customer. A phone's build names its `host`.
  */
-export async function serveApplication(bank: Bank): Promise<{ address: string; close: () => void }> {
+export async function serveApplication(bank: Bank, host = ''): Promise<{ address: string; close: () => void }> {
   const root = process.env['WWW'];
   const application = new Hono();
+  if (host) application.use('*.js', nameHost(host));
   if (!root) application.use('*', compress());
   application.use('*', serveStatic({ root: root ?? 'www' }));
   const { server: backend } = createServer(bank);
@@ -20,4 +21,13 @@ export async function serveApplication(bank: Bank): Promise<{ address: string; c
   const server = serve({ fetch: application.fetch, port: 0 });
   await new Promise((ready) => server.once('listening', ready));
   return { address: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() };
+}
+
+function nameHost(host: string): MiddlewareHandler {
+  return async (c, next) => {
+    await next();
+    const script = (await c.res.text()).replace(/(backendHost|tokenServerHost): ?(""|``)/g, `$1:"${host}"`);
+    c.res = new Response(script, c.res);
+    c.res.headers.delete('Content-Length');
+  };
 }

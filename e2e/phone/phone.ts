@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { device } from './device';
+import { files } from './files';
+import { headersOf } from './headers';
+import { http, sendNatively } from './http';
+import { pages } from './pages';
+import { pictures } from './pictures';
+import { scanner } from './scanner';
+import { storage } from './storage';
+
+export type System = 'android' | 'ios';
+
+/** What a plug-in does with a call: its answer, or a `Refusal`. The page's options are as free as they come. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export type StandIn = (options: any) => unknown;
+
+/** How a plug-in rejects. Anything else that a stand-in throws is a fault of its own. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly code?: string,
+    readonly data?: object,
+  ) {
+    super(message);
+  }
+}
+
+interface Call {
+  callbackId: string;
+  pluginId: string;
+  methodName: string;
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  options: any;
+}
+
+/**
+ * A phone for the tests: the application above Capacitor's own bridge script, and the native half played here. Each stand-in
+ * answers as the plug-in's native source does. What it answers enters the page outside every zone, as on a phone.
+ */
+export class Phone {
+  /** By plug-in and method; a test may put in another. */
+  readonly standIns: Record<string, StandIn> = {};
+  /** What the application has asked of them. */
+  readonly calls: { name: string; options: unknown }[] = [];
+  /** What the customer has seen of it outside the application, or another one got: "share …", "open …". */
+  readonly seen: string[] = [];
+  /** A call that no stand-in knows, and a stand-in that failed. */
+  readonly errors: string[] = [];
+  /** By their addresses. */
+  readonly files = new Map<string, Buffer>();
+  /** What has been granted. The dialogue for the rest is answered with `permits`. */
+  readonly permissions = new Set<string>();
+  permits = true;
+  private readonly listeners: Call[] = [];
+  private readonly kept: { plugin: string; event: string; data: unknown }[] = [];
+
+  constructor(
+    readonly page: Page,
+    readonly system: System,
+  ) {
+    for (const part of [device, http, pages, pictures, files, scanner, storage]) Object.assign(this.standIns, part(this));
+  }
+
+  get isIOS(): boolean {
+    return this.system === 'ios';
+  }
+
+  /** Before the page is opened. */
+  async install(): Promise<void> {
+    await this.page.exposeBinding('native', (_, call: Call) => this.receive(call));
+    await this.page.addInitScript(this.frame());
+    await this.page.route('**/_capacitor_http_interceptor_*', (route) => sendNatively(this, route));
+  }
+
+  /** An event of a plug-in. One that is `kept` waits for the first listener. */
+  async tell(plugin: string, event: string, data?: unknown, { kept = false } = {}): Promise<void> {
+    const listeners = this.listeners.filter(({ pluginId, options }) => pluginId === plugin && options.eventName === event);
+    if (kept && !listeners.length) this.kept.push({ plugin, event, data });
+    for (const listener of listeners) await this.answer(listener, { success: true, data });
+  }
+
+  /** The phone's own button. */
+  async pressBack(): Promise<void> {
+    if (this.isIOS) throw new Error('An iPhone has no back button');
+    await this.tell('App', 'backButton', { canGoBack: false });
+    await this.page.evaluate(() => (window as unknown as BridgeWindow).Capacitor.triggerEvent('backbutton', 'document'));
+  }
+
+  /** Another application comes to the front. */
+  async leave(): Promise<void> {
+    await this.tell('App', 'pause');
+  }
+
+  async comeBack(): Promise<void> {
+    await this.tell('App', 'resume');
+  }
+
+  async setOnline(online: boolean): Promise<void> {
+    await this.page.context().setOffline(!online);
+    await this.tell('Network', 'networkStatusChange', { connected: online, connectionType: online ? 'wifi' : 'none' });
+  }
+
+  /** The application is ended and started again: what the phone keeps is still there. */
+  async restart(): Promise<void> {
+    await this.page.evaluate(() => sessionStorage.clear());
+    this.listeners.length = 0;
+    await this.page.reload();
+  }
+
+  private async receive(call: Call): Promise<void> {
+    const { pluginId, methodName, options } = call;
+    if (pluginId === 'Console') return;
+    const name = `${pluginId}.${methodName}`;
+    if (methodName === 'addListener') return this.addListener(call);
+    if (methodName === 'removeListener') return this.removeListeners(({ callbackId }) => callbackId === options.callbackId);
+    if (methodName === 'removeAllListeners') this.removeListeners((listener) => listener.pluginId === pluginId);
+    this.calls.push({ name, options });
+    try {
+      const standIn = this.standIns[name] ?? (methodName === 'removeAllListeners' ? () => undefined : undefined);
+      if (!standIn) throw new Error('no stand-in knows this call');
+      await this.answer(call, { success: true, data: await standIn(options) });
+    } catch (failure) {
+      if (!(failure instanceof Refusal)) this.errors.push(`${name}: ${String(failure)}`);
+      const { message, code, data } = failure as Refusal;
+      await this.answer(call, { success: false, error: { message, code, data } });
+    }
+  }
+
+  private async addListener(call: Call): Promise<void> {
+    this.listeners.push(call);
+    const waiting = this.kept.filter(({ plugin, event }) => plugin === call.pluginId && event === call.options.eventName);
+    for (const event of waiting) {
+      this.kept.splice(this.kept.indexOf(event), 1);
+      await this.answer(call, { success: true, data: event.data });
+    }
+  }
+
+  private removeListeners(which: (listener: Call) => boolean): void {
+    this.listeners.splice(0, Infinity, ...this.listeners.filter((listener) => !which(listener)));
+  }
+
+  private async answer({ callbackId, pluginId, methodName }: Call, result: object): Promise<void> {
+    const answer = { callbackId, pluginId, methodName, save: methodName === 'addListener', ...result };
+    // The page may be gone by now.
+    await this.page.evaluate((answer) => (window as unknown as BridgeWindow).Capacitor.fromNative(answer), answer).catch(() => undefined);
+  }
+
+  /** What a phone puts before the page's own scripts. */
+  private frame(): string {
+    const bridge = {
+      android: 'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js',
+      ios: 'node_modules/@capacitor/ios/Capacitor/Capacitor/assets/native-bridge.js',
+    };
+    const native = {
+      android: `window.androidBridge = { postMessage: (call) => native(JSON.parse(call)) };
+        window.CapacitorHttpAndroidInterface = { isEnabled: () => true };`,
+      ios: `window.webkit = { messageHandlers: { bridge: { postMessage: (call) => native(JSON.parse(JSON.stringify(call))) } } };
+        window.CapacitorNativeConfig = { httpEnabled: true };`,
+    };
+    return `window.WEBVIEW_SERVER_URL = location.origin;
+      ${native[this.system]}
+      window.Capacitor = { DEBUG: false, isLoggingEnabled: false, Plugins: {} };
+      ${readFileSync(bridge[this.system], 'utf8')}
+      Capacitor.PluginHeaders = ${JSON.stringify(headersOf(this.system))};
+      if (window.androidBridge) for (const { name } of Capacitor.PluginHeaders)
+        Capacitor.Plugins[name] = { addListener: (event, callback) => Capacitor.addListener(name, event, callback) };`;
+  }
+}
+
+interface BridgeWindow {
+  Capacitor: {
+    fromNative(answer: object): void;
+    triggerEvent(event: string, target: string): void;
+  };
+}

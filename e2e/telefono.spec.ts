@@ -1,0 +1,19 @@
+import { expect, test } from './app';
+
+// The roads of the installed application that no other test walks.
+
+test('back from the movements the home can be used, though the bank takes its time', { tag: '@android' }, async ({ app, page }) => {
+  await app.home('30111222');
+  await page
+    .getByRole('button', { name: /Cuenta caja de ahorro en pesos/ })
+    .first()
+    .click();
+  await expect(page.getByText('Movimientos').first()).toBeVisible();
+  await page.route('**/vexobmbackend/api/**', async (route) => {
+    await new Promise((later) => setTimeout(later, 600));
+    await route.continue().catch(() => undefined);
+  });
+  await app.back();
+  await expect(app.screen('Cuentas')).toBeVisible();
+  await expect(page.locator('.cargando')).toBeHidden();
+});
