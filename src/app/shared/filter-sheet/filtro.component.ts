@@ -7,7 +7,7 @@ import type { Filtro } from './filtro';
 
 /**
  * The filter's button, and the sheet that it opens with the fields between these tags, bound to `de.copia`. The sheet
- * stays until the screen calls `de.aplicar`, so that a check can keep it open.
+ * stays until `de.filtrar` has its answer, or the screen calls `de.aplicar`: a check can keep it open.
  */
 @Component({
   selector: 'app-filtro',

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { BackButton } from '../../core/navigation/back-button';
+import { isNewsUnread } from '../../core/popup/news';
 import { settled, show, testApp } from '../../../testing/app';
 import { ResultComponent } from './result.component';
 
@@ -42,4 +43,13 @@ it('stays under a press of the back button that was meant for what stood there b
     // Other tests of this run may have left a listener behind.
     expect(leave.mock.calls.length > 0).toBe(left);
   }
+});
+
+it('is read once the customer has gone on', () => {
+  testApp();
+  const resultados = TestBed.createComponent(Resultados);
+  resultados.detectChanges();
+  expect(isNewsUnread()).toBe(true);
+  resultados.destroy();
+  expect(isNewsUnread()).toBe(false);
 });

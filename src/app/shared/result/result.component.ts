@@ -30,7 +30,6 @@ export class ResultComponent implements OnChanges, AfterViewInit, OnDestroy {
   /** "0" success, "1" error, "2" notice. */
   @Input({ required: true }) icono!: string | number | null | undefined;
   @Input() mensaje?: string;
-  readonly ngOnDestroy = newsIsRead;
 
   ngOnChanges(): void {
     if (this.name === 'cross-circle') replaceAlert();
@@ -44,6 +43,10 @@ export class ResultComponent implements OnChanges, AfterViewInit, OnDestroy {
       // It often takes the place of the button that was tapped.
       focusIfLost(this.element);
     });
+  }
+
+  ngOnDestroy(): void {
+    newsIsRead();
   }
 
   get name() {
