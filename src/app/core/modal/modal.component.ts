@@ -56,7 +56,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @Input({ transform: booleanAttribute }) chico = false;
   @Input() open = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
-  /** Nothing of it is seen any more. */
+  /** Nothing of it is seen any more: the moment to clear what it shows. */
   @Output() readonly gone = new EventEmitter<void>();
 
   ngOnChanges(): void {
