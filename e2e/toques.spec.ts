@@ -89,6 +89,24 @@ test('a field tapped while its list slides away opens it again', async ({ app, p
   await expect(page.locator('ion-modal:not([inert]) .lista')).toBeVisible();
 });
 
+for (const [overlay, state, opener, way, next] of [
+  ['ion-modal', 'banca.consultaPorEstados', 'Filtro de debins', 'Volver atrás', 'Pagos DEBIN'],
+  ['ion-menu', 'banca.cuentas', 'Menú lateral', 'Transferencias', 'Transferencias'],
+])
+  test(`an ${overlay} whose screen is left before it has opened does not come up over the next`, async ({ app, page }) => {
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    await page.reload();
+    await app.home('20333444');
+    await app.enter(state, {});
+    // A phone that was busy serves both taps at once.
+    await page.getByRole('button', { name: way, exact: true }).evaluate((leave: HTMLElement, opener) => {
+      document.querySelector<HTMLElement>(`[aria-label="${opener}"]`)!.click();
+      leave.click();
+    }, opener);
+    await expect(app.screen(next)).toBeVisible();
+    await expect(page.locator(overlay).waitFor({ timeout: 1000 })).rejects.toThrow('Timeout');
+  });
+
 test('a button judges what its form holds, however quick the tap', async ({ app, page }) => {
   await app.login('21000002');
   await expect(app.screen('Cambio de Clave')).toBeVisible();

@@ -84,3 +84,14 @@ test('neither the arrow, the phone’s button, an address nor the side menu drop
   await app.tap('Acceso a tus tarjetas');
   await expect(app.screen('Tarjetas')).toBeVisible();
 });
+
+test('the phone’s button closes a question, and then the menu beneath it', async ({ app, page }) => {
+  await app.home('20333444');
+  await app.tap('Menú lateral', 'Salir');
+  await expect(page.locator('ion-alert')).toBeVisible();
+  await app.back();
+  await expect(page.locator('ion-alert')).toHaveCount(0);
+  await expect(page.locator('ion-menu')).toBeVisible();
+  await app.back();
+  await expect(page.locator('ion-menu')).toBeHidden();
+});

@@ -1,6 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, DestroyRef, ViewChild, inject } from '@angular/core';
+import { Component, DestroyRef, inject } from '@angular/core';
 import { IonMenu } from '@ionic/angular/ion-menu';
+import { menuController } from '@ionic/core/components';
 import { UIView } from '@uirouter/angular';
 import { CONST_CORE } from '../config/const-core';
 import { EventService, listen } from '../events/event.service';
@@ -48,9 +49,8 @@ export class CoreCtrl {
   private readonly wideScreen = matchMedia('(min-width: 992px)');
   /** On a wide screen, which a tablet has once it is turned, the menu always stands beside the content. */
   wide = this.wideScreen.matches;
-  @ViewChild(IonMenu) private readonly sideMenu?: IonMenu;
-  /** An entry was tapped. A menu that is still opening can't be closed yet: it closes once it is open. */
-  tapped = false;
+  /** An entry was tapped, or the screen has gone. A menu that is still opening can't be closed yet: it closes once it is open. */
+  past = false;
 
   constructor() {
     const expired = 'Su sesión ha expirado. Vuelva a iniciar sesión para seguir operando';
@@ -109,8 +109,12 @@ export class CoreCtrl {
 
   open(entry: MenuEntry): void {
     this.backButton.depart(() => this.enter(entry));
-    this.tapped = true;
-    void this.sideMenu?.close();
+    this.closeMenu();
+  }
+
+  closeMenu(): void {
+    this.past = true;
+    void menuController.close();
   }
 
   async logout(): Promise<void> {

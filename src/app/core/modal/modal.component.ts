@@ -1,4 +1,15 @@
-import { Component, ElementRef, EventEmitter, Input, OnChanges, OnDestroy, Output, booleanAttribute, inject } from '@angular/core';
+import {
+  Component,
+  ElementRef,
+  EventEmitter,
+  Input,
+  OnChanges,
+  OnDestroy,
+  Output,
+  ViewChild,
+  booleanAttribute,
+  inject,
+} from '@angular/core';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { ABANDON } from '../navigation/back-button';
@@ -31,6 +42,9 @@ export class ModalComponent implements OnChanges, OnDestroy {
   private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   /** The sheet is drawn outside its screen, and keeps its colour. */
   tema = '';
+  @ViewChild('sheet', { read: ElementRef }) private readonly sheet?: ElementRef<HTMLIonModalElement>;
+  /** It slides in. */
+  opening = false;
   /** Whether closing it would lose what was entered in its form. */
   pierde?: () => boolean;
 
@@ -42,7 +56,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @Input({ transform: booleanAttribute }) chico = false;
   @Input() open = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
-  /** Nothing of it is seen any more. */
+  /** Nothing of it is seen any more: the moment to clear what it shows. */
   @Output() readonly gone = new EventEmitter<void>();
 
   ngOnChanges(): void {
@@ -65,6 +79,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
   };
 
   shown(): void {
+    this.opening = true;
     this.cover.set(this, true);
   }
 
@@ -84,7 +99,15 @@ export class ModalComponent implements OnChanges, OnDestroy {
     this.gone.emit();
   }
 
+  /** Ionic takes a sheet away with its screen only if it is open by then: one on its way would come up over the next screen, dead. */
   ngOnDestroy(): void {
     this.cover.set(this, false);
+    const sheet = this.sheet?.nativeElement;
+    const drop = () => {
+      sheet?.remove();
+      void sheet?.dismiss();
+    };
+    if (this.opening) drop();
+    else sheet?.addEventListener('willPresent', drop);
   }
 }

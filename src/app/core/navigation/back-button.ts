@@ -13,6 +13,7 @@ import { NavigationService } from './navigation.service';
 
 /** Below an open sheet (100) and the menu (99), which close first. */
 const PRIORITY = 98;
+const ABOVE_MENU = 99.5;
 const ABOVE_SHEETS = 101;
 export const ABANDON = '¿Está seguro que desea abandonar la operación?';
 
@@ -76,7 +77,10 @@ export class BackButton {
           if (!isSecond && !isNewsUnread() && !this.waiting) next();
         }),
       );
-      detail.register(PRIORITY, () => this.press());
+      // Ionic leaves a popup that asks alone, and would close the menu beneath it.
+      const overlays = [...document.querySelectorAll<HTMLIonAlertElement | HTMLIonModalElement>('ion-alert, ion-modal')];
+      const asks = overlays.some(({ backdropDismiss }) => !backdropDismiss);
+      detail.register(asks ? ABOVE_MENU : PRIORITY, () => this.press());
     });
   }
 

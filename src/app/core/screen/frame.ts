@@ -1,4 +1,10 @@
 import { InjectionToken } from '@angular/core';
 
-/** Provided by the frame of the logged-in screens: whether the screen that shows has its menu. */
-export const MENU_FRAME = new InjectionToken<{ readonly hasMenu: boolean }>('menu frame');
+interface MenuFrame {
+  /** Whether the screen that shows has its menu. */
+  readonly hasMenu: boolean;
+  closeMenu(): void;
+}
+
+/** Provided by the frame of the logged-in screens. */
+export const MENU_FRAME = new InjectionToken<MenuFrame>('menu frame');

@@ -1,4 +1,4 @@
-import { ChangeDetectorRef, Component, DestroyRef, Input, OnChanges, SimpleChanges, ViewChild, inject } from '@angular/core';
+import { ChangeDetectorRef, Component, DestroyRef, Input, OnChanges, OnDestroy, SimpleChanges, ViewChild, inject } from '@angular/core';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -24,7 +24,7 @@ import { focusTitle } from './lead-focus';
   templateUrl: './screen.html',
   host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
-export class ScreenComponent implements OnChanges {
+export class ScreenComponent implements OnChanges, OnDestroy {
   private readonly view = inject(ChangeDetectorRef);
   readonly cover = inject(CoverService);
   private readonly navigation = inject(NavigationService);
@@ -56,6 +56,11 @@ export class ScreenComponent implements OnChanges {
     this.view.detectChanges();
     // Other content has taken the place of what was tapped.
     if (titulo) setTimeout(focusTitle);
+  }
+
+  /** Its menu goes with it. */
+  ngOnDestroy(): void {
+    this.frame?.closeMenu();
   }
 
   /** For a screen that replaces its content. */

@@ -67,7 +67,8 @@ export class BeneficiarioComponent implements OnInit {
 
   readonly agendados = new Listado<Beneficiario>();
   nuevoAbierto = false;
-  habilitarDetalleBusquedaBenef = false;
+  /** The new one as found: the sheet shows it until it has slid away, though the cheque may have dropped it. */
+  hallado?: ConBeneficiario;
   agendarBeneficiario = false;
   tipoIdentificador?: string;
   readonly numero = new NumeroEnPartes();
@@ -93,12 +94,12 @@ export class BeneficiarioComponent implements OnInit {
   readonly setBeneficiario = oneAtATime(({ cuitCuilTipo, cuitCuil }: Beneficiario) => this.buscarBeneficiario(cuitCuilTipo, cuitCuil));
 
   agregarBeneficiario(): void {
-    this.habilitarDetalleBusquedaBenef = false;
+    this.hallado = undefined;
     this.nuevoAbierto = true;
   }
 
   readonly buscarNuevo = oneAtATime(async () => {
-    this.habilitarDetalleBusquedaBenef = await this.buscarBeneficiario(this.tipoIdentificador, this.numero.conGuiones);
+    this.hallado = (await this.buscarBeneficiario(this.tipoIdentificador, this.numero.conGuiones)) ? { ...this.cheque } : undefined;
   });
 
   readonly ingresarBeneficiario = oneAtATime(async () => {

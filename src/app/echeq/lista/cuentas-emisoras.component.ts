@@ -61,7 +61,5 @@ export class CuentasEmisorasComponent {
   cerrarCon(elegidas: CuentaPropia[]): void {
     if (this.abierto) this.elegidasChange.emit(elegidas);
     this.abierto = false;
-    // Ticks that nobody sees would still be asked about.
-    this.seleccion.vaciar();
   }
 }
