@@ -137,7 +137,7 @@ test('a customer cancels, authorises and rejects recurrences', async ({ app, pag
   await app.tap('Abrir filtro', 'Quitar');
 });
 
-test('a company signs and activates an acceptance, and sends a cancellation for signature', async ({ app, page }) => {
+test('a company signs and activates an acceptance, and sends a cancellation for signature', { tag: '@telefono' }, async ({ app, page }) => {
   await entrar(app, BRUNO, 'Aceptación de DEBIN', 'Club Náutico del Sur', 'Aceptar');
   await app.alert('Vas a transferir');
   await app.tap('Firmar');

@@ -32,7 +32,7 @@ const inherited = [
 export function headersOf(system: System): Header[] {
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as { dependencies: object };
   const { files, plugin, method } = sources[system];
-  return Object.keys(dependencies).flatMap((dependency) => {
+  const plugins = Object.keys(dependencies).flatMap((dependency) => {
     const folder = `node_modules/${dependency}/${system}`;
     if (!existsSync(folder)) return [];
     const source = (readdirSync(folder, { recursive: true }) as string[])
@@ -45,4 +45,6 @@ export function headersOf(system: System): Header[] {
     }));
     return { name: plugin.exec(source)!.groups!['name'], methods: [...inherited, ...own] };
   });
+  // Capacitor's own.
+  return [{ name: 'CapacitorHttp', methods: [{ name: 'request', rtype: 'promise' }] }, ...plugins];
 }

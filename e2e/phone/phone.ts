@@ -70,7 +70,7 @@ export class Phone {
   async install(): Promise<void> {
     await this.page.exposeBinding('native', (_, call: Call) => this.receive(call));
     await this.page.addInitScript(this.frame());
-    await this.page.route('**/_capacitor_http_interceptor_*', (route) => sendNatively(this, route));
+    await this.page.context().route('**/_capacitor_http_interceptor_*', (route) => sendNatively(this, route));
   }
 
   /** An event of a plug-in. One that is `kept` waits for the first listener. */

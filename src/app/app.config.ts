@@ -1,5 +1,5 @@
-import { provideHttpClient, withInterceptors } from '@angular/common/http';
-import { ApplicationConfig, ErrorHandler, provideAppInitializer, provideZoneChangeDetection } from '@angular/core';
+import { FetchBackend, HttpBackend, HttpRequest, HttpXhrBackend, provideHttpClient, withInterceptors } from '@angular/common/http';
+import { ApplicationConfig, ErrorHandler, inject, provideAppInitializer, provideZoneChangeDetection } from '@angular/core';
 import { initialize } from '@ionic/core/components';
 import { provideUIRouter } from '@uirouter/angular';
 import type { UIRouter } from '@uirouter/core';
@@ -23,10 +23,17 @@ function startIonic(): void {
   initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true, _zoneGate });
 }
 
+/** On a phone only `fetch` gives every answer as the bank sent it: its platform sees to that. What only reads goes as in a browser. */
+function phoneBackend(): HttpBackend {
+  const [reads, others] = [inject(HttpXhrBackend), inject(FetchBackend)];
+  return { handle: (request: HttpRequest<unknown>) => (request.method === 'GET' ? reads : others).handle(request) };
+}
+
 export const appConfig = (platform: Platform): ApplicationConfig => ({
   providers: [
     provideZoneChangeDetection(),
     provideHttpClient(withInterceptors(interceptors)),
+    platform.isNative ? [FetchBackend, { provide: HttpBackend, useFactory: phoneBackend }] : [],
     provideAppInitializer(startIonic),
     provideUIRouter({ useHash: true, config: ignoreAddress }),
     { provide: STATES, useValue: states },
