@@ -17,7 +17,7 @@ test("a customer meets the home's notices on every visit, and their picture once
   await expect(imagen).toBeHidden();
 });
 
-test('a customer is offered an insurance, and then shown the pictures', async ({ app, page }) => {
+test('a customer is offered an insurance, and then shown the pictures', { tag: '@iphone' }, async ({ app, page }) => {
   await app.login('31000005');
   await page.getByRole('button', { name: 'Seguir con Orvalenta Móvil' }).click();
   await expect(page.getByRole('img', { name: 'Oferta de seguro' })).toBeVisible();

@@ -78,33 +78,29 @@ test('an expired operation whose deletion got lost is on the list, unless it was
   }
 });
 
-test(
-  'a connection lost with the answer is told once, and nobody is held where the list cannot come either',
-  { tag: '@telefono' },
-  async ({ app, page }) => {
-    await page.route('**/*.js', async (route) => {
-      const response = await route.fetch();
-      const esLaLista = (await response.text()).includes('Usted no posee operaciones preparadas');
-      return esLaLista ? route.abort() : route.fulfill({ response });
-    });
-    await page.route('**/transferencias/orvalenta/propias/n', async (route) => {
-      await route.fetch();
-      await page.context().setOffline(true);
-      // The device tells of the connection before the request fails.
-      await page.waitForTimeout(200);
-      await route.abort();
-    });
-    await app.home('20333444');
-    await app.enter('banca.transferencias.cuentasPropias', { tipoTransferencia: 'cuentaPropia' });
-    await app.choose('Cuenta Origen', 'Cuenta corriente en pesos');
-    await app.choose('Cuenta Destino', 'Caja de ahorro en pesos');
-    await page.getByLabel('Ingrese la parte entera a transferir').fill('1500');
-    await app.tap('Continuar', 'Enviar a la firma');
-    await app.alert('ERROR DE COMUNICACIÓN', 'Operaciones Preparadas');
-    await app.alert('No posee conexión a internet');
-    await expect(app.screen('Cuentas')).toBeVisible();
-  },
-);
+test('a connection lost with the answer is told once, though the list cannot come', { tag: '@telefono' }, async ({ app, page }) => {
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const esLaLista = (await response.text()).includes('Usted no posee operaciones preparadas');
+    return esLaLista ? route.abort() : route.fulfill({ response });
+  });
+  await page.route('**/transferencias/orvalenta/propias/n', async (route) => {
+    await route.fetch();
+    await page.context().setOffline(true);
+    // The device tells of the connection before the request fails.
+    await page.waitForTimeout(200);
+    await route.abort();
+  });
+  await app.home('20333444');
+  await app.enter('banca.transferencias.cuentasPropias', { tipoTransferencia: 'cuentaPropia' });
+  await app.choose('Cuenta Origen', 'Cuenta corriente en pesos');
+  await app.choose('Cuenta Destino', 'Caja de ahorro en pesos');
+  await page.getByLabel('Ingrese la parte entera a transferir').fill('1500');
+  await app.tap('Continuar', 'Enviar a la firma');
+  await app.alert('ERROR DE COMUNICACIÓN', 'Operaciones Preparadas');
+  await app.alert('No posee conexión a internet');
+  await expect(app.screen('Cuentas')).toBeVisible();
+});
 
 test('a day of two signers, with answers that are lost, refused and late, pays each payment once', async ({ app, page }) => {
   test.slow();

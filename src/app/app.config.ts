@@ -23,10 +23,14 @@ function startIonic(): void {
   initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true, _zoneGate });
 }
 
-/** On a phone only `fetch` gives every answer as the bank sent it: its platform sees to that. What only reads goes as in a browser. */
+/**
+ * On a phone only `fetch` gives every answer as the bank sent it: its platform sees to that. What only reads goes as in a browser.
+ * An older iPhone sends nothing to an address with a space or an accent in it, as the pictures' names have.
+ */
 function phoneBackend(): HttpBackend {
   const [reads, others] = [inject(HttpXhrBackend), inject(FetchBackend)];
-  return { handle: (request: HttpRequest<unknown>) => (request.method === 'GET' ? reads : others).handle(request) };
+  const encoded = (request: HttpRequest<unknown>) => request.clone({ url: new URL(request.url, location.href).href });
+  return { handle: (request) => (request.method === 'GET' ? reads : others).handle(encoded(request)) };
 }
 
 export const appConfig = (platform: Platform): ApplicationConfig => ({

@@ -1,4 +1,4 @@
-import { CapacitorHttp, HttpHeaders, HttpResponse } from '@capacitor/core';
+import { Capacitor, CapacitorHttp, HttpHeaders, HttpResponse } from '@capacitor/core';
 
 /** Of an Android whose bank has refused, `data` is a text. */
 type NativeAnswer = HttpResponse & { error?: boolean };
@@ -15,14 +15,20 @@ export function mendRequests(): void {
     if (method === 'GET' || typeof (body ?? '') !== 'string') return read(address, options);
     const request = { url: String(address), method, headers: headers as HttpHeaders, data: body ?? undefined };
     const answer: NativeAnswer = await CapacitorHttp.request({ ...request, responseType: 'blob' });
-    const type = new Headers(answer.headers).get('Content-Type') ?? '';
+    const type = header(answer, 'content-type');
     return new Response(answer.status === 204 ? null : content(answer, type), { status: answer.status, headers: { 'Content-Type': type } });
   };
 }
 
-function content({ data, headers, error }: NativeAnswer, type: string): BodyInit {
+function content(answer: NativeAnswer, type: string): BodyInit {
+  const { data, error } = answer;
   if (!/application\/json/i.test(type)) return error ? data : Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0));
-  // It has been parsed already. What could not be is a text: on an iPhone, of an empty answer too.
+  // It has been parsed already. What could not be is a text: an iPhone's tells of an error, of an empty answer too.
   if (typeof data !== 'string') return JSON.stringify(data);
-  return Number(new Headers(headers).get('Content-Length')) ? data : '';
+  const isEmpty = Capacitor.getPlatform() === 'ios' && !Number(header(answer, 'content-length'));
+  return isEmpty ? '' : data;
 }
+
+/** Android names them as the bank does, an iPhone in small letters. */
+const header = ({ headers }: NativeAnswer, name: string) =>
+  Object.entries(headers).find(([given]) => given.toLowerCase() === name)?.[1] ?? '';
