@@ -23,7 +23,7 @@ import { openPhoneDatabase } from './phone.database';
 import { phoneFiles, readBase64, readOnce, share } from './phone.files';
 import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneKey } from './phone.key';
-import { mendRequests } from './phone.requests';
+import './phone.requests';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
 
@@ -39,11 +39,6 @@ export class PhonePlatform extends Platform {
   readonly identity = phoneIdentity;
   readonly scanner = phoneScanner;
   readonly collector = phoneCollector;
-
-  constructor() {
-    super();
-    mendRequests();
-  }
 
   readonly app: AppControl = {
     exit: () => void App.exitApp(),

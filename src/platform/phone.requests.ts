@@ -8,17 +8,15 @@ type NativeAnswer = HttpResponse & { error?: boolean };
  * but of any other answer its script keeps a text: a file's bytes get lost, and an empty answer turns into the words of an
  * error. Here such an answer means what it does in a browser.
  */
-export function mendRequests(): void {
-  const read = window.fetch;
-  window.fetch = async (address, options = {}) => {
-    const { method = 'GET', headers, body } = options;
-    if (method === 'GET' || typeof (body ?? '') !== 'string') return read(address, options);
-    const request = { url: String(address), method, headers: headers as HttpHeaders, data: body ?? undefined };
-    const answer: NativeAnswer = await CapacitorHttp.request({ ...request, responseType: 'blob' });
-    const type = header(answer, 'content-type');
-    return new Response(answer.status === 204 ? null : content(answer, type), { status: answer.status, headers: { 'Content-Type': type } });
-  };
-}
+const read = window.fetch;
+window.fetch = async (address, options = {}) => {
+  const { method = 'GET', headers, body } = options;
+  if (method === 'GET' || typeof (body ?? '') !== 'string') return read(address, options);
+  const request = { url: String(address), method, headers: headers as HttpHeaders, data: body ?? undefined };
+  const answer: NativeAnswer = await CapacitorHttp.request({ ...request, responseType: 'blob' });
+  const type = header(answer, 'content-type');
+  return new Response(answer.status === 204 ? null : content(answer, type), { status: answer.status, headers: { 'Content-Type': type } });
+};
 
 function content(answer: NativeAnswer, type: string): BodyInit {
   const { data, error } = answer;
