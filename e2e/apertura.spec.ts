@@ -150,7 +150,7 @@ test('a salary account, for somebody with accounts, another address and another 
   await capturar(app, 'rostro');
   await app.tap('Cuenta Sueldo', 'Continuar');
   await aceptar(app, 'Comenzar');
-  await app.button('Vivo en otro domicilio').click({ force: true });
+  await app.tapInVain(app.button('Vivo en otro domicilio'));
   await visible(app, 'Debés seleccionar un estado civil.');
   await app.choose('estado civil', 'Soltero/a');
   await llenar(app, { 'Número de CUIL': conGuiones(CUITS.sueldo) });

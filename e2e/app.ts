@@ -1,6 +1,6 @@
 import type { NgZone } from '@angular/core';
 import { AxeBuilder } from '@axe-core/playwright';
-import { Page, Request, test as base, expect } from '@playwright/test';
+import { Locator, Page, Request, test as base, expect } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 import { destacada } from '../demo/features/promociones';
 import { Bank, CLAVE, PASSCODE, Usuario, codigosValidos, hoy, semillaCifrada, valorDeCelda } from '../demo/ground';
@@ -174,6 +174,12 @@ export class App {
     const button = this.page.getByRole('button', { name: new RegExp(`\\b${Number(day.slice(8))} de ${month} de`) });
     await button.click();
     await expect(button).toBeHidden();
+  }
+
+  /** Taps what can't act yet, to be told why. The page takes no tap while the bank is waited for. */
+  async tapInVain(button: Locator, clickCount = 1): Promise<void> {
+    await expect(this.page.locator('.cargando')).toBeHidden();
+    await button.click({ force: true, clickCount });
   }
 
   /** Taps the button of an open alert. */

@@ -145,7 +145,7 @@ test('a digit that a phone composes before the page is drawn stands where the ca
 
 test('a form tells what keeps it, sends itself at Enter, and is left without a word', async ({ app, page }) => {
   await transferencia(app);
-  await app.button('Continuar').dblclick({ force: true });
+  await app.tapInVain(app.button('Continuar'), 2);
   await expect(page.locator('[campo]', { hasText: 'Cuenta Origen' })).toContainText('Completar “Cuenta Origen” para continuar.');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
   await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');

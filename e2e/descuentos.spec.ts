@@ -78,7 +78,7 @@ test('a search with a wrong amount in a closed group opens it, and what is found
   await importe.click();
   await page.getByLabel('Desde', { exact: true }).fill('1.2.3,4,5');
   await importe.click();
-  await app.button('Buscar').click({ force: true });
+  await app.tapInVain(app.button('Buscar'));
   await expect(page.getByText('Puedes ingresar hasta 13')).toBeVisible();
   expect(app.asked('/privado/echeq/cargaCheques')).toHaveLength(0);
   await page.setViewportSize({ width: 360, height: 480 });

@@ -82,7 +82,7 @@ test('a company buys MEP dollars typed in pesos, and sends a sale for signature'
   await page.getByRole('checkbox').check();
   await app.tap('Editar');
   await verificar(app, 'U$S 100,00');
-  await page.getByRole('button', { name: 'Firmar', exact: true }).click({ force: true });
+  await app.tapInVain(page.getByRole('button', { name: 'Firmar', exact: true }));
   await expect(page.getByText('Acepte la declaración')).toBeVisible();
   expect((await app.download('Comisiones Banca Empresa')).name).toBe('comisionesBancaEmpresa.pdf');
   await page.getByRole('checkbox').check();

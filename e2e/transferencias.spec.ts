@@ -91,7 +91,7 @@ test('an operator who may not sign leaves a transfer to the signers', async ({ a
   await entrar(app, { dni: '20111222', persona: false, cuenta: '712345672' }, inmediata.camino);
   await completar(app, inmediata);
   await expect(page.getByRole('button', { name: 'Enviar a la firma' })).toBeEnabled();
-  await page.getByRole('button', { name: 'Firmar' }).click({ force: true });
+  await app.tapInVain(page.getByRole('button', { name: 'Firmar' }));
   await expect(page.getByText('Acceso denegado')).toBeVisible();
   await app.dismiss();
   await page.getByRole('button', { name: 'Enviar a la firma' }).click();
