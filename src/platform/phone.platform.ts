@@ -4,7 +4,7 @@ import { App } from '@capacitor/app';
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Browser } from '@capacitor/browser';
 import { Clipboard } from '@capacitor/clipboard';
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, CapacitorException } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Geolocation } from '@capacitor/geolocation';
 import { Keyboard } from '@capacitor/keyboard';
@@ -25,6 +25,9 @@ import { phoneKey } from './phone.key';
 import { takePicture } from './phone.pictures';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Platform, Position, Push } from './platform';
+
+// An iPhone gives a plug-in's English the name under which the bank gives its reasons: the customer would be told it.
+Object.defineProperty(CapacitorException.prototype, 'errorMessage', { set: () => undefined });
 
 /** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
 export class PhonePlatform extends Platform {
