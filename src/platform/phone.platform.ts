@@ -119,10 +119,19 @@ export class PhonePlatform extends Platform {
       const base64 = await takePicture({ source: 'album', quality: 50 }).catch(() => undefined);
       return base64 ? new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'image/jpeg' }) : undefined;
     },
-    startPreview: () => CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight }),
+    // One that was interrupted, as by a call, may still be there, and takes no picture.
+    startPreview: async () => {
+      await CameraPreview.stop().catch(() => undefined);
+      await CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight });
+    },
     stopPreview: () => void CameraPreview.stop().catch(() => undefined),
-    // An iPhone knows the best quality and the worst one, no other.
-    capturePreview: async ({ quality, ...size }) => (await CameraPreview.capture({ ...size, quality: this.isIOS ? 100 : quality })).value,
+    capturePreview: async ({ quality, ...size }) => {
+      // An iPhone knows the best quality and the worst one, no other.
+      const picture = CameraPreview.capture({ ...size, quality: this.isIOS ? 100 : quality });
+      // Android doesn't answer when it is interrupted.
+      const late = new Promise<never>((_, reject) => setTimeout(reject, 10_000, new Error('No picture in time')));
+      return (await Promise.race([picture, late])).value;
+    },
   };
 
   async device(): Promise<DeviceInfo> {
