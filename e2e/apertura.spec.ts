@@ -203,8 +203,11 @@ test('a member with cards needs no password', async ({ app }) => {
   expect(await app.sent('/onbording/alta/usuario')).toEqual({ contrasenaKXT: '' });
 });
 
-test('a third unreadable document leads to a branch; one read in part is typed by hand', async ({ app }) => {
+test('a third unreadable document leads to a branch; one read in part is typed by hand', { tag: '@telefono' }, async ({ app }) => {
   await empezar(app, CUITS.ilegible);
+  // A slow line has to carry it within half a minute.
+  const lectura = await app.sent('/onbording/alta/v2/biometria/validarDni/uitemplate');
+  expect(JSON.stringify(lectura).length).toBeLessThan(3_000_000);
   for (let intento = 0; intento < 2; intento++) {
     await app.tap('Volver a intentar');
     await capturar(app, 'dni');

@@ -76,8 +76,9 @@ export class App {
     for (const name of buttons) await this.button(name).click();
   }
 
-  /** Takes pictures, each in a dialog of its own that opens under the last tap: nobody's second one is so quick. */
+  /** Takes pictures, each in a dialog of its own that opens under the last tap: nobody's second one is so quick. A phone has its camera. */
   async photograph(...dialogs: string[]): Promise<void> {
+    if (this.phone) return;
     for (const name of dialogs) {
       await this.page.getByRole('dialog', { name }).getByRole('button', { name: 'Tomar foto' }).click();
       await this.page.waitForTimeout(400);
@@ -134,8 +135,16 @@ export class App {
     return this.asked(path).at(-1)!.postDataJSON();
   }
 
-  /** Taps a button, and gives the file that the browser saves. The bank's PDFs can be read as text. */
+  /** Taps a button, and gives the file that the browser saves, or a phone shows or shares. The bank's PDFs can be read as text. */
   async download(button: string): Promise<{ name: string; text: string }> {
+    if (this.phone) {
+      const { files, seen } = this.phone;
+      const before = seen.length;
+      await this.tap(button);
+      await expect.poll(() => seen.slice(before)).toEqual([expect.stringMatching(/^(view|share) file:/)]);
+      const path = seen.at(-1)!.split(' ')[1];
+      return { name: decodeURIComponent(path.split('/').at(-1)!), text: files.get(path)!.toString('latin1') };
+    }
     const [file] = await Promise.all([this.page.waitForEvent('download'), this.tap(button)]);
     return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'latin1') };
   }

@@ -43,13 +43,16 @@ for (const [dni, factor] of [
   });
 }
 
-test('the receipt is saved as a PDF', async ({ app }) => {
+test('the receipt is saved as a PDF', { tag: '@telefono' }, async ({ app }) => {
   await transferir(app, '30111222');
   await app.sign();
   const { idOperacion } = (await app.sent('/privado/operaciones/firmarYActivar')) as { idOperacion: number };
   const { name, text } = await app.download('Generar comprobante');
   expect(name).toBe(`comprobante-operacion-${idOperacion}.pdf`);
   expect(text).toContain('Importe: $ 1.500,25');
+  if (!app.phone) return;
+  await app.download('Compartir comprobante');
+  expect(app.phone.seen).toEqual([expect.stringMatching(/^view .*\.pdf$/), expect.stringMatching(/^share .*\.pdf$/)]);
 });
 
 test('a passed payment date is changed, and the operation activated', async ({ app, page }) => {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
+import { android } from '../../phone/native.mjs';
 import { device } from './device';
 import { files } from './files';
 import { headersOf } from './headers';
@@ -66,6 +67,12 @@ export class Phone {
     return this.system === 'ios';
   }
 
+  /** Whether a permission is there, once the customer has been asked. Android asks for none that the application doesn't declare. */
+  ask(permission: string): boolean {
+    if (this.permits && (this.isIOS || android.permissions.includes(permission))) this.permissions.add(permission);
+    return this.permissions.has(permission);
+  }
+
   /** Before the page is opened. */
   async install(): Promise<void> {
     await this.page.exposeBinding('native', (_, call: Call) => this.receive(call));
@@ -123,7 +130,8 @@ export class Phone {
     } catch (failure) {
       if (!(failure instanceof Refusal)) this.errors.push(`${name}: ${String(failure)}`);
       const { message, code, data } = failure as Refusal;
-      await this.answer(call, { success: false, error: { message, code, data } });
+      const error = { message, code, data, ...(this.isIOS && { errorMessage: message }) };
+      await this.answer(call, { success: false, error });
     }
   }
 

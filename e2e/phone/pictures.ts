@@ -1,4 +1,47 @@
-import type { StandIn } from './phone';
+import { Phone, Refusal, StandIn } from './phone';
 
-/** The cameras and the album. */
-export const pictures = (): Record<string, StandIn> => ({});
+/** The cameras and the album. Every picture is a large one of faint print, which is the first to go. */
+export const pictures = (phone: Phone): Record<string, StandIn> => {
+  const { isIOS } = phone;
+  let running = false;
+  const state = () => ({ camera: phone.permissions.has('CAMERA') ? 'granted' : 'prompt', photos: 'granted' });
+  return {
+    'Camera.checkPermissions': state,
+    'Camera.requestPermissions': () => {
+      phone.ask('CAMERA');
+      return state();
+    },
+    'Camera.getPhoto': async ({ source, resultType, quality }) => {
+      if (source === 'CAMERA' && !phone.ask('CAMERA')) throw new Refusal('User denied access to camera');
+      if (resultType !== 'dataUrl') throw new Error(`no stand-in gives a ${resultType}`);
+      return { format: 'jpeg', dataUrl: await photograph(phone, quality / 100) };
+    },
+    'CameraPreview.start': () => {
+      if (!phone.ask('CAMERA')) throw new Refusal(isIOS ? 'Camera permission denied' : 'Permission failed: user denied access to camera.');
+      if (running) throw new Refusal('camera already started');
+      running = true;
+    },
+    'CameraPreview.stop': () => {
+      if (!running) throw new Refusal('camera already stopped');
+      running = false;
+    },
+    'CameraPreview.capture': async ({ quality = 85 }) => {
+      if (!running) throw new Refusal('Camera is not running');
+      // An iPhone divides whole numbers.
+      const dataUrl = await photograph(phone, isIOS ? Math.trunc(quality / 100) : quality / 100);
+      return { value: dataUrl.split(',')[1] };
+    },
+  };
+};
+
+const photograph = ({ page }: Phone, quality: number): Promise<string> =>
+  page.evaluate((quality) => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
+    const context = canvas.getContext('2d')!;
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, 3000, 4000);
+    context.fillStyle = '#ddd';
+    context.font = '40px sans-serif';
+    for (let line = 0; line < 100; line++) context.fillText('Páguese a la orden de '.repeat(10), -line, line * 40);
+    return canvas.toDataURL('image/jpeg', quality);
+  }, quality);

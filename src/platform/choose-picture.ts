@@ -1,3 +1,4 @@
+import { asDataUrl } from './data-url';
 import type { PictureOptions } from './platform';
 
 /** The page's own file chooser. Answers nothing when it is closed without a choice. */
@@ -9,13 +10,23 @@ export function choosePicture(): Promise<Blob | undefined> {
   });
 }
 
-/** A chosen picture as a phone's camera would hand it over: no larger than asked for, as Base64 text. Empty without a choice. */
-export async function choosePictureAsJpeg({ width = Infinity, height = Infinity, quality = 90 }: PictureOptions): Promise<string> {
+/** A chosen picture as a phone's camera would hand it over. Empty without a choice. */
+export async function choosePictureAsJpeg(options: PictureOptions): Promise<string> {
   const file = await choosePicture();
-  if (!file) return '';
-  const picture = await createImageBitmap(file);
+  return file ? asSent(await asDataUrl(file), options) : '';
+}
+
+/** The one form in which pictures leave for the bank: a JPEG as Base64 text, upright, and no larger than a slow line carries. */
+export async function asSent(
+  address: string,
+  { width = 2560, height = 2560, quality = 90 }: Omit<PictureOptions, 'source'>,
+): Promise<string> {
+  const picture = Object.assign(new Image(), { src: address });
+  await picture.decode();
   const scale = Math.min(1, width / picture.width, height / picture.height);
   const canvas = Object.assign(document.createElement('canvas'), { width: picture.width * scale, height: picture.height * scale });
-  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const context = canvas.getContext('2d')!;
+  context.imageSmoothingQuality = 'high';
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height);
   return canvas.toDataURL('image/jpeg', quality / 100).split(',')[1];
 }

@@ -1,7 +1,7 @@
-import { Camera, CameraDirection, CameraErrorCode } from '@capacitor/camera';
+import { Camera, CameraDirection } from '@capacitor/camera';
 import { DefaultWebViewOptions, InAppBrowser, WebViewOptions, iOSViewStyle } from '@capacitor/inappbrowser';
 import { CANCELLED, Subject, capturesOf } from './captures';
-import { readOnce } from './phone.files';
+import { takePicture } from './phone.pictures';
 import type { IdentityCapture, Pages } from './platform';
 
 export const phoneIdentity: IdentityCapture = {
@@ -12,11 +12,10 @@ export const phoneIdentity: IdentityCapture = {
 
 async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
   if (signal.aborted) throw CANCELLED;
-  const cameraDirection = subject === 'face' ? CameraDirection.Front : CameraDirection.Rear;
-  const { uri } = await Camera.takePhoto({ cameraDirection, quality: 85, targetWidth: 1280, targetHeight: 1280 }).catch((failure) => {
-    throw failure.code === CameraErrorCode.TakePhotoCancelled ? CANCELLED : new Error(failure.message);
-  });
-  return readOnce(uri!);
+  const direction = subject === 'face' ? CameraDirection.Front : CameraDirection.Rear;
+  const taken = await takePicture({ source: 'camera', quality: 85, width: 1280, height: 1280 }, direction);
+  if (!taken) throw CANCELLED;
+  return taken;
 }
 
 /** The bar holds nothing but "Cerrar": an iPhone has no other way out. */

@@ -3,9 +3,8 @@ import { FirebaseMessaging } from '@capacitor-firebase/messaging';
 import { App } from '@capacitor/app';
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Browser } from '@capacitor/browser';
-import { CameraErrorCode, Camera as PhoneCamera } from '@capacitor/camera';
 import { Clipboard } from '@capacitor/clipboard';
-import { Capacitor } from '@capacitor/core';
+import { Capacitor, CapacitorException } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Geolocation } from '@capacitor/geolocation';
 import { Keyboard } from '@capacitor/keyboard';
@@ -20,12 +19,16 @@ import { linkOf } from './link';
 import { phoneCollector } from './phone.collector';
 import { phoneContacts } from './phone.contacts';
 import { openPhoneDatabase } from './phone.database';
-import { phoneFiles, readBase64, readOnce, share } from './phone.files';
+import { phoneFiles, share } from './phone.files';
 import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneKey } from './phone.key';
 import './phone.requests';
+import { takePicture } from './phone.pictures';
 import { phoneScanner } from './phone.scanner';
-import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
+import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Platform, Position, Push } from './platform';
+
+// An iPhone gives a plug-in's English the name under which the bank gives its reasons: the customer would be told it.
+Object.defineProperty(CapacitorException.prototype, 'errorMessage', { set: () => undefined });
 
 /** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
 export class PhonePlatform extends Platform {
@@ -110,26 +113,26 @@ export class PhonePlatform extends Platform {
 
   readonly camera: Camera = {
     available: true,
-    getPicture: async ({ source, quality, width, height }: PictureOptions) => {
-      const options = { quality, targetWidth: width, targetHeight: height };
-      try {
-        if (source === 'camera') return await readOnce((await PhoneCamera.takePhoto(options)).uri!);
-        return await readBase64((await PhoneCamera.chooseFromGallery({ ...options, limit: 1 })).results[0].uri!);
-      } catch (failure) {
-        const { TakePhotoCancelled, ChooseMediaCancelled } = CameraErrorCode;
-        if ([TakePhotoCancelled, ChooseMediaCancelled].includes((failure as { code: CameraErrorCode }).code)) return '';
-        throw failure;
-      }
-    },
+    getPicture: takePicture,
     // An iPhone's album hands a picture over as a JPEG of a size that can be sent.
     choosePicture: async () => {
       if (this.isAndroid) return choosePicture();
-      const base64 = await this.camera.getPicture({ source: 'album', quality: 50 }).catch(() => undefined);
+      const base64 = await takePicture({ source: 'album', quality: 50 }).catch(() => undefined);
       return base64 ? new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'image/jpeg' }) : undefined;
     },
-    startPreview: () => CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight }),
+    // One that was interrupted, as by a call, may still be there, and takes no picture.
+    startPreview: async () => {
+      await CameraPreview.stop().catch(() => undefined);
+      await CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight });
+    },
     stopPreview: () => void CameraPreview.stop().catch(() => undefined),
-    capturePreview: async (options) => (await CameraPreview.capture(options)).value,
+    capturePreview: async ({ quality, ...size }) => {
+      // An iPhone knows the best quality and the worst one, no other.
+      const picture = CameraPreview.capture({ ...size, quality: this.isIOS ? 100 : quality });
+      // Android doesn't answer when it is interrupted.
+      const late = new Promise<never>((_, reject) => setTimeout(reject, 10_000, new Error('No picture in time')));
+      return (await Promise.race([picture, late])).value;
+    },
   };
 
   async device(): Promise<DeviceInfo> {

@@ -54,11 +54,12 @@ export class CameraPreviewCtrl implements OnDestroy {
     const borde = marco.getBoundingClientRect();
     const recorte = { x: borde.x + MARCA, y: borde.y + MARCA, width: borde.width - MARCA, height: borde.height - MARCA };
     try {
-      const entera = await this.camera.takePictureCP({ width, height, quality: compresion });
+      const entera = await this.whileShown(this.camera.takePictureCP({ width, height, quality: compresion }));
       this.foto = await this.whileShown(this.camera.b64CropToFrame(entera, recorte, { width: innerWidth, height: innerHeight }));
       this.apagar();
     } catch (failure) {
       logFailure('Picture of a cheque', failure);
+      this.encender();
     }
   });
 

@@ -1,0 +1,18 @@
+import { Camera, CameraDirection, CameraResultType, CameraSource } from '@capacitor/camera';
+import { asSent } from './choose-picture';
+import type { PictureOptions } from './platform';
+
+/**
+ * A picture as it is sent, and nothing when none was taken. The plug-in's newer calls hand over the original, on an iPhone in a
+ * format that not every page can show, and leave its file behind.
+ */
+export async function takePicture({ source, ...format }: PictureOptions, direction = CameraDirection.Rear): Promise<string> {
+  const from = source === 'camera' ? CameraSource.Camera : CameraSource.Photos;
+  const { dataUrl } = await Camera.getPhoto({ source: from, direction, quality: 90, resultType: CameraResultType.DataUrl }).catch(
+    (failure: Error) => {
+      if (/cancelled/.test(failure.message)) return { dataUrl: '' };
+      throw failure;
+    },
+  );
+  return dataUrl ? asSent(dataUrl, format) : '';
+}
