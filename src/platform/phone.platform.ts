@@ -131,6 +131,14 @@ export class PhonePlatform extends Platform {
     capturePreview: async (options) => (await CameraPreview.capture(options)).value,
   };
 
+  constructor() {
+    super();
+    // The phone's frame lays over the document's own an `addEventListener` from before zone.js: no screen would follow what it calls.
+    delete (document as Partial<Document>).addEventListener;
+    // That one also had told Android that somebody listens. Otherwise the back button would lead through the page's history.
+    if (this.isAndroid) void App.addListener('backButton', () => undefined);
+  }
+
   async device(): Promise<DeviceInfo> {
     const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);
     const { model, manufacturer, osVersion, isVirtual } = info;
