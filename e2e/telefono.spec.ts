@@ -1,3 +1,4 @@
+import { SETTINGS } from '../src/settings';
 import { expect, test } from './app';
 
 // The roads of the installed application that no other test walks.
@@ -16,4 +17,30 @@ test('back from the movements the home can be used, though the bank takes its ti
   await app.back();
   await expect(app.screen('Cuentas')).toBeVisible();
   await expect(page.locator('.cargando')).toBeHidden();
+});
+
+test(
+  'a link that starts the application is followed after the login, which tells the phone’s identifier; a notice is at once',
+  {
+    tag: '@telefono',
+  },
+  async ({ app }) => {
+    const phone = app.phone!;
+    await phone.restart(() => phone.openLink(`https://${SETTINGS.links.vexomodo}/pago-orvalenta?id=asado`));
+    await phone.restart(() => phone.tapNotice({ url: 'https://banco.example/avisos?para=todos y más' }));
+    await expect.poll(() => phone.seen).toEqual(['open https://banco.example/avisos?para=todos%20y%20m%C3%A1s']);
+    await app.home('30111222');
+    expect(await app.sent('/login/v2')).toMatchObject({ idDispositivo: 'push-token' });
+    await app.alert('¿Querés activarla?', 'No');
+  },
+);
+
+test('a number is dialled, and where the device can’t, the customer is told', { tag: '@telefono' }, async ({ app }) => {
+  const phone = app.phone!;
+  await app.tap('Ingreso a información de ayuda.');
+  await app.tap(SETTINGS.phones.companyHelpDesk);
+  await expect.poll(() => phone.seen).toEqual(['open tel:08005550106']);
+  phone.standIns['AppLauncher.openUrl'] = () => ({ completed: false });
+  await app.tap(SETTINGS.phones.companyHelpDesk);
+  await app.alert('no puede');
 });

@@ -64,9 +64,9 @@ export class BrowserPlatform extends Platform {
   };
 
   readonly pages: Pages = {
-    open: (url) => void open(url, '_blank', 'noopener'),
+    open: async (url) => void open(url, '_blank', 'noopener'),
     openLater,
-    dial: (number) => void open(`tel:${number}`, '_self'),
+    dial: async (number) => void open(`tel:${number}`, '_self'),
     openTab: async (url) => void open(url, '_blank', 'noopener'),
     closeTab: () => undefined,
     watch: watchWindow,
@@ -95,6 +95,7 @@ export class BrowserPlatform extends Platform {
 
   readonly push: Push = {
     getToken: () => notHere(),
+    onToken: () => undefined,
     requestPermission: () => notHere(),
     onMessage: () => undefined,
     onBackgroundMessage: () => undefined,

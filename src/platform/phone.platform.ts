@@ -16,7 +16,7 @@ import { StatusBar, Style } from '@capacitor/status-bar';
 import { choosePicture } from './choose-picture';
 import { heard } from './heard';
 import { WebKeyValueStore } from './key-value.store';
-import { linkOf } from './link';
+import { escaped, linkOf } from './link';
 import { phoneCollector } from './phone.collector';
 import { phoneContacts } from './phone.contacts';
 import { openPhoneDatabase } from './phone.database';
@@ -25,6 +25,8 @@ import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneKey } from './phone.key';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, PictureOptions, Platform, Position, Push } from './platform';
+
+const launch = async (url: string) => (await AppLauncher.openUrl({ url: escaped(url) })).completed;
 
 /** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
 export class PhonePlatform extends Platform {
@@ -76,14 +78,16 @@ export class PhonePlatform extends Platform {
   };
 
   readonly pages: Pages = {
-    open: (url) => void AppLauncher.openUrl({ url }),
+    open: async (url) => {
+      if (!(await launch(url))) throw new Error('Nothing takes this address');
+    },
+    // An iPhone opens nothing while another application is in front.
     openLater: async (address, signal) => {
       const url = await address;
-      if (url && !signal.aborted) await AppLauncher.openUrl({ url });
-      return true;
+      return !url || signal.aborted || launch(url);
     },
-    dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
-    openTab: (url) => Browser.open({ url }),
+    dial: (number) => this.pages.open(`tel:${number.replace(/\s/g, '')}`),
+    openTab: (url) => Browser.open({ url: escaped(url) }),
     // Rejects where none is open.
     closeTab: () => void Browser.close().catch(() => undefined),
     watch: watchWebView,
@@ -92,6 +96,10 @@ export class PhonePlatform extends Platform {
 
   readonly push: Push = {
     getToken: async () => (await FirebaseMessaging.getToken()).token,
+    onToken: (handler) => {
+      const tell = heard(handler);
+      void FirebaseMessaging.addListener('tokenReceived', ({ token }) => tell(token));
+    },
     requestPermission: async () => {
       const { receive } = await FirebaseMessaging.requestPermissions();
       if (receive !== 'granted') throw new Error('Notices are not permitted');
