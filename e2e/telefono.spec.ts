@@ -3,12 +3,12 @@ import { expect, test } from './app';
 
 // The roads of the installed application that no other test walks.
 
-test('back from the movements the home can be used, though the bank takes its time', { tag: '@android' }, async ({ app, page }) => {
-  await app.home('30111222');
-  await page
-    .getByRole('button', { name: /Cuenta caja de ahorro en pesos/ })
-    .first()
-    .click();
+test('after the back button the screens go on, though the bank takes its time', { tag: '@android' }, async ({ app, page }) => {
+  await app.login('31100015');
+  await app.choose('Compañía', 'Movistar');
+  await app.back();
+  await app.alert('¿Está seguro que desea abandonar la operación?', 'Si');
+  await app.button('Caja de ahorro en pesos').first().click();
   await expect(page.getByText('Movimientos').first()).toBeVisible();
   await page.route('**/vexobmbackend/api/**', async (route) => {
     await new Promise((later) => setTimeout(later, 600));

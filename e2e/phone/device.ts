@@ -12,7 +12,6 @@ export const device = (phone: Phone): Record<string, StandIn> => {
       seen.push('exit');
     },
     'SplashScreen.hide': () => undefined,
-    'StatusBar.setStyle': () => undefined,
     'StatusBar.show': () => undefined,
     'ScreenReader.isEnabled': () => ({ value: false }),
     'Keyboard.setAccessoryBarVisible': () => only(isIOS),

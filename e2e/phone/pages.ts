@@ -21,7 +21,6 @@ export const pages = (phone: Phone): Record<string, StandIn> => {
     },
     'Browser.open': ({ url }) => {
       check(url, 'Must provide a valid URL to open');
-      if (isIOS && tab) throw new Refusal('Unable to display URL');
       tab = true;
       seen.push(`tab ${url}`);
     },

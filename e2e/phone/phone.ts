@@ -52,6 +52,7 @@ export class Phone {
   /** What has been granted. The dialogue for the rest is answered with `permits`. */
   readonly permissions = new Set<string>();
   permits = true;
+  private online = true;
   private readonly listeners: Call[] = [];
   private readonly kept: { plugin: string; event: string; data: unknown }[] = [];
 
@@ -106,10 +107,18 @@ export class Phone {
 
   async comeBack(): Promise<void> {
     await this.tell('App', 'resume');
+    // Android tells of it whatever it was before.
+    if (!this.isIOS) await this.tellNetwork();
   }
 
   async setOnline(online: boolean): Promise<void> {
     await this.page.context().setOffline(!online);
+    this.online = online;
+    await this.tellNetwork();
+  }
+
+  private async tellNetwork(): Promise<void> {
+    const { online } = this;
     await this.tell('Network', 'networkStatusChange', { connected: online, connectionType: online ? 'wifi' : 'none' });
   }
 

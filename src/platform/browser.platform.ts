@@ -49,7 +49,6 @@ export class BrowserPlatform extends Platform {
     },
     onLink: () => undefined,
     hideSplash: () => undefined,
-    styleStatusBar: () => undefined,
     screenReaderRunning: () => Promise.resolve(false),
     onKeyboard: () => undefined,
     openSettings: () => undefined,

@@ -54,7 +54,7 @@ export class FakePlatform extends Platform {
 
   readonly app = this.recorder(
     'app',
-    ['exit', 'loadAnew', 'hideSplash', 'styleStatusBar', 'openSettings'],
+    ['exit', 'loadAnew', 'hideSplash', 'openSettings'],
     ['needsReload', 'screenReaderRunning'],
     ['onPause', 'onResume', 'onLink', 'onKeyboard'],
   ) as Platform['app'];

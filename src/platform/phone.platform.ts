@@ -12,7 +12,7 @@ import { Keyboard } from '@capacitor/keyboard';
 import { Network as PhoneNetwork } from '@capacitor/network';
 import { ScreenReader } from '@capacitor/screen-reader';
 import { SplashScreen } from '@capacitor/splash-screen';
-import { StatusBar, Style } from '@capacitor/status-bar';
+import { StatusBar } from '@capacitor/status-bar';
 import { choosePicture } from './choose-picture';
 import { heard } from './heard';
 import { WebKeyValueStore } from './key-value.store';
@@ -55,7 +55,6 @@ export class PhonePlatform extends Platform {
       void App.addListener('appUrlOpen', ({ url }) => follow(linkOf(url)));
     },
     hideSplash: () => void SplashScreen.hide(),
-    styleStatusBar: () => void StatusBar.setStyle({ style: this.isAndroid ? Style.Dark : Style.Default }),
     screenReaderRunning: async () => (await ScreenReader.isEnabled()).value,
     onKeyboard: (handler) => {
       const tell = heard(handler);
@@ -73,7 +72,11 @@ export class PhonePlatform extends Platform {
     isOnline: () => navigator.onLine,
     onChange: (handler) => {
       const tell = heard(handler);
-      void PhoneNetwork.addListener('networkStatusChange', ({ connected }) => tell(connected));
+      let online = navigator.onLine;
+      // Android calls the signal's strength a change, too.
+      void PhoneNetwork.addListener('networkStatusChange', ({ connected }) => {
+        if (connected !== online) tell((online = connected));
+      });
     },
   };
 

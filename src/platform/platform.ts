@@ -95,7 +95,6 @@ export interface AppControl {
   /** A universal link that opened the application. */
   onLink(handler: (link: Link) => void): void;
   hideSplash(): void;
-  styleStatusBar(): void;
   screenReaderRunning(): Promise<boolean>;
   onKeyboard(handler: (shown: boolean) => void): void;
   openSettings(): void;
