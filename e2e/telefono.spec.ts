@@ -44,3 +44,23 @@ test('a number is dialled, and where the device can’t, the customer is told', 
   await app.tap(SETTINGS.phones.companyHelpDesk);
   await app.alert('no puede');
 });
+
+test(
+  'the places near by are asked for again when the connection is back, not at each change of its strength',
+  { tag: '@android' },
+  async ({ app }) => {
+    const phone = app.phone!;
+    phone.standIns['Geolocation.getCurrentPosition'] = () => ({ coords: { latitude: -34.6, longitude: -58.4 } });
+    const requests = () => app.asked('/publico/cajero').length;
+    await expect(app.button('Ingresar')).toBeVisible();
+    await app.enter('cajerosysucursales.cajeros.listado', {});
+    await expect.poll(requests).toBe(1);
+    await phone.leave();
+    await phone.comeBack();
+    await phone.setOnline(false);
+    await app.alert('No posee conexión');
+    expect(requests()).toBe(1);
+    await phone.setOnline(true);
+    await expect.poll(requests).toBe(2);
+  },
+);
