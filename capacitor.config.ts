@@ -11,6 +11,9 @@ const config: CapacitorConfig = {
     CapacitorHttp: { enabled: true },
     // The application hides the picture itself, once the login screen stands.
     SplashScreen: { launchAutoHide: false },
+    // The clock stands on the dark bar at the top of every screen. Each of the two sets it anew after some events.
+    StatusBar: { style: 'DARK' },
+    SystemBars: { style: 'DARK' },
     // A folder of its own is kept out of the device's backups.
     CapacitorSQLite: { iosDatabaseLocation: 'Library/Database' },
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },

@@ -201,6 +201,10 @@ export class App {
   async back(): Promise<void> {
     await expect(this.page.locator('.cargando')).toBeHidden();
     await this.page.waitForTimeout(1300);
+    await this.pressBack();
+  }
+
+  async pressBack(): Promise<void> {
     await (this.phone ? this.phone.pressBack() : this.page.goBack());
   }
 

@@ -30,7 +30,7 @@ const rostro = (app: App) => fotografiar(app, 'Mirá a la cámara');
 
 /** Taps what opens the outside page, and ends it there. */
 async function paginaExterna(app: App, boton: string, salida: string): Promise<void> {
-  const [ventana]: [Page, void] = await Promise.all([app.page.waitForEvent('popup'), app.tap(boton)]);
+  const [ventana]: [Page, void] = await Promise.all([app.page.context().waitForEvent('page'), app.tap(boton)]);
   await expect(ventana.getByRole('link', { name: salida })).toBeVisible();
   expect(await ventana.evaluate(() => window.opener)).toBeNull();
   await Promise.all([ventana.waitForEvent('close'), ventana.getByRole('link', { name: salida }).click({ noWaitAfter: true })]);
@@ -110,9 +110,10 @@ test('a phone is certified with the document, the face and the code of an SMS', 
   expect(app.usuario.ficha.celulares.at(-1)).toMatchObject({ codigoPais: '54', codigoArea: '11', numero: '47009876' });
 });
 
-test('the outside page is given up, refused and passed; it certifies a phone and grants a key', async ({ app }) => {
+test('the outside page is given up, refused and passed; it certifies a phone and grants a key', { tag: '@android' }, async ({ app }) => {
+  if (app.phone) app.phone.standIns['Camera.checkPermissions'] = () => ({ camera: 'granted' });
   await abrirCertificacion(app, '35110002');
-  const [ventana]: [Page, void] = await Promise.all([app.page.waitForEvent('popup'), app.tap('Siguiente')]);
+  const [ventana]: [Page, void] = await Promise.all([app.page.context().waitForEvent('page'), app.tap('Siguiente')]);
   await expect(ventana.getByRole('link', { name: 'Aprobar' })).toBeVisible();
   await Promise.all([ventana.waitForEvent('close'), app.tap('Volver atrás')]);
   await app.tap('Certificación de Celular');

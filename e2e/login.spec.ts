@@ -8,7 +8,7 @@ async function logout(app: App): Promise<void> {
   await expect(page.getByPlaceholder('Nro. documento')).toHaveValue('');
 }
 
-test('an operator logs in and out, and another one after a mistyped password', async ({ app, page }) => {
+test('an operator logs in and out, and another one after a mistyped password', { tag: '@telefono' }, async ({ app, page }) => {
   await app.checkAccessibility();
   await app.login('20333444');
   await expect(app.screen('Cuentas')).toBeVisible();

@@ -15,7 +15,7 @@ async function asPhone({ page }: App): Promise<void> {
       window.standIns = (platform) => {
         platform.contacts = async () => contacts;
         platform.scanner.scan = async () => qr;
-        platform.pages.open = (url) => void phone.outside.push(url);
+        platform.pages.open = async (url) => void phone.outside.push(url);
         platform.pages.share = async (text) => void phone.outside.push(text);
         platform.app.onLink = (follow) => {
           phone.follow = Zone.current.wrap(

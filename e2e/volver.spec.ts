@@ -12,7 +12,7 @@ async function thereAndBack(app: App, control: string): Promise<void> {
   await expect(page.locator('main.contenido > *:visible').first(), control).toBeVisible();
   // The button does nothing while the bank is waited for.
   await expect(async () => {
-    if (!(await home.count())) await page.goBack();
+    if (!(await home.count())) await app.pressBack();
     await expect(home).toHaveCount(1, { timeout: 8000 });
   }, control).toPass({ timeout: 30_000 });
 }
@@ -72,8 +72,8 @@ test('neither the arrow, the phone’s button, an address nor the side menu drop
   await app.tap('Continuar');
   await app.typeFactor();
   // The second of two quick presses leaves the question open.
-  await page.goBack();
-  await page.goBack();
+  await app.pressBack();
+  await app.pressBack();
   await app.alert(pregunta, 'No');
   // Beside the content, as on a tablet.
   await page.setViewportSize({ width: 1100, height: 800 });

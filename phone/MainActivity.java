@@ -1,3 +1,4 @@
+import android.content.Intent;
 import android.os.Build;
 import android.os.Bundle;
 import android.view.WindowManager.LayoutParams;
@@ -10,6 +11,9 @@ public class MainActivity extends BridgeActivity {
 
     @Override
     protected void onCreate(Bundle savedInstanceState) {
+        // One that is begun again gets the link or the notice of its first start once more, which has been followed.
+        boolean again = savedInstanceState != null || (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
+        if (again) setIntent(new Intent());
         super.onCreate(savedInstanceState);
         if (CAN_HIDE) setRecentsScreenshotEnabled(false);
     }

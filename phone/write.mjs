@@ -32,6 +32,12 @@ async function writeAndroid() {
   cpSync('phone/android', 'android/app/src/main/res', { recursive: true });
   edit('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${android.minSdkVersion}`);
   edit('android/app/build.gradle', /versionCode \d+(\s+)versionName ".*"/, `versionCode ${build}$1versionName "${version}"`);
+  // Where the system's web view is too old to draw behind the status bar, this shows there.
+  edit(
+    'android/app/src/main/res/values/styles.xml',
+    /<item name="android:background">@null<\/item>/,
+    `$&\n        <item name="android:windowBackground">${colours.splash}</item>`,
+  );
   const activity = `android/app/src/main/java/${config.appId.replaceAll('.', '/')}/MainActivity.java`;
   edit(
     activity,

@@ -1,29 +1,38 @@
-import type { Phone, StandIn } from './phone';
+import { Phone, Refusal, StandIn } from './phone';
 
 /** The application among the phone's others, and what the phone says of itself. */
 export const device = (phone: Phone): Record<string, StandIn> => {
   const { isIOS, seen } = phone;
-  let clipboard = '';
+  const only = (system: boolean) => {
+    if (!system) throw new Refusal('not implemented', 'UNIMPLEMENTED');
+  };
   return {
-    'App.exitApp': () => void seen.push('exit'),
+    'App.exitApp': () => {
+      only(!isIOS);
+      seen.push('exit');
+    },
     'SplashScreen.hide': () => undefined,
-    'StatusBar.setStyle': () => undefined,
     'StatusBar.show': () => undefined,
     'ScreenReader.isEnabled': () => ({ value: false }),
-    'Keyboard.setAccessoryBarVisible': () => undefined,
-    'Clipboard.write': ({ string }) => void (clipboard = string),
-    'Clipboard.read': () => ({ type: 'text/plain', value: clipboard }),
+    'Keyboard.setAccessoryBarVisible': () => only(isIOS),
+    'Clipboard.write': ({ string }) => void seen.push(`copied ${string}`),
     'Device.getId': () => ({ identifier: 'a1b2c3d4e5f60718' }),
     'Device.getInfo': () => ({
       model: isIOS ? 'iPhone14,5' : 'Pixel 8',
       platform: phone.system,
       operatingSystem: phone.system,
-      osVersion: isIOS ? '17.4' : '14',
+      osVersion: isIOS ? '16.7' : '14',
       manufacturer: isIOS ? 'Apple' : 'Google',
       isVirtual: false,
     }),
     'FirebaseMessaging.requestPermissions': () => ({ receive: phone.permits ? 'granted' : 'denied' }),
-    'FirebaseMessaging.getToken': () => ({ token: 'push-token' }),
+    'FirebaseMessaging.getToken': () => {
+      const token = { token: 'push-token' };
+      if (!isIOS) return token;
+      // Firebase waits for Apple's own, and then tells by itself.
+      void phone.tell('FirebaseMessaging', 'tokenReceived', token, { kept: true });
+      throw new Refusal('No APNS token specified before fetching FCM Token');
+    },
     'FirebaseMessaging.subscribeToTopic': () => undefined,
   };
 };

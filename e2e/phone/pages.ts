@@ -1,15 +1,47 @@
+import type { Page } from '@playwright/test';
 import { Phone, Refusal, StandIn } from './phone';
 
 /** Pages over the application and outside it. */
-export const pages = ({ seen }: Phone): Record<string, StandIn> => ({
-  'AppLauncher.openUrl': ({ url }) => {
-    seen.push(`open ${url}`);
-    return { completed: true };
-  },
-  'Browser.open': ({ url }) => void seen.push(`tab ${url}`),
-  'Browser.close': () => {
-    throw new Refusal('No active window to close!');
-  },
-  'InAppBrowser.openInWebView': ({ url }) => void seen.push(`page ${url}`),
-  'InAppBrowser.close': () => undefined,
-});
+export const pages = (phone: Phone): Record<string, StandIn> => {
+  const { isIOS, seen } = phone;
+  let tab = false;
+  /** Those that the application watches open in the test's browser, where the test goes on. */
+  let watched: Page | undefined;
+
+  /** Before iOS 17 a text with anything in it that has to be escaped is no address. */
+  const check = (url: string, ...refusal: ConstructorParameters<typeof Refusal>) => {
+    if (isIOS && !/^[\w\-.~!*'();:@&=+$,/?#%]+$/.test(url)) throw new Refusal(...refusal);
+  };
+
+  return {
+    'AppLauncher.openUrl': ({ url }) => {
+      check(url, 'Invalid URL');
+      seen.push(`open ${url}`);
+      return { completed: true };
+    },
+    'Browser.open': ({ url }) => {
+      check(url, 'Must provide a valid URL to open');
+      tab = true;
+      seen.push(`tab ${url}`);
+    },
+    'Browser.close': () => {
+      if (isIOS && !tab) throw new Refusal('No active window to close!');
+      tab = false;
+    },
+    'InAppBrowser.openInWebView': async ({ url }) => {
+      check(url, "The 'openInWebView' input parameters aren't valid.", 'OS-PLUG-IABP-0007');
+      const page = await phone.page.context().newPage();
+      page.on('close', () => void phone.tell('InAppBrowser', 'browserClosed'));
+      page.on('load', () => void phone.tell('InAppBrowser', 'browserPageNavigationCompleted', { url: page.url() }));
+      // The demonstration bank's pages are on the application's own host.
+      await page.goto(new URL(url, phone.page.url()).href);
+      // It slides in.
+      await new Promise((later) => setTimeout(later, 500));
+      watched = page;
+    },
+    'InAppBrowser.close': async () => {
+      if (!watched || watched.isClosed()) throw new Refusal("There's no browser view to close.", 'OS-PLUG-IABP-0012');
+      await watched.close();
+    },
+  };
+};

@@ -53,6 +53,7 @@ export class Phone {
   /** What has been granted. The dialogue for the rest is answered with `permits`. */
   readonly permissions = new Set<string>();
   permits = true;
+  private online = true;
   private readonly listeners: Call[] = [];
   private readonly kept: { plugin: string; event: string; data: unknown }[] = [];
 
@@ -90,8 +91,20 @@ export class Phone {
   /** The phone's own button. */
   async pressBack(): Promise<void> {
     if (this.isIOS) throw new Error('An iPhone has no back button');
+    const listens = this.listeners.some(({ pluginId, options }) => pluginId === 'App' && options.eventName === 'backButton');
+    if (!listens) return void (await this.page.goBack());
     await this.tell('App', 'backButton', { canGoBack: false });
     await this.page.evaluate(() => (window as unknown as BridgeWindow).Capacitor.triggerEvent('backbutton', 'document'));
+  }
+
+  /** A link that leads to the application is tapped elsewhere. */
+  async openLink(url: string): Promise<void> {
+    await this.tell('App', 'appUrlOpen', { url }, { kept: true });
+  }
+
+  /** One of the notices that the phone shows. */
+  async tapNotice(data: object): Promise<void> {
+    await this.tell('FirebaseMessaging', 'notificationActionPerformed', { actionId: 'tap', notification: { data } }, { kept: true });
   }
 
   /** Another application comes to the front. */
@@ -101,17 +114,26 @@ export class Phone {
 
   async comeBack(): Promise<void> {
     await this.tell('App', 'resume');
+    // Android tells of it whatever it was before.
+    if (!this.isIOS) await this.tellNetwork();
   }
 
   async setOnline(online: boolean): Promise<void> {
     await this.page.context().setOffline(!online);
+    this.online = online;
+    await this.tellNetwork();
+  }
+
+  private async tellNetwork(): Promise<void> {
+    const { online } = this;
     await this.tell('Network', 'networkStatusChange', { connected: online, connectionType: online ? 'wifi' : 'none' });
   }
 
-  /** The application is ended and started again: what the phone keeps is still there. */
-  async restart(): Promise<void> {
+  /** The application is ended and started again, maybe by a link or a notice: what the phone keeps is still there. */
+  async restart(start?: () => Promise<void>): Promise<void> {
     await this.page.evaluate(() => sessionStorage.clear());
     this.listeners.length = 0;
+    await start?.();
     await this.page.reload();
   }
 

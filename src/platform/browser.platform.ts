@@ -49,7 +49,6 @@ export class BrowserPlatform extends Platform {
     },
     onLink: () => undefined,
     hideSplash: () => undefined,
-    styleStatusBar: () => undefined,
     screenReaderRunning: () => Promise.resolve(false),
     onKeyboard: () => undefined,
     openSettings: () => undefined,
@@ -64,9 +63,9 @@ export class BrowserPlatform extends Platform {
   };
 
   readonly pages: Pages = {
-    open: (url) => void open(url, '_blank', 'noopener'),
+    open: async (url) => void open(url, '_blank', 'noopener'),
     openLater,
-    dial: (number) => void open(`tel:${number}`, '_self'),
+    dial: async (number) => void open(`tel:${number}`, '_self'),
     openTab: async (url) => void open(url, '_blank', 'noopener'),
     closeTab: () => undefined,
     watch: watchWindow,
@@ -95,6 +94,7 @@ export class BrowserPlatform extends Platform {
 
   readonly push: Push = {
     getToken: () => notHere(),
+    onToken: () => undefined,
     requestPermission: () => notHere(),
     onMessage: () => undefined,
     onBackgroundMessage: () => undefined,

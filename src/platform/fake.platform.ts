@@ -54,7 +54,7 @@ export class FakePlatform extends Platform {
 
   readonly app = this.recorder(
     'app',
-    ['exit', 'loadAnew', 'hideSplash', 'styleStatusBar', 'openSettings'],
+    ['exit', 'loadAnew', 'hideSplash', 'openSettings'],
     ['needsReload', 'screenReaderRunning'],
     ['onPause', 'onResume', 'onLink', 'onKeyboard'],
   ) as Platform['app'];
@@ -64,13 +64,13 @@ export class FakePlatform extends Platform {
       this.fire['network.onChange'] = (online: boolean) => handler((this.online = online));
     },
   };
-  private readonly noted = this.recorder('pages', ['open', 'dial', 'closeTab'], ['openTab', 'share', 'watch']) as Platform['pages'];
+  private readonly noted = this.recorder('pages', ['closeTab'], ['open', 'dial', 'openTab', 'share', 'watch']) as Platform['pages'];
   readonly pages: Platform['pages'] = {
     ...this.noted,
     // Both by their address, once that has come.
     openLater: async (address) => {
       const url = await address;
-      if (url) this.noted.open(url);
+      if (url) await this.noted.open(url);
       return this.answers['pages.openLater'] !== false;
     },
     watch: async (address, ends, signal) => {
@@ -83,7 +83,7 @@ export class FakePlatform extends Platform {
     'push',
     [],
     ['getToken', 'requestPermission', 'subscribe'],
-    ['onMessage', 'onBackgroundMessage'],
+    ['onToken', 'onMessage', 'onBackgroundMessage'],
   ) as Platform['push'];
   readonly camera = {
     available: true,

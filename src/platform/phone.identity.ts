@@ -2,6 +2,7 @@ import { Camera, CameraDirection } from '@capacitor/camera';
 import { DefaultWebViewOptions, InAppBrowser, WebViewOptions, iOSViewStyle } from '@capacitor/inappbrowser';
 import { CANCELLED, Subject, capturesOf } from './captures';
 import { takePicture } from './phone.pictures';
+import { escaped } from './link';
 import type { IdentityCapture, Pages } from './platform';
 
 export const phoneIdentity: IdentityCapture = {
@@ -38,12 +39,14 @@ export const watchWebView: Pages['watch'] = async (address, ends, signal) => {
     return await new Promise<string | undefined>((resolve, reject) => {
       const close = (address?: string) => {
         resolve(address);
-        InAppBrowser.close().catch(() => undefined);
+        // One that still slides in can't be closed.
+        opened.then(() => InAppBrowser.close()).catch(() => undefined);
       };
       signal.addEventListener('abort', () => close());
       void InAppBrowser.addListener('browserClosed', () => resolve(undefined));
       void InAppBrowser.addListener('browserPageNavigationCompleted', (page) => page.url && ends(page.url) && close(page.url));
-      InAppBrowser.openInWebView({ url, options }).catch(reject);
+      const opened = InAppBrowser.openInWebView({ url: escaped(url), options });
+      opened.catch(reject);
     });
   } finally {
     InAppBrowser.removeAllListeners();

@@ -11,11 +11,11 @@ import { Keyboard } from '@capacitor/keyboard';
 import { Network as PhoneNetwork } from '@capacitor/network';
 import { ScreenReader } from '@capacitor/screen-reader';
 import { SplashScreen } from '@capacitor/splash-screen';
-import { StatusBar, Style } from '@capacitor/status-bar';
+import { StatusBar } from '@capacitor/status-bar';
 import { choosePicture } from './choose-picture';
 import { heard } from './heard';
 import { WebKeyValueStore } from './key-value.store';
-import { linkOf } from './link';
+import { escaped, linkOf } from './link';
 import { phoneCollector } from './phone.collector';
 import { phoneContacts } from './phone.contacts';
 import { openPhoneDatabase } from './phone.database';
@@ -29,6 +29,8 @@ import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Plat
 
 // An iPhone gives a plug-in's English the name under which the bank gives its reasons: the customer would be told it.
 Object.defineProperty(CapacitorException.prototype, 'errorMessage', { set: () => undefined });
+
+const launch = async (url: string) => (await AppLauncher.openUrl({ url: escaped(url) })).completed;
 
 /** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
 export class PhonePlatform extends Platform {
@@ -57,7 +59,6 @@ export class PhonePlatform extends Platform {
       void App.addListener('appUrlOpen', ({ url }) => follow(linkOf(url)));
     },
     hideSplash: () => void SplashScreen.hide(),
-    styleStatusBar: () => void StatusBar.setStyle({ style: this.isAndroid ? Style.Dark : Style.Default }),
     screenReaderRunning: async () => (await ScreenReader.isEnabled()).value,
     onKeyboard: (handler) => {
       const tell = heard(handler);
@@ -75,19 +76,25 @@ export class PhonePlatform extends Platform {
     isOnline: () => navigator.onLine,
     onChange: (handler) => {
       const tell = heard(handler);
-      void PhoneNetwork.addListener('networkStatusChange', ({ connected }) => tell(connected));
+      let online = navigator.onLine;
+      // Android calls the signal's strength a change, too.
+      void PhoneNetwork.addListener('networkStatusChange', ({ connected }) => {
+        if (connected !== online) tell((online = connected));
+      });
     },
   };
 
   readonly pages: Pages = {
-    open: (url) => void AppLauncher.openUrl({ url }),
+    open: async (url) => {
+      if (!(await launch(url))) throw new Error('Nothing takes this address');
+    },
+    // An iPhone opens nothing while another application is in front.
     openLater: async (address, signal) => {
       const url = await address;
-      if (url && !signal.aborted) await AppLauncher.openUrl({ url });
-      return true;
+      return !url || signal.aborted || launch(url);
     },
-    dial: (number) => void AppLauncher.openUrl({ url: `tel:${number}` }),
-    openTab: (url) => Browser.open({ url }),
+    dial: (number) => this.pages.open(`tel:${number.replace(/\s/g, '')}`),
+    openTab: (url) => Browser.open({ url: escaped(url) }),
     // Rejects where none is open.
     closeTab: () => void Browser.close().catch(() => undefined),
     watch: watchWebView,
@@ -96,6 +103,10 @@ export class PhonePlatform extends Platform {
 
   readonly push: Push = {
     getToken: async () => (await FirebaseMessaging.getToken()).token,
+    onToken: (handler) => {
+      const tell = heard(handler);
+      void FirebaseMessaging.addListener('tokenReceived', ({ token }) => tell(token));
+    },
     requestPermission: async () => {
       const { receive } = await FirebaseMessaging.requestPermissions();
       if (receive !== 'granted') throw new Error('Notices are not permitted');
@@ -134,6 +145,14 @@ export class PhonePlatform extends Platform {
       return (await Promise.race([picture, late])).value;
     },
   };
+
+  constructor() {
+    super();
+    // The phone's frame lays over the document's own an `addEventListener` from before zone.js: no screen would follow what it calls.
+    delete (document as Partial<Document>).addEventListener;
+    // That one also had told Android that somebody listens. Otherwise the back button would lead through the page's history.
+    if (this.isAndroid) void App.addListener('backButton', () => undefined);
+  }
 
   async device(): Promise<DeviceInfo> {
     const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);

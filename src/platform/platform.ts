@@ -95,7 +95,6 @@ export interface AppControl {
   /** A universal link that opened the application. */
   onLink(handler: (link: Link) => void): void;
   hideSplash(): void;
-  styleStatusBar(): void;
   screenReaderRunning(): Promise<boolean>;
   onKeyboard(handler: (shown: boolean) => void): void;
   openSettings(): void;
@@ -107,14 +106,15 @@ export interface Network {
 }
 
 export interface Pages {
-  /** Outside the application, without a handle on our window. */
-  open(url: string): void;
+  /** Outside the application, without a handle on our window. Rejects where nothing on the device takes the address. */
+  open(url: string): Promise<void>;
   /**
    * The same for a page whose address is still to come. A browser opens its window at once, which it allows at a tap only,
    * and closes it where no address comes, or the signal does. False where it was blocked.
    */
   openLater(url: Promise<string | undefined>, signal: AbortSignal): Promise<boolean>;
-  dial(number: string): void;
+  /** Rejects on a device that can't call. */
+  dial(number: string): Promise<void>;
   /** A page over the application: a custom tab on Android, the Safari view controller on iOS. */
   openTab(url: string): Promise<void>;
   closeTab(): void;
@@ -152,6 +152,8 @@ export interface PushMessage {
 
 export interface Push {
   getToken(): Promise<string>;
+  /** It may come later than it can be asked for, and change. */
+  onToken(handler: (token: string) => void): void;
   /** Rejects where the customer wants no notices. */
   requestPermission(): Promise<void>;
   onMessage(handler: (message: PushMessage) => void): void;

@@ -63,7 +63,6 @@ export class StartUp {
     // In the browser the databases are a download of their own, and the login screen comes first.
     setTimeout(() => void this.openDatabases(), 1000);
     void this.calmScreenReader();
-    this.platform.app.styleStatusBar();
 
     this.users.removeUserInformation();
     this.navigation.go(this.address.first);

@@ -29,7 +29,7 @@ export class CustomTabsService {
       await this.pages.openTab(url);
     } catch (failure) {
       logFailure('Browser tab', failure);
-      this.pages.open(otherwise);
+      await this.pages.open(otherwise);
     }
   }
 }

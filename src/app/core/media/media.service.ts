@@ -20,7 +20,12 @@ export class MediaService {
   }
 
   callPhoneNumber(number: string): void {
-    this.pages.dial(number);
+    this.pages.dial(number).catch(() => this.popups.inform('Este dispositivo no puede llamar. Marcá el número en un teléfono.'));
+  }
+
+  /** At once; also what is no web page, such as a store's own address. */
+  open(url: string): void {
+    this.pages.open(url).catch(() => this.popups.inform('No pudimos abrir la página en este dispositivo.'));
   }
 
   /**
@@ -41,12 +46,11 @@ export class MediaService {
 
   private async openPage(url: string | undefined, tapped: boolean): Promise<void> {
     if (!mayBeOpened(url)) return;
-    const open = () => this.pages.open(url);
-    if (tapped) open();
+    if (tapped) this.open(url);
     else
       await this.popups.ask('La página se abre fuera de la aplicación.', 'Aviso', [
         { text: 'Cancelar' },
-        { text: 'Abrir página', onTap: open },
+        { text: 'Abrir página', onTap: () => this.open(url) },
       ]).closed;
   }
 }

@@ -14,6 +14,7 @@ export class PushNotificationsService {
 
   /** No failure of it matters to the customer. */
   start(): void {
+    this.push.onToken((token) => (this.tokenFB = token));
     this.getToken().catch((failure) => logFailure('Push token', failure));
     this.requestPermission().then(
       () => this.onBackgroundMessage(({ url }) => this.media.openWebsite(url ?? CONST_CORE.urlBeneficios)),

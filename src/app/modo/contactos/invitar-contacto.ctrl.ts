@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { Platform } from '../../../platform/platform';
 import { SETTINGS } from '../../../settings';
+import { MediaService } from '../../core/media/media.service';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { soloDigitos } from '../../shared/textos';
@@ -30,7 +30,7 @@ const desconocido = {
   `,
 })
 export class InvitarContactoCtrl {
-  private readonly pages = inject(Platform).pages;
+  private readonly media = inject(MediaService);
   private readonly params = screenParams<'banca.modo.envia.invitar-contacto'>();
   readonly navigation = inject(NavigationService);
 
@@ -42,6 +42,6 @@ export class InvitarContactoCtrl {
     const { onBoard, withAccounts, phoneNumber } = this.usuario;
     const invitacion = this.params.contacto.modoLinkResponse?.[onBoard && !withAccounts ? 'linkAccounts' : 'signup'];
     const texto = [invitacion?.message, invitacion?.link].filter(Boolean).join(' ');
-    this.pages.open(`${SETTINGS.whatsappHost}/${soloDigitos(phoneNumber)}?text=${encodeURIComponent(texto)}`);
+    this.media.open(`${SETTINGS.whatsappHost}/${soloDigitos(phoneNumber)}?text=${encodeURIComponent(texto)}`);
   }
 }

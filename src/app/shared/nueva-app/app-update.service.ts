@@ -1,26 +1,28 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../../core/config/env';
+import { MediaService } from '../../core/media/media.service';
 
 /** Where a customer gets the application's next version, goes on without one, or moves to the bank's newer application. */
 @Injectable({ providedIn: 'root' })
 export class AppUpdateService {
   private readonly platform = inject(Platform);
+  private readonly media = inject(MediaService);
 
   updateApp(): void {
     const { urlADR, urlIOS, urlWP } = ENV.stores;
-    const { isAndroid, isIOS, pages } = this.platform;
-    pages.open(isAndroid ? urlADR : isIOS ? urlIOS : urlWP);
+    const { isAndroid, isIOS } = this.platform;
+    this.media.open(isAndroid ? urlADR : isIOS ? urlIOS : urlWP);
   }
 
   goWeb(): void {
-    this.platform.pages.open(ENV.urlBMWeb.url);
+    this.media.open(ENV.urlBMWeb.url);
   }
 
   /** The store page of the bank's newer application. */
   storeApp(onAndroid = this.platform.isAndroid): void {
     const { urlADRDigital, urlIOSDigital } = ENV.stores;
-    this.platform.pages.open(onAndroid ? urlADRDigital : urlIOSDigital);
+    this.media.open(onAndroid ? urlADRDigital : urlIOSDigital);
   }
 
   /** The badge of the store that `storeApp` opens. */
