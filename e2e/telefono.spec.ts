@@ -17,3 +17,17 @@ test('back from the movements the home can be used, though the bank takes its ti
   await expect(app.screen('Cuentas')).toBeVisible();
   await expect(page.locator('.cargando')).toBeHidden();
 });
+
+test('the scanner has its light, which goes out when the application is left', { tag: '@telefono' }, async ({ app, page }) => {
+  const phone = app.phone!;
+  phone.permissions.add('CAMERA');
+  const light = page.getByRole('button', { name: 'Luz' });
+  await app.home('30111222');
+  await page.getByRole('button', { name: 'MODO', exact: true }).click();
+  await app.alert('¿Querés activarla?', 'Si');
+  await light.click();
+  await expect(light).toHaveAttribute('aria-pressed', 'true');
+  await phone.leave();
+  await phone.comeBack();
+  await expect(light).toHaveAttribute('aria-pressed', 'false');
+});
