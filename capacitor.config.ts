@@ -11,8 +11,8 @@ const config: CapacitorConfig = {
     CapacitorHttp: { enabled: true },
     // The application hides the picture itself, once the login screen stands.
     SplashScreen: { launchAutoHide: false },
-    // A folder of its own is kept out of the device's backups.
-    CapacitorSQLite: { iosDatabaseLocation: 'Library/Database' },
+    // A folder of its own is kept out of the device's backups. Android would otherwise open none where its keystore fails.
+    CapacitorSQLite: { iosDatabaseLocation: 'Library/Database', androidIsEncryption: false },
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },
   },
 };

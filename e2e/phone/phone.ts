@@ -55,11 +55,13 @@ export class Phone {
   readonly files = new Map<string, Buffer>();
   /** By their paths. */
   readonly databases = new Map<string, Database>();
+  /** By their names. One without a value can't be read any more: Android has lost what it was sealed with. */
+  readonly secrets = new Map<string, string | undefined>();
+  /** The QR code before the camera, until it was read. */
+  code?: string;
   /** What has been granted. The dialogue for the rest is answered with `permits`. */
   readonly permissions = new Set<string>();
   permits = true;
-  /** The QR code before the camera, until it was read. */
-  code?: string;
   private readonly listeners: Call[] = [];
   private readonly kept: { plugin: string; event: string; data: unknown }[] = [];
 

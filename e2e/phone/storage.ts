@@ -5,8 +5,7 @@ const sql = initSqlJs();
 
 /** What the phone keeps between two starts: databases and secrets. */
 export const storage = (phone: Phone): Record<string, StandIn> => {
-  const { databases, isIOS } = phone;
-  const secrets = new Map<string, string>();
+  const { databases, isIOS, secrets } = phone;
   const connections = new Set<string>();
   // As the project sets it for iOS.
   const fileOf = (name: string) => `${isIOS ? 'Library/Database' : 'databases'}/${name}SQLite.db`;
@@ -27,7 +26,7 @@ export const storage = (phone: Phone): Record<string, StandIn> => {
   return {
     'SecureStoragePlugin.keys': () => ({ value: [...secrets.keys()] }),
     'SecureStoragePlugin.get': ({ key }) => {
-      if (!secrets.has(key)) throw new Refusal('Item with given key does not exist');
+      if (secrets.get(key) === undefined) throw new Refusal('Item with given key does not exist');
       return { value: secrets.get(key) };
     },
     'SecureStoragePlugin.set': ({ key, value }) => ({ value: !!secrets.set(key, value) }),
@@ -36,6 +35,7 @@ export const storage = (phone: Phone): Record<string, StandIn> => {
       if (!result) connections.clear();
       return { result };
     },
+    'CapacitorSQLite.isDatabase': ({ database }) => ({ result: databases.has(fileOf(database)) }),
     'CapacitorSQLite.moveDatabasesAndAddSuffix': ({ folderPath, dbNameList }) => {
       const folder = folderPath === 'default' ? (isIOS ? 'Documents' : 'databases') : folderPath;
       if (!isIOS && folder !== 'databases') throw new Refusal(`Folder ${folder} does not exist`);
