@@ -14,8 +14,8 @@ const config: CapacitorConfig = {
     // The clock stands on the dark bar at the top of every screen. Each of the two sets it anew after some events.
     StatusBar: { style: 'DARK' },
     SystemBars: { style: 'DARK' },
-    // A folder of its own is kept out of the device's backups.
-    CapacitorSQLite: { iosDatabaseLocation: 'Library/Database' },
+    // A folder of its own is kept out of the device's backups. Android would otherwise open none where its keystore fails.
+    CapacitorSQLite: { iosDatabaseLocation: 'Library/Database', androidIsEncryption: false },
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },
   },
 };

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { App, event, expect, test } from './app';
+import type { Phone } from './phone/phone';
 
 /** Logs in, and gives what the bank was told of the device. */
 async function login(app: App, dni: string): Promise<Record<string, unknown>> {
@@ -24,13 +25,21 @@ test("the page draws the login's frame by itself, and nothing moves when the fie
   expect(await frame()).toEqual(withFields);
 });
 
-test('what the device keeps outlives the page', async ({ app, page }) => {
+/** As older versions of the application kept it: where the device puts databases by itself. */
+function moveDatabaseBack({ databases, isIOS }: Phone): void {
+  const [file, older] = isIOS ? ['Library/Database/DBSQLite.db', 'Library/LocalDatabase/DB'] : ['databases/DBSQLite.db', 'databases/DB'];
+  databases.set(older, databases.get(file)!);
+  databases.delete(file);
+}
+
+test('what the device keeps outlives the page', { tag: '@telefono' }, async ({ app, page }) => {
   const conUsuario = page.getByRole('checkbox', { name: 'nombre de usuario' });
   await app.choose('Seleccione su banca', 'Banca Personal');
   await conUsuario.check();
   await app.guardarSemilla('20777888');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('orvalenta-seed'))).toBeNull();
 
+  if (app.phone) moveDatabaseBack(app.phone);
   await app.open();
   await app.choose('Seleccione su banca', 'Banca Personal');
   await expect(conUsuario).toBeChecked();

@@ -86,6 +86,20 @@ async function activar(app: App, cupon: string): Promise<void> {
   await app.tap('Continuar');
 }
 
+/** Signs with the key of this device. */
+async function transferir(app: App): Promise<void> {
+  await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
+  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
+  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
+  await app.page.getByLabel('Ingrese la parte entera a transferir').fill('1500');
+  await app.tap('Continuar');
+  await visible(app, 'Verifique sus datos');
+  await app.tap('Continuar');
+  await digitos(app, '0482');
+  await app.page.locator('segundo-factor-clave [type=submit]').click();
+  await app.activate();
+}
+
 test('a phone is certified with the document, the face and the code of an SMS', async ({ app, page }) => {
   await page.clock.install();
   await page.reload();
@@ -162,16 +176,7 @@ test('a key is granted after a cancelled and a refused face, activated, and sign
   await pantalla(app, 'Activación exitosa.');
   await app.tap('Ir al inicio');
 
-  await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
-  await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
-  await app.choose('Cuenta Destino', 'Cuenta corriente en pesos');
-  await page.getByLabel('Ingrese la parte entera a transferir').fill('1500');
-  await app.tap('Continuar');
-  await visible(app, 'Verifique sus datos');
-  await app.tap('Continuar');
-  await digitos(app, '0482');
-  await page.locator('segundo-factor-clave [type=submit]').click();
-  await app.activate();
+  await transferir(app);
 });
 
 test("an operator's new key signs a prepared operation and, after the next login, what has a signing call of its own", async ({
@@ -215,16 +220,6 @@ test("an operator's new key signs a prepared operation and, after the next login
 const caminos: [camino: string, dni: string, validar: (app: App) => Promise<void>][] = [
   ['the document and the face', '35110003', (app) => documento(app).then(() => rostro(app))],
   ['a face without a record', '35110004', rostro],
-  [
-    'a challenge and a skip',
-    '35110006',
-    async (app) => {
-      await visible(app, 'nuevo dispositivo');
-      await app.tap('Por Correo Electrónico');
-      await expect.poll(() => app.console.at(-1)).toContain('correo.example');
-      await digitos(app, ultimoCodigo(app));
-    },
-  ],
 ];
 for (const [camino, dni, validar] of caminos) {
   test(`a key is granted after ${camino}`, async ({ app }) => {
@@ -235,6 +230,21 @@ for (const [camino, dni, validar] of caminos) {
     await visible(app, 'Activación exitosa.');
   });
 }
+
+test('a key is granted after a challenge and a skip, and signs after a new start', { tag: '@android' }, async ({ app }) => {
+  await abrirSolicitud(app, '35110006');
+  await app.tap('Continuar');
+  await visible(app, 'nuevo dispositivo');
+  await app.tap('Por Correo Electrónico');
+  await expect.poll(() => app.console.at(-1)).toContain('correo.example');
+  await digitos(app, ultimoCodigo(app));
+  await activar(app, await pedirClave(app));
+  await visible(app, 'Activación exitosa.');
+
+  await (app.phone ? app.phone.restart() : app.open());
+  await app.home('35110006');
+  await transferir(app);
+});
 
 test('a customer whose key has moved is invited to the newer application', async ({ app }) => {
   await abrirSolicitud(app, '35110005');

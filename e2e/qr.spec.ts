@@ -10,8 +10,9 @@ const homeTab = (app: App) => app.page.getByRole('button', { name: 'MODO', exact
 const amount = (app: App, pesos: string) => app.page.getByLabel('parte entera').fill(pesos);
 const cannotContinue = (app: App) => expect(app.button('Continuar')).toBeDisabled();
 
-/** A scanner that reads what `scan` holds before it. */
-async function asPhone({ page }: App): Promise<void> {
+/** A scanner that reads what `scan` holds before it. A phone has its own. */
+async function asPhone({ page, phone }: App): Promise<void> {
+  if (phone) return;
   await page.addInitScript(() => {
     window.standIns = ({ scanner }) => {
       const scan = () => new Promise((read) => Object.assign(window, { read: Zone.current.wrap(read, 'scan') }));
@@ -23,6 +24,7 @@ async function asPhone({ page }: App): Promise<void> {
 
 async function scan(app: App, qr: string): Promise<void> {
   await at(app, 'Pagos con QR');
+  if (app.phone) return void (app.phone.code = qr);
   await app.page.waitForFunction(() => 'read' in window);
   await app.page.evaluate((qr) => Reflect.get(window, 'read')(qr), qr);
 }
@@ -69,7 +71,7 @@ async function pay(app: App, shown: string, monto: number, factor: 'own' | 'cvv'
   await app.tap('Ir al inicio');
 }
 
-test('a customer pays from an account, in instalments, and with the card code that was kept', async ({ app, page }) => {
+test('a customer pays from an account, in instalments, and with the code kept of a card', { tag: '@telefono' }, async ({ app, page }) => {
   const { cuentas } = await activate(app, '30111222');
   const antes = cuentas[0].saldo;
   await scan(app, 'PROMOS');

@@ -1,12 +1,15 @@
 import type { Page } from '@playwright/test';
+import type { Database } from 'sql.js';
 import { readFileSync } from 'node:fs';
 import { android } from '../../phone/native.mjs';
+import { contacts } from './contacts';
 import { device } from './device';
 import { files } from './files';
 import { headersOf } from './headers';
 import { http, sendNatively } from './http';
 import { pages } from './pages';
 import { pictures } from './pictures';
+import { position } from './position';
 import { scanner } from './scanner';
 import { storage } from './storage';
 
@@ -50,6 +53,12 @@ export class Phone {
   readonly errors: string[] = [];
   /** By their addresses. */
   readonly files = new Map<string, Buffer>();
+  /** By their paths. */
+  readonly databases = new Map<string, Database>();
+  /** By their names. One without a value can't be read any more: Android has lost what it was sealed with. */
+  readonly secrets = new Map<string, string | undefined>();
+  /** The QR code before the camera, until it was read. */
+  code?: string;
   /** What has been granted. The dialogue for the rest is answered with `permits`. */
   readonly permissions = new Set<string>();
   permits = true;
@@ -61,17 +70,12 @@ export class Phone {
     readonly page: Page,
     readonly system: System,
   ) {
-    for (const part of [device, http, pages, pictures, files, scanner, storage]) Object.assign(this.standIns, part(this));
+    for (const part of [contacts, device, files, http, pages, pictures, position, scanner, storage])
+      Object.assign(this.standIns, part(this));
   }
 
   get isIOS(): boolean {
     return this.system === 'ios';
-  }
-
-  /** Whether a permission is there, once the customer has been asked. Android asks for none that the application doesn't declare. */
-  ask(permission: string): boolean {
-    if (this.permits && (this.isIOS || android.permissions.includes(permission))) this.permissions.add(permission);
-    return this.permissions.has(permission);
   }
 
   /** Before the page is opened. */
@@ -81,11 +85,12 @@ export class Phone {
     await this.page.context().route('**/_capacitor_http_interceptor_*', (route) => sendNatively(this, route));
   }
 
-  /** An event of a plug-in. One that is `kept` waits for the first listener. */
-  async tell(plugin: string, event: string, data?: unknown, { kept = false } = {}): Promise<void> {
+  /** An event of a plug-in. One that is `kept` waits for the first listener. Gives whether there was any. */
+  async tell(plugin: string, event: string, data?: unknown, { kept = false } = {}): Promise<boolean> {
     const listeners = this.listeners.filter(({ pluginId, options }) => pluginId === plugin && options.eventName === event);
     if (kept && !listeners.length) this.kept.push({ plugin, event, data });
     for (const listener of listeners) await this.answer(listener, { success: true, data });
+    return listeners.length > 0;
   }
 
   /** The phone's own button. */
@@ -116,6 +121,22 @@ export class Phone {
     await this.tell('App', 'resume');
     // Android tells of it whatever it was before.
     if (!this.isIOS) await this.tellNetwork();
+  }
+
+  /**
+   * Whether a plug-in has the permissions that it needs, once the customer was asked. Android pauses the application for the
+   * dialogue, and refuses without one what the project doesn't declare.
+   */
+  async ask(...permissions: string[]): Promise<boolean> {
+    if (permissions.every((name) => this.permissions.has(name))) return true;
+    if (!this.isIOS) {
+      if (!permissions.every((name) => android.permissions.includes(name))) return false;
+      await this.leave();
+      // The plug-in's answer comes first.
+      setTimeout(() => void this.comeBack());
+    }
+    if (this.permits) permissions.forEach((name) => this.permissions.add(name));
+    return this.permits;
   }
 
   async setOnline(online: boolean): Promise<void> {

@@ -7,17 +7,18 @@ export const pictures = (phone: Phone): Record<string, StandIn> => {
   const state = () => ({ camera: phone.permissions.has('CAMERA') ? 'granted' : 'prompt', photos: 'granted' });
   return {
     'Camera.checkPermissions': state,
-    'Camera.requestPermissions': () => {
-      phone.ask('CAMERA');
+    'Camera.requestPermissions': async () => {
+      await phone.ask('CAMERA');
       return state();
     },
     'Camera.getPhoto': async ({ source, resultType, quality }) => {
-      if (source === 'CAMERA' && !phone.ask('CAMERA')) throw new Refusal('User denied access to camera');
+      if (source === 'CAMERA' && !(await phone.ask('CAMERA'))) throw new Refusal('User denied access to camera');
       if (resultType !== 'dataUrl') throw new Error(`no stand-in gives a ${resultType}`);
       return { format: 'jpeg', dataUrl: await photograph(phone, quality / 100) };
     },
-    'CameraPreview.start': () => {
-      if (!phone.ask('CAMERA')) throw new Refusal(isIOS ? 'Camera permission denied' : 'Permission failed: user denied access to camera.');
+    'CameraPreview.start': async () => {
+      if (!(await phone.ask('CAMERA')))
+        throw new Refusal(isIOS ? 'Camera permission denied' : 'Permission failed: user denied access to camera.');
       if (running) throw new Refusal('camera already started');
       running = true;
     },

@@ -1,4 +1,52 @@
-import type { StandIn } from './phone';
+import { Phone, Refusal, StandIn } from './phone';
+
+const moment = (milliseconds: number) => new Promise((later) => setTimeout(later, milliseconds));
 
 /** The reader of codes, whose picture lies behind the page. */
-export const scanner = (): Record<string, StandIn> => ({});
+export const scanner = (phone: Phone): Record<string, StandIn> => {
+  const { isIOS, seen } = phone;
+  /** Of the scan that was last asked for, unless it was stopped. */
+  let settings: object | undefined;
+  let running = false;
+  let light = false;
+
+  const stop = () => {
+    settings = undefined;
+    running = light = false;
+  };
+  const look = async (mine: object) => {
+    while (settings === mine && !phone.page.isClosed()) {
+      const { code } = phone;
+      const tell = () => phone.tell('BarcodeScanner', 'barcodesScanned', { barcodes: [{ rawValue: code }] });
+      // Every picture that shows it tells of it anew.
+      if (code !== undefined && (await tell()) && (await tell())) phone.code = undefined;
+      await moment(50);
+    }
+  };
+  const camera = () => ({ camera: phone.permissions.has('CAMERA') ? 'granted' : 'denied' });
+
+  return {
+    'BarcodeScanner.checkPermissions': camera,
+    'BarcodeScanner.requestPermissions': async () => {
+      await phone.ask('CAMERA');
+      return camera();
+    },
+    'BarcodeScanner.startScan': async () => {
+      stop();
+      settings = {};
+      // Android's camera comes later, and finds what was asked meanwhile.
+      if (!isIOS) await moment(100);
+      if (!settings) throw new Refusal("Attempt to read from field 'int lensFacing' on a null object reference");
+      if (running) throw new Refusal('No supported surface combination is found for camera device - Id : 0.');
+      running = true;
+      void look(settings);
+    },
+    'BarcodeScanner.stopScan': stop,
+    // An iPhone asks the camera that runs, Android the phone.
+    'BarcodeScanner.isTorchAvailable': () => ({ available: !isIOS || running }),
+    'BarcodeScanner.isTorchEnabled': () => ({ enabled: light }),
+    'BarcodeScanner.enableTorch': () => void (light = running),
+    'BarcodeScanner.disableTorch': () => void (light = false),
+    'BarcodeScanner.openSettings': () => void seen.push('settings'),
+  };
+};

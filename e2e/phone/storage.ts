@@ -1,28 +1,32 @@
-import initSqlJs, { Database, SqlValue } from 'sql.js';
+import initSqlJs, { SqlValue } from 'sql.js';
 import { Phone, Refusal, StandIn } from './phone';
 
 const sql = initSqlJs();
 
 /** What the phone keeps between two starts: databases and secrets. */
 export const storage = (phone: Phone): Record<string, StandIn> => {
-  const secrets = new Map<string, string>();
-  const databases = new Map<string, Database>();
+  const { databases, isIOS, secrets } = phone;
   const connections = new Set<string>();
+  // As the project sets it for iOS.
+  const fileOf = (name: string) => `${isIOS ? 'Library/Database' : 'databases'}/${name}SQLite.db`;
 
-  const rows = (name: string, statement: string, values: SqlValue[]) => {
-    const database = databases.get(name);
-    if (!database || !connections.has(name)) throw new Refusal(`No available connection for database ${name}`);
-    const prepared = database.prepare(statement, values);
-    const found = [];
-    while (prepared.step()) found.push(prepared.getAsObject());
-    prepared.free();
-    return found;
+  const rows = (call: string, name: string, statement: string, values: SqlValue[]) => {
+    if (!connections.has(name)) throw new Refusal(`${call}: No available connection for database ${name}`);
+    try {
+      const prepared = databases.get(fileOf(name))!.prepare(statement, values);
+      const found = [];
+      while (prepared.step()) found.push(prepared.getAsObject());
+      prepared.free();
+      return found;
+    } catch (failure) {
+      throw new Refusal(`${call}: ${(failure as Error).message}`);
+    }
   };
 
   return {
     'SecureStoragePlugin.keys': () => ({ value: [...secrets.keys()] }),
     'SecureStoragePlugin.get': ({ key }) => {
-      if (!secrets.has(key)) throw new Refusal('Item with given key does not exist');
+      if (secrets.get(key) === undefined) throw new Refusal('Item with given key does not exist');
       return { value: secrets.get(key) };
     },
     'SecureStoragePlugin.set': ({ key, value }) => ({ value: !!secrets.set(key, value) }),
@@ -31,8 +35,15 @@ export const storage = (phone: Phone): Record<string, StandIn> => {
       if (!result) connections.clear();
       return { result };
     },
-    'CapacitorSQLite.moveDatabasesAndAddSuffix': () => {
-      throw new Refusal('moveDatabasesAndAddSuffix: Folder does not exist');
+    'CapacitorSQLite.isDatabase': ({ database }) => ({ result: databases.has(fileOf(database)) }),
+    'CapacitorSQLite.moveDatabasesAndAddSuffix': ({ folderPath, dbNameList }) => {
+      const folder = folderPath === 'default' ? (isIOS ? 'Documents' : 'databases') : folderPath;
+      if (!isIOS && folder !== 'databases') throw new Refusal(`Folder ${folder} does not exist`);
+      for (const name of dbNameList) {
+        const older = databases.get(`${folder}/${name}`);
+        if (older) databases.set(fileOf(name), older);
+        databases.delete(`${folder}/${name}`);
+      }
     },
     'CapacitorSQLite.createConnection': ({ database }) => {
       if (connections.has(database)) throw new Refusal(`CreateConnection: Connection ${database} already exists`);
@@ -40,25 +51,27 @@ export const storage = (phone: Phone): Record<string, StandIn> => {
     },
     'CapacitorSQLite.open': async ({ database }) => {
       const { Database } = await sql;
-      if (!databases.has(database)) databases.set(database, new Database());
+      const file = fileOf(database);
+      if (!databases.has(file)) databases.set(file, new Database());
     },
     'CapacitorSQLite.query': ({ database, statement, values }) => {
-      const found = rows(database, statement, values);
+      const found = rows('Query', database, statement, values);
       // An iPhone names the columns first; the plug-in's script takes them out again.
-      return { values: phone.isIOS && found.length ? [{ ios_columns: Object.keys(found[0]) }, ...found] : found };
+      return { values: isIOS && found.length ? [{ ios_columns: Object.keys(found[0]) }, ...found] : found };
     },
     'CapacitorSQLite.run': ({ database, statement, values }) => {
-      rows(database, statement, values);
-      return { changes: { changes: databases.get(database)!.getRowsModified(), lastId: 1, values: [] } };
+      rows('Run', database, statement, values);
+      return { changes: { changes: databases.get(fileOf(database))!.getRowsModified(), lastId: 1, values: [] } };
     },
     'CapacitorSQLite.executeSet': ({ database, set }) => {
-      rows(database, 'BEGIN', []);
+      if (!set.length) throw new Refusal('ExecuteSet: Must provide a non-empty set of SQL statements');
+      rows('ExecuteSet', database, 'BEGIN', []);
       try {
-        for (const { statement, values } of set) rows(database, statement, values);
-        rows(database, 'COMMIT', []);
+        for (const { statement, values } of set) rows('ExecuteSet', database, statement, values);
+        rows('ExecuteSet', database, 'COMMIT', []);
       } catch (failure) {
-        rows(database, 'ROLLBACK', []);
-        throw new Refusal(`ExecuteSet: ${String(failure)}`);
+        rows('ExecuteSet', database, 'ROLLBACK', []);
+        throw failure;
       }
       return { changes: { changes: set.length, lastId: 1, values: [] } };
     },

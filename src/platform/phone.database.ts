@@ -1,14 +1,30 @@
 import { CapacitorSQLite, SQLiteConnection } from '@capacitor-community/sqlite';
+import { Capacitor } from '@capacitor/core';
 import type { Database, SqlValue } from './platform';
 
 const sqlite = new SQLiteConnection(CapacitorSQLite);
 /** The page before this one, if it was loaded anew, has left its connections open: they would refuse ours. */
 let leftOpen: Promise<unknown> | undefined;
+const databases = new Map<string, Promise<Database>>();
+/** Where older versions of the application kept them: the device's default, which on an iPhone isn't the plug-in's. */
+const olderFolder = Capacitor.getPlatform() === 'ios' ? 'Library/LocalDatabase' : 'default';
 
-export async function openPhoneDatabase(name: string): Promise<Database> {
+/** There is one connection to each, also for those who ask at the same moment. */
+export function openPhoneDatabase(name: string): Promise<Database> {
+  const database =
+    databases.get(name) ??
+    open(name).catch((failure) => {
+      databases.delete(name);
+      throw failure;
+    });
+  databases.set(name, database);
+  return database;
+}
+
+async function open(name: string): Promise<Database> {
   await (leftOpen ??= sqlite.checkConnectionsConsistency().catch(() => undefined));
-  // Older versions of the application kept the file elsewhere; on a new phone there is none to move.
-  await sqlite.moveDatabasesAndAddSuffix('default', [name]).catch(() => undefined);
+  // On a new phone there is none to move, and the move would replace a newer one.
+  if (!(await sqlite.isDatabase(name)).result) await sqlite.moveDatabasesAndAddSuffix(olderFolder, [name]).catch(() => undefined);
   const known = (await sqlite.isConnection(name, false)).result;
   const database = await (known ? sqlite.retrieveConnection(name, false) : sqlite.createConnection(name, false, 'no-encryption', 1, false));
   await database.open();
@@ -22,7 +38,8 @@ export async function openPhoneDatabase(name: string): Promise<Database> {
       return { rows: [], rowsAffected: changes?.changes ?? 0 };
     },
     async transaction(statements) {
-      await database.executeSet(statements.map(({ sql, params = [] }) => ({ statement: sql, values: params })));
+      // The plug-in refuses an empty set.
+      if (statements.length) await database.executeSet(statements.map(({ sql, params = [] }) => ({ statement: sql, values: params })));
     },
   };
 }

@@ -1,7 +1,17 @@
 import { BarcodeFormat, BarcodeScanner, LensFacing } from '@capacitor-mlkit/barcode-scanning';
 import type { Scanner } from './platform';
 
-const formats = [BarcodeFormat.QrCode];
+let last: Promise<unknown> = Promise.resolve();
+
+/** Android refuses a camera that is asked for while another one starts, and leaves its picture behind the page. */
+function inTurn(order: () => Promise<void>): Promise<void> {
+  const turn = last.then(order, order);
+  last = turn;
+  return turn;
+}
+
+const start = (lensFacing: LensFacing) => inTurn(() => BarcodeScanner.startScan({ formats: [BarcodeFormat.QrCode], lensFacing }));
+const stop = () => void inTurn(() => BarcodeScanner.stopScan());
 
 /** The camera picture lies behind the page, which has to be see-through meanwhile. */
 export const phoneScanner: Scanner & { openSettings(): Promise<void> } = {
@@ -19,19 +29,19 @@ export const phoneScanner: Scanner & { openSettings(): Promise<void> } = {
       void BarcodeScanner.addListener('scanError', ({ message }) => reject(new Error(message)));
     });
   },
-  show: () => BarcodeScanner.startScan({ formats }),
+  show: () => start(LensFacing.Back),
   async getStatus() {
     const { camera } = await BarcodeScanner.checkPermissions();
     const authorized = camera === 'granted';
     const [{ available }, { enabled }] = await Promise.all([BarcodeScanner.isTorchAvailable(), BarcodeScanner.isTorchEnabled()]);
     return { authorized, canOpenSettings: true, canChangeCamera: true, canEnableLight: available, lightEnabled: enabled };
   },
-  destroy: () => void BarcodeScanner.removeAllListeners().then(() => BarcodeScanner.stopScan()),
-  pausePreview: () => void BarcodeScanner.stopScan(),
-  setLight: (on) => void (on ? BarcodeScanner.enableTorch() : BarcodeScanner.disableTorch()),
-  async useCamera(which) {
-    await BarcodeScanner.stopScan();
-    await BarcodeScanner.startScan({ formats, lensFacing: which === 'front' ? LensFacing.Front : LensFacing.Back });
+  destroy: () => {
+    void BarcodeScanner.removeAllListeners();
+    stop();
   },
+  pausePreview: stop,
+  setLight: (on) => void (on ? BarcodeScanner.enableTorch() : BarcodeScanner.disableTorch()),
+  useCamera: (which) => void start(which === 'front' ? LensFacing.Front : LensFacing.Back),
   openSettings: () => BarcodeScanner.openSettings(),
 };

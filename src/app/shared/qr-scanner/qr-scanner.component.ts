@@ -67,9 +67,11 @@ export class QrScannerComponent implements OnInit {
   private async start(): Promise<void> {
     this.failed = false;
     try {
-      this.status = { ...this.status, ...(await this.whileShown(this.scanner.getStatus())) };
+      // The light belongs to the camera: there is none before that runs, and a new start puts it out.
+      this.status = { ...(await this.whileShown(this.scanner.getStatus())), canEnableLight: false };
       if (!this.status.authorized) return;
       await this.whileShown(this.scanner.show());
+      this.status = await this.whileShown(this.scanner.getStatus());
       this.scanned.emit(await this.whileShown(this.scanner.scan()));
     } catch (failure) {
       logFailure('QR scanner', failure);
