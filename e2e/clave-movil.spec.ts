@@ -231,7 +231,7 @@ for (const [camino, dni, validar] of caminos) {
   });
 }
 
-test('a key is granted after a challenge and a skip, and signs after a new start', { tag: '@android' }, async ({ app }) => {
+test('a key is granted after a challenge and a skip, and signs after a new start', { tag: '@telefono' }, async ({ app }) => {
   await abrirSolicitud(app, '35110006');
   await app.tap('Continuar');
   await visible(app, 'nuevo dispositivo');
