@@ -124,8 +124,7 @@ test('a phone is certified with the document, the face and the code of an SMS', 
   expect(app.usuario.ficha.celulares.at(-1)).toMatchObject({ codigoPais: '54', codigoArea: '11', numero: '47009876' });
 });
 
-test('the outside page is given up, refused and passed; it certifies a phone and grants a key', { tag: '@android' }, async ({ app }) => {
-  if (app.phone) app.phone.standIns['Camera.checkPermissions'] = () => ({ camera: 'granted' });
+test('the outside page is given up, refused and passed; it certifies a phone and grants a key', { tag: '@telefono' }, async ({ app }) => {
   await abrirCertificacion(app, '35110002');
   const [ventana]: [Page, void] = await Promise.all([app.page.context().waitForEvent('page'), app.tap('Siguiente')]);
   await expect(ventana.getByRole('link', { name: 'Aprobar' })).toBeVisible();
