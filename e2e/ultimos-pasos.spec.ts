@@ -766,12 +766,12 @@ for (const [nombre, { dni, llegar, boton, path, consulta, sinLeer }] of Object.e
       const antes = app.asked(path).length;
       const { until, happen: answer } = event();
       await probar({ until });
-      await page.goBack();
-      await page.goBack();
+      const sinBoton = app.phone?.isIOS;
+      for (let vez = 0; vez < 2 && !sinBoton; vez++) await (app.phone?.pressBack() ?? page.goBack());
       answer();
       await expect(page.locator('[data-icono="0"]').or(page.getByText('fue enviada a la firma')).first()).toBeVisible();
       expect(app.asked(path)).toHaveLength(antes + 1);
-      await app.back();
+      if (!sinBoton) await app.back();
       await expect(enviar).toHaveCount(0);
     });
   });
