@@ -19,11 +19,8 @@ test('settlements are followed from the list to one of them, filtered and saved'
   await page.getByLabel('Cabal', { exact: true }).first().check();
   await page.getByRole('button', { name: 'Filtrar', exact: true }).click();
   await app.tap('Descargar acreditaciones');
-  const [archivo] = await Promise.all([
-    page.waitForEvent('download'),
-    page.getByRole('button', { name: 'Descargar', exact: true }).click(),
-  ]);
-  expect(archivo.suggestedFilename()).toBe('Detalle-acreditaciones.csv');
+  const archivo = await app.download('Descargar');
+  expect(archivo).toMatchObject({ name: 'Detalle-acreditaciones.csv', text: expect.stringContaining('Fecha;Liquidacion;') });
   expect(await app.sent('/privado/plataformaComercio/generarCsv')).toMatchObject({
     flag: 6,
     procesadoras: [{ nombre: 'Cabal', marca: 1 }],

@@ -49,6 +49,12 @@ export async function sendNatively(phone: Phone, route: Route): Promise<void> {
   }
 }
 
+/** What a page shows of the bank without a request of its own comes straight. */
+export async function loadPicture({ page }: Phone, route: Route): Promise<void> {
+  const url = route.request().url().replace(BANK, new URL(page.url()).origin);
+  await route.fulfill({ response: await route.fetch({ url }) });
+}
+
 /** Over the page's own line, so that a test's routes hold on a phone too. */
 async function send(phone: Phone, { url, ...request }: Request): Promise<Answer> {
   // Older iPhones make no address of one that isn't encoded.

@@ -6,7 +6,7 @@ import { contacts } from './contacts';
 import { device } from './device';
 import { files } from './files';
 import { headersOf } from './headers';
-import { http, sendNatively } from './http';
+import { BANK, http, loadPicture, sendNatively } from './http';
 import { pages } from './pages';
 import { pictures } from './pictures';
 import { position } from './position';
@@ -83,6 +83,7 @@ export class Phone {
     await this.page.exposeBinding('native', (_, call: Call) => this.receive(call));
     await this.page.addInitScript(this.frame());
     await this.page.context().route('**/_capacitor_http_interceptor_*', (route) => sendNatively(this, route));
+    await this.page.context().route(`${BANK}/**`, (route) => loadPicture(this, route));
   }
 
   /** An event of a plug-in. One that is `kept` waits for the first listener. Gives whether there was any. */
