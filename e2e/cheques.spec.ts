@@ -38,7 +38,7 @@ test('each of the four lists opens from its summary, which is there on the way b
 });
 
 test(
-  'an operator deposits a cheque from two files, which an administrator authorises and finds',
+  'an operator deposits a cheque from files, which an administrator authorises and finds',
   { tag: '@android' },
   async ({ app, page }) => {
     await aceptarTerminos(app, '20111222', 'Autorizar Operaciones');

@@ -12,10 +12,9 @@ export const phoneFiles: Files = {
   /** By a request of the page, which the phone sends itself: the plug-in for downloads wants a permission on older Androids. */
   async download(url, name, headers) {
     const answer = await fetch(url, { headers, signal: AbortSignal.timeout(120_000) });
+    if (!answer.ok) throw refusal(await answer.text(), { code: 0, status: answer.status });
     const body = await answer.blob();
-    const beginning = await body.slice(0, BEGINNING).text();
-    if (!answer.ok) throw refusal(beginning, { code: 0, status: answer.status });
-    checkDocument(name, beginning);
+    checkDocument(name, await body.slice(0, BEGINNING).text());
     return phoneFiles.write(name, body);
   },
   write: async (name, body) => (await Filesystem.writeFile({ path: name, directory, data: await toBase64(body) })).uri,
