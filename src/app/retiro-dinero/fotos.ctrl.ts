@@ -29,7 +29,8 @@ export class RetiroDineroDocCtrl {
   readonly lados = ['frente', 'dorso'] as const;
 
   readonly tomarFoto = oneAtATime(async (lado: 'frente' | 'dorso') => {
-    const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 350, quality: 30 });
+    // As high as wide: of an upright picture hardly a letter could be read at less.
+    const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 1000, quality: 30 });
     const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO));
     if (!foto) return;
     this.datos.fotos[lado] = foto;
