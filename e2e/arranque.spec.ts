@@ -134,12 +134,17 @@ test("a screen's address typed in a session leads there, an unknown one to the l
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
 });
 
-test('a screen whose code did not come says so, and comes when asked for again', async ({ app, page }) => {
+test('a screen whose code did not come says so, leaves the one before as it is, and comes when asked for again', async ({ app, page }) => {
   await login(app, '20333444');
+  await app.enter('banca.transferencias.menu', {});
+  await expect(app.screen('Transferencias')).toBeVisible();
   await page.route('**/*.js*', (route) => route.abort());
+  // The server is asked whether it has another build, and the line is slow to fail.
+  await page.route(/:\d+\/$/, (route) => page.waitForTimeout(500).then(() => route.abort()));
   await app.enter('banca.transferencias.inmediatas', {});
   await app.dismiss();
-  await page.unroute('**/*.js*');
+  await expect(app.screen('Transferencias')).toBeVisible();
+  await page.unrouteAll();
   await app.enter('banca.transferencias.inmediatas', {});
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
 });

@@ -158,8 +158,8 @@ export class ChequesResource {
   readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/cheques/solicitarFirma');
   readonly aceptarTerminosYcondiciones = this.api.act(
     this.api.post<Aceptacion, Verdict>('/privado/cheques/aceptarTerminosYcondiciones'),
-    { ...DEPOSITOS, texto: 'Términos y Condiciones' },
-    { speaks: true },
+    { ...DEPOSITOS, aviso: 'Los términos y condiciones ya están aceptados.' },
+    { hears: true },
   );
 
   readonly getParametrosDeposito = this.api.get<void, ParametrosDeposito>('/privado/cheques/getParametrosDeposito');

@@ -11,7 +11,7 @@ export interface CelularHabilitado {
 
 const json = { headers: JSON_TYPE };
 
-const CLAVE_MOVIL: Lookup = { texto: 'Clave Móvil', state: 'banca.seguridad-movil.menu' };
+const ACTIVADA: Lookup = { texto: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', aviso: 'Su Clave Móvil ya está activada.' };
 
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilResource {
@@ -23,7 +23,8 @@ export class ClaveMovilResource {
   );
   readonly activar = this.api.act(
     this.api.post<{ tokenPin: string; tokenJWT: string | null }, unknown>('/privado/claveMovil/activar'),
-    CLAVE_MOVIL,
+    ACTIVADA,
+    { hears: true },
   );
   /** The terms of use, as markup. */
   readonly getBases = this.api.get<void, { bases: string }>('/privado/claveMovil/bases', json);

@@ -222,6 +222,7 @@ describe('the certification', () => {
     [200, {}, ['certificacion-cel-confirmacion'], '1007'],
     [200, { errorCode: '7' }, [], ''],
     [500, { mensaje: 'Caído' }, ['certificacion-cel-validacion-sms-error'], ''],
+    [504, null, [], ''],
   ])('sends a whole code once, and after %i %j goes to %j', async (status, respuesta, destinos, queda) => {
     const { answer, went } = open({ codPais: '54', codigoAreaCelular: '11', numeroCel: '4700', token: 'T', timerSettings: {} });
     const ctrl = create(ValidacionSmsCtrl);

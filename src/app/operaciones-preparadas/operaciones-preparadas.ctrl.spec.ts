@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../testing/app';
+import { NO_LONGER_PREPARED, takeDone } from '../core/http/lost-answer';
 import { OperacionesPreparadasCtrl } from './operaciones-preparadas.ctrl';
 
 const AHORA = Date.parse('2026-04-28T15:00:00Z');
@@ -120,5 +121,6 @@ describe('with operations on the list', () => {
     void ctrl.activarSeleccionadas();
     await responder(body, status);
     expect(navigation.go.mock.calls).toMatchObject([['banca.operacionespreparadas.detalle', { resultado }]]);
+    expect(takeDone(), 'where to look should the result not show').toBe(NO_LONGER_PREPARED);
   });
 });

@@ -1,4 +1,5 @@
 import { inject } from '@angular/core';
+import { NO_LONGER_PREPARED, markDone } from '../core/http/lost-answer';
 import { reasonOf, refusal } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
@@ -52,7 +53,9 @@ export class Pasos {
     const pregunta = ['¿Está seguro que desea activar las siguientes operaciones?', ...tildadas.map(renglon)].join('<br><br>');
     if (!(await this.whileShown(this.popups.confirm(pregunta, 'Confirmar', ['Cancelar', 'Aceptar'])))) return;
     const respuesta = this.resource.activarMultipleOperatoria({ idOperaciones: ids(tildadas) });
-    this.ir({ activa: true, resultado: await this.whileShown(leerActivaciones(respuesta)) });
+    const resultado = await this.whileShown(leerActivaciones(respuesta));
+    markDone(NO_LONGER_PREPARED);
+    this.ir({ activa: true, resultado });
   });
 
   private async siEsApto(pedido: Promise<AptoFirma | undefined>, paso: DetalleParams): Promise<void> {

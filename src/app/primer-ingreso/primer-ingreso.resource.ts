@@ -28,7 +28,11 @@ export class PrimerIngresoResource {
     TERMINOS,
     { speaks: true },
   );
-  readonly firmarActivarTyC = this.api.post<FirmaDeOperador, ResultadoFirma>('/privado/onboardingTyC/firmarYActivarTyC');
+  readonly firmarActivarTyC = this.api.act(
+    this.api.post<FirmaDeOperador, ResultadoFirma>('/privado/onboardingTyC/firmarYActivarTyC'),
+    TERMINOS,
+    { hears: true },
+  );
 
   readonly crearYSolicitarFirma = this.api.act(
     this.api.post<FirmaPrimerIngreso, RespuestaCreacion>('/privado/firmaPrimerIngresoZWO/crearYSolicitarFirma', {
@@ -38,7 +42,11 @@ export class PrimerIngresoResource {
     TERMINOS,
     { speaks: true },
   );
-  readonly firmarYActivar = this.api.post<FirmaDeOperador, Firmantes>('/privado/firmaPrimerIngresoZWO/firmarYActivar');
+  readonly firmarYActivar = this.api.act(
+    this.api.post<FirmaDeOperador, Firmantes>('/privado/firmaPrimerIngresoZWO/firmarYActivar'),
+    TERMINOS,
+    { hears: true },
+  );
   /** The bank knows the operation by a name with its accent in the address, and without it in the body. */
   readonly findPendientesDeFirma = this.api.post<FirmaPrimerIngreso, Firmantes>('/privado/operaciones/findOperadoresPendienteDeFirma', {
     body: ({ idCuenta, idOperacion }) => ({ idCuenta, idOperacion }),

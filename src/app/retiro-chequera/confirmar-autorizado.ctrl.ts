@@ -36,7 +36,8 @@ export class ConfirmarAutorizadoCtrl {
   readonly enPesos = ['CA$', 'CC$'].includes(this.params.cuenta.descripcionCorta ?? '');
 
   readonly editar = () => this.navigation.go('banca.retiroChequera.autorizacion', { datos: this.params.datos });
-  readonly cancelar = inject(UserService).user.tipo === 'persona' ? this.editar : () => this.navigation.go('banca.cuentas');
+  private readonly esPersona = inject(UserService).user.tipo === 'persona';
+  readonly cancelar = this.esPersona ? this.editar : () => this.navigation.go('banca.cuentas');
 
   readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
     const { accion, cuenta, autorizado } = this.params;
@@ -47,7 +48,8 @@ export class ConfirmarAutorizadoCtrl {
     const entrega = leerCreacion(respuesta);
     const desafio = respuesta?.solicitarFirmaResponse;
     const sinFirma = outcome(desafio) === 'refused' || desafio?.errorKeyMessage === CONST_CORE.constantesSF.sfNecesitaSF;
-    if (sinFirma && esResultado(entrega)) {
+    // A company's operation waits for its signers all the same, which the next screen tells.
+    if (this.esPersona && sinFirma && esResultado(entrega)) {
       void this.popups.inform(entrega.mensaje, 'ERROR');
       this.editar();
     } else {

@@ -44,20 +44,27 @@ it.each([
 
 const inactiva = { errorCode: 0, firma: { tipoSegundoFactor: 'TARJETA_COORDENADAS', estadoSegunfoFactor: 'INACTIVO' } };
 
-it.each([
+it.each<[object, string, string[][], string?]>([
   [{ errorCode: '1', errorMessage: 'Sin factor' }, 'autorizacion', [['Sin factor', 'ERROR']]],
+  [{ errorCode: '1', errorMessage: 'Sin factor' }, 'segundo-factor', [], 'empresa'],
   [{ errorCode: 0, errorKeyMessage: CONST_CORE.constantesSF.sfNecesitaSF, errorMessage: 'Falta' }, 'autorizacion', [['Falta', 'ERROR']]],
   [inactiva, 'segundo-factor', []],
-])('a removal goes in the body and the query; the challenge %j leads to %s', async (solicitarFirmaResponse, screen, alerts) => {
-  const { backend, navigation, popups } = testApp({ user, params: { accion: 'BAJA', cuenta: cuenta('1'), autorizado } });
-  const sent = TestBed.createComponent(ConfirmarAutorizadoCtrl).componentInstance.guardarOperacion('s');
-  const creacion = backend.expectOne(({ url }) => url.endsWith('/generarAutorizado'));
-  const campos = {
+])(
+  'a removal goes in the body and the query; the challenge %j leads to %s',
+  async (solicitarFirmaResponse, screen, alerts, tipo = 'persona') => {
+    const { backend, navigation, popups } = testApp({
+      user: { ...user, tipo },
+      params: { accion: 'BAJA', cuenta: cuenta('1'), autorizado },
+    });
+    const sent = TestBed.createComponent(ConfirmarAutorizadoCtrl).componentInstance.guardarOperacion('s');
+    const creacion = backend.expectOne(({ url }) => url.endsWith('/generarAutorizado'));
+    const campos = {
     apellidoNombre: 'Ana Sosa', tipoDoc: '01', shortDescription: 'DNI', nroDoc: '1234567', accountId: '1', nrocuenta: 'CC$ 1', accion: 'BAJA',
   }; // prettier-ignore
-  expect(creacion.request.body).toEqual({ ...campos, conFirma: true });
-  expect(Object.fromEntries(new URLSearchParams(creacion.request.params.toString()))).toEqual({ ...campos, conFirma: 'true' });
-  creacion.flush({ crearResponse: { idOperacion: 5 }, solicitarFirmaResponse });
-  await sent;
-  expect([navigation.go.mock.lastCall![0], popups.inform.mock.calls]).toEqual([`banca.retiroChequera.${screen}`, alerts]);
-});
+    expect(creacion.request.body).toEqual({ ...campos, conFirma: true });
+    expect(Object.fromEntries(new URLSearchParams(creacion.request.params.toString()))).toEqual({ ...campos, conFirma: 'true' });
+    creacion.flush({ crearResponse: { idOperacion: 5 }, solicitarFirmaResponse });
+    await sent;
+    expect([navigation.go.mock.lastCall![0], popups.inform.mock.calls]).toEqual([`banca.retiroChequera.${screen}`, alerts]);
+  },
+);

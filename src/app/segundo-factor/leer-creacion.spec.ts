@@ -64,6 +64,12 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
     {},
     { mensaje: 'Duplicada', error: true, sinRespuesta: false },
   ],
+  [
+    'a refused challenge, whose code the answer repeats',
+    { ...creada(undefined, { errorCode: 3 }), errorCode: 3 },
+    {},
+    { mensaje: 'del banco', error: true, operacion: { idOperacion: 7 } },
+  ],
   ['refused without a word', { errorCode: 3 }, {}, { mensaje: sinComunicacion, sinRespuesta: false }],
   ['no answer', {}, { directa: true }, { mensaje: sinComunicacion, error: true }],
 ])('%s', (_, respuesta, lectura, entrega) => expect(leerCreacion(respuesta, lectura)).toMatchObject(entrega));

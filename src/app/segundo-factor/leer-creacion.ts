@@ -67,22 +67,21 @@ export function crearOAvisar(avisar?: (failure: unknown) => unknown) {
 /** Reads the answer of a create call: an operation to sign, or the result that ends it here. */
 export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: LecturaCreacion = {}): Entrega {
   const { solicitarFirmaResponse: desafio, crearResponse } = respuesta;
-  const idOperacion = (desafio ? undefined : respuesta.idOperacion) || crearResponse?.idOperacion;
+  const idOperacion = crearResponse?.idOperacion || respuesta.idOperacion;
   const operacion = { idOperacion, tipoOperacion: lectura.tipoOperacion };
-  const rechazada = outcome(respuesta) === 'refused';
-  const sinFirma = outcome(desafio) === 'refused' && outcome(crearResponse) !== 'refused';
+  const motivo = reasonOf(respuesta);
+  const fallo = { ...fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion), sinRespuesta: false, respuesta };
 
-  if (desafio && (sinFirma || (idOperacion && !rechazada))) return leerDesafio(desafio, operacion, lectura);
-  if (idOperacion && !rechazada) {
+  if (outcome(respuesta) === 'refused') return fallo;
+  if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerDesafio(desafio, operacion, lectura);
+  if (idOperacion) {
     const mensaje = crearResponse?.errorMessage || respuesta.errorMessage || 'La operación quedó pendiente de firma.';
     return { operacion, paso: 'creacion', error: false, mensaje, respuesta };
   }
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
-  const motivo = reasonOf(respuesta);
   // Done, but without a number: it may be there, whatever it says.
-  const sinRespuesta = !rechazada && [respuesta, crearResponse, desafio].some((parte) => outcome(parte) === 'done');
-  const fallo = fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion);
-  return { ...fallo, icono: sinRespuesta && motivo ? '2' : '1', sinRespuesta, respuesta };
+  const sinRespuesta = [respuesta, crearResponse, desafio].some((parte) => outcome(parte) === 'done');
+  return { ...fallo, icono: sinRespuesta && motivo ? '2' : '1', sinRespuesta };
 }
 
 /** Reads a challenge that came alone, for the given operation. */

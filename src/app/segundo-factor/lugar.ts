@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../core/config/const-core';
-import { LATEST_MOVEMENTS, Lookup, OPERATION_LOG, PREPARED_OPERATIONS } from '../core/http/lost-answer';
+import { LATEST_MOVEMENTS, Lookup, NO_LONGER_PREPARED, OPERATION_LOG } from '../core/http/lost-answer';
 import { isAllowed, isSwitchedOff } from '../core/permissions/permissions';
 import type { User } from '../core/user/user.model';
 import { today } from '../shared/calendar/dates';
@@ -25,16 +25,10 @@ const CON_MOVIMIENTO = new Set<number>([
   codigoOperacion.PEDIDO_MODO,
 ]);
 
-/** For an operator who may not see the log. */
-const YA_NO_ESPERA: Lookup = {
-  ...PREPARED_OPERATIONS,
-  aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue realizada.',
-};
-
 /** Where an operation shows once it has been activated: the log has every kind, and those for another day too. */
 export function lugarDe(user: User, tipo?: number | string, diaPago?: string): Lookup {
   if (CON_MOVIMIENTO.has(Number(tipo)) && (diaPago || today()) <= today()) return LATEST_MOVEMENTS;
   const hasLog = isAllowed(user, ['modelosOrdenesFrecuentes/ingresar']) && !isSwitchedOff(user, ['modelosOrdenesFrecuentes']);
   if (hasLog) return OPERATION_LOG;
-  return user.tipo === 'empresa' ? YA_NO_ESPERA : LATEST_MOVEMENTS;
+  return user.tipo === 'empresa' ? NO_LONGER_PREPARED : LATEST_MOVEMENTS;
 }

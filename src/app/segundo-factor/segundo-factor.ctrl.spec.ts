@@ -357,7 +357,13 @@ describe('an activation', () => {
 
   it.each<[TipoUsuario, UserSource, ...expected: string[]]>([
     ['empresa', {}, 'si la operación ya no está allí', 'Operaciones Preparadas'],
-    ['empresa', { funciones: [log] }, 'en “Registro de Operaciones”', 'Registro de Operaciones'],
+    [
+      'empresa',
+      { funciones: [log] },
+      'en “Registro de Operaciones”',
+      'Si no está allí, espera su activación en Operaciones Preparadas.',
+      'Registro de Operaciones',
+    ],
     [
       'empresa',
       { funciones: [log], componentesDeshabilitados: [log.componente] },

@@ -30,6 +30,7 @@ import { SolicitaFechaComponent } from './solicita-fecha.component';
 const { errorFirma, fechaExpirada, estadoInvalido, canceladoDiaInvalido } = CONST_CORE.codigosError;
 const ESPERA_FIRMA = 'La operación espera su firma en Operaciones Preparadas.';
 const ESPERA_ACTIVACION = 'La operación espera su activación en Operaciones Preparadas.';
+const QUIZAS_ESPERA = 'Si no está allí, espera su activación en Operaciones Preparadas.';
 
 /** These say that the operation has moved on, or was cancelled. */
 const YA_NO_ESPERA: unknown[] = [estadoInvalido, canceladoDiaInvalido];
@@ -212,7 +213,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     const consulta = resultado.paso === 'final' ? propia : PREPARED_OPERATIONS;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
-    for (const parte of [resultado, ...(resultado.varios ?? [])]) if (parte.sinRespuesta) parte.mensaje = lostAnswerText(consulta);
+    const subtitulo = this.user.tipo === 'empresa' && !this.host.firmar && state !== PREPARED_OPERATIONS.state ? QUIZAS_ESPERA : undefined;
+    for (const parte of [resultado, ...(resultado.varios ?? [])]) {
+      if (parte.sinRespuesta) Object.assign(parte, { mensaje: lostAnswerText(consulta), subtitulo });
+    }
     resultado.salidas = state ? [{ ...lugar, state }, inicio] : [inicio];
   }
 

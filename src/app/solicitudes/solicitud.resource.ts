@@ -46,7 +46,7 @@ export class SolicitudResource {
     return {
       ...respuesta,
       mensaje: errorMessage,
-      crearResponse: { ...respuesta.crearResponse, errorMessage },
+      crearResponse: respuesta.crearResponse && { ...respuesta.crearResponse, errorMessage },
       solicitarFirmaResponse: solicitud.conFirma === 's' ? solicitarFirmaResponse : undefined,
     };
   }

@@ -13,10 +13,10 @@ async function propios() {
   return { ctrl, answer: (body: object | null, status?: number) => answer('PorCamara', body, status) };
 }
 
-it('a summary goes with the account and the days that it was asked for', async () => {
+it('a summary, here of a cheque that came alone, goes with the account and the days that it was asked for', async () => {
   const { ctrl, answer } = await propios();
-  await answer({ cheques: [{}] });
-  expect(ctrl.consulta.resumen?.cantidad).toBe(1);
+  await answer({ cheques: { nroCheque: '7' } });
+  expect(ctrl.consulta.resumen).toMatchObject({ cheques: [{ nroCheque: '7' }], cantidad: 1 });
   ctrl.setCuenta(cuenta('2'));
   expect(ctrl.consulta.resumen).toBeUndefined();
   void ctrl.consultar();

@@ -54,7 +54,9 @@ export interface Consulta {
   resumen?: Resumen;
 }
 
-export function resumir({ subtipoCheque }: TipoDeLista, { cheques = [], ...total }: ListaDeCheques): Resumen {
+export function resumir({ subtipoCheque }: TipoDeLista, total: ListaDeCheques): Resumen {
+  // A single one may come alone.
+  const cheques = [total.cheques ?? []].flat();
   return subtipoCheque === 'rechazados'
     ? {
         cheques,

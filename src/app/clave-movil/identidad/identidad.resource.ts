@@ -82,7 +82,7 @@ export class ProcesoBiometriaClaveMovilResource {
   readonly validarTokenVeritran = comprobacion<Validacion>('/privado/procesoBiometria/validarTokenVeritran');
 }
 
-const CERTIFICADOS: Lookup = { texto: 'Celulares Certificados', state: 'banca.seguridad-movil.menu' };
+const CERTIFICADO: Lookup = { texto: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', aviso: 'Su celular ya está certificado.' };
 
 /** The identity check before a phone is certified, and the phone's own. */
 @Injectable({ providedIn: 'root' })
@@ -98,6 +98,7 @@ export class CertificacionCelularResource {
   readonly sendNumeroCel = this.api.post<Celular, unknown>('/privado/certificarCelular/generar-otp');
   readonly procesarSolicitud = this.api.act(
     this.api.post<Solicitud, unknown>('/privado/certificarCelular/procesarSolicitud'),
-    CERTIFICADOS,
+    CERTIFICADO,
+    { hears: true },
   );
 }

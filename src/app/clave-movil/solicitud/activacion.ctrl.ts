@@ -81,8 +81,8 @@ export class ActivacionClaveMovilCtrl {
       await this.whileShown(this.resource.activar({ tokenPin, tokenJWT: this.tokens.deLaClave(this.params) }));
       this.seguir();
     } catch (failure) {
-      // A bank that is down has been told of, and says nothing about the key.
-      if ((failure as HttpErrorResponse).status === 500) return;
+      // A lost connection or a bank that is down has been told of, and says nothing about the key.
+      if ([0, 500].includes((failure as HttpErrorResponse).status)) return;
       this.errorActivacion = unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
     }
   });

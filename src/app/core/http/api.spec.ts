@@ -72,25 +72,26 @@ it.each([
 describe('the answer of what is done at once', () => {
   const lugar = { texto: 'Turnos' };
 
-  it.each<[string, object | null, number, 'resolves' | 'rejects' | 'is lost', unread?: true]>([
+  it.each<[string, object | null, number, 'resolves' | 'rejects' | 'is lost', way?: 'unread' | 'heard']>([
     ['an answer', { errorCode: 0 }, 200, 'resolves'],
     ['an empty one', null, 200, 'is lost'],
     ['one that says nothing', { errorCode: null }, 200, 'is lost'],
-    ['an empty one that nobody reads', {}, 200, 'resolves', true],
+    ['an empty one that nobody reads', {}, 200, 'resolves', 'unread'],
     ['a refusal', { errorCode: 3 }, 200, 'rejects'],
     ['a refusal', { mensaje: 'No' }, 400, 'rejects'],
     ['a refusal', { codigoError: '7' }, 500, 'rejects'],
     ['a server that broke off', { error: 'Internal Server Error' }, 500, 'is lost'],
     ['none', null, 504, 'is lost'],
+    ['none, where that is heard', null, 504, 'rejects', 'heard'],
     ['a gateway that waited in vain', null, 408, 'is lost'],
     ['a gateway that was too busy', null, 429, 'is lost'],
     ['a refusal', { mensaje: 'Demasiados intentos' }, 429, 'rejects'],
-  ])('%s, %j with status %i, %s', async (_, body, status, expected, unread) => {
+  ])('%s, %j with status %i, %s', async (_, body, status, expected, way) => {
     const { api, backend } = start();
     const [lost, settledAs] = [vi.fn(), vi.fn()];
     TestBed.inject(EventService).on('operations:unanswered', lost);
     const send = api.post<void, object>('/turnos');
-    const sent = (unread ? api.act(send, lugar) : api.act(send, lugar, { speaks: true }))();
+    const sent = (way ? api.act(send, lugar, way === 'heard' ? { hears: true } : undefined) : api.act(send, lugar, { speaks: true }))();
     void sent.then(
       () => settledAs('resolves'),
       () => settledAs('rejects'),

@@ -62,11 +62,13 @@ export class Api {
    * all the same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
    * Any answer is a success, an empty one too, unless the caller has to read in it what was done: then the bank `speaks`,
    * and an empty answer is a lost one. Of an `unknown` answer nothing is read.
+   * Where the step may be tried again, or the caller tells of a lost answer itself, it `hears` of that as of any failure.
    */
-  act<In, Out>(send: Action<In, Out>, lookup: Lookup): Action<In, Out>;
+  act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer?: { hears: true }): Action<In, Out>;
   act<In, Out extends object | undefined>(send: Action<In, Out>, lookup: Lookup, answer: { speaks: true }): Action<In, Out>;
-  act<In, Out>(send: Action<In, Out>, lookup: Lookup, { speaks } = { speaks: false }): Action<In, Out> {
-    const isTold = (lost: boolean) => lost && this.events.broadcast('operations:unanswered', lookup);
+  act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer: { speaks?: true; hears?: true } = {}): Action<In, Out> {
+    const { speaks, hears } = answer;
+    const isTold = (lost?: boolean) => lost && !hears && this.events.broadcast('operations:unanswered', lookup);
     return (...input) =>
       new Promise((resolve, reject) => {
         send(...input).then(

@@ -19,6 +19,11 @@ export const PREPARED_OPERATIONS: Lookup = {
   state: 'banca.operacionespreparadas.listado',
   params: { filtroEstado: 'todas' },
 };
+/** Of an activation. */
+export const NO_LONGER_PREPARED: Lookup = {
+  ...PREPARED_OPERATIONS,
+  aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue realizada.',
+};
 /** Every operation that has taken effect, or will on its day. */
 export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 

@@ -16,9 +16,10 @@ it.each([
   [{ errorMessage: 'Hola', icono: '' }, 'unsaid'],
   [undefined, 'unsaid'],
   [{ errorCode: 0, crearResponse: { idOperacion: 7, errorCode: '3' } }, 'refused'],
-  [{ crearResponse: { idOperacion: null, errorMessage: 'Sin cupo' } }, 'refused'],
+  [{ errorCode: 0, crearResponse: { idOperacion: null, errorMessage: 'Sin cupo' } }, 'refused'],
   [{ crearResponse: { errorCode: 0, errorMessage: 'Creada' } }, 'unsaid'],
-  [{ crearResponse: { idOperacion: 7, errorMessage: 'Creada' }, solicitarFirmaResponse: { errorCode: 3 } }, 'unsaid'],
+  [{ errorCode: 3, crearResponse: { idOperacion: 7 } }, 'refused'],
+  [{ errorCode: 3, crearResponse: { idOperacion: 7 }, solicitarFirmaResponse: { errorCode: 3 } }, 'done'],
 ])('%j reads as %s', (answer, read) => {
   expect(outcome(answer)).toBe(read);
 });
@@ -38,7 +39,7 @@ it.each([
   [400, { errorCode: '-1', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: true, unanswered: false }],
   [
     200,
-    { errorMessage: 'OK', crearResponse: { errorCode: 3, errorMessage: 'Sin cupo' } },
+    { errorCode: 0, errorMessage: 'OK', crearResponse: { idOperacion: null, errorMessage: 'Sin cupo' } },
     { reason: 'Sin cupo', told: false, unanswered: false },
   ],
   [504, null, { reason: undefined, told: false, unanswered: true }],

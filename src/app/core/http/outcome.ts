@@ -28,14 +28,21 @@ type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
  * is `refused` rejects, whatever its status.
  */
 export function outcome(answer: unknown): Outcome {
-  const { errorCode, codigoError, icono, idOperacion, crearResponse } = verdict(answer);
-  const codes = [errorCode, codigoError].filter(given);
-  const creation = crearResponse ? outcome(crearResponse) : undefined;
-  if (codes.some((code) => Number(code) !== 0) || Number(icono) === 1 || creation === 'refused') return 'refused';
-  if (given(icono)) return Number(icono) === 0 ? 'done' : 'notice';
-  if (codes.length) return 'done';
-  // A creation may be refused without a code, by a reason in place of its number.
-  return creation === 'unsaid' && !idOperacion && !crearResponse?.idOperacion && reasonOf(crearResponse) ? 'refused' : 'unsaid';
+  const said = verdict(answer);
+  if (said.crearResponse ? !isCreated(said) : refuses(said)) return 'refused';
+  if (given(said.icono)) return Number(said.icono) === 0 ? 'done' : 'notice';
+  return codesOf(said).length ? 'done' : 'unsaid';
+}
+
+/** The one judgement of a create call: whether its operation is there, or may be. */
+function isCreated(said: Creation): boolean {
+  const { crearResponse, solicitarFirmaResponse } = said;
+  const isThere = !!(crearResponse?.idOperacion || said.idOperacion);
+  if (refuses(crearResponse)) return false;
+  // The code may be that of its challenge.
+  if (refuses(said)) return isThere && refuses(solicitarFirmaResponse);
+  // Without a code, a reason in place of its number refuses it.
+  return isThere || codesOf(crearResponse).length > 0 || !reasonOf(crearResponse);
 }
 
 /** The bank's code for a refusal, of a failed request or of its body. */
@@ -99,13 +106,15 @@ export function withoutHoles<T>(value: T): T {
 
 const verdict = (source: unknown): Creation => (source instanceof HttpErrorResponse ? errorBody(source) : (source ?? {}));
 
-/** Who tells the reason: a part that was refused before all, as what stands beside it may sound well. */
+/** Who tells the reason: what was refused before all, as what stands beside it may sound well. */
 function speakers(source: unknown): Verdict[] {
   const answer = verdict(source);
   const { crearResponse, solicitarFirmaResponse } = answer;
-  const refused = [crearResponse, solicitarFirmaResponse].filter((part) => outcome(part) === 'refused');
-  return [...refused, answer, crearResponse].filter((part) => !!part);
+  const others = outcome(answer) === 'refused' ? [crearResponse, answer] : [answer, crearResponse];
+  return [...[crearResponse, solicitarFirmaResponse, answer].filter(refuses), ...others].filter((part) => !!part);
 }
 
+const codesOf = (part?: Verdict | null) => [part?.errorCode, part?.codigoError].filter(given);
+const refuses = (part?: Verdict | null) => codesOf(part).some((code) => Number(code) !== 0) || Number(part?.icono) === 1;
 const firstText = (texts: unknown[]) => texts.find((text): text is string => typeof text === 'string' && given(text));
 const given = (value: unknown) => String(value ?? '').trim() !== '';

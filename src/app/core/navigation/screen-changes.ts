@@ -79,6 +79,8 @@ export class ScreenChanges {
         holdScreen();
         return void this.events.broadcast('operations:unanswered', done);
       }
+      // A screen that is held from here on waits for a lost answer, and is left.
+      release();
       // This may end the session, which would take the alert along.
       this.failed.next();
       await this.connectivity.reportLost(failure);
