@@ -111,7 +111,8 @@ class Walk {
           all(`.cargando, ion-alert.overlay-hidden, body:not(:has(${overlays})) [data-ocupado]`).length > 0,
       };
     }, OVERLAYS);
-    return { place: layers.overlay || (sideMenu ? SIDE_MENU : layers.screen), layers, busy };
+    const place = layers.overlay || (sideMenu ? SIDE_MENU : layers.screen);
+    return { place, layers: { ...layers, seen: this.app.phone?.seen.length }, busy };
   }
 }
 
