@@ -8,7 +8,8 @@ async function elegir(app: App, cuenta: number, accion: string): Promise<void> {
 }
 
 async function firmarAlias(app: App, alias: string): Promise<void> {
-  for (const campo of [0, 1]) await app.page.getByPlaceholder('Ingrese').nth(campo).fill(alias);
+  // A phone's keyboard puts a blank behind a word.
+  for (const campo of [0, 1]) await app.page.getByPlaceholder('Ingrese').nth(campo).pressSequentially(`${alias} `);
   await app.page.locator('alias-administracion [type=submit]').click();
   await app.sign();
 }

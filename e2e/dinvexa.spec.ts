@@ -11,7 +11,13 @@ async function emitir(app: App): Promise<void> {
   await app.tap('Continuar');
   await app.sign();
   await app.activate();
-  await expect(app.page.getByText(app.console.at(-1)!.slice(-8))).toBeVisible();
+  const pin = app.page.getByText(app.console.at(-1)!.slice(-8));
+  await expect(pin).toBeVisible();
+  const renglones = await pin.evaluate((pin) => {
+    pin.style.fontSize = `${2 * parseFloat(getComputedStyle(pin).fontSize)}px`;
+    return pin.getClientRects().length;
+  });
+  expect(renglones, 'in the largest letters of a phone').toBe(1);
 }
 
 test('a new order and a repeated one end on their PIN, with or without the receipt’s record', async ({ app, page }) => {

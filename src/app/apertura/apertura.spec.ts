@@ -75,6 +75,7 @@ it.each([
   ['', [...'15000'], '$ 15.000'],
   ['$ 0', ['1.500'], '$ 1.500'],
   ['$ 0', ['$ 1500'], '$ 1.500'],
+  ['$ 12.500', ['00'], '$ 1.250.000'],
 ])('an income that reads "%s" gets %j, faster than the page is drawn, and reads "%s"', async (antes, entradas, despues) => {
   testApp();
   const screen = TestBed.createComponent(IngresosComponent);
@@ -82,6 +83,7 @@ it.each([
   screen.componentRef.setInput('valor', antes);
   screen.detectChanges();
   await screen.whenStable();
+  screen.detectChanges();
   const caja = (screen.nativeElement as HTMLElement).querySelector('input')!;
   for (const entrada of entradas) typeInto(caja, caja.value + entrada);
   expect(caja.value).toBe(despues);

@@ -40,12 +40,12 @@ export function montoDe(texto: string): number {
 /** "$ 1.234" of what a customer means by it. What is no whole amount stays as it was typed. */
 export function formatIngreso(texto: string, anterior = ''): string {
   const marcas = (de: string) => de.replace(/[^.,]/g, '').length;
-  // Of an amount that is shown so already, single digits come and go: the points between them are the field's own.
-  const tecla =
+  // Of an amount that is shown so already, digits come and go: the points between them are the field's own.
+  const enParte =
     anterior === formatWholePesos(BigInt(soloDigitos(anterior))) &&
-    Math.abs(texto.length - anterior.length) === 1 &&
+    (Math.abs(texto.length - anterior.length) === 1 || (/^\$ [\d.]+$/.test(texto) && !readTyped(texto))) &&
     marcas(texto) <= marcas(anterior);
-  if (tecla || !bareAmount(texto)) return formatWholePesos(BigInt(soloDigitos(texto)));
+  if (enParte || !bareAmount(texto)) return formatWholePesos(BigInt(soloDigitos(texto)));
   // A paste comes beside the zero that an emptied field shows.
   const leido = readTyped(texto.replace(/^\$ 0(?=.)/, ''));
   return leido && !leido.cents && /\d$/.test(texto) ? formatWholePesos(BigInt(leido.whole)) : texto;

@@ -8,7 +8,7 @@ import { tiposDeClave } from './tipos-de-clave';
 @Component({
   imports: [HtmlDirective, ResultComponent, ScreenComponent],
   templateUrl: './views/resultado.html',
-  styles: '.pin { font-size: 44px; letter-spacing: 0.12em; }',
+  styles: '.pin { --grande: 44px }',
 })
 export class ResultadoCajeroCtrl implements OnInit {
   @ViewChild(ScreenComponent, { static: true }) private readonly pantalla!: ScreenComponent;

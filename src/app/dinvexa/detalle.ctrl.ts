@@ -39,7 +39,7 @@ const LISTADO = 'banca.dinvexa.listado';
     SegundoFactorCtrl,
   ],
   templateUrl: './views/detalle.html',
-  styles: '.pin { color: var(--tema); font-size: 32px; letter-spacing: 4px }',
+  styles: '.pin { --grande: 32px; color: var(--tema) }',
 })
 export class DinvexaDetalleCtrl {
   private readonly resource = inject(DinvexaResource);

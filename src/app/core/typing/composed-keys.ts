@@ -22,8 +22,11 @@ export function composedKeys(): void {
   });
   listen('beforeinput', (event) => isComposing() && event.stopImmediatePropagation());
   listen('input', (event) => {
-    if (!isComposing()) return;
-    event.stopImmediatePropagation();
+    const composed = isComposing();
+    // Firefox tells the last step once more, after the end.
+    const again = event.inputType === 'insertCompositionText' && !event.isComposing && takesKeys(event.target as HTMLInputElement);
+    if (composed || again) event.stopImmediatePropagation();
+    if (!composed) return;
     composing!.steps++;
     // A backspace may be the end of it.
     if (!event.isComposing) finish();

@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { helpFields } from './help-fields';
 
 beforeAll(helpFields);
@@ -18,13 +18,16 @@ const type = (field: HTMLInputElement, value: string, inputType?: string) => {
 };
 
 it.each([
-  ['insertFromPaste', {}, 'Ana María'],
-  ['insertText', {}, ' Ana María '],
-  ['insertText', { inputMode: 'email' }, 'Ana María'],
-])('of what came by %s, into a field with %o, "%s" stays', (inputType, kind, kept) => {
+  ['insertFromPaste', {}, 'Ana María', 'Ana María '],
+  ['insertFromPaste', { inputMode: 'email' }, 'Ana María', 'Ana María'],
+  ['insertText', {}, ' Ana María ', ' Ana María '],
+  ['insertText', { inputMode: 'email' }, 'Ana María', 'Ana María'],
+])('of what came by %s, into a field with %o, the form reads "%s", and "%s" stays', (inputType, kind, read, kept) => {
   const field = document.body.appendChild(Object.assign(document.createElement('input'), kind));
+  const form = vi.fn(() => field.value);
+  field.addEventListener('input', form);
   type(field, '\u00a0Ana\u00a0Mari\u0301a\u200b ', inputType);
-  expect(field.value).toBe(kept);
+  expect([form.mock.results[0].value, field.value]).toEqual([read, kept]);
   field.dataset['literal'] = '';
   type(field, '\u00a0Ana ', inputType);
   expect(field.value).toBe('\u00a0Ana ');
@@ -40,4 +43,18 @@ it('what was being composed in a field that is gone does not enter the next', ()
   next.focus();
   type(next, '5', 'insertText');
   expect(next.value).toBe('5');
+});
+
+it('a composed digit is heard once, as a key, though Firefox tells it again after the end', () => {
+  const field = document.body.appendChild(Object.assign(document.createElement('input'), { inputMode: 'decimal' }));
+  const heard: string[] = [];
+  field.addEventListener('input', (event) => heard.push((event as InputEvent).inputType));
+  const step = (isComposing: boolean) =>
+    field.dispatchEvent(new InputEvent('input', { inputType: 'insertCompositionText', data: '5', isComposing, bubbles: true }));
+  field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true }));
+  field.value = '5';
+  step(true);
+  field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
+  step(false);
+  expect([field.value, heard]).toEqual(['5', ['insertText']]);
 });

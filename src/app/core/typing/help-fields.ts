@@ -31,10 +31,19 @@ function cleanText({ target: field, inputType, isComposing }: InputEvent): void 
   // A password's blanks count.
   if (!('literal' in field.dataset)) {
     text = text.replace(/[^\S\n]/g, ' ');
+    const pasted = inputType?.startsWith('insertFrom');
+    if (pasted && text.endsWith(' ') && /^(text)?$/.test(field.inputMode)) keepBlank(field, text.trim());
     // Behind a typed word comes another, behind an address nothing.
-    if (!inputType || inputType.startsWith('insertFrom') || field.inputMode === 'email') text = text.trim();
+    if (!inputType || pasted || field.inputMode === 'email') text = text.trim();
   }
   rewrite(field, text);
+}
+
+/** Behind a pasted word may come another, too: the blank is back once the form has read the text without it. */
+function keepBlank(field: HTMLInputElement | HTMLTextAreaElement, text: string): void {
+  const end = text.length;
+  const putBack = () => field.value === text && field.setRangeText(' ', end, end, field.selectionEnd === end ? 'end' : 'preserve');
+  addEventListener('input', putBack, { once: true });
 }
 
 /** What a field shows, and where a key would act. */

@@ -90,6 +90,16 @@ it('a masked number that is left half-typed is told, until it is emptied', async
   expect(told()).toBeUndefined();
 });
 
+it('what a field says once it is left is lost on one that is gone', async () => {
+  const { numero, type } = await host();
+  type(numero, '123');
+  vi.useFakeTimers();
+  numero.dispatchEvent(new Event('blur'));
+  numero.remove();
+  expect(() => vi.runAllTimers()).not.toThrow();
+  vi.useRealTimers();
+});
+
 it.each([
   ['ana.sosa@banco.com.ar', true],
   ['', true],

@@ -64,6 +64,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   /** Puts a word below the field, or takes it away. */
   decir(motivo = '', deEnvio = false): void {
+    // What waits until a field is left may come when the field is gone.
+    if (!this.element.isConnected) return;
     const texto = wholeAmounts(motivo);
     this.deEnvio = deEnvio;
     if (texto === this.aviso.textContent) return;

@@ -1,6 +1,7 @@
 import type { ValidationErrors } from '@angular/forms';
 import { bareAmount, formatCents, readTyped, toCents } from '../../core/money';
 import { AL_ENVIAR } from '../form/campo.directive';
+import { soloDigitos } from '../textos';
 
 export const NO_ES_MONTO = 'Ingresar un monto en números, por ejemplo 1.500,50';
 export const SIN_CENTAVOS = 'Ingresar un monto sin centavos';
@@ -29,7 +30,7 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
   const caja = evento.target as HTMLInputElement;
   const detras = caja.value.length - caja.selectionEnd!;
   const tecla = esTecla(evento as InputEvent);
-  if (tecla) desagrupar(caja, anterior, evento as InputEvent);
+  if (tecla || esParte(evento as InputEvent, caja.value)) desagrupar(caja, anterior, evento as InputEvent);
   const texto = bareAmount(caja.value);
   const aviso = /[^\d.,]/.test(texto)
     ? NO_ES_MONTO
@@ -45,11 +46,10 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
 
 const sinPuntos = (texto: string) => texto.replaceAll('.', '');
 
-/** Changed by a key, an amount loses the points between its thousands until it is left: "9.000" less a zero is no "9.00". */
-function desagrupar(caja: HTMLInputElement, anterior: string, { inputType }: InputEvent): void {
-  const otroPunto = caja.value.split('.').length > anterior.split('.').length;
-  if (caja.value === anterior || otroPunto || !/^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(anterior)) return;
-  if (sinPuntos(caja.value) === sinPuntos(anterior)) {
+/** Changed in part, an amount loses the points between its thousands until it is left: "9.000" less a zero is no "9.00". */
+function desagrupar(caja: HTMLInputElement, anterior: string, { inputType, data }: InputEvent): void {
+  if (caja.value === anterior || data?.includes('.') || !/^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(anterior)) return;
+  if (inputType.startsWith('delete') && sinPuntos(caja.value) === sinPuntos(anterior)) {
     // Who deletes a point means the digit beside it.
     const lugar = caja.selectionStart! - Number(inputType !== 'deleteContentForward');
     caja.setRangeText('', lugar, lugar + 1, 'end');
@@ -70,3 +70,6 @@ export function mostrar(caja: HTMLInputElement, texto: string): void {
 
 /** A screen reader, voice control or autofill sets the whole text anew, and names no type. */
 const esTecla = ({ inputType, data }: InputEvent) => (inputType === 'insertText' ? data?.length === 1 : !!inputType?.startsWith('delete'));
+
+/** Pasted into an amount of which digits remain. */
+const esParte = ({ data }: InputEvent, texto: string) => !!data && soloDigitos(data) !== soloDigitos(texto);

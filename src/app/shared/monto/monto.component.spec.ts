@@ -110,6 +110,18 @@ it('set anew as a whole, as a screen reader does, it is no amount with a digit l
   expect([formulario.monto, entero.value]).toEqual([12500, '12.500']);
 });
 
+it.each([
+  [2, 2, '34', 1_234_500],
+  [3, 6, '34', 1234],
+  [2, 6, '.50', 12.5],
+  [0, 6, '12.50', 12.5],
+])('12.500, with what stands from %d to %d replaced by a pasted "%s", is %d', async (from, to, data, monto) => {
+  const { formulario, entero } = await campo(12500);
+  entero.setRangeText(data, from, to, 'end');
+  entero.dispatchEvent(new InputEvent('input', { inputType: 'insertFromPaste', data }));
+  expect(formulario.monto).toBe(monto);
+});
+
 it('is not judged again for a new limit that says the same', async () => {
   const { screen, formulario } = await campo();
   const limitar = async () => {
