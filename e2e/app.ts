@@ -131,7 +131,7 @@ export class App {
 
   /** The body of the last of them; waits for a first one. */
   async sent(path: string): Promise<unknown> {
-    await expect.poll(() => this.asked(path).length, `a request to ${path}`).toBeGreaterThan(0);
+    await expect.poll(() => this.asked(path).length, { message: `a request to ${path}`, timeout: 30_000 }).toBeGreaterThan(0);
     return this.asked(path).at(-1)!.postDataJSON();
   }
 

@@ -27,6 +27,9 @@ test('an answer means on a phone what it does in a browser', { tag: '@telefono' 
   const answers: [status: number, contentType: string, body: string | Buffer][] = [
     [200, json, ''],
     [200, json, 'null'],
+    [200, json, 'true'],
+    [200, json, '"OK"'],
+    [200, json, '"Año \\"1\\"\\n"'],
     [200, json, '{"cbu":"0720000788000012345678","importe":1500.05,"idOperacion":9007199254740991,"texto":"Año \\"1\\"\\n"}'],
     [200, json, '[{"idOperacion":"0012"}]'],
     [200, json, '{"mensaje":"cort'],

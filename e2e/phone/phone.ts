@@ -57,7 +57,7 @@ export class Phone {
   readonly databases = new Map<string, Database>();
   /** By their names. One without a value can't be read any more: Android has lost what it was sealed with. */
   readonly secrets = new Map<string, string | undefined>();
-  /** The QR code before the camera, until it was read. */
+  /** The QR code before the camera, until that stops. */
   code?: string;
   /** What has been granted. The dialogue for the rest is answered with `permits`. */
   readonly permissions = new Set<string>();

@@ -35,7 +35,16 @@ export const pictures = (phone: Phone): Record<string, StandIn> => {
   };
 };
 
-const photograph = ({ page }: Phone, quality: number): Promise<string> =>
+/** By their quality. Drawing one takes a busy machine seconds. */
+const drawn = new Map<number, string>();
+
+async function photograph(phone: Phone, quality: number): Promise<string> {
+  const picture = drawn.get(quality) ?? (await draw(phone, quality));
+  drawn.set(quality, picture);
+  return picture;
+}
+
+const draw = ({ page }: Phone, quality: number): Promise<string> =>
   page.evaluate((quality) => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
     const context = canvas.getContext('2d')!;

@@ -17,9 +17,8 @@ export const scanner = (phone: Phone): Record<string, StandIn> => {
   const look = async (mine: object) => {
     while (settings === mine && !phone.page.isClosed()) {
       const { code } = phone;
-      const tell = () => phone.tell('BarcodeScanner', 'barcodesScanned', { barcodes: [{ rawValue: code }] });
       // Every picture that shows it tells of it anew.
-      if (code !== undefined && (await tell()) && (await tell())) phone.code = undefined;
+      if (code !== undefined) await phone.tell('BarcodeScanner', 'barcodesScanned', { barcodes: [{ rawValue: code }] });
       await moment(50);
     }
   };
@@ -41,7 +40,10 @@ export const scanner = (phone: Phone): Record<string, StandIn> => {
       running = true;
       void look(settings);
     },
-    'BarcodeScanner.stopScan': stop,
+    'BarcodeScanner.stopScan': () => {
+      stop();
+      phone.code = undefined;
+    },
     // An iPhone asks the camera that runs, Android the phone.
     'BarcodeScanner.isTorchAvailable': () => ({ available: !isIOS || running }),
     'BarcodeScanner.isTorchEnabled': () => ({ enabled: light }),

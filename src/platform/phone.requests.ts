@@ -21,10 +21,12 @@ window.fetch = async (address, options = {}) => {
 function content(answer: NativeAnswer, type: string): BodyInit {
   const { data, error } = answer;
   if (!/application\/json/i.test(type)) return error ? data : Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0));
-  // It has been parsed already. What could not be is a text: an iPhone's tells of an error, of an empty answer too.
+  // It has been parsed already. What could not be is a text, too: as it came, or on an iPhone the words of an error.
   if (typeof data !== 'string') return JSON.stringify(data);
-  const isEmpty = Capacitor.getPlatform() === 'ios' && !Number(header(answer, 'content-length'));
-  return isEmpty ? '' : data;
+  if (Capacitor.getPlatform() === 'android') return /^\s*([{[<"]|$)/.test(data) ? data : `"${data}"`;
+  const length = Number(header(answer, 'content-length'));
+  const quoted = JSON.stringify(data);
+  return !length ? '' : new Blob([quoted]).size === length ? quoted : data;
 }
 
 /** Android names them as the bank does, an iPhone in small letters. */
