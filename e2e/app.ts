@@ -187,6 +187,8 @@ export class App {
 
   /** Taps what can't act yet, to be told why. The page takes no tap while the bank is waited for. */
   async tapInVain(button: Locator, clickCount = 1): Promise<void> {
+    // The overlay comes 100 ms after the first request.
+    await this.page.waitForTimeout(200);
     await expect(this.page.locator('.cargando')).toBeHidden();
     await button.click({ force: true, clickCount });
   }
