@@ -2,7 +2,7 @@ import { App, expect, test } from './app';
 
 const COMERCIOS = 'Acceso a Plataforma de Comercios';
 
-test('settlements are followed from the list to one of them, filtered and saved', async ({ app, page }) => {
+test('settlements are followed from the list to one of them, filtered and saved', { tag: '@telefono' }, async ({ app, page }) => {
   await app.home('30111222');
   await app.menu(COMERCIOS);
   await expect(page.locator('app-menu button')).toHaveCount(1);
