@@ -1,5 +1,8 @@
 import { expect, test } from './app';
 
+// What slides away holds the focus for a while.
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test('a transfer by keyboard alone: the focus is given back, and a changed screen says which it is', async ({ app, page }) => {
   const { keyboard } = page;
   const focused = page.locator(':focus');

@@ -32,8 +32,10 @@ export function focusTitle(): void {
   focusIfLost(title);
 }
 
+/** What has been hidden loses the focus only when the page is drawn next. */
 export function focusIfLost(place?: HTMLElement | null): void {
-  if (document.activeElement === document.body) place?.focus({ preventScroll: true });
+  const { activeElement, body } = document;
+  if (activeElement === body || !activeElement?.getClientRects().length) place?.focus({ preventScroll: true });
 }
 
 /** By Escape, Ionic closes only what a tap beside it closes as well. */
