@@ -78,3 +78,15 @@ test('a tablet that is turned with the menu open reads the next screens', async 
   await app.menu('Acceso a tus tarjetas');
   await expect(app.screen('Tarjetas')).toBeVisible();
 });
+
+test('a tablet that is turned while its menu slides in takes taps', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.setViewportSize({ width: 800, height: 1100 });
+  await page.reload();
+  await app.home('20333444');
+  await app.tap('Menú lateral');
+  await page.locator('.menu-content-open').waitFor();
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await app.tap('Acceso a transferencias');
+  await app.tap('Transferencias Dentro de Banco Orvalenta');
+});

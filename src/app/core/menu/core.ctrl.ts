@@ -72,8 +72,11 @@ export class CoreCtrl {
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => {
       this.wide = this.wideScreen.matches;
-      // A menu that was open disappears without an event.
+      // A menu that was open disappears without an event, and one that was still opening leaves the content locked.
       this.cover.set(this, false);
+      const content = document.getElementById('menuContent');
+      content?.classList.remove('menu-content-open');
+      content?.removeAttribute('aria-hidden');
     };
     this.wideScreen.addEventListener('change', turn);
     inject(DestroyRef).onDestroy(() => {
