@@ -1,8 +1,9 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
+import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../../core/http/error-body';
-import { reasonOf } from '../../core/http/outcome';
+import { mayBeDone, reasonOf } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -83,7 +84,9 @@ export class ActivacionClaveMovilCtrl {
     } catch (failure) {
       // A lost connection or a bank that is down has been told of, and says nothing about the key.
       if ([0, 500].includes((failure as HttpErrorResponse).status)) return;
-      this.errorActivacion = unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
+      this.errorActivacion = mayBeDone(failure)
+        ? CONST_CORE.mensajeError.sinComunicacion
+        : unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
     }
   });
 
