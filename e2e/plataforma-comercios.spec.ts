@@ -19,6 +19,8 @@ test('settlements are followed from the list to one of them, filtered and saved'
   await page.getByLabel('Cabal', { exact: true }).first().check();
   await page.getByRole('button', { name: 'Filtrar', exact: true }).click();
   await app.tap('Descargar acreditaciones');
+  // Until the sheet is there, its button's name finds the one that opens it.
+  await expect(app.button('Descargar acreditaciones')).toBeHidden();
   const archivo = await app.download('Descargar');
   expect(archivo).toMatchObject({ name: 'Detalle-acreditaciones.csv', text: expect.stringContaining('Fecha;Liquidacion;') });
   expect(await app.sent('/privado/plataformaComercio/generarCsv')).toMatchObject({
