@@ -165,10 +165,13 @@ export class Phone {
     const name = `${pluginId}.${methodName}`;
     if (methodName === 'addListener') return this.addListener(call);
     if (methodName === 'removeListener') return this.removeListeners(({ callbackId }) => callbackId === options.callbackId);
-    if (methodName === 'removeAllListeners') this.removeListeners((listener) => listener.pluginId === pluginId);
+    if (methodName === 'removeAllListeners') {
+      this.removeListeners((listener) => listener.pluginId === pluginId);
+      return this.answer(call, { success: true });
+    }
     this.calls.push({ name, options });
     try {
-      const standIn = this.standIns[name] ?? (methodName === 'removeAllListeners' ? () => undefined : undefined);
+      const standIn = this.standIns[name];
       if (!standIn) throw new Error('no stand-in knows this call');
       await this.answer(call, { success: true, data: await standIn(options) });
     } catch (failure) {

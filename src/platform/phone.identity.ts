@@ -1,8 +1,8 @@
 import { Camera, CameraDirection } from '@capacitor/camera';
 import { DefaultWebViewOptions, InAppBrowser, WebViewOptions, iOSViewStyle } from '@capacitor/inappbrowser';
 import { CANCELLED, Subject, capturesOf } from './captures';
-import { takePicture } from './phone.pictures';
 import { escaped } from './link';
+import { takePicture } from './phone.pictures';
 import type { IdentityCapture, Pages } from './platform';
 
 export const phoneIdentity: IdentityCapture = {

@@ -22,8 +22,8 @@ import { openPhoneDatabase } from './phone.database';
 import { phoneFiles, share } from './phone.files';
 import { phoneIdentity, watchWebView } from './phone.identity';
 import { phoneKey } from './phone.key';
-import './phone.requests';
 import { takePicture } from './phone.pictures';
+import './phone.requests';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Platform, Position, Push } from './platform';
 
