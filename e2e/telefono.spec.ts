@@ -21,6 +21,39 @@ test('after the back button the screens go on, though the bank takes its time', 
   await expect(page.locator('.cargando')).toBeHidden();
 });
 
+test('Android’s buttons are dark over the light page, and the clock stays white', { tag: '@android' }, async ({ app }) => {
+  await expect.poll(() => app.phone!.bars).toEqual({ StatusBar: 'DARK', NavigationBar: 'LIGHT' });
+});
+
+test('what can be tapped lies clear of the phone’s own bars', { tag: '@telefono' }, async ({ app, page }) => {
+  const devtools = await page.context().newCDPSession(page);
+  /** Held upright the bars lie below, turned at both sides. */
+  const hold = async (width: number, height: number, bars: { bottom?: number; left?: number; right?: number }) => {
+    await page.setViewportSize({ width, height });
+    await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 24, ...bars } });
+  };
+  const place = async (name: string) => {
+    await app.button(name).scrollIntoViewIfNeeded();
+    return (await app.button(name).boundingBox())!;
+  };
+  await hold(320, 568, { bottom: 48 });
+  await app.login('30111222');
+  const seguir = await place('Seguir con Orvalenta Móvil');
+  expect(seguir.y + seguir.height).toBeLessThanOrEqual(568 - 48);
+  await app.tap('Seguir con Orvalenta Móvil', 'Menú lateral');
+  const salir = app.button('Salir').locator('span');
+  await expect(salir).toBeInViewport();
+  const { y, height } = (await salir.boundingBox())!;
+  expect(y + height).toBeLessThanOrEqual(568 - 48);
+
+  await hold(740, 360, { left: 59, right: 59 });
+  expect((await place('Cuentas')).x).toBeGreaterThanOrEqual(59);
+  await app.enter('banca.registrooperacion.listado', {});
+  await app.tap('Abrir filtro');
+  const cruz = await place('Cerrar pantalla');
+  expect(cruz.x + cruz.width).toBeLessThanOrEqual(740 - 59);
+});
+
 test('an answer means on a phone what it does in a browser', { tag: '@telefono' }, async ({ app, page }) => {
   await expect(app.button('Ingresar')).toBeVisible();
   const json = 'application/json;charset=UTF-8';

@@ -13,6 +13,9 @@ export const device = (phone: Phone): Record<string, StandIn> => {
     },
     'SplashScreen.hide': () => undefined,
     'StatusBar.show': () => undefined,
+    // An iPhone has but the one.
+    'SystemBars.setStyle': ({ style, bar }: { style: string; bar: keyof Phone['bars'] }) =>
+      void (phone.bars[isIOS ? 'StatusBar' : bar] = style),
     'ScreenReader.isEnabled': () => ({ value: false }),
     'Keyboard.setAccessoryBarVisible': () => only(isIOS),
     'Clipboard.write': ({ string }) => void seen.push(`copied ${string}`),

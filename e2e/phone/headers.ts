@@ -46,5 +46,6 @@ export function headersOf(system: System): Header[] {
     return { name: plugin.exec(source)!.groups!['name'], methods: [...inherited, ...own] };
   });
   // Capacitor's own.
-  return [{ name: 'CapacitorHttp', methods: [{ name: 'request', rtype: 'promise' }] }, ...plugins];
+  const own = Object.entries({ CapacitorHttp: 'request', SystemBars: 'setStyle' });
+  return [...own.map(([name, method]) => ({ name, methods: [{ name: method, rtype: 'promise' }] })), ...plugins];
 }

@@ -45,10 +45,10 @@ interface Call {
 export class Phone {
   /** By plug-in and method; a test may put in another. */
   readonly standIns: Record<string, StandIn> = {};
-  /** What the application has asked of them. */
-  readonly calls: { name: string; options: unknown }[] = [];
   /** What the customer has seen of it outside the application, or another one got: "share …", "open …". */
   readonly seen: string[] = [];
+  /** The clock's and Android's buttons': "DARK" are white. */
+  readonly bars = { StatusBar: 'DARK', NavigationBar: 'DARK' };
   /** A call that no stand-in knows, and a stand-in that failed. */
   readonly errors: string[] = [];
   /** By their addresses. */
@@ -169,7 +169,6 @@ export class Phone {
       this.removeListeners((listener) => listener.pluginId === pluginId);
       return this.answer(call, { success: true });
     }
-    this.calls.push({ name, options });
     try {
       const standIn = this.standIns[name];
       if (!standIn) throw new Error('no stand-in knows this call');

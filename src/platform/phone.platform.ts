@@ -4,7 +4,7 @@ import { App } from '@capacitor/app';
 import { AppLauncher } from '@capacitor/app-launcher';
 import { Browser } from '@capacitor/browser';
 import { Clipboard } from '@capacitor/clipboard';
-import { Capacitor, CapacitorException } from '@capacitor/core';
+import { Capacitor, CapacitorException, SystemBarType, SystemBars, SystemBarsStyle } from '@capacitor/core';
 import { Device } from '@capacitor/device';
 import { Geolocation } from '@capacitor/geolocation';
 import { Keyboard } from '@capacitor/keyboard';
@@ -29,6 +29,9 @@ import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Plat
 
 // An iPhone gives a plug-in's English the name under which the bank gives its reasons: the customer would be told it.
 Object.defineProperty(CapacitorException.prototype, 'errorMessage', { set: () => undefined });
+
+/** From this version on Android draws the page beneath its own buttons, too. */
+const liesBeneathButtons = Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1]) >= 140;
 
 const launch = async (url: string) => (await AppLauncher.openUrl({ url: escaped(url) })).completed;
 
@@ -58,7 +61,13 @@ export class PhonePlatform extends Platform {
       const follow = heard(handler);
       void App.addListener('appUrlOpen', ({ url }) => follow(linkOf(url)));
     },
-    hideSplash: () => void SplashScreen.hide(),
+    hideSplash: () => {
+      void SplashScreen.hide();
+      // They would be white on a white page. An iPhone takes this for its clock.
+      if (this.isAndroid && liesBeneathButtons) {
+        void SystemBars.setStyle({ style: SystemBarsStyle.Light, bar: SystemBarType.NavigationBar });
+      }
+    },
     screenReaderRunning: async () => (await ScreenReader.isEnabled()).value,
     onKeyboard: (handler) => {
       const tell = heard(handler);

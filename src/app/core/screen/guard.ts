@@ -115,7 +115,8 @@ function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): v
   const look = () => {
     if (tap !== lastTap || pane.isConnected) return;
     if (hit.contains(document.elementFromPoint(x, y))) return void requestAnimationFrame(look);
-    Object.assign(pane.style, { left: `${x}px`, top: `${y}px` });
+    // It stands within the body's borders.
+    Object.assign(pane.style, { left: `${x - document.body.clientLeft}px`, top: `${y}px` });
     document.body.append(pane);
   };
   requestAnimationFrame(look);
