@@ -11,10 +11,11 @@ extension AppDelegate {
         }
     }
 
-    /// The bank's answers would stay on the disk.
+    /// The bank's answers would stay on the disk, and those in memory would answer the next customer.
     func cacheNoRequests() {
         URLCache.shared.removeAllCachedResponses()
         URLCache.shared.diskCapacity = 0
+        URLCache.shared.memoryCapacity = 0
     }
 
     // The push plug-in learns of these only through the notification centre.
