@@ -245,6 +245,23 @@ test('a key is granted after a challenge and a skip, and signs after a new start
   await transferir(app);
 });
 
+test('a key whose activation was answered into the void works, though its next try is refused and given up', async ({ app, page }) => {
+  await abrirSolicitud(app, '35110006');
+  await app.tap('Continuar', 'Por Correo Electrónico');
+  await expect.poll(() => app.console.at(-1)).toContain('correo.example');
+  await digitos(app, ultimoCodigo(app));
+  const cupon = await pedirClave(app);
+  await app.answer('/privado/claveMovil/activar', { lost: true });
+  await activar(app, cupon);
+  await app.alert('Momentáneamente');
+  await page.unrouteAll();
+  await app.tap('Continuar');
+  await visible(app, 'Verifique con su próxima firma');
+  await expect(page.getByText('incorrecta')).toHaveCount(0);
+  await app.tap('Cancelar');
+  await transferir(app);
+});
+
 test('a customer whose key has moved is invited to the newer application', async ({ app }) => {
   await abrirSolicitud(app, '35110005');
   await app.tap('Continuar');

@@ -11,7 +11,8 @@ export interface CelularHabilitado {
 
 const json = { headers: JSON_TYPE };
 
-const ACTIVADA: Lookup = { texto: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', aviso: 'Su Clave Móvil ya está activada.' };
+/** No screen tells of it. */
+const ACTIVADA: Lookup = { texto: 'con su próxima firma', aviso: 'Su Clave Móvil ya está activada.' };
 
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilResource {

@@ -1,6 +1,7 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
-import { reasonOf, unanswered } from '../../core/http/outcome';
+import { whereToLook } from '../../core/http/lost-answer';
+import { mayBeDone, reasonOf, unanswered } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -9,7 +10,7 @@ import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ResendComponent } from '../../shared/resend/resend.component';
-import { Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
+import { CERTIFICADO, Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
 
 export interface ValidacionSmsParams {
   codPais: string | number | null;
@@ -53,7 +54,7 @@ export class ValidacionSmsCtrl {
       this.navigation.go('banca.clave-movil.certificacion-cel-confirmacion');
     } catch (failure) {
       this.codigo = '';
-      if ((failure as HttpErrorResponse).status === 500) this.fallar(failure);
+      if ((failure as HttpErrorResponse).status === 500) this.fallar(failure, mayBeDone(failure) ? whereToLook(CERTIFICADO) : undefined);
       else void this.popups.failure(failure, undefined, 'Error');
     }
   });
@@ -66,7 +67,7 @@ export class ValidacionSmsCtrl {
     }
   });
 
-  private fallar(failure: unknown): void {
-    this.navigation.go('banca.clave-movil.certificacion-cel-validacion-sms-error', { mensaje: reasonOf(failure) });
+  private fallar(failure: unknown, mensaje?: string): void {
+    this.navigation.go('banca.clave-movil.certificacion-cel-validacion-sms-error', { mensaje: reasonOf(failure) ?? mensaje });
   }
 }

@@ -82,7 +82,11 @@ export class ProcesoBiometriaClaveMovilResource {
   readonly validarTokenVeritran = comprobacion<Validacion>('/privado/procesoBiometria/validarTokenVeritran');
 }
 
-const CERTIFICADO: Lookup = { texto: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu', aviso: 'Su celular ya está certificado.' };
+export const CERTIFICADO: Lookup = {
+  texto: 'Seguridad Móvil',
+  state: 'banca.seguridad-movil.menu',
+  aviso: 'Su celular ya está certificado.',
+};
 
 /** The identity check before a phone is certified, and the phone's own. */
 @Injectable({ providedIn: 'root' })

@@ -3,7 +3,7 @@ import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../../core/http/error-body';
-import { mayBeDone, reasonOf } from '../../core/http/outcome';
+import { mayBeDone, reasonOf, takeReason } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -49,6 +49,8 @@ export class ActivacionClaveMovilCtrl {
   haySemilla = false;
   clave = '';
   errorActivacion = '';
+  /** The answer to an activation got lost: the seed may be that of a key which works. */
+  private quizasActiva = false;
   /** A coupon may serve once only: what fails after it goes on with its seed. */
   private recibida?: { cupon: string; seed: string };
 
@@ -83,17 +85,21 @@ export class ActivacionClaveMovilCtrl {
       this.seguir();
     } catch (failure) {
       // A lost connection or a bank that is down has been told of, and says nothing about the key.
-      if ([0, 500].includes((failure as HttpErrorResponse).status)) return;
-      this.errorActivacion = mayBeDone(failure)
-        ? CONST_CORE.mensajeError.sinComunicacion
-        : unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
+      if (mayBeDone(failure)) {
+        this.quizasActiva = true;
+        if (!alreadyReported(failure)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;
+      } else if (this.quizasActiva) {
+        this.errorActivacion = takeReason(failure);
+      } else if ((failure as HttpErrorResponse).status !== 500) {
+        this.errorActivacion = unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
+      }
     }
   });
 
   readonly goBack = () => this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.clave-movil.info');
 
   readonly cancelar = (): void => {
-    this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure));
+    if (!this.quizasActiva) this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure));
     this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.cuentas');
   };
 

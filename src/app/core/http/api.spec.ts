@@ -5,6 +5,7 @@ import { ENV } from '../config/env';
 import { EventService } from '../events/event.service';
 import { LoadingService } from '../popup/loading.service';
 import { Api } from './api';
+import { reasonOf } from './outcome';
 
 const start = () => ({ backend: testApp().backend, api: TestBed.inject(Api) });
 
@@ -100,6 +101,21 @@ describe('the answer of what is done at once', () => {
     await settled();
     expect(settledAs.mock.calls).toEqual(expected === 'is lost' ? [] : [[expected]]);
     expect(lost.mock.calls).toEqual(expected === 'is lost' ? [[lugar]] : []);
+  });
+
+  it('is a refusal that tells where to look, once an answer of the same screen got lost', async () => {
+    const { api, backend } = start();
+    const send = api.act(api.post<void, unknown>('/turnos'), lugar, { hears: true });
+    const answer = async (status: number) => {
+      const reason = send().then(undefined, reasonOf);
+      backend.expectOne(() => true).flush({ mensaje: status === 400 ? 'Ya no' : null }, { status, statusText: 'x' });
+      return reason;
+    };
+    expect([await answer(400), await answer(504)]).toEqual(['Ya no', undefined]);
+    expect(await answer(400)).toMatch(/^Ya no<br>.*Turnos/);
+    document.body.append(document.createElement('app-screen-host'));
+    expect(await answer(400)).toBe('Ya no');
+    document.body.replaceChildren();
   });
 
   it.each([

@@ -2,9 +2,11 @@ import { HttpClient, HttpContext, HttpContextToken } from '@angular/common/http'
 import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
 import { EventService } from '../events/event.service';
+import { shownScreen } from '../screen/guard';
 import { UserDataService } from '../user/user-data.service';
-import { Lookup, PREPARED_OPERATIONS, markDone } from './lost-answer';
-import { mayBeDone, withoutHoles } from './outcome';
+import { errorBody } from './error-body';
+import { Lookup, PREPARED_OPERATIONS, markDone, whereToLook } from './lost-answer';
+import { mayBeDone, reasonOf, withoutHoles } from './outcome';
 
 type Values = Record<string, unknown>;
 
@@ -63,12 +65,15 @@ export class Api {
    * Any answer is a success, an empty one too, unless the caller has to read in it what was done: then the bank `speaks`,
    * and an empty answer is a lost one. Of an `unknown` answer nothing is read.
    * Where the step may be tried again, or the caller tells of a lost answer itself, it `hears` of that as of any failure.
+   * If the bank then refuses the next try, it may be for the first one that got through: the reason says so.
    */
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer?: { hears: true }): Action<In, Out>;
   act<In, Out extends object | undefined>(send: Action<In, Out>, lookup: Lookup, answer: { speaks: true }): Action<In, Out>;
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer: { speaks?: true; hears?: true } = {}): Action<In, Out> {
     const { speaks, hears } = answer;
     const isTold = (lost?: boolean) => lost && !hears && this.events.broadcast('operations:unanswered', lookup);
+    /** The screen on which an answer got lost. */
+    let lost: { on?: Element } | undefined;
     return (...input) =>
       new Promise((resolve, reject) => {
         send(...input).then(
@@ -77,7 +82,12 @@ export class Api {
             markDone(lookup);
             resolve(answer);
           },
-          (failure) => isTold(mayBeDone(failure)) || reject(failure),
+          (failure) => {
+            if (isTold(mayBeDone(failure))) return;
+            if (mayBeDone(failure)) lost = { on: shownScreen() };
+            else if (lost && lost.on === shownScreen()) addDoubt(failure, lookup);
+            reject(failure);
+          },
         );
       });
   }
@@ -109,6 +119,13 @@ export class Api {
     const request = this.http.request(method, url, { ...content, headers, context, responseType: file ? 'blob' : 'json' });
     return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(withoutHoles(body) ?? undefined), error: reject }));
   }
+}
+
+function addDoubt(failure: object, lookup: Lookup): void {
+  const mensaje = [reasonOf(failure), `El intento anterior pudo haber llegado al banco. ${whereToLook(lookup)}`]
+    .filter(Boolean)
+    .join('<br>');
+  Object.assign(failure, { error: { ...errorBody(failure), mensaje } });
 }
 
 /** An answer in which no field has a value. */

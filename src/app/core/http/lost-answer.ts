@@ -46,9 +46,12 @@ export function takeDone(): Lookup | undefined {
 }
 
 export function lostAnswerText(lookup: Lookup): string {
-  const { texto, state, aviso } = lookup;
+  const { texto, aviso } = lookup;
   const { comunicacionSF } = CONST_CORE.mensajeError;
   if (aviso) return `ERROR DE COMUNICACIÓN. ${aviso}`;
   if ([LATEST_MOVEMENTS.texto, PREPARED_OPERATIONS.texto].includes(texto)) return comunicacionSF.replace(LATEST_MOVEMENTS.texto, texto);
-  return `ERROR DE COMUNICACIÓN. Verifique ${state ? `en “${texto}”` : texto} si la operación fue realizada.`;
+  return `ERROR DE COMUNICACIÓN. ${whereToLook(lookup)}`;
 }
+
+export const whereToLook = ({ texto, state }: Lookup): string =>
+  `Verifique ${state ? `en “${texto}”` : texto} si la operación fue realizada.`;
