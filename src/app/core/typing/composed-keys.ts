@@ -58,7 +58,8 @@ function finish(): void {
     let place = field;
     for (const data of typed.length > steps ? [typed] : typed) place = press(place, 'insertText', data);
   } else if (from < to) {
-    const one = to - from === 1;
+    // A selected digit more may have been replaced by the first one's like.
+    const one = to - from === 1 && [from, to].includes(caret);
     field.setSelectionRange(one ? caret : from, one ? caret : to);
     press(field, one && caret === from ? 'deleteContentForward' : 'deleteContentBackward');
   } else field.setSelectionRange(end, end);

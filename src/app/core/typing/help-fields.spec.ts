@@ -33,6 +33,26 @@ it.each([
   expect(field.value).toBe('\u00a0Ana ');
 });
 
+it('an address loses the hard blank that was pasted behind it', () => {
+  const field = document.body.appendChild(Object.assign(document.createElement('input'), { type: 'email' }));
+  const failed = vi.fn((event: Event) => event.preventDefault());
+  addEventListener('error', failed);
+  type(field, 'ana@correo.com\u00a0', 'insertFromPaste');
+  removeEventListener('error', failed);
+  expect([field.value, failed.mock.calls]).toEqual(['ana@correo.com', []]);
+});
+
+it('a digit composed over two replaces them, though it is the first of them', () => {
+  const field = document.body.appendChild(Object.assign(document.createElement('input'), { inputMode: 'decimal', value: '1250' }));
+  field.setSelectionRange(1, 3);
+  field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true }));
+  field.value = '120';
+  field.setSelectionRange(2, 2);
+  field.dispatchEvent(new InputEvent('input', { inputType: 'insertCompositionText', isComposing: true, bubbles: true }));
+  field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
+  expect(field.value).toBe('120');
+});
+
 it('what was being composed in a field that is gone does not enter the next', () => {
   const [gone, next] = [0, 1].map(() =>
     document.body.appendChild(Object.assign(document.createElement('input'), { inputMode: 'numeric' })),

@@ -32,7 +32,7 @@ function cleanText({ target: field, inputType, isComposing }: InputEvent): void 
   if (!('literal' in field.dataset)) {
     text = text.replace(/[^\S\n]/g, ' ');
     const pasted = inputType?.startsWith('insertFrom');
-    if (pasted && text.endsWith(' ') && /^(text)?$/.test(field.inputMode)) keepBlank(field, text.trim());
+    if (pasted && text.endsWith(' ') && field.selectionEnd !== null && /^(text)?$/.test(field.inputMode)) keepBlank(field, text.trim());
     // Behind a typed word comes another, behind an address nothing.
     if (!inputType || pasted || field.inputMode === 'email') text = text.trim();
   }

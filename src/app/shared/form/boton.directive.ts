@@ -25,7 +25,8 @@ export class BotonDirective implements DoCheck, OnDestroy {
   }
 
   ngDoCheck(): void {
-    if (this.impide() !== this.aviso.textContent) this.aviso.remove();
+    // A sheet's button outlives it.
+    if (!this.button.isConnected || this.impide() !== this.aviso.textContent) this.aviso.remove();
   }
 
   ngOnDestroy(): void {

@@ -43,7 +43,10 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** What is wrong may change with another field, or with an answer. */
   ngDoCheck(): void {
     if (this.control.pristine) this.inicial = this.control.value;
-    if (this.deEnvio && !this.invalido) this.decir();
+    // A sheet's fields outlive it, and say nothing when it opens again.
+    const estaFuera = !this.element.isConnected;
+    if (estaFuera) this.dejado = false;
+    if (estaFuera || (this.deEnvio && !this.invalido)) this.decir();
     else if (!this.control.disabled && (this.dejado || this.seEscribe)) this.avisar();
   }
 
@@ -65,7 +68,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** Puts a word below the field, or takes it away. */
   decir(motivo = '', deEnvio = false): void {
     // What waits until a field is left may come when the field is gone.
-    if (!this.element.isConnected) return;
+    if (motivo && !this.element.isConnected) return;
     const texto = wholeAmounts(motivo);
     this.deEnvio = deEnvio;
     if (texto === this.aviso.textContent) return;

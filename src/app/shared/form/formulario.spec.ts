@@ -70,6 +70,20 @@ it('a button outside its form names the first thing that is missing, and sends o
   expect([espera(boton), enviar(), form.pagar.mock.calls.length]).toEqual([false, [], 1]);
 });
 
+it('a form that was out of the page, as that of a closed sheet, comes back without a word', async () => {
+  const { boton, element, cambiar, enviar } = await formulario();
+  const dichos = () => element.querySelectorAll('[role=alert]').length;
+  const volver = async () => {
+    element.remove();
+    await cambiar({});
+    document.body.append(element);
+    return dichos();
+  };
+  expect([enviar().length, await volver()]).toEqual([1, 0]);
+  await cambiar({ titular: 'S', correo: '' });
+  expect([enviar(), espera(boton), await volver()]).toEqual([['Acepte las condiciones.'], true, 0]);
+});
+
 it('a field that is left with a fault tells it until that is mended', async () => {
   const { element, cambiar } = await formulario();
   const correo = [...element.querySelectorAll('input')].at(-1)!;
