@@ -59,6 +59,8 @@ declare const window: Window &
 /** Runs in the page, once it is hurried. */
 function walker() {
   const { later, requests } = window;
+  // A page outside would come in front, and this one be drawn no more.
+  window.open = () => null;
   let [sentBefore, alerts] = [0, 0];
   const isAlert = ({ nodeName }: Node) => nodeName === 'ION-ALERT';
   new MutationObserver((changes) => (alerts += changes.flatMap(({ addedNodes }) => [...addedNodes].filter(isAlert)).length)).observe(

@@ -8,14 +8,16 @@ import { createServer } from '../demo/server';
 
 /**
  * The build in WWW and a demonstration bank behind one address, on a free port. Without WWW it is the production build,
- * compressed as in front of a customer. A phone's build names its `host`.
+ * compressed as in front of a customer. Whatever the bank's own hosts are, it talks to this address, and a phone's to `host`.
  */
 export async function serveApplication(bank: Bank, host = ''): Promise<{ address: string; close: () => void }> {
   const root = process.env['WWW'];
   const application = new Hono();
-  if (host) application.use('*.js', nameHost(host));
   if (!root) application.use('*', compress());
+  application.use('*.js', nameHosts({ backendHost: host, tokenServerHost: host, helpDeskHost: '/chat', mapsHost: '' }));
   application.use('*', serveStatic({ root: root ?? 'www' }));
+  // A whole Chromium asks for it wherever a page names no picture of its own.
+  application.get('/favicon.ico', (c) => c.body(null, 404));
   const { server: backend } = createServer(bank);
   application.all('*', (c) => backend.fetch(c.req.raw));
   const server = serve({ fetch: application.fetch, port: 0 });
@@ -23,10 +25,11 @@ export async function serveApplication(bank: Bank, host = ''): Promise<{ address
   return { address: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() };
 }
 
-function nameHost(host: string): MiddlewareHandler {
+function nameHosts(hosts: Record<string, string>): MiddlewareHandler {
+  const settings = new RegExp(`\\b(${Object.keys(hosts).join('|')}): ?(["'\`])[^"'\`]*\\2`, 'g');
   return async (c, next) => {
     await next();
-    const script = (await c.res.text()).replace(/(backendHost|tokenServerHost): ?(""|``)/g, `$1:"${host}"`);
+    const script = (await c.res.text()).replace(settings, (_, name: string) => `${name}:"${hosts[name]}"`);
     c.res = new Response(script, c.res);
     c.res.headers.delete('Content-Length');
   };
