@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it } from 'vitest';
+import { SETTINGS } from '../../../settings';
 import { testApp } from '../../../testing/app';
 import { ENV } from '../../core/config/env';
 import { MesaAyudaService } from './mesa-de-ayuda.service';
@@ -9,11 +10,12 @@ const question = `${ENV.endpoint.url}/privado/mesaayuda/findJsonHash`;
 it('opens the chat of the kind of banking, without a key before login', async () => {
   const { platform } = testApp();
   await TestBed.inject(MesaAyudaService).openChat('empresa');
-  expect(platform.called('pages.open')).toEqual([['/chat/index.php/chat/startchat/(leaveamessage)/true/(department)/2?URLReferer=url_bi']]);
+  const chat = `${SETTINGS.helpDeskHost}/index.php/chat/startchat/(leaveamessage)/true`;
+  expect(platform.called('pages.open')).toEqual([[`${chat}/(department)/2?URLReferer=url_bi`]]);
 });
 
 it.each([
-  [{ jsonHash: 'k3y' }, 200, [[expect.stringMatching(/\(department\)\/3\?URLReferer=movil\..*&value_items_admin\[bi\]=k3y$/)]]],
+  [{ jsonHash: 'k3y' }, 200, [[expect.stringContaining(`(department)/3?URLReferer=${SETTINGS.mobileSiteHost}&value_items_admin[bi]=k3y`)]]],
   [{}, 200, []],
   [{ mensaje: 'No' }, 400, []],
 ])('with a session asks for a key, and tells where there is none: %o', async (body, status, opened) => {
