@@ -139,6 +139,20 @@ test('a cheque is photographed, or chosen from an album, as the bank can read it
   expect(await enviado()).toMatch(/^\/9j\/.{250000,2000000}$/);
 });
 
+test('a session that ends behind another application takes the camera away on the return', { tag: '@android' }, async ({ app }) => {
+  const phone = app.phone!;
+  const running = () => Promise.resolve(phone.standIns['CameraPreview.capture']({})).then(Boolean, () => false);
+  await app.home('20111222');
+  await app.enter('banca.cheques.cameraPreview', { lado: 'frente' });
+  await expect.poll(running).toBe(true);
+  await phone.leave();
+  await app.enter('login', {});
+  await expect(app.button('Ingresar')).toBeVisible();
+  expect(await running()).toBe(true);
+  await phone.comeBack();
+  await expect.poll(running).toBe(false);
+});
+
 test('a camera that was closed is no failure, one that is not permitted is told', { tag: '@telefono' }, async ({ app }) => {
   const { standIns } = app.phone!;
   const camara = standIns['Camera.getPhoto'];

@@ -30,6 +30,10 @@ async function change(platform, how) {
 async function writeAndroid() {
   cap('add', 'android');
   cpSync('phone/android', 'android/app/src/main/res', { recursive: true });
+  // Too old a web view shows nothing of the application. An iPhone would show this page after every link that leads outside.
+  const page = readFileSync('phone/actualizar.html', 'utf8').replace('MINIMUM', config.android.minWebViewVersion);
+  writeFileSync('android/app/src/main/assets/public/actualizar.html', page);
+  edit('android/app/src/main/assets/capacitor.config.json', /^\{/, '{ "server": { "errorPath": "actualizar.html" },');
   edit('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${android.minSdkVersion}`);
   edit('android/app/build.gradle', /versionCode \d+(\s+)versionName ".*"/, `versionCode ${build}$1versionName "${version}"`);
   // Where the system's web view is too old to draw behind the status bar, this shows there.

@@ -11,6 +11,7 @@ export const device = (phone: Phone): Record<string, StandIn> => {
       only(!isIOS);
       seen.push('exit');
     },
+    'App.getState': () => ({ isActive: phone.isActive }),
     'SplashScreen.hide': () => undefined,
     'StatusBar.show': () => undefined,
     // An iPhone has but the one.

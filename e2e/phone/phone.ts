@@ -62,6 +62,8 @@ export class Phone {
   /** What has been granted. The dialogue for the rest is answered with `permits`. */
   readonly permissions = new Set<string>();
   permits = true;
+  /** No other application is in front. */
+  isActive = true;
   private online = true;
   private readonly listeners: Call[] = [];
   private readonly kept: { plugin: string; event: string; data: unknown }[] = [];
@@ -116,9 +118,11 @@ export class Phone {
   /** Another application comes to the front. */
   async leave(): Promise<void> {
     await this.tell('App', 'pause');
+    this.isActive = false;
   }
 
   async comeBack(): Promise<void> {
+    this.isActive = true;
     await this.tell('App', 'resume');
     // Android tells of it whatever it was before.
     if (!this.isIOS) await this.tellNetwork();
@@ -132,7 +136,7 @@ export class Phone {
     if (permissions.every((name) => this.permissions.has(name))) return true;
     if (!this.isIOS) {
       if (!permissions.every((name) => android.permissions.includes(name))) return false;
-      await this.leave();
+      await this.tell('App', 'pause');
       // The plug-in's answer comes first.
       setTimeout(() => void this.comeBack());
     }

@@ -24,6 +24,7 @@ export const pictures = (phone: Phone): Record<string, StandIn> => {
     },
     'CameraPreview.stop': () => {
       if (!running) throw new Refusal('camera already stopped');
+      if (!isIOS && !phone.isActive) throw new Error('Can not perform this action after onSaveInstanceState');
       running = false;
     },
     'CameraPreview.capture': async ({ quality = 85 }) => {

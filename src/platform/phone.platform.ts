@@ -35,6 +35,15 @@ const liesBeneathButtons = Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1]
 
 const launch = async (url: string) => (await AppLauncher.openUrl({ url: escaped(url) })).completed;
 
+/** Once the application is in front, if it isn't now. */
+async function inFront(): Promise<void> {
+  let comeBack!: () => void;
+  const back = new Promise<void>((resolve) => (comeBack = resolve));
+  const listener = await App.addListener('resume', () => comeBack());
+  if (!(await App.getState()).isActive) await back;
+  void listener.remove();
+}
+
 /** The installed application, over the plug-ins of Android and iOS. Loaded on phones only. */
 export class PhonePlatform extends Platform {
   readonly isNative = true;
@@ -142,10 +151,10 @@ export class PhonePlatform extends Platform {
     },
     // One that was interrupted, as by a call, may still be there, and takes no picture.
     startPreview: async () => {
-      await CameraPreview.stop().catch(() => undefined);
+      await this.stopPreview();
       await CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight });
     },
-    stopPreview: () => void CameraPreview.stop().catch(() => undefined),
+    stopPreview: () => void this.stopPreview(),
     capturePreview: async ({ quality, ...size }) => {
       // An iPhone knows the best quality and the worst one, no other.
       const picture = CameraPreview.capture({ ...size, quality: this.isIOS ? 100 : quality });
@@ -161,6 +170,12 @@ export class PhonePlatform extends Platform {
     delete (document as Partial<Document>).addEventListener;
     // That one also had told Android that somebody listens. Otherwise the back button would lead through the page's history.
     if (this.isAndroid) void App.addListener('backButton', () => undefined);
+  }
+
+  /** Android ends an application that takes its camera away while another one is in front. */
+  private async stopPreview(): Promise<void> {
+    if (this.isAndroid) await inFront();
+    await CameraPreview.stop().catch(() => undefined);
   }
 
   async device(): Promise<DeviceInfo> {
