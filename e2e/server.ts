@@ -14,7 +14,7 @@ export async function serveApplication(bank: Bank, host = ''): Promise<{ address
   const root = process.env['WWW'];
   const application = new Hono();
   if (!root) application.use('*', compress());
-  application.use('*.js', nameHosts({ backendHost: host, tokenServerHost: host, helpDeskHost: '/chat', mapsHost: '' }));
+  application.use('*', nameHosts({ backendHost: host, tokenServerHost: host, helpDeskHost: '/chat', mapsHost: '' }));
   application.use('*', serveStatic({ root: root ?? 'www' }));
   // A whole Chromium asks for it wherever a page names no picture of its own.
   application.get('/favicon.ico', (c) => c.body(null, 404));
@@ -29,6 +29,7 @@ function nameHosts(hosts: Record<string, string>): MiddlewareHandler {
   const settings = new RegExp(`\\b(${Object.keys(hosts).join('|')}): ?(["'\`])[^"'\`]*\\2`, 'g');
   return async (c, next) => {
     await next();
+    if (!c.req.path.endsWith('.js')) return;
     const script = (await c.res.text()).replace(settings, (_, name: string) => `${name}:"${hosts[name]}"`);
     c.res = new Response(script, c.res);
     c.res.headers.delete('Content-Length');

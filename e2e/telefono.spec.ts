@@ -187,6 +187,16 @@ test(
   },
 );
 
+test('a receipt that the phone can’t keep is told', { tag: '@telefono' }, async ({ app }) => {
+  app.phone!.standIns['Filesystem.writeFile'] = () => {
+    throw new Refusal('Unable to write file.', 'OS-PLUG-FILE-0013');
+  };
+  await app.home('30111222');
+  await app.enter('banca.registrooperacion.listado', {});
+  await app.button('Descargar comprobante').first().click();
+  await app.alert('habilite los permisos');
+});
+
 test('a number is dialled, and where the device can’t, the customer is told', { tag: '@telefono' }, async ({ app }) => {
   const phone = app.phone!;
   await app.tap('Ingreso a información de ayuda.');

@@ -16,7 +16,7 @@ export async function choosePictureAsJpeg(options: PictureOptions): Promise<stri
   return file ? asSent(await asDataUrl(file), options) : '';
 }
 
-/** The one form in which pictures leave for the bank: a JPEG as Base64 text, upright, and no larger than a slow line carries. */
+/** How pictures leave for the bank, but for a cheque's: a JPEG as Base64 text, upright, and no larger than a slow line carries. */
 export async function asSent(
   address: string,
   { width = 2560, height = 2560, quality = 90 }: Omit<PictureOptions, 'source'>,

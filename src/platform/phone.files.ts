@@ -17,7 +17,13 @@ export const phoneFiles: Files = {
     checkDocument(name, await body.slice(0, BEGINNING).text());
     return phoneFiles.write(name, body);
   },
-  write: async (name, body) => (await Filesystem.writeFile({ path: name, directory, data: await toBase64(body) })).uri,
+  async write(name, body) {
+    const data = await toBase64(body);
+    const { uri } = await Filesystem.writeFile({ path: name, directory, data }).catch(() => {
+      throw refusal(undefined, { code: 1 });
+    });
+    return uri;
+  },
   open: (path) => FileViewer.openDocumentFromLocalPath({ path }),
   share: (path) => share({ files: [path] }),
   save: () => undefined,

@@ -172,7 +172,7 @@ export interface Camera {
   readonly available: boolean;
   /** A JPEG as Base64 text, empty when none was taken. Rejects where none can be. */
   getPicture(options: PictureOptions): Promise<string>;
-  /** One of the device's pictures, with its type and size as they are. Nothing when none was chosen. */
+  /** One of the device's pictures: from an iPhone a JPEG that can be sent, else as it is. Nothing when none was chosen. */
   choosePicture(): Promise<Blob | undefined>;
   /** Fills the window with what the back camera sees, behind the page. */
   startPreview(): Promise<void>;

@@ -100,7 +100,7 @@ export class FileService {
     return this.download(address, name).finally(this.loading.show('Descargando...', 15_000));
   }
 
-  /** By the phone's own service, outside the session layer; the token leaves for the bank only. */
+  /** Outside the session layer; the token leaves for the bank only. */
   private download(address: string, name: string): Promise<string> {
     const { href, origin } = new URL(address, location.href);
     const token = origin === new URL(backend, location.href).origin ? this.users.getUserToken() : null;
