@@ -1,5 +1,6 @@
 import { billeteraDe } from '../demo/features/modo/billetera';
 import { QR_DEVOLUCION, agenda } from '../demo/features/modo/dispositivo';
+import { SETTINGS } from '../src/settings';
 import { App, expect, test } from './app';
 
 interface Phone {
@@ -10,7 +11,7 @@ interface Phone {
 /** An address book, a scanner, links that arrive, and a note of what leaves for other applications. */
 async function asPhone({ page }: App): Promise<void> {
   await page.addInitScript(
-    ([contacts, qr]) => {
+    ([contacts, qr, host]) => {
       const phone = Object.assign(window, { outside: [] }) as unknown as Phone;
       window.standIns = (platform) => {
         platform.contacts = async () => contacts;
@@ -18,14 +19,11 @@ async function asPhone({ page }: App): Promise<void> {
         platform.pages.open = async (url) => void phone.outside.push(url);
         platform.pages.share = async (text) => void phone.outside.push(text);
         platform.app.onLink = (follow) => {
-          phone.follow = Zone.current.wrap(
-            (id: string) => follow({ host: 'modo.bancoorvalenta.example', path: '/pago-orvalenta', params: { id } }),
-            'link',
-          );
+          phone.follow = Zone.current.wrap((id: string) => follow({ host, path: '/pago-orvalenta', params: { id } }), 'link');
         };
       };
     },
-    [agenda, QR_DEVOLUCION] as const,
+    [agenda, QR_DEVOLUCION, SETTINGS.links.vexomodo] as const,
   );
   await page.reload();
 }

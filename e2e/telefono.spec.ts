@@ -201,7 +201,7 @@ test('a number is dialled, and where the device can’t, the customer is told', 
   const phone = app.phone!;
   await app.tap('Ingreso a información de ayuda.');
   await app.tap(SETTINGS.phones.companyHelpDesk);
-  await expect.poll(() => phone.seen).toEqual(['open tel:08005550106']);
+  await expect.poll(() => phone.seen).toEqual([`open tel:${SETTINGS.phones.companyHelpDesk.replaceAll(' ', '')}`]);
   phone.standIns['AppLauncher.openUrl'] = () => ({ completed: false });
   await app.tap(SETTINGS.phones.companyHelpDesk);
   await app.alert('no puede');
