@@ -1,8 +1,8 @@
-import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../../core/http/error-body';
+import { doubtful } from '../../core/http/lost-answer';
 import { mayBeDone, reasonOf, takeReason } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
@@ -84,14 +84,14 @@ export class ActivacionClaveMovilCtrl {
       await this.whileShown(this.resource.activar({ tokenPin, tokenJWT: this.tokens.deLaClave(this.params) }));
       this.seguir();
     } catch (failure) {
+      this.quizasActiva = doubtful.has(failure as object);
       // A lost connection or a bank that is down has been told of, and says nothing about the key.
       if (mayBeDone(failure)) {
-        this.quizasActiva = true;
         if (!alreadyReported(failure)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;
       } else if (this.quizasActiva) {
         this.errorActivacion = takeReason(failure);
-      } else if ((failure as HttpErrorResponse).status !== 500) {
-        this.errorActivacion = unir([CLAVE_INCORRECTA, !alreadyReported(failure) && reasonOf(failure)], '<br>');
+      } else if (!alreadyReported(failure)) {
+        this.errorActivacion = unir([CLAVE_INCORRECTA, reasonOf(failure)], '<br>');
       }
     }
   });

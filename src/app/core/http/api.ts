@@ -1,11 +1,12 @@
 import { HttpClient, HttpContext, HttpContextToken } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { ENV } from '../config/env';
+import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.service';
 import { EventService } from '../events/event.service';
 import { shownScreen } from '../screen/guard';
 import { UserDataService } from '../user/user-data.service';
 import { errorBody } from './error-body';
-import { Lookup, PREPARED_OPERATIONS, markDone, whereToLook } from './lost-answer';
+import { Lookup, PREPARED_OPERATIONS, doubtful, markDone, whereToLook } from './lost-answer';
 import { mayBeDone, reasonOf, withoutHoles } from './outcome';
 
 type Values = Record<string, unknown>;
@@ -40,6 +41,7 @@ export const NOTE = new HttpContextToken(() => false);
 @Injectable({ providedIn: 'root' })
 export class Api {
   private readonly http = inject(HttpClient);
+  private readonly connectivity = inject(ConnectivityMonitor);
   private readonly events = inject(EventService);
   private readonly customer = inject(UserDataService);
 
@@ -65,7 +67,8 @@ export class Api {
    * Any answer is a success, an empty one too, unless the caller has to read in it what was done: then the bank `speaks`,
    * and an empty answer is a lost one. Of an `unknown` answer nothing is read.
    * Where the step may be tried again, or the caller tells of a lost answer itself, it `hears` of that as of any failure.
-   * If the bank then refuses the next try, it may be for the first one that got through: the reason says so.
+   * If the bank then refuses the next try, it may be for the first one that got through: the reason says so, and what fails
+   * meanwhile is `doubtful`.
    */
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer?: { hears: true }): Action<In, Out>;
   act<In, Out extends object | undefined>(send: Action<In, Out>, lookup: Lookup, answer: { speaks: true }): Action<In, Out>;
@@ -74,22 +77,28 @@ export class Api {
     const isTold = (lost?: boolean) => lost && !hears && this.events.broadcast('operations:unanswered', lookup);
     /** The screen on which an answer got lost. */
     let lost: { on?: Element } | undefined;
-    return (...input) =>
-      new Promise((resolve, reject) => {
+    return (...input) => {
+      const leaves = this.connectivity.isOnline();
+      return new Promise((resolve, reject) => {
         send(...input).then(
           (answer) => {
             if (isTold(speaks && isBlank(answer))) return;
             markDone(lookup);
             resolve(answer);
           },
-          (failure) => {
-            if (isTold(mayBeDone(failure))) return;
-            if (mayBeDone(failure)) lost = { on: shownScreen() };
-            else if (lost && lost.on === shownScreen()) addDoubt(failure, lookup);
+          (failure: object) => {
+            const isLost = mayBeDone(failure);
+            if (isTold(isLost)) return;
+            if (isLost && leaves) lost = { on: shownScreen() };
+            if (lost && lost.on === shownScreen()) {
+              doubtful.add(failure);
+              if (!isLost) addDoubt(failure, lookup);
+            }
             reject(failure);
           },
         );
       });
+    };
   }
 
   /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */

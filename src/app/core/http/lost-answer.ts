@@ -30,6 +30,9 @@ export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 
 /** Of a password that may be the new one already: only a login tells. */
 export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
+/** Failures of a step that this try, or an earlier one, may have done all the same. */
+export const doubtful = new WeakSet<object>();
+
 let done: Lookup | undefined;
 
 /** The caller goes on to the screen that tells of it. Once the customer has tapped something else, a change of screen is for that. */

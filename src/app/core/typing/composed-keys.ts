@@ -2,7 +2,7 @@
  * Phones' keyboards compose what they type, and for as long as that lasts a field can neither refuse nor rewrite it. Fields
  * of digits, amounts and passwords get it once it is done, as the keys that it was.
  */
-let composing: { field: HTMLInputElement; value: string; caret: number; steps: number } | undefined;
+let composing: { field: HTMLInputElement; value: string; caret: number; selected: boolean; steps: number } | undefined;
 
 export function isComposing(): boolean {
   // A field that is taken away never tells the end of it.
@@ -17,8 +17,8 @@ export function composedKeys(): void {
     document.addEventListener(type, action as EventListener, { capture: true });
   listen('compositionstart', ({ target }) => {
     const field = target as HTMLInputElement;
-    const { value, selectionStart } = field;
-    if (takesKeys(field)) composing = { field, value, caret: selectionStart!, steps: 0 };
+    const { value, selectionStart, selectionEnd } = field;
+    if (takesKeys(field)) composing = { field, value, caret: selectionStart!, selected: selectionStart !== selectionEnd, steps: 0 };
   });
   listen('beforeinput', (event) => isComposing() && event.stopImmediatePropagation());
   listen('input', (event) => {
@@ -42,14 +42,15 @@ export function composedKeys(): void {
 
 function finish(): void {
   if (!isComposing()) return;
-  const { field, value: before, caret, steps } = composing!;
+  const { field, value: before, caret, selected, steps } = composing!;
   composing = undefined;
   // What was typed ends at the caret, and has replaced what stood between `from` and `to`.
   const end = field.selectionStart!;
   const behind = field.value.slice(end);
   const to = before.endsWith(behind) ? before.length - behind.length : before.length;
   let from = 0;
-  while (from < Math.min(end, to) && before[from] === field.value[from]) from++;
+  // What was selected has been replaced, though maybe by its like.
+  while (from < Math.min(end, to, selected ? caret : end) && before[from] === field.value[from]) from++;
   const typed = field.value.slice(from, end);
   field.value = before;
   if (typed) {
@@ -58,8 +59,7 @@ function finish(): void {
     let place = field;
     for (const data of typed.length > steps ? [typed] : typed) place = press(place, 'insertText', data);
   } else if (from < to) {
-    // A selected digit more may have been replaced by the first one's like.
-    const one = to - from === 1 && [from, to].includes(caret);
+    const one = to - from === 1 && !selected;
     field.setSelectionRange(one ? caret : from, one ? caret : to);
     press(field, one && caret === from ? 'deleteContentForward' : 'deleteContentBackward');
   } else field.setSelectionRange(end, end);

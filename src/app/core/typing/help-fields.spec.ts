@@ -44,13 +44,15 @@ it('an address loses the hard blank that was pasted behind it', () => {
 
 it('a digit composed over two replaces them, though it is the first of them', () => {
   const field = document.body.appendChild(Object.assign(document.createElement('input'), { inputMode: 'decimal', value: '1250' }));
+  const heard: string[] = [];
+  field.addEventListener('input', (event) => heard.push((event as InputEvent).inputType));
   field.setSelectionRange(1, 3);
   field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true }));
   field.value = '120';
   field.setSelectionRange(2, 2);
   field.dispatchEvent(new InputEvent('input', { inputType: 'insertCompositionText', isComposing: true, bubbles: true }));
   field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
-  expect(field.value).toBe('120');
+  expect([field.value, heard]).toEqual(['120', ['insertText']]);
 });
 
 it('what was being composed in a field that is gone does not enter the next', () => {

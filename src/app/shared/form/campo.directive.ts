@@ -43,10 +43,10 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** What is wrong may change with another field, or with an answer. */
   ngDoCheck(): void {
     if (this.control.pristine) this.inicial = this.control.value;
-    // A sheet's fields outlive it, and say nothing when it opens again.
+    // A sheet's fields outlive it. When it opens again they say nothing, but what they tell only while they are typed into.
     const estaFuera = !this.element.isConnected;
     if (estaFuera) this.dejado = false;
-    if (estaFuera || (this.deEnvio && !this.invalido)) this.decir();
+    if ((estaFuera && this.motivo) || ((estaFuera || this.deEnvio) && !this.invalido)) this.decir();
     else if (!this.control.disabled && (this.dejado || this.seEscribe)) this.avisar();
   }
 

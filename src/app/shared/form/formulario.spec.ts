@@ -3,11 +3,12 @@ import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { espera, show, testApp, typeInto } from '../../../testing/app';
 import { BackButton } from '../../core/navigation/back-button';
+import { TextoHastaDirective } from '../directives/texto-hasta.directive';
 import { SelectorComponent } from '../selector/selector.component';
 import { FormsModule } from './forms.module';
 
 @Component({
-  imports: [FormsModule, SelectorComponent],
+  imports: [FormsModule, SelectorComponent, TextoHastaDirective],
   template: `
     <form id="pago" [soloToque]="soloToque" [enCurso]="enCurso" [sinPerdida]="sinPerdida" (ngSubmit)="pagar()">
       <div campo>
@@ -20,6 +21,7 @@ import { FormsModule } from './forms.module';
       <label campo
         >Correo:<input name="correo" avisa="alDejar" [impide]="correo === 'x' && 'No es un correo.'" [(ngModel)]="correo"
       /></label>
+      <label campo>Nota<input name="nota" textoHasta="5" [(ngModel)]="nota" /></label>
     </form>
     <button type="submit" form="pago" [impide]="!acepta && 'Acepte las condiciones.'">Pagar</button>
   `,
@@ -30,6 +32,7 @@ class Formulario {
   pideDetalle = false;
   detalle = ' ';
   correo = 'x';
+  nota = '';
   acepta = false;
   soloToque = false;
   enCurso = false;
@@ -82,11 +85,14 @@ it('a form that was out of the page, as that of a closed sheet, comes back witho
   expect([enviar().length, await volver()]).toEqual([1, 0]);
   await cambiar({ titular: 'S', correo: '' });
   expect([enviar(), espera(boton), await volver()]).toEqual([['Acepte las condiciones.'], true, 0]);
+  // Nobody could say this again.
+  typeInto([...element.querySelectorAll('input')].at(-1)!, 'Demasiado');
+  expect(await volver()).toBe(1);
 });
 
 it('a field that is left with a fault tells it until that is mended', async () => {
   const { element, cambiar } = await formulario();
-  const correo = [...element.querySelectorAll('input')].at(-1)!;
+  const correo = element.querySelector('input')!;
   correo.dispatchEvent(new Event('focusout', { bubbles: true }));
   const dicho = () => element.querySelector('[role=alert]')?.textContent;
   await vi.waitFor(() => cambiar({}).then(() => expect(dicho()).toBe('No es un correo.')));
