@@ -1,3 +1,4 @@
+import { asked } from './asked';
 import { CANCELLED, Subject, capturesOf } from './captures';
 import { takeColour } from './colour';
 import type { IdentityCapture } from './platform';
@@ -8,7 +9,7 @@ export const browserIdentity: IdentityCapture = {
   // A browser asks when a page turns the camera on, so only its standing "no" counts.
   cameraPermitted: async () => (await navigator.permissions?.query({ name: 'camera' }).catch(() => undefined))?.state !== 'denied',
   requestCamera: async () => undefined,
-  ...capturesOf(picture),
+  ...capturesOf((subject, signal) => asked(picture(subject, signal))),
 };
 
 async function picture(subject: Subject, signal: AbortSignal): Promise<string> {

@@ -1,13 +1,16 @@
+import { asked } from './asked';
 import { asDataUrl } from './data-url';
 import type { PictureOptions } from './platform';
 
 /** The page's own file chooser. Answers nothing when it is closed without a choice. */
 export function choosePicture(): Promise<Blob | undefined> {
   const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
-  return new Promise((resolve) => {
-    input.onchange = input.oncancel = () => resolve(input.files?.[0]);
-    input.click();
-  });
+  return asked(
+    new Promise((resolve) => {
+      input.onchange = input.oncancel = () => resolve(input.files?.[0]);
+      input.click();
+    }),
+  );
 }
 
 /** A chosen picture as a phone's camera would hand it over. Empty without a choice. */

@@ -2,6 +2,7 @@ import { Capacitor } from '@capacitor/core';
 import { FileViewer } from '@capacitor/file-viewer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { Share, ShareOptions } from '@capacitor/share';
+import { asked } from './asked';
 import { asDataUrl } from './data-url';
 import { BEGINNING, checkDocument, refusal } from './document';
 import type { Files } from './platform';
@@ -31,7 +32,7 @@ export const phoneFiles: Files = {
 
 /** The plug-in rejects also when the customer closes the sheet. */
 export async function share(options: ShareOptions): Promise<void> {
-  await Share.share({ dialogTitle: 'Compartir', ...options }).catch((failure: Error) => {
+  await asked(Share.share({ dialogTitle: 'Compartir', ...options })).catch((failure: Error) => {
     if (!/cancel/i.test(failure.message)) throw failure;
   });
 }

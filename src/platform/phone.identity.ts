@@ -1,5 +1,6 @@
 import { Camera, CameraDirection } from '@capacitor/camera';
 import { DefaultWebViewOptions, InAppBrowser, WebViewOptions, iOSViewStyle } from '@capacitor/inappbrowser';
+import { asked } from './asked';
 import { CANCELLED, Subject, capturesOf } from './captures';
 import { escaped } from './link';
 import { takePicture } from './phone.pictures';
@@ -7,7 +8,7 @@ import type { IdentityCapture, Pages } from './platform';
 
 export const phoneIdentity: IdentityCapture = {
   cameraPermitted: async () => (await Camera.checkPermissions()).camera === 'granted',
-  requestCamera: async () => void (await Camera.requestPermissions({ permissions: ['camera'] })),
+  requestCamera: async () => void (await asked(Camera.requestPermissions({ permissions: ['camera'] }))),
   ...capturesOf(picture),
 };
 

@@ -1,4 +1,5 @@
 import { Camera, CameraDirection, CameraResultType, CameraSource } from '@capacitor/camera';
+import { asked } from './asked';
 import { asSent } from './choose-picture';
 import type { PictureOptions } from './platform';
 
@@ -8,11 +9,10 @@ import type { PictureOptions } from './platform';
  */
 export async function takePicture({ source, ...format }: PictureOptions, direction = CameraDirection.Rear): Promise<string> {
   const from = source === 'camera' ? CameraSource.Camera : CameraSource.Photos;
-  const { dataUrl } = await Camera.getPhoto({ source: from, direction, quality: 90, resultType: CameraResultType.DataUrl }).catch(
-    (failure: Error) => {
-      if (/cancelled/.test(failure.message)) return { dataUrl: '' };
-      throw failure;
-    },
-  );
+  const photo = asked(Camera.getPhoto({ source: from, direction, quality: 90, resultType: CameraResultType.DataUrl }));
+  const { dataUrl } = await photo.catch((failure: Error) => {
+    if (/cancelled/.test(failure.message)) return { dataUrl: '' };
+    throw failure;
+  });
   return dataUrl ? asSent(dataUrl, format) : '';
 }

@@ -12,6 +12,7 @@ import { Network as PhoneNetwork } from '@capacitor/network';
 import { ScreenReader } from '@capacitor/screen-reader';
 import { SplashScreen } from '@capacitor/splash-screen';
 import { StatusBar } from '@capacitor/status-bar';
+import { asked } from './asked';
 import { choosePicture } from './choose-picture';
 import { heard } from './heard';
 import { WebKeyValueStore } from './key-value.store';
@@ -160,7 +161,7 @@ export class PhonePlatform extends Platform {
       const picture = CameraPreview.capture({ ...size, quality: this.isIOS ? 100 : quality });
       // Android doesn't answer when it is interrupted.
       const late = new Promise<never>((_, reject) => setTimeout(reject, 10_000, new Error('No picture in time')));
-      return (await Promise.race([picture, late])).value;
+      return (await asked(Promise.race([picture, late]))).value;
     },
   };
 

@@ -1,5 +1,6 @@
 import { HttpErrorResponse } from '@angular/common/http';
 import { DestroyRef, Injector, inject } from '@angular/core';
+import { LoadingService } from './popup/loading.service';
 import { PopupService } from './popup/popup.service';
 import { holdScreen } from './screen/guard';
 
@@ -24,7 +25,11 @@ export function oneAtATime<A extends unknown[]>(
   const guarded = async (...given: A) => {
     if (state.busy) return;
     state.busy = true;
-    release = holdScreen();
+    const [free, uncover] = [holdScreen(), injector?.get(LoadingService).whileHeld()];
+    release = () => {
+      free();
+      uncover?.();
+    };
     try {
       await action(...given);
     } catch (error) {

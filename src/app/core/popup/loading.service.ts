@@ -1,8 +1,15 @@
-import { Injectable } from '@angular/core';
+import { Injectable, NgZone, inject } from '@angular/core';
+import { isAsked } from '../../../platform/asked';
+import { screenIsHeld } from '../screen/guard';
+import { isNewsUnread } from './news';
+
+/** In milliseconds: a screen that is held for longer says so. */
+const UNNOTICED = 500;
 
 /** The one loading overlay. */
 @Injectable({ providedIn: 'root' })
 export class LoadingService {
+  private readonly zone = inject(NgZone);
   private readonly waits = new Set<{ text: string }>();
   private changing = false;
 
@@ -34,5 +41,24 @@ export class LoadingService {
     const timer = atMost && setTimeout(hide, atMost);
     this.waits.add(wait);
     return hide;
+  }
+
+  /**
+   * What a button does holds the screen until the returned function is called. If that lasts, the overlay is up, whatever is
+   * waited for: but the customer's own answer, after which the time begins anew.
+   */
+  whileHeld(): () => void {
+    let since = performance.now();
+    let hide: (() => void) | undefined;
+    const look = () => {
+      if (!screenIsHeld() || isNewsUnread() || isAsked()) since = performance.now();
+      const lasts = performance.now() - since > UNNOTICED;
+      if (lasts !== !!hide) this.zone.run(() => (hide = lasts ? this.show(this.text) : void hide?.()));
+    };
+    const timer = this.zone.runOutsideAngular(() => setInterval(look, 100));
+    return () => {
+      clearInterval(timer);
+      hide?.();
+    };
   }
 }
