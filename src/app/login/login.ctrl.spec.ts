@@ -30,9 +30,9 @@ describe('the login request', () => {
     const { platform, type, send } = open(async () => ({ rows: [{}] }));
     platform.isNative = platform.isAndroid = true;
     platform.answers['device'] = { uuid: 'u-1', platform: 'Android', version: '15', manufacturer: 'Acme', model: 'Uno', isVirtual: false };
-    type({});
+    type({ dni: '05123456' });
     expect((await send()).request.body).toEqual({
-      numeroAdherente: '100', tipoDocumento: '01', numeroDocumento: '20333444', clave: 'clave123', usuario: null, version: '10.7',
+      numeroAdherente: 100, tipoDocumento: '01', numeroDocumento: 5123456, clave: 'clave123', usuario: null, version: '10.7',
       sdkVersionLink: '3.15.1.550', navegador: expect.stringContaining('/'), sistemaOperativo: 'Android/15', tecnologia: 'compilada',
       plataforma: 'u-1', conCrosswalk: false, semillaPresente: true, semillaMigrada: true, semillaMigracionErr: false,
       idDispositivo: undefined, customerSessionId: undefined, parametrosLink: 'Started', fabricante: 'Acme', modelo: 'Uno',

@@ -48,6 +48,9 @@ export interface CambioClaveData extends CollectorData {
   usuario?: string | null;
 }
 
+/** The bank knows nobody by a zero in front, as old documents have it. */
+const asNumber = (digits: string | null) => digits && Number(digits);
+
 /** Opens and ends the session. */
 @Injectable({ providedIn: 'root' })
 export class AuthService {
@@ -64,9 +67,9 @@ export class AuthService {
   async login(form: LoginForm, collector: CollectorData): Promise<void> {
     const { tipo, tipoDocumento, usuario, hasUsuario } = form;
     const answer = await this.resource.save({
-      numeroAdherente: form.numero,
+      numeroAdherente: asNumber(form.numero),
       tipoDocumento,
-      numeroDocumento: form.dni,
+      numeroDocumento: asNumber(form.dni),
       clave: form.password,
       usuario,
       ...(await this.device.gather()),

@@ -5,9 +5,9 @@ import type { FirmaPrimerIngreso, Mandatos, UserSource } from '../user/user.mode
 import type { DeviceData } from './device-data.service';
 
 interface SentWithEveryLogin extends DeviceData {
-  numeroAdherente?: string | null;
+  numeroAdherente?: string | number | null;
   tipoDocumento?: string;
-  numeroDocumento?: string | null;
+  numeroDocumento?: string | number | null;
   usuario?: string | null;
   customerSessionId?: string;
   parametrosLink?: string;
