@@ -284,7 +284,8 @@ test('a first login without a phone gets from "Comenzar" to the signed terms', a
   await app.tap('Siguiente');
   await rostro(app);
   await certificar(app);
-  await app.enter('banca.clave-movil.activacion-celular', {});
+  await app.tap('Cancelar', 'Comenzar', 'Utilizar mi celular existente', 'Continuar');
+  await rostro(app);
   await ingresarCupon(app, await pedirClave(app, '47009876'));
   await app.tap('Cancelar');
   await activar(app, await pedirClave(app, '47009876'));

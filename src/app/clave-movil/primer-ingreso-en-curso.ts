@@ -33,6 +33,12 @@ export class PrimerIngresoEnCurso {
     return this.activo ? 'banca-empresa' : 'banca-publica';
   }
 
+  /** The login said that there was none: the terms would have her certify the same phone again, which the bank refuses. */
+  celularCertificado(): void {
+    const { firmaPrimerIngreso } = this.users.user;
+    if (firmaPrimerIngreso) firmaPrimerIngreso.tieneCelularSeguro = true;
+  }
+
   readonly volver = () => this.salir('banca.seguridad-movil.menu');
 
   /** Every way out of the mobile key's screens passes here, so that none leads past the unsigned terms. */

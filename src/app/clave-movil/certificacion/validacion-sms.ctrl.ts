@@ -11,6 +11,7 @@ import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component
 import { FormsModule } from '../../shared/form/forms.module';
 import { ResendComponent } from '../../shared/resend/resend.component';
 import { CERTIFICADO, Celular, CertificacionCelularResource } from '../identidad/identidad.resource';
+import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 export interface ValidacionSmsParams {
   codPais: string | number | null;
@@ -29,6 +30,7 @@ export class ValidacionSmsCtrl {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
+  private readonly primerIngreso = inject(PrimerIngresoEnCurso);
   private readonly whileShown = whileShown();
 
   readonly params = screenParams<'banca.clave-movil.certificacion-cel-validacion-sms'>();
@@ -51,9 +53,11 @@ export class ValidacionSmsCtrl {
     try {
       const solicitud = { ...this.dataCel, resultadoBiometria: null, descripcionResultadoBiometria: null, smsIngresado };
       await this.whileShown(this.resource.procesarSolicitud(solicitud));
+      this.primerIngreso.celularCertificado();
       this.navigation.go('banca.clave-movil.certificacion-cel-confirmacion');
     } catch (failure) {
       this.codigo = '';
+      if (mayBeDone(failure)) this.primerIngreso.celularCertificado();
       if ((failure as HttpErrorResponse).status === 500) this.fallar(failure, mayBeDone(failure) ? whereToLook(CERTIFICADO) : undefined);
       else void this.popups.failure(failure, undefined, 'Error');
     }
