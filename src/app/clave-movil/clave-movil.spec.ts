@@ -290,17 +290,18 @@ describe('a key', () => {
     expect([ctrl.haySemilla, ctrl.codigoIncorrecto]).toEqual([true, false]);
   });
 
-  it.each<[string | undefined, string, number?]>([
+  it.each<[string | undefined, string, number?, (object | null)?]>([
     ['0123', 'Clave Móvil incorrecta.<br>Vencida'],
-    ['0123', 'un error en la comunicaci', 504],
+    ['0123', 'Clave Móvil incorrecta.<br>Vencida', 500],
+    ['0123', 'un error en la comunicaci', 504, null],
     ['9999', 'Clave Móvil incorrecta.'],
     [undefined, 'No pudimos leer la Clave Móvil'],
-  ])('whose seed is under %s is not active when the bank or the seed refuses it: %s', async (cifradaCon, dicho, status) => {
+  ])('whose seed is under %s is not active when the bank or the seed refuses it: %s', async (cifradaCon, dicho, status, body) => {
     const { answer, went, backend } = open({ passcode: '0123' });
     if (cifradaCon) await TestBed.inject(SqliteWrapService).saveSeed(true, encryptSeed('SEMILLA', cifradaCon), 0);
     const ctrl = Object.assign(create(ActivacionClaveMovilCtrl), { clave: '0123' });
     const activando = ctrl.activar();
-    if (cifradaCon === '0123') await answer('/activar', status ? null : { errorCode: 7, mensaje: 'Vencida' }, status);
+    if (cifradaCon === '0123') await answer('/activar', body === undefined ? { errorCode: 7, mensaje: 'Vencida' } : body, status);
     await activando;
     expect([ctrl.errorActivacion, went()]).toEqual([expect.stringContaining(dicho), []]);
     backend.verify();

@@ -1,3 +1,4 @@
+import { HttpErrorResponse } from '@angular/common/http';
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
@@ -85,13 +86,15 @@ export class ActivacionClaveMovilCtrl {
       this.seguir();
     } catch (failure) {
       this.quizasActiva = doubtful.has(failure as object);
+      // The connection alert, which tells of any answer with such a status, would not say the bank's reason.
+      const soloAlerta = (failure as HttpErrorResponse).status >= 404 && !!reasonOf(failure);
       // A lost connection or a bank that is down has been told of, and says nothing about the key.
       if (mayBeDone(failure)) {
         if (!alreadyReported(failure)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;
       } else if (this.quizasActiva) {
         this.errorActivacion = takeReason(failure);
-      } else if (!alreadyReported(failure)) {
-        this.errorActivacion = unir([CLAVE_INCORRECTA, reasonOf(failure)], '<br>');
+      } else if (soloAlerta || !alreadyReported(failure)) {
+        this.errorActivacion = unir([CLAVE_INCORRECTA, takeReason(failure, '')], '<br>');
       }
     }
   });
