@@ -291,13 +291,15 @@ describe('contacts', () => {
     expect(await enviar(screen)).toBe(motivo);
   });
 
-  it('that are frequent show without waiting for the address book', async () => {
+  it('that are frequent show without waiting for the address book, and get what is sent at the number that shows', async () => {
     const { platform, popups, build, answer } = start();
     platform.answers['contacts'] = new Promise(() => undefined);
     popups.answer = true;
     const ctrl = build(SeleccionarContactosCtrl);
-    await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: { phoneNumber: '+5491', firstName: 'Ana', lastName: 'Paz' } }]);
-    expect([ctrl.contactos.estado, ctrl.frecuentes.length]).toEqual(['cargando', 1]);
+    const ana = { phoneNumber: '+5491', normalizedPhoneNumber: '+5499', firstName: 'Ana', lastName: 'Paz' };
+    await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: ana }]);
+    expect(ctrl.contactos.estado).toBe('cargando');
+    expect(ctrl.frecuentes).toMatchObject([{ modoUserPhoneNumber: { normalizedPhoneNumber: '+5491' } }]);
   });
 });
 

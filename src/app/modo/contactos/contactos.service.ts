@@ -72,7 +72,11 @@ export class ModoContactosService {
 
   async getFrecuentes(): Promise<Contacto[]> {
     const contactos = await completos(this.resource.contactosFrecuentes({ modoRequestDTO: await this.core.getTokenBilleteraMODO() }));
-    for (const contacto of contactos) contacto.modoUserPhoneNumber.displayName = nombreDe(contacto);
+    for (const contacto of contactos) {
+      const { modoUserPhoneNumber: usuario } = contacto;
+      // A send goes to the number that the customer sees.
+      Object.assign(usuario, { displayName: nombreDe(contacto), normalizedPhoneNumber: usuario.phoneNumber });
+    }
     return contactos;
   }
 
