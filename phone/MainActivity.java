@@ -14,6 +14,8 @@ public class MainActivity extends BridgeActivity {
         // One that is begun again gets the link or the notice of its first start once more, which has been followed.
         boolean again = savedInstanceState != null || (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
         if (again) setIntent(new Intent());
+        // The cheques' camera would be opened again without its plug-in, and end the application.
+        if (savedInstanceState != null) savedInstanceState.remove("android:fragments");
         super.onCreate(savedInstanceState);
         if (CAN_HIDE) setRecentsScreenshotEnabled(false);
     }
