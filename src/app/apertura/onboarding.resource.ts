@@ -131,7 +131,7 @@ export class OnBoardingResource {
     '/onbording/alta/registroSeleccionTarjeta',
   );
   readonly confirmPassword = this.api.act(
-    this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario'),
+    this.api.post<{ contrasenaKXT: string }, InfoCuenta | undefined>('/onbording/alta/usuario', { timeLimit: 50_000 }),
     SOLICITUD,
     { speaks: true },
   );

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../core/http/api';
+import { ActionOptions, Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
 import type { SolicitudFirma } from '../modo';
@@ -157,12 +157,12 @@ export class ModoWalletResource {
   readonly crear = this.segunSesion<Dispositivo & Intencion, { id?: Id }>('/qr/intencion/crear', { quiet: true });
   readonly polling = this.segunSesion<Dispositivo & { id: Id }, Poll>('/qr/intencion/polling', { quiet: true });
   readonly solicitarFirma = this.segunSesion<PedidoFirma, SolicitudFirma>('/firma/solicitar', { quiet: true });
-  readonly pagar = this.segunSesion<OrdenPago, RespuestaPago>('/pagar');
+  readonly pagar = this.segunSesion<OrdenPago, RespuestaPago>('/pagar', {}, { timeLimit: 54_000 });
 
   /** An action with a private and a public path, of which each call takes the one that fits. */
-  private segunSesion<In, Out>(path: string, options?: { quiet: boolean }) {
+  private segunSesion<In, Out>(path: string, options: ActionOptions = {}, sinSesion = options) {
     const privada = this.api.post<object, Out | undefined>(`/privado/modo/pagar${path}`, options);
-    const publica = this.api.post<object, Out | undefined>(`/publico/modo/pagos${path}`, options);
+    const publica = this.api.post<object, Out | undefined>(`/publico/modo/pagos${path}`, sinSesion);
     return (body: In & object) => (this.users.getUserToken() ? privada : publica)(body);
   }
 }

@@ -14,12 +14,14 @@ type Values = Record<string, unknown>;
 /** One backend action: what goes in, what comes out. */
 export type Action<In, Out> = (...input: In extends void ? [] : [In]) => Promise<Out>;
 
-interface ActionOptions {
+export interface ActionOptions {
   headers?: Record<string, string>;
   /** The screen stays usable meanwhile: no loading overlay. */
   quiet?: boolean;
   /** The answer is a file, as the bytes that came. */
   file?: boolean;
+  /** How long it is waited for, in milliseconds, where the bank needs more time than usual. */
+  timeLimit?: number;
 }
 
 interface PostOptions<In> extends ActionOptions {
@@ -30,6 +32,7 @@ interface PostOptions<In> extends ActionOptions {
 
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 export const QUIET = new HttpContextToken(() => false);
+export const TIME_LIMIT = new HttpContextToken(() => Number(ENV.timeouts.httpTimeout));
 /** Nobody waits for the answer, so its failure is news to nobody. */
 export const NOTE = new HttpContextToken(() => false);
 
@@ -123,8 +126,9 @@ export class Api {
   }
 
   /** An empty answer is `undefined`. One that belongs to a session that has ended never comes: nobody is told. */
-  private answer<Out>(method: string, url: string, { headers, quiet = false, file }: ActionOptions, content = {}): Promise<Out> {
+  private answer<Out>(method: string, url: string, { headers, quiet = false, file, timeLimit }: ActionOptions, content = {}): Promise<Out> {
     const context = new HttpContext().set(QUIET, quiet);
+    if (timeLimit) context.set(TIME_LIMIT, timeLimit);
     const request = this.http.request(method, url, { ...content, headers, context, responseType: file ? 'blob' : 'json' });
     return new Promise((resolve, reject) => request.subscribe({ next: (body) => resolve(withoutHoles(body) ?? undefined), error: reject }));
   }

@@ -91,17 +91,16 @@ describe('the credential', () => {
 });
 
 it.each([
-  ['/privado/datos', 30_000],
-  ['/onbording/alta/usuario/1', 50_000],
-  ['/publico/modo/pagos/pagar', 54_000],
-])('an answer of %s is waited for %i ms', (path, timeout) => {
+  [undefined, 30_000],
+  [50_000, 50_000],
+])('an answer whose time limit is %s is waited for %i ms', async (timeLimit, timeout) => {
   vi.useFakeTimers();
   testApp();
   const error = vi.fn();
-  TestBed.inject(HttpClient).post(`${ENV.endpoint.url}${path}`, {}).subscribe({ error });
-  vi.advanceTimersByTime(timeout - 1);
+  TestBed.inject(Api).post<void, unknown>('/publico/datos', { timeLimit })().catch(error);
+  await vi.advanceTimersByTimeAsync(timeout - 1);
   expect(error).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(1);
+  await vi.advanceTimersByTimeAsync(1);
   expect(error).toHaveBeenCalledWith(expect.objectContaining({ status: 0 }));
   expect(TestBed.inject(LoadingService).visible).toBe(false);
 });

@@ -9,7 +9,7 @@ import { ConnectivityMonitor } from '../connectivity/connectivity-monitor.servic
 import { AppEvents, EventService } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 import { ActivitySpinner } from './activity-spinner.service';
-import { NOTE, QUIET } from './api';
+import { NOTE, QUIET, TIME_LIMIT } from './api';
 import { ErrorBody, errorBody, markReported } from './error-body';
 import { outcome } from './outcome';
 
@@ -144,19 +144,13 @@ function dropWhen<T>(stale: () => boolean, answer: Observable<T>): Observable<T>
 
 const authorized = (request: HttpRequest<unknown>, credential: string) => request.clone({ setHeaders: { authorization: credential } });
 
-const timeouts: [path: string, milliseconds: number][] = [
-  ['/onbording/alta/usuario', 50000],
-  ['/publico/modo/pagos/pagar', 54000],
-];
-
 /** Ends the wait as a lost connection does. The phone's own client ignores a request's time-out, so it is kept here. */
 const timeoutInterceptor: HttpInterceptorFn = (request, next) => {
   const zone = inject(NgZone);
-  const limit = timeouts.find(([path]) => request.url.includes(path))?.[1] ?? Number(ENV.timeouts.httpTimeout);
   const tooLate = new Observable<never>((wait) => {
     const end = () => zone.run(() => wait.error(new HttpErrorResponse({ status: 0, url: request.url })));
     // Inside the zone the timer would keep the application from ever being stable.
-    const timer = zone.runOutsideAngular(() => setTimeout(end, limit));
+    const timer = zone.runOutsideAngular(() => setTimeout(end, request.context.get(TIME_LIMIT)));
     return () => clearTimeout(timer);
   });
   return next(request).pipe(takeUntil(tooLate.pipe(takeUntilDestroyed())));
