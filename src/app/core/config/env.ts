@@ -1,6 +1,8 @@
+import { version } from '../../../../package.json';
 import { SETTINGS } from '../../../settings';
 
 const { backendHost, collector, stores } = SETTINGS;
+const [major, minor] = version.split('.');
 
 /** The configuration, compiled in. Every value is a text; whether a base ends with "/" is part of its contract. */
 export const ENV = {
@@ -11,7 +13,7 @@ export const ENV = {
   endpointVU: { url: `${SETTINGS.tokenServerHost}/` },
   legalesWindowsPhone: { url: `${backendHost}/vexobmbackendpdf/` },
   pathImagenes: { url: backendHost },
-  version: { version: '10.7' },
+  version: { version: `${major}.${minor}` },
   urlChatMesaDeAyuda: { urlChatMesaDeAyuda: `${SETTINGS.helpDeskHost}/` },
   timeouts: { timeoutSesion: String(SETTINGS.sessionLength), httpTimeout: '30000' },
   linkURL: {
