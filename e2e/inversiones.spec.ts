@@ -87,7 +87,14 @@ test('a company buys MEP dollars typed in pesos, and sends a sale for signature'
   expect((await app.download('Comisiones Banca Empresa')).name).toBe('comisionesBancaEmpresa.pdf');
   await page.getByRole('checkbox').check();
   await app.checkAccessibility();
-  await firmar(app);
+  await confirmar(app);
+  await app.sign();
+  await expect(app.button('Activar')).toBeVisible();
+  app.bank.operaciones.todas.at(-1)!.diaPago = '2020-01-02';
+  await app.tap('Activar');
+  await expect(page.getByText('La fecha de pago de la operación ha expirado.')).toBeVisible();
+  await app.activate();
+  expect(await app.sent('/privado/operaciones/cambiarFecha')).toMatchObject({ tipo: 6 });
   expect(saldo(usuario, 'CAU$S')).toBe(dolares + 10_000);
 
   await app.tap('Volver a Comprar', 'Vender Dólar MEP');

@@ -27,7 +27,7 @@ export interface FirmaParams {
 export class FirmaInversionCtrl {
   readonly params: FirmaParams = screenParams<'banca.monex.segundo-factor'>();
   readonly firma = firmas[this.params.tipo];
-  readonly entrega = leerCreacion(this.params.operacion);
+  readonly entrega = leerCreacion(this.params.operacion, { tipoOperacion: this.firma.host.codigoOperacion });
 
   constructor() {
     // A change of links is left by its own buttons only.
