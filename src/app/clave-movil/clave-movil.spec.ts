@@ -11,6 +11,7 @@ import { ValidacionSmsErrorCtrl } from './certificacion/validacion-sms-error.ctr
 import { ValidacionSmsCtrl } from './certificacion/validacion-sms.ctrl';
 import { BiometriaErrorController } from './identidad/biometria-error.ctrl';
 import { CapturaCtrl } from './identidad/captura.ctrl';
+import { CertificarBiometriaCtrl } from './identidad/certificar-biometria.ctrl';
 import { TokensIdentidad } from './identidad/tokens-identidad';
 import { MenuSeguridadMovilCtrl } from './menu-seguridad-movil.ctrl';
 import { encryptSeed } from './seed-format';
@@ -98,6 +99,19 @@ describe('the entry screen', () => {
     expect(popups.failure).toHaveBeenCalledTimes(1 - destinos.length);
   });
 
+  it('an answer that names no way on tells why, as at the certification', async () => {
+    const { answer, popups } = open();
+    const respuesta = { mensaje: 'Sin registro' };
+    void create(ClaveMovilCtrl).continuar();
+    await answer(BYPASS, sinOmitir);
+    await answer('/verificarExistencia', respuesta);
+    const certificar = create(CertificarBiometriaCtrl);
+    void certificar.ngOnInit();
+    await answer('/verificarExistencia', respuesta);
+    void certificar.continuar();
+    expect(popups.failure.mock.calls).toEqual([[respuesta], [respuesta]]);
+  });
+
   const error = (mensaje: unknown) => [[ERROR, { tramite: { mensaje, reintentar: 'clavemovil' } }]];
   const generico = error(expect.stringContaining('Momentáneamente'));
   it.each([
@@ -123,6 +137,7 @@ describe('the entry screen', () => {
   it.each([
     [{ token: 'B' }, [['activacion-celular', { tokenBiometria: 'B', biometriaOk: true }]]],
     [{}, generico],
+    [{ mensaje: 'Vencido' }, error('Vencido')],
   ])("has the outside page's result validated, and with %j goes on", async (validacion, destinos) => {
     const { answer, went, platform } = open();
     platform.answers['pages.watch'] = 'https://x.example/fin?code=000&terminalId=7&sec=';

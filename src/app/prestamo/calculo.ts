@@ -29,10 +29,11 @@ export function calculoDeCuotas(data: Prestamo) {
       const propuesta = linea ?? vigentes?.propuesta?.propuestas?.[0];
       if (!propuesta) return void informar(reasonOf(vigentes));
       const pedido = { idPropuesta: propuesta.idPropuesta, monto };
-      const posibilidad = (await shown(resource.getPosibilidadDePago(consultaDe(pedido))))?.posibilidadDePagoDTO;
+      const respuesta = await shown(resource.getPosibilidadDePago(consultaDe(pedido)));
+      const posibilidad = respuesta?.posibilidadDePagoDTO;
       const opciones = opcionesDe(posibilidad);
       if (opciones.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
-      else void informar(posibilidad?.descripcion);
+      else void informar(posibilidad?.descripcion || reasonOf(respuesta));
     } catch (failure) {
       void fallo(failure);
     }

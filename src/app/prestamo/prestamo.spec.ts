@@ -21,6 +21,7 @@ describe('a run', () => {
     [{ errorMessage: 'Sin propuestas' }, undefined, ['Sin propuestas', 'Resultado de la consulta']],
     [{ errorCode: '-1', errorMessage: 'No califica' }, undefined, ['No califica', 'Resultado de la consulta']],
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: null, descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
+    [{ propuesta: { propuestas } }, { errorMessage: 'Sin cupo' }, ['Sin cupo', 'Informe']],
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: [null, {}], descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
   ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
     const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);

@@ -42,7 +42,7 @@ export class PrestamoSolicitudCtrl {
       const calculo = await this.whileShown(this.resource.getPosibilidadDePago(consultaDe({ idPropuesta, monto })));
       const { descripcion, montoMaximo, idcuenta } = calculo?.posibilidadDePagoDTO ?? {};
       const opciones = opcionesDe(calculo?.posibilidadDePagoDTO);
-      if (!opciones.length) return await this.volver(descripcion, titulo);
+      if (!opciones.length) return await this.volver(descripcion || reasonOf(calculo), titulo);
 
       const maxima = { idPropuesta, monto, opciones, montoMaximo, idcuenta };
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });

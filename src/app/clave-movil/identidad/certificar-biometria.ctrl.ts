@@ -75,7 +75,7 @@ export class CertificarBiometriaCtrl implements OnInit {
     else if (this.capturas === 'documento') this.navigation.go('banca.clave-movil.certificacion-cel-dni');
     else if (this.capturas === 'rostro') this.navigation.go(rostro, { token, existeDni: true, celularHabilitado });
     else if (this.capturas === 'sinRegistro') this.navigation.go(rostro, { token, existeDni: true, noExistePeroSalteaDNI: true });
-    else void this.popups.failure(undefined);
+    else void this.popups.failure(this.existencia);
   });
 
   private openVeritran(): Promise<void> {

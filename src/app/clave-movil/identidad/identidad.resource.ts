@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Action, Api } from '../../core/http/api';
 import type { Lookup } from '../../core/http/lost-answer';
+import { partOf } from '../../core/http/outcome';
 import type { Retorno } from '../../shared/biometria/verificacion-externa';
 
 /** The bank's yes and no: 1 and 0, or true and false. */
@@ -60,11 +61,7 @@ type DeLaClave = ConToken & { componente: 'CERT_CEL' };
 /** A check has been passed only where its answer brings the token that proves it. */
 function comprobacion<In extends object>(path: string): Action<In, ConToken> {
   const action = inject(Api).post<In, Partial<ConToken> | undefined>(path);
-  return async (...input) => {
-    const token = (await action(...input))?.token;
-    if (!token) throw new Error('The answer has no token');
-    return { token };
-  };
+  return async (...input) => ({ token: await partOf(action(...input), 'token') });
 }
 
 /** The identity check before a mobile key is requested. */

@@ -86,7 +86,8 @@ export class ClaveMovilCtrl implements OnInit {
 
   private async capturar({ claveMovilConLecturaDNI }: ByPass): Promise<void> {
     try {
-      const { existe, token } = (await this.whileShown(this.proceso.verificarExistenciaDeBioDni())) ?? {};
+      const existencia = await this.whileShown(this.proceso.verificarExistenciaDeBioDni());
+      const { existe, token } = existencia ?? {};
       const capturas = capturasPara(existe, claveMovilConLecturaDNI);
       if (capturas === 'documento') {
         this.navigation.go('banca.clave-movil.certificacion-cel-dni', { modo: 'clavemovil', token });
@@ -99,7 +100,7 @@ export class ClaveMovilCtrl implements OnInit {
           noExistePeroSalteaDNI,
         });
       } else {
-        this.avisar();
+        this.avisar(existencia);
       }
     } catch (failure) {
       this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(failure) } });

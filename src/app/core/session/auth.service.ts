@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { completed } from '../http/complete';
+import { refusal } from '../http/outcome';
 import { NavigationService } from '../navigation/navigation.service';
 import { PopupService } from '../popup/popup.service';
 import { PushNotificationsService } from '../push/push-notifications.service';
@@ -131,7 +132,7 @@ export class AuthService {
   }
 
   private startSession(answer: LoginAnswer): void {
-    if (!answer.token) throw new Error('The bank answered without a session');
+    if (!answer.token) throw refusal(answer);
     const { installedOn } = this.platform;
     const { versionAndroidActiva, versionIOSActiva } = answer;
     const actualizaVersion = installedOn ? { android: versionAndroidActiva, ios: versionIOSActiva }[installedOn] : answer.actualizaVersion;

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, OnInit, Output, ViewChild, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { lostAnswerText } from '../../core/http/lost-answer';
-import { mayBeDone } from '../../core/http/outcome';
+import { mayBeDone, refusal } from '../../core/http/outcome';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { SecurityDirective } from '../../core/permissions/security.directive';
@@ -135,8 +135,9 @@ export class BeneficiarioComponent implements OnInit {
     }
     try {
       const busqueda = this.resource.findBancarizado({ documento: sinGuiones(identificador), tipoDocumento });
-      const beneficiario = (await this.whileShown(busqueda))?.beneficiario;
-      if (!beneficiario?.nombre) throw new Error('The answer names nobody');
+      const respuesta = await this.whileShown(busqueda);
+      const beneficiario = respuesta?.beneficiario;
+      if (!beneficiario?.nombre) throw refusal(respuesta);
       this.poner(beneficiario.nombre, beneficiario.documentoTipo, identificador, tipo);
       return true;
     } catch (failure) {

@@ -30,8 +30,9 @@ it('a saved number that is wrong, or an answer that names nobody, leaves the ear
   await campo.setBeneficiario({ cuitCuil: '<i>', cuitCuilTipo: '3' });
   expect(popups.inform).toHaveBeenCalledWith(expect.stringMatching(/^El CDI &[^<]+ ingresado es inválido/));
   void campo.setBeneficiario(aceros);
-  await responder('30700000008', { beneficiario: { nombre: null } });
-  expect([elegido(), popups.failure.mock.calls.length]).toEqual([['Molinos', molinos.cuitCuil], 1]);
+  await responder('30700000008', { beneficiario: { nombre: null }, mensaje: 'No opera' });
+  expect(elegido()).toEqual(['Molinos', molinos.cuitCuil]);
+  expect(popups.failure.mock.calls).toMatchObject([[{ mensaje: 'No opera' }, expect.anything()]]);
 });
 
 it('a failed save keeps the sheet and the beneficiary; leaving the sheet drops it', async () => {

@@ -1,4 +1,5 @@
 import { Component, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
+import { refusal } from '../../core/http/outcome';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
@@ -72,7 +73,7 @@ export class CuentaDepositoComponent implements OnInit {
     try {
       const respuesta = await this.whileShown(this.resource.getEsCuentaAptaDeposito({ nroCuenta: id }));
       const acepta = respuesta?.aceptaDepositoRemotoDTO?.aceptaDeposito ?? undefined;
-      if (acepta === undefined) throw new Error('The answer does not tell');
+      if (acepta === undefined) throw refusal(respuesta);
       if (String(acepta) === 'true') return true;
       void this.popups.inform(NO_APTA, 'Cuenta a Consultar');
     } catch (failure) {

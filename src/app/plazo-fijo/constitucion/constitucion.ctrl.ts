@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { refusal } from '../../core/http/outcome';
 import { formatAmount, toCents } from '../../core/money';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -155,7 +156,7 @@ export class ConstitucionPlazoFijoCtrl {
     if (!(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
     try {
       const nuevoValidado = await this.whileShown(this.resource.validar(cuerpoValidacion(nuevo)));
-      if (!nuevoValidado?.altaPlazoFijo) throw new Error('The answer prices no deposit');
+      if (!nuevoValidado?.altaPlazoFijo) throw refusal(nuevoValidado);
       this.navigation.go('banca.plazofijo.detalle', { nuevo, nuevoValidado });
     } catch (failure) {
       void this.popups.failure(failure, undefined, 'Informe');

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { FormsModule } from '../../../shared/form/forms.module';
+import { partOf } from '../../../core/http/outcome';
 import { readAmount } from '../../../core/money';
 import { ImporteDirective } from '../../../shared/monto/importe.directive';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
@@ -56,9 +57,7 @@ export class CuotificacionValidarCtrl {
     const plan = { componente, idTarjeta, monto: this.monto!, cuotas: this.cuotas!, nroComercio: this.condiciones.comercio };
     const calcular = this.cabal.pedir(async ({ nroCuenta }) => {
       const pedido = { nroCuenta, ...plan };
-      const calculo = (await this.resource.validarCuotificacion(pedido))?.calculo;
-      if (!calculo) throw new Error('The answer has no calculation');
-      return { tarjeta, pedido, calculo };
+      return { tarjeta, pedido, calculo: await partOf(this.resource.validarCuotificacion(pedido), 'calculo') };
     });
     this.calculada = undefined;
     this.calculada = await this.whileShown(calcular).catch((failure) => void this.popups.failure(failure));
