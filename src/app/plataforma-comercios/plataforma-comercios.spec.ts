@@ -45,6 +45,7 @@ it('an advance holds Fiserv once, and sends it without a branch', () => {
   const lineas = [
     { comercio: comercios[0], monto: 500_000 },
     { comercio: comercios[2], monto: 600_001 },
+    { comercio: { ...comercios[2], filial: 1234 }, monto: 0 },
   ];
   const cuenta = { id: '9' } as CuentaPropia;
   const adelanto: Adelanto = {
@@ -62,6 +63,7 @@ it('an advance holds Fiserv once, and sends it without a branch', () => {
     cupones: [
       { adquiriente: 'Fiserv', filialComercio: '', montoSolicitado: '500000.00', nroComercioCUIT: '0' },
       { adquiriente: 'Payway', filialComercio: '007', montoSolicitado: '600001.00', nroComercioCUIT: '2' },
+      { adquiriente: 'Payway', filialComercio: '1234', montoSolicitado: '0.00', nroComercioCUIT: '2' },
     ],
   }); // prettier-ignore
 });

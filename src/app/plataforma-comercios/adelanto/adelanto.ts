@@ -1,6 +1,5 @@
 import { BankDate, formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { formatSucursal } from '../../shared/filters/cuentas';
 import type { Comercio, SolicitudDeAdelanto, Tasas } from '../plataforma-comercios.resource';
 
 export const MONTO_MINIMO = 500_000;
@@ -37,6 +36,9 @@ export interface Impedimento {
 
 export const adquirenteDe = ({ marca }: Comercio): string | undefined => ADQUIRENTES[marca ?? ''];
 
+/** At least three digits: some have four. */
+export const filialDe = ({ filial }: Comercio): string => String(filial ?? '') && String(filial).padStart(3, '0');
+
 /** Those that can still get a line. */
 export const libres = ({ comercios, lineas }: Adelanto): Comercio[] =>
   comercios.filter((comercio) => {
@@ -62,7 +64,7 @@ export const solicitudDe = (adelanto: Adelanto): SolicitudDeAdelanto => ({
   cuentaComercio: adelanto.cuenta!.id,
   cupones: adelanto.lineas.map(({ comercio, monto }) => ({
     adquiriente: adquirenteDe(comercio)!,
-    filialComercio: adquirenteDe(comercio) === FISERV ? '' : formatSucursal(comercio.filial),
+    filialComercio: adquirenteDe(comercio) === FISERV ? '' : filialDe(comercio),
     montoSolicitado: monto.toFixed(2),
     nroComercioCUIT: comercio.nroComercio ?? '',
   })),

@@ -15,11 +15,10 @@ import { crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { formatSucursal } from '../../shared/filters/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
-import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
+import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, filialDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
 
 /** The lines so far, first to add to and take from, then to be signed. */
 @Component({
@@ -45,7 +44,7 @@ export class DetalleFirmaCupones {
 
   readonly FISERV = FISERV;
   readonly formatWholePesos = formatWholePesos;
-  readonly formatSucursal = formatSucursal;
+  readonly filialDe = filialDe;
   readonly cuit = inject(UserService).user.cuitEmpresa;
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_VRQ;
   readonly firmantes: Firmantes = { firmar: 'pagoExcedentes/firmar', enviarFirma: 'pagoExcedentes/enviarFirma' };

@@ -4,13 +4,12 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
-import { formatSucursal } from '../../shared/filters/cuentas';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Comercio } from '../plataforma-comercios.resource';
-import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, libres } from './adelanto';
+import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, filialDe, libres } from './adelanto';
 
 /** One merchant and its amount. Each field opens the next. */
 @Component({
@@ -49,7 +48,7 @@ export class LineaComponent implements OnInit {
     const suyos = libres(this.adelanto).filter((comercio) => adquirenteDe(comercio) === adquirente);
     this.adquirente = adquirente;
     this.comercio = adquirente === FISERV ? suyos[0] : null;
-    this.comercios = suyos.map((value) => ({ value, title: String(value.nroComercio), detalle: `Filial ${formatSucursal(value.filial)}` }));
+    this.comercios = suyos.map((value) => ({ value, title: String(value.nroComercio), detalle: `Filial ${filialDe(value)}` }));
   }
 
   /** Only this line: those before it stay. */
