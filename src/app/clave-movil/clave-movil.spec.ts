@@ -184,6 +184,13 @@ describe('a capture', () => {
     ['certificacion', { existeDni: true }, 'certificarCelular/validarIdentidadTemplate', rostro, { token: 'T' }],
     ['certificacion', sinRegistro, 'certificarCelular/registrarSinLecturaDni', rostro, { token: 'T' }],
     [
+      'certificacion',
+      { existeDni: true, token: null },
+      'certificarCelular/validarIdentidadTemplate',
+      { ...rostro, token: '' },
+      { token: '' },
+    ],
+    [
       'clavemovil',
       { captura: 'dni' },
       'procesoBiometria/validarDniUi',

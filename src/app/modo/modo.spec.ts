@@ -187,7 +187,7 @@ it('a registration needs the phone of the field that shows', async () => {
 describe('the code', () => {
   function codigo() {
     vi.useFakeTimers();
-    const verificacion = { dni: '1', phoneNumer: '+5491', verificationId: 'v1', verificationExpiresIn: 60 };
+    const verificacion = { dni: '1', phoneNumber: null, phoneNumer: '+5491', verificationId: 'v1', verificationExpiresIn: 60 };
     const app = start('banca.modo.adm-cuenta-otp', { modo: 'celular', otpParams: { verificacion } });
     return { ...app, ctrl: app.build(CodigoCtrl) };
   }

@@ -68,7 +68,8 @@ export class CapturaCtrl {
 
   private modos(): Record<CapturaParams['modo'], Modo> {
     const { certificacion, proceso, navigation, tokens } = this;
-    const { token = '', existeDni, noExistePeroSalteaDNI: sinRegistro, celularHabilitado } = this.params;
+    const token = this.params.token ?? '';
+    const { existeDni, noExistePeroSalteaDNI: sinRegistro, celularHabilitado } = this.params;
     const sinDocumento = sinRegistro ? certificacion.registrarSinLecturaDni : certificacion.validarPruebaDeVida;
     const certificar = existeDni ? sinDocumento : certificacion.confirmarPruebaDeVida;
     return {

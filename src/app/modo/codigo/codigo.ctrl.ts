@@ -70,8 +70,8 @@ export class CodigoCtrl {
 
   /** Refused, it leaves the last code that was sent, which may still be typed. */
   readonly reenviarOTP = oneAtATime(async () => {
-    const { dni, phoneNumber = this.verificacion.phoneNumer, verificationId } = this.verificacion;
-    const nueva = await this.whileShown(this.resource.refrescarOtp({ dni, phoneNumber, verificationId }));
+    const { dni, phoneNumber, phoneNumer, verificationId } = this.verificacion;
+    const nueva = await this.whileShown(this.resource.refrescarOtp({ dni, phoneNumber: phoneNumber ?? phoneNumer, verificationId }));
     this.verificacion.verificationId = nueva.verificationId ?? verificationId;
     this.reintentosFallidos = 0;
     this.vencido = this.otpValido = false;
