@@ -53,10 +53,11 @@ test('a member redeems a reward for an address and one for the transport card', 
   await app.tap('Continuar');
   for (const campo of ['Calle', 'Número', 'Localidad', 'Código Postal']) await page.getByLabel(campo, { exact: true }).fill('9');
   await page.getByLabel('Piso').fill('PB');
+  await page.getByLabel('Código de área').fill('341');
   await app.choose('Provincia', 'Santa Fe');
   await app.tap('Continuar', 'Catálogo');
   expect(await app.sent('/privado/puntos/canjear')).toEqual({
-    calle: '9', altura: '9', localidad: '9', cp: '9', provincia: '3', piso: 'PB', telefono: '', codigoSube: '', codigoTarjeta: '',
+    calle: '9', altura: '9', localidad: '9', cp: '9', provincia: '3', piso: 'PB', codArea: 341, telefono: '', codigoSube: '', codigoTarjeta: '',
     idRecompensa: 1, idTipoRecompensa: 3, rubro: 'Hogar &amp; Cocina', cantidad: 2,
   }); // prettier-ignore
 

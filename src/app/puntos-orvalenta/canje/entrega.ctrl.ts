@@ -8,6 +8,12 @@ import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrega } from '../programas.resource';
 import { PasoDeCanje } from './paso-de-canje';
 
+/** "PB" is a floor, too, and a number of more digits would not go as it was typed. */
+function comoNumero(escrito?: string | number): string | number | undefined {
+  const texto = escrito?.toString().trim();
+  return /^-?\d{1,15}$/.test(texto ?? '') ? Number(texto) : texto;
+}
+
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
   readonly provincias = new Listado(async () => (await this.resource.getProvincias())?.provincias).asegurar();
@@ -18,8 +24,7 @@ export class EntregaCtrl extends PasoDeCanje {
   }
 
   readonly continuar = oneAtATime(() => {
-    const { piso = '' } = this.datosCanje;
-    // "PB" is a floor, too.
-    return this.enviar({ ...this.datosCanje, piso: piso && !isNaN(+piso) ? Number(piso) : piso });
+    const { piso = '', codArea, telefono } = this.datosCanje;
+    return this.enviar({ ...this.datosCanje, piso: comoNumero(piso), codArea: comoNumero(codArea), telefono: comoNumero(telefono) });
   });
 }
