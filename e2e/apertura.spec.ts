@@ -299,6 +299,16 @@ test('a business opens a current account and follows it', async ({ app, page }) 
 });
 
 test('the ways that end early, and a second application that starts empty', async ({ app, page }) => {
+  const mensaje = { tipoMensaje: 'EXITO', titulo: 'Ya tenés tu cuenta', mensaje: 'Ante dudas, {accesoChat}.' };
+  await app.answer('/onbording/alta/contacto-validacion-CUIT-CA', { status: 200, body: { jwt: 'credencial', mensaje } });
+  await producto(app, 'Caja de Ahorros');
+  await app.tap('Continuar');
+  await llenar(app, { 'Número de CUIT': CUITS.simple });
+  await app.tap('Consultar', 'Mesa de Ayuda');
+  await app.sent('/onbording/cuentacorriente/chat/hash');
+  expect(app.asked('/onbording/cuentacorriente/chat/hash')[0].headers()).toMatchObject({ authorization: 'credencial' });
+  await app.tap('Volver');
+
   ajustes(app.bank).onboardingHabilitado = false;
   await producto(app, 'Caja de Ahorros');
   await en(app, 'Descargá la nueva App');

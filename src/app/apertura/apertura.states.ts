@@ -23,6 +23,7 @@ const identidadCc = () => import('./comercial/identidad.ctrl');
 const derivacion = () => import('./comercial/derivacion.ctrl');
 
 const error = screen<{ error?: ErrorBody }>('/error', () => desenlaces().then((m) => m.ErrorCtrl));
+const exito = screen<{ mensaje?: Inicio }>('/success', () => desenlaces().then((m) => m.SuccessCtrl));
 const contacto = screen<ParamsProducto>('/datos-contacto', () => import('./pasos/datos-contacto.ctrl').then((m) => m.DatosContactoCtrl));
 const terminos = screen<ParamsTerminos>('/tyc', () => import('./pasos/terminos.ctrl').then((m) => m.TerminosYCondicionesCtrl));
 const pruebaDeVida = screen<ParamsIdentidad>('/prueba-vida', () => import('./pasos/prueba-vida.ctrl').then((m) => m.PruebaVidaCtrl));
@@ -99,6 +100,7 @@ export const cuentaGratuitaUniversalStates = {
     import('./individual/cierre.ctrl').then((m) => m.EstadoCuentaCtrl),
   ),
   'cuenta-gratuita-universal.info': info({ 'OB-TBD': 'Iniciar nuevo tármite', 'OB-81': 'Volver', 'OB-64': 'Volver' }),
+  'cuenta-gratuita-universal.success': exito,
   'cuenta-gratuita-universal.error': error,
 
   // No screen leads here.
@@ -135,7 +137,7 @@ export const cuentasComercialesStates = {
   ),
   'cuentas-comerciales.verifica-cuil': screen('/verifica-cuil', () => seguimiento().then((m) => m.VerificaCuilCcCtrl)),
   'cuentas-comerciales.tramite-estado': screen<{ estado?: Mensaje }>('/revista', () => seguimiento().then((m) => m.TramiteEstadoCtrl)),
-  'cuentas-comerciales.success': screen<{ mensaje?: Inicio }>('/success', () => desenlaces().then((m) => m.SuccessCcCtrl)),
+  'cuentas-comerciales.success': exito,
   'cuentas-comerciales.info': info({ 'OBCC-7': 'Iniciar nuevo tármite', 'OBCC-6': 'Volver', 'OBCC-9': 'Volver', 'OBCC-67': 'Volver' }),
   'cuentas-comerciales.error': error,
 

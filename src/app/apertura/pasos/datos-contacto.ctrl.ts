@@ -47,7 +47,7 @@ export class DatosContactoCtrl extends Paso {
     const inicio = await this.esperar(this.tramite.iniciar(flujo.contacto.consulta, { cuit, idProducto: this.producto?.id, esPep }));
     if (cuit !== this.datos.cuit) return undefined;
     const tipo = inicio.mensaje?.tipoMensaje;
-    if (tipo === 'EXITO') return flujo.hacia('cuentas-comerciales.success', { mensaje: inicio });
+    if (tipo === 'EXITO') return flujo.hacia(`${flujo.raiz}.success`, { mensaje: inicio });
     if (tipo === 'INFORMATIVO') return flujo.hacia(`${flujo.raiz}.info`, { mensaje: inicio });
     const impedimento = flujo.contacto.impedimento(inicio);
     if (impedimento) void this.popups.getAlert(impedimento);

@@ -2,7 +2,6 @@ import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { reasonOf } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
-import { screenParams } from '../../core/navigation/navigation.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import type { Mensaje } from '../apertura.model';
 import { Paso, paramsDelPaso } from '../paso';
@@ -63,9 +62,9 @@ export class InfoCtrl extends Paso {
 }
 
 @Component({ selector: 'apertura-success', imports: [PantallaComponent], template: '<apertura-pantalla [de]="pantalla" />' })
-export class SuccessCcCtrl extends Paso {
+export class SuccessCtrl extends Paso {
   readonly pantalla: Pantalla = {
-    ...estadoDelTramite(screenParams<'cuentas-comerciales.success'>().mensaje?.mensaje, 'Tu trámite finalizó con éxito.'),
+    ...estadoDelTramite(paramsDelPaso<'success'>().mensaje?.mensaje, 'Tu trámite finalizó con éxito.'),
     resultado: 'exito',
     botones: [{ texto: 'Volver', accion: this.alLogin }],
   };
