@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../core/http/api';
+import { Api, JSON_TYPE } from '../core/http/api';
 
 /** An account of the person's; goes back to the bank as it came, but for `vinculada`. */
 export interface CuentaVinculable {
@@ -31,6 +31,8 @@ export class AdhesionService {
   readonly save = this.api.act(this.api.post<CuentaVinculable[], unknown>('/privado/adherentes/vincularCuentasIndividuo'), {
     texto: 'en “Cuentas”',
   });
-  readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: AvisoMigracion } | undefined>('/privado/adherentes/getPopup');
-  readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT');
+  readonly obtenerPopup = this.api.get<void, { clavesExternasPopupDTO?: AvisoMigracion } | undefined>('/privado/adherentes/getPopup', {
+    headers: JSON_TYPE,
+  });
+  readonly obtenerCUIT = this.api.get<void, { cuit?: string }>('/privado/adherentes/getCUIT', { headers: JSON_TYPE });
 }

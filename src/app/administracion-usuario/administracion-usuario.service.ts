@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
-import { Api } from '../core/http/api';
+import { Api, JSON_TYPE } from '../core/http/api';
 import type { Lookup } from '../core/http/lost-answer';
 import { reasonOf } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
@@ -36,7 +36,7 @@ export class AdministracionUsuarioService {
   private readonly users = inject(UserService);
   private readonly storage = inject(Platform).storage;
 
-  readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/administracionusuario/firma');
+  readonly solicitarFirma = this.api.get<void, RespuestaDesafio>('/privado/administracionusuario/firma', { headers: JSON_TYPE });
   readonly modificar = this.api.act(
     this.api.post<{ usuarioActual: string; nuevoUsuario: string; confirmacionUsuario: string }, Respuesta>(
       '/privado/administracionusuario/modificar',

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../core/http/api';
+import { Api, JSON_TYPE } from '../core/http/api';
 import type { CuentaEnElBanco } from '../pago-haberes';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
@@ -20,5 +20,5 @@ export class PagoExcedentesResource {
   readonly generarOperacionExcedentes = this.api.create<PagoExcedente, RespuestaCreacion>('/privado/haberes/pagoExcedente/:conFirma');
   readonly save = this.api.create<object, RespuestaCreacion>('/privado/excedentes/pago');
   readonly saveexcedentes = this.api.create<{ conFirma: ConFirma }, RespuestaCreacion>('/privado/excedentes/pagoMismoBanco/:conFirma');
-  readonly getCuentasTerceros = this.api.get<void, object>('/privado/excedentes/cuentasTerceros');
+  readonly getCuentasTerceros = this.api.get<void, object>('/privado/excedentes/cuentasTerceros', { headers: JSON_TYPE });
 }

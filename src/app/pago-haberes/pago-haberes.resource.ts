@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { Api } from '../core/http/api';
+import { Api, JSON_TYPE } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 import type { CuentaEnElBanco } from './lote/lote';
@@ -40,5 +40,5 @@ export class PagoHaberesResource {
   readonly diferidaHaberes = this.api.create<Lote & { diaPago: string; pagoHaberesDiferidoDto: HaberEnOtroBanco[] }, RespuestaCreacion>(
     '/privado/haberes/pagoHaberesDiferido/:conFirma',
   );
-  readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros');
+  readonly getCuentasTerceros = this.api.get<void, object>('/privado/haberes/cuentasTerceros', { headers: JSON_TYPE });
 }

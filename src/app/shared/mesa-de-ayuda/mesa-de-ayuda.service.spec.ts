@@ -21,7 +21,9 @@ it.each([
 ])('with a session asks for a key, and tells where there is none: %o', async (body, status, opened) => {
   const { platform, backend, popups } = testApp({ user: { tipo: '1', token: 'abc' } });
   const open = TestBed.inject(MesaAyudaService).openChat('persona');
-  backend.expectOne(question).flush(body, { status, statusText: '' });
+  const asked = backend.expectOne(question);
+  expect(asked.request.headers.get('Content-Type')).toBe('application/json');
+  asked.flush(body, { status, statusText: '' });
   await open;
   expect(platform.called('pages.open')).toEqual(opened);
   expect(popups.failure).toHaveBeenCalledTimes(opened.length ? 0 : 1);

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 import { ENV } from '../../core/config/env';
-import { Api } from '../../core/http/api';
+import { Api, JSON_TYPE } from '../../core/http/api';
 import { partOf } from '../../core/http/outcome';
 import { MediaService } from '../../core/media/media.service';
 import { PopupService } from '../../core/popup/popup.service';
@@ -16,7 +16,7 @@ export class MesaAyudaService {
   private readonly media = inject(MediaService);
   private readonly popups = inject(PopupService);
   private readonly users = inject(UserService);
-  readonly findJsonHash = inject(Api).get<void, { jsonHash?: string }>('/privado/mesaayuda/findJsonHash');
+  readonly findJsonHash = inject(Api).get<void, { jsonHash?: string }>('/privado/mesaayuda/findJsonHash', { headers: JSON_TYPE });
 
   /** Whoever is logged in is made known to the chat by a key; without the key it stays closed, and the customer reads why. */
   async openChat(tipo: TipoUsuario): Promise<void> {

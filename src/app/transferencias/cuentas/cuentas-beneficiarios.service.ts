@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
-import { Api } from '../../core/http/api';
+import { Api, JSON_TYPE } from '../../core/http/api';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Beneficiario, ListaBeneficiarios } from './beneficiario';
 
@@ -16,7 +16,9 @@ export class CuentasBeneficiariosService {
     '/privado/cuentas/cuentasTercerosGenerico/:tipoTransf',
   );
   /** Finds an account by its 22 digits. */
-  readonly obtenerCuentaPorCBU = this.api.get<{ cbu: string }, { cuenta: CuentaPropia }>('/privado/cuentas/cuentaPorCbu');
+  readonly obtenerCuentaPorCBU = this.api.get<{ cbu: string }, { cuenta: CuentaPropia }>('/privado/cuentas/cuentaPorCbu', {
+    headers: JSON_TYPE,
+  });
 
   /** Whoever may get an immediate credit, virtual accounts included. */
   async getCredin(): Promise<Beneficiario[] | undefined> {
