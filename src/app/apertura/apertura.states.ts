@@ -22,7 +22,7 @@ const seguimiento = () => import('./comercial/seguimiento.ctrl');
 const identidadCc = () => import('./comercial/identidad.ctrl');
 const derivacion = () => import('./comercial/derivacion.ctrl');
 
-const error = screen<{ error?: ErrorBody }>('/error', () => desenlaces().then((m) => m.ErrorCtrl));
+const error = screen<{ error?: ErrorBody }>('/error', () => desenlaces().then((m) => m.AperturaErrorCtrl));
 const exito = screen<{ mensaje?: Inicio }>('/success', () => desenlaces().then((m) => m.SuccessCtrl));
 const contacto = screen<ParamsProducto>('/datos-contacto', () => import('./pasos/datos-contacto.ctrl').then((m) => m.DatosContactoCtrl));
 const terminos = screen<ParamsTerminos>('/tyc', () => import('./pasos/terminos.ctrl').then((m) => m.TerminosYCondicionesCtrl));

@@ -60,9 +60,9 @@ export interface Provincia {
 }
 
 type CampoDeEntrega = 'calle' | 'calle1' | 'calle2' | 'altura' | 'piso' | 'dto' | 'cp' | 'localidad' | 'provincia' | 'codArea' | 'telefono';
-export type Entrega = Partial<Record<CampoDeEntrega, string | number>>;
+export type DatosDeEntrega = Partial<Record<CampoDeEntrega, string | number>>;
 
-export interface PedidoCanje extends Entrega, Pick<Recompensa, 'idRecompensa' | 'idTipoRecompensa'> {
+export interface PedidoCanje extends DatosDeEntrega, Pick<Recompensa, 'idRecompensa' | 'idTipoRecompensa'> {
   codigoSube: Id;
   codigoTarjeta: string;
   rubro: string;

@@ -27,7 +27,7 @@ export const estadoDelTramite = (estado?: Mensaje | null, sinTexto: string = CON
     </apertura-pantalla>
   `,
 })
-export class ErrorCtrl extends Paso {
+export class AperturaErrorCtrl extends Paso {
   private readonly media = inject(MediaService);
   private readonly error = paramsDelPaso<'error'>().error;
   readonly enFilial = this.flujo.error.derivaAFilial && !!this.error?.['info'];

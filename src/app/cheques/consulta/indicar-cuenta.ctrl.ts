@@ -13,7 +13,7 @@ import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { ChequesResource } from '../cheques.resource';
-import { Consulta, listaDe, resumir } from './listas';
+import { Consulta, listaDelTipo, resumir } from './listas';
 
 const NINGUNO = 'No se encontraron cheques.';
 
@@ -28,7 +28,7 @@ export class ChequesIndicarCuentaCtrl {
   private readonly params = screenParams<'banca.cheques.indicarcuenta'>();
   private readonly navigation = inject(NavigationService);
 
-  readonly lista = listaDe(this.params);
+  readonly lista = listaDelTipo(this.params);
   readonly propios = this.lista.tipoCheque === 'propios';
   readonly consulta: Consulta = this.params.consulta ?? { cuentas: new Listado(), desde: today(), hasta: today() };
   emptyListMessage = '';

@@ -7,7 +7,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { DiaPipe } from '../../shared/filters/fechas';
 import { FormatCurrencyPipe } from '../../shared/filters/importes';
 import { TandasComponent } from '../../shared/list/tandas.component';
-import { listaDe } from './listas';
+import { listaDelTipo } from './listas';
 
 /** The bank sends no more to a phone. */
 const MAX_CHEQUES = 40;
@@ -21,7 +21,7 @@ export class ChequesListadoCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.cheques.listado'>();
 
-  readonly lista = listaDe(this.params);
+  readonly lista = listaDelTipo(this.params);
   readonly resumen = this.params.consulta.resumen!;
   readonly irABancaInternetNotification = Number(this.resumen.cantidad) > MAX_CHEQUES;
 

@@ -35,7 +35,7 @@ export const LISTAS = [
 
 export type TipoDeLista = Pick<(typeof LISTAS)[number], 'tipoCheque' | 'subtipoCheque'>;
 
-export const listaDe = (tipo: TipoDeLista) =>
+export const listaDelTipo = (tipo: TipoDeLista) =>
   LISTAS.find(({ tipoCheque, subtipoCheque }) => tipoCheque === tipo.tipoCheque && subtipoCheque === tipo.subtipoCheque)!;
 
 export interface Resumen {

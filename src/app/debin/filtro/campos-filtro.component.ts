@@ -7,12 +7,12 @@ import type { Listado } from '../../shared/list/listado';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
 import type { Criterio, EstadoFiltro } from './criterio';
-import { EstadoComponent } from './estado.component';
+import { DebinEstadoComponent } from './debin-estado.component';
 
 /** The fields of the filter sheet. The status and the account are asked where there is a list of them. */
 @Component({
   selector: 'debin-campos-filtro',
-  imports: [CuentaComponent, EstadoComponent, FormsModule, RangoDiasComponent],
+  imports: [CuentaComponent, DebinEstadoComponent, FormsModule, RangoDiasComponent],
   templateUrl: './views/campos-filtro.html',
   host: { class: 'formulario' },
 })

@@ -14,7 +14,7 @@ import type { Recurrencia } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { CamposFiltroComponent } from '../filtro/campos-filtro.component';
 import { Criterio, EstadoFiltro, PRIMER_DIA, consultarPor, ultimosDias } from '../filtro/criterio';
-import { EstadoComponent } from '../filtro/estado.component';
+import { DebinEstadoComponent } from '../filtro/debin-estado.component';
 import { ACCIONES, accionesDe, esProgramado, importeDe, monedaDe } from './recurrencia';
 
 const ESTADOS: EstadoFiltro[] = [
@@ -30,7 +30,7 @@ const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: Strin
     CamposFiltroComponent,
     DatoComponent,
     DiaPipe,
-    EstadoComponent,
+    DebinEstadoComponent,
     FiltroComponent,
     FormatCuitPipe,
     ListadoComponent,

@@ -28,7 +28,7 @@ import { EcheqService } from '../echeq.service';
 import { RECIBIDOS } from '../operacion';
 import { Accion, accionesDelEmisor, accionesDelTenedor, accionesPara } from './acciones';
 import { CuentasEmisorasComponent } from './cuentas-emisoras.component';
-import { EstadoComponent } from './estado.component';
+import { EcheqEstadoComponent } from './echeq-estado.component';
 import { FilaComponent } from './fila.component';
 import { ChequeListado, lineasDeGenerado, lineasDeRecibido } from './filas';
 import { FiltroCheques, consultaDe, faltaEn, filtroInicial, ultimoMes } from './filtro-cheques';
@@ -61,7 +61,7 @@ const generados = {
   imports: [
     BancaInternetComponent,
     CuentasEmisorasComponent,
-    EstadoComponent,
+    EcheqEstadoComponent,
     FilaComponent,
     FiltroComponent,
     FormsModule,

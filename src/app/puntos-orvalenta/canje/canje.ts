@@ -1,10 +1,10 @@
 import { readAmount } from '../../core/money';
-import { Cifra, Entrega, PedidoCanje, Rango, Recompensa, Rubro, conocida } from '../programas.resource';
+import { Cifra, DatosDeEntrega, PedidoCanje, Rango, Recompensa, Rubro, conocida } from '../programas.resource';
 import { PREFIJO_SUBE, esNumeroSube } from './validacion-sube';
 
 const RUBRO_TRANSPORTE = 16;
 
-const sinEntrega: Required<Entrega> = {
+const sinEntrega: Required<DatosDeEntrega> = {
   calle: '', calle1: '', calle2: '', altura: '', piso: '', dto: '', cp: '', localidad: '', provincia: '', codArea: '', telefono: '',
 }; // prettier-ignore
 
@@ -52,7 +52,7 @@ export class Canje {
     return this.cantidad !== 0 && this.puntosNecesarios <= tope(this.catalogo.puntos);
   }
 
-  pedido(entrega?: Entrega): PedidoCanje {
+  pedido(entrega?: DatosDeEntrega): PedidoCanje {
     const { idRecompensa, idTipoRecompensa, datosAdicionales } = this.recompensa;
     const sube = entrega ? undefined : datosAdicionales?.[0];
     return {

@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
-import type { Entrega } from '../programas.resource';
+import type { DatosDeEntrega } from '../programas.resource';
 import { PasoDeCanje } from './paso-de-canje';
 
 /** "PB" is a floor, too, and a number of more digits would not go as it was typed. */
@@ -17,7 +17,7 @@ function comoNumero(escrito?: string | number): string | number | undefined {
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
   readonly provincias = new Listado(async () => (await this.resource.getProvincias())?.provincias).asegurar();
-  readonly datosCanje: Entrega = { telefono: '' };
+  readonly datosCanje: DatosDeEntrega = { telefono: '' };
 
   get opciones() {
     return this.provincias.items.map(({ businessPK, description }) => ({ value: businessPK, title: description }));

@@ -4,7 +4,7 @@ import { reasonOf } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
-import { Entrega, PuntosOrvalentaResource } from '../programas.resource';
+import { DatosDeEntrega, PuntosOrvalentaResource } from '../programas.resource';
 
 /** What the screens between the catalogue and the result have in common. */
 export abstract class PasoDeCanje {
@@ -22,7 +22,7 @@ export abstract class PasoDeCanje {
     return this.canje.hayStock;
   }
 
-  protected async enviar(entrega?: Entrega): Promise<void> {
+  protected async enviar(entrega?: DatosDeEntrega): Promise<void> {
     try {
       const answer = await this.whileShown(this.resource.canjear(this.canje.pedido(entrega)));
       this.navigation.go('banca.puntosorvalenta.resultado', {

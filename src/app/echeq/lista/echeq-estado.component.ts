@@ -38,7 +38,7 @@ import type { EstadoEcheq } from '../echeq.resource';
   `,
   host: { campo: '' },
 })
-export class EstadoComponent {
+export class EcheqEstadoComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) placeholder!: string;
   @Input({ required: true }) estados!: Listado<EstadoEcheq>;

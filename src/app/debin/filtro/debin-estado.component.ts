@@ -21,7 +21,7 @@ import { EstadoFiltro, nombreDe } from './criterio';
     </app-selector>
   `,
 })
-export class EstadoComponent {
+export class DebinEstadoComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) estados!: EstadoFiltro[];
   @Input({ required: true }) estado!: string;
