@@ -5,7 +5,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CardDataComponent } from '../shared/card-data/card-data.component';
-import { isFechaNacimiento } from '../shared/date/typed-date';
+import { isFechaNacimiento } from '../shared/calendar/typed-date';
 import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 import { AltaDeAdherenteResource, RespuestaDatos } from './alta-de-adherente.resource';

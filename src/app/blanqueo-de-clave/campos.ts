@@ -1,4 +1,4 @@
-import { isFechaNacimiento, isVencimiento } from '../shared/date/typed-date';
+import { isFechaNacimiento, isVencimiento } from '../shared/calendar/typed-date';
 import { soloDigitos } from '../shared/textos';
 import type { Documento } from './blanqueo-de-clave.resource';
 

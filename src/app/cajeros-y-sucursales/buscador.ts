@@ -1,5 +1,5 @@
 import type { Position } from '../../platform/platform';
-import { Filtro } from '../shared/filter-sheet/filtro';
+import { Filtro } from '../shared/filter/filtro';
 import { Cercanos, Lugar } from '../shared/lugares/cercanos';
 import type { FilaLugar } from '../shared/lugares/lugares.component';
 import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';

@@ -2,7 +2,7 @@ import { Component, Input, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { ConvertDistancePipe } from '../shared/filters/distancias';
+import { ConvertDistancePipe } from '../shared/formats/distancias';
 
 /** The detail screen of an ATM or a branch. */
 @Component({

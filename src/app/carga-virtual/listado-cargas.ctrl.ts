@@ -12,7 +12,7 @@ import { AdhesionComponent } from '../shared/adhesiones/adhesion.component';
 import { pedirAnotacion } from '../shared/adhesiones/anotacion';
 import { Fila, HistorialComponent } from '../shared/adhesiones/historial.component';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
-import { enPesos, formatCurrency } from '../shared/filters/importes';
+import { enPesos, formatCurrency } from '../shared/formats/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { TandasComponent } from '../shared/list/tandas.component';

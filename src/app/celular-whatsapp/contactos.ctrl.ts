@@ -8,7 +8,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { EstadoComponent } from '../shared/estado/estado.component';
-import { inicialesContacto } from '../shared/filters/modo';
+import { inicialesContacto } from '../shared/formats/modo';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';

@@ -9,8 +9,8 @@ import { UtilTransferenciaService } from '../shared/checks/util-transferencia.se
 import { CodPaisService } from '../shared/cod-pais/cod-pais.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';
-import { formatCuit } from '../shared/filters/cuentas';
-import { titleCaseFilter } from '../shared/filters/textos';
+import { formatCuit } from '../shared/formats/cuentas';
+import { titleCaseFilter } from '../shared/formats/textos';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { rows } from '../shared/list/rows';

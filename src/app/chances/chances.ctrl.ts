@@ -8,7 +8,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { monthName } from '../shared/filters/fechas';
+import { monthName } from '../shared/formats/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { rows } from '../shared/list/rows';
 import { Chances, ChancesResource } from './chances.resource';

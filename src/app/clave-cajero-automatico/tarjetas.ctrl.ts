@@ -5,7 +5,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { UltimosCuatroPipe } from '../shared/filters/cuentas';
+import { UltimosCuatroPipe } from '../shared/formats/cuentas';
 import { FormsModule } from '../shared/form/forms.module';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Tarjeta, tiposDeClave } from './tipos-de-clave';

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
-import { formatDebitCard } from '../shared/filters/cuentas';
+import { formatDebitCard } from '../shared/formats/cuentas';
 import { pedirLista } from '../shared/list/rows';
 import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.service';
 

@@ -1,6 +1,6 @@
 import type { Cuenta } from '../core/user/user.model';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
-import { formatCurrency } from '../shared/filters/importes';
+import { formatCurrency } from '../shared/formats/importes';
 
 /** An account as the home shows and reads it out. The customer's own record stays as it is. */
 export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta) {

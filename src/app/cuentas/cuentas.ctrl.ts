@@ -20,7 +20,7 @@ import { dayInWords, dayOf, timeOf } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
 import { CuentasService } from '../shared/cuenta/cuentas.service';
 import { AccionesComponent } from '../shared/acciones/acciones.component';
-import { titleCaseFilter } from '../shared/filters/textos';
+import { titleCaseFilter } from '../shared/formats/textos';
 import { FormsModule } from '../shared/form/forms.module';
 import { VacioComponent } from '../shared/list/vacio.component';
 import { pageScript } from '../shared/page-script';

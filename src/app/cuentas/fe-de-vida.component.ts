@@ -4,7 +4,7 @@ import { logFailure } from '../core/log';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { today } from '../shared/calendar/dates';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe } from '../shared/formats/fechas';
 
 const recordatorio =
   'Recordá que todos los meses deberás presentar tu fe de vida para el cobro de tu pensión o jubilación.<br>El próximo mes te lo volveremos a recordar.';

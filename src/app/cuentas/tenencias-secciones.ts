@@ -1,6 +1,6 @@
 import { dayOf, formatDay, today } from '../shared/calendar/dates';
 import type { TenenciasAnuales } from '../shared/cuenta/cuentas.service';
-import { formatCurrency } from '../shared/filters/importes';
+import { formatCurrency } from '../shared/formats/importes';
 import { frase } from '../shared/textos';
 
 /** A section of the holdings statement: its title, and each record as names and values. */

@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { EstadoComponent } from '../shared/estado/estado.component';
-import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
-import { conCentavos } from '../shared/filters/importes';
+import { DiaPipe, HoraPipe } from '../shared/formats/fechas';
+import { conCentavos } from '../shared/formats/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import type { Debin, Lado } from './debin.model';
 import { DisponiblePipe } from './formatos';

@@ -1,7 +1,7 @@
 import { formatCents, toCents } from '../core/money';
 import type { FechaServidor } from '../core/user/user.model';
 import { formatDay } from '../shared/calendar/dates';
-import { currencySymbolEcheq } from '../shared/filters/importes';
+import { currencySymbolEcheq } from '../shared/formats/importes';
 
 export interface Persona {
   nombre?: string;

@@ -5,7 +5,7 @@ import { HtmlDirective } from '../core/screen/html.directive';
 import { AuthService } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { TitleCasePipe } from '../shared/filters/textos';
+import { TitleCasePipe } from '../shared/formats/textos';
 import { NuevaAppComponent } from '../shared/nueva-app/nueva-app.component';
 import { LoginFrameComponent } from './login-frame.component';
 

@@ -1,6 +1,6 @@
 import { toCents } from '../core/money';
 import { dayInWords, dayOf, formatDay, today } from '../shared/calendar/dates';
-import { formatCurrency } from '../shared/filters/importes';
+import { formatCurrency } from '../shared/formats/importes';
 import type { Movimiento, MovimientosDelDia } from './movimiento.resource';
 
 /** A day's movements as they are shown. */

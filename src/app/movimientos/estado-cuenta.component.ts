@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import type { Cuenta } from '../core/user/user.model';
 import { monedaHablada } from '../shared/cuenta/cuenta-texto.component';
 import type { EstadoCuenta } from '../shared/cuenta/cuentas.service';
-import { formatCurrency } from '../shared/filters/importes';
+import { formatCurrency } from '../shared/formats/importes';
 import type { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 

@@ -11,7 +11,7 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { BancaInternetComponent } from '../shared/banca-internet/banca-internet.component';
 import { cuentaHablada, monedaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { CuentasResource, CuentasService } from '../shared/cuenta/cuentas.service';
-import { FormatCurrencyPipe } from '../shared/filters/importes';
+import { FormatCurrencyPipe } from '../shared/formats/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { respondida } from '../shared/list/rows';

@@ -1,4 +1,4 @@
-import { formatCurrency } from '../shared/filters/importes';
+import { formatCurrency } from '../shared/formats/importes';
 import type { Operacion, OperacionPreparada } from './operaciones-preparadas.resource';
 
 export const esFirmable = (op: OperacionPreparada): boolean =>

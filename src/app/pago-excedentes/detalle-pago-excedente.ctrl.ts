@@ -11,7 +11,7 @@ import { crearOperacion, esResultado } from '../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe } from '../shared/formats/fechas';
 import { PagoExcedentesResource } from './pago-excedentes.resource';
 
 @Component({

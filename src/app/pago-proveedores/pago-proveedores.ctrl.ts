@@ -9,7 +9,7 @@ import { collectorContext } from '../shared/collector/collector-context';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { formatCuit } from '../shared/filters/cuentas';
+import { formatCuit } from '../shared/formats/cuentas';
 import { FormsModule } from '../shared/form/forms.module';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { MailsComponent } from '../shared/mails/mails.component';

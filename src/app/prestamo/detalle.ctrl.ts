@@ -12,7 +12,7 @@ import { Entrega, SegundoFactorCtrl, SigningHost, crearOAvisar } from '../segund
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
-import { enPesos } from '../shared/filters/importes';
+import { enPesos } from '../shared/formats/importes';
 import { avisos } from './calculo';
 import { consultaDe, solicitudDe } from './prestamo';
 import { PrestamoResource } from './prestamo.resource';

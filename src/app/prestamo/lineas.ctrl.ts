@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { enPesos } from '../shared/filters/importes';
+import { enPesos } from '../shared/formats/importes';
 import { FormsModule } from '../shared/form/forms.module';
 import { ImporteDirective } from '../shared/monto/importe.directive';
 import { calculoDeCuotas } from './calculo';

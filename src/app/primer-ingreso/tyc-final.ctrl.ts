@@ -8,7 +8,7 @@ import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import type { FirmaPrimerIngreso } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { TitleCasePipe } from '../shared/filters/textos';
+import { TitleCasePipe } from '../shared/formats/textos';
 import { ResultComponent } from '../shared/result/result.component';
 import { PrimerIngresoResource } from './primer-ingreso.resource';
 

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
-import { TitleCasePipe } from '../shared/filters/textos';
+import { TitleCasePipe } from '../shared/formats/textos';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { ResultComponent } from '../shared/result/result.component';

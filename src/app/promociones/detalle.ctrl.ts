@@ -11,7 +11,7 @@ import { AccionesComponent } from '../shared/acciones/acciones.component';
 import { ASUNTO_BENEFICIO, CompartirComponent } from '../shared/beneficios/compartir.component';
 import { CompartirService } from '../shared/compartir.service';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe } from '../shared/formats/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { VacioComponent } from '../shared/list/vacio.component';

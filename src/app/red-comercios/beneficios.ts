@@ -1,6 +1,6 @@
 import { readAmount } from '../core/money';
 import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
-import { cuantos } from '../shared/filters/textos';
+import { cuantos } from '../shared/formats/textos';
 import { rows } from '../shared/list/rows';
 import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';

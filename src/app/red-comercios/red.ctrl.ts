@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { UIView } from '@uirouter/angular';
 import { listen } from '../core/events/event.service';
 import { NavigationService } from '../core/navigation/navigation.service';
-import { Filtro } from '../shared/filter-sheet/filtro';
+import { Filtro } from '../shared/filter/filtro';
 import { Cercanos } from '../shared/lugares/cercanos';
 import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 import type { Comercio } from './comercios.resource';

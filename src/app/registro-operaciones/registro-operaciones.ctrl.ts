@@ -17,9 +17,9 @@ import { DatosOperacionComponent, DetalleOperacion, OperacionesPreparadasResourc
 import { OperacionesResource } from '../segundo-factor';
 import { addDays, today } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
-import { RangoDiasComponent } from '../shared/date/rango-dias.component';
-import { Filtro } from '../shared/filter-sheet/filtro';
-import { FiltroComponent } from '../shared/filter-sheet/filtro.component';
+import { RangoDiasComponent } from '../shared/calendar/rango-dias.component';
+import { Filtro } from '../shared/filter/filtro';
+import { FiltroComponent } from '../shared/filter/filtro.component';
 import { alfabetico } from '../shared/list/alfabetico';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';

@@ -8,8 +8,8 @@ import { EstadoComponent } from '../shared/estado/estado.component';
 import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { terminosVrq } from '../shared/files/terminos-vrq';
-import { DiaPipe, HoraPipe } from '../shared/filters/fechas';
-import { FormatCurrencyPipe } from '../shared/filters/importes';
+import { DiaPipe, HoraPipe } from '../shared/formats/fechas';
+import { FormatCurrencyPipe } from '../shared/formats/importes';
 import type { Registro } from './registro-operaciones.resource';
 
 /** What people earn is not for every operator to see. */

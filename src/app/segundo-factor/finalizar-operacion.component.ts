@@ -3,7 +3,7 @@ import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { Platform } from '../../platform/platform';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe } from '../shared/formats/fechas';
 import { ResultComponent } from '../shared/result/result.component';
 import type { Resultado } from './host';
 import type { Plantillas } from './plantillas';

@@ -7,7 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
 import { addDays, paymentDay, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
-import { DateFieldComponent } from '../shared/date/date-field.component';
+import { DateFieldComponent } from '../shared/calendar/date-field.component';
 import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
 import type { OperacionAFirmar, SigningHost } from './host';

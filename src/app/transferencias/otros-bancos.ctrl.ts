@@ -5,7 +5,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { formatCuit } from '../shared/filters/cuentas';
+import { formatCuit } from '../shared/formats/cuentas';
 import { FichasComponent } from '../shared/form/fichas.component';
 import { FormsModule } from '../shared/form/forms.module';
 import { MailsComponent } from '../shared/mails/mails.component';

@@ -4,7 +4,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { DiaPipe } from '../shared/filters/fechas';
+import { DiaPipe } from '../shared/formats/fechas';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { unir } from '../shared/textos';

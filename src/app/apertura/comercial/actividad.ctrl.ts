@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { ciiuuSectorFilter } from '../../shared/filters/listas';
+import { ciiuuSectorFilter } from '../../shared/formats/listas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { alfabetico } from '../../shared/list/alfabetico';

@@ -5,7 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CompartirService } from '../../shared/compartir.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { UltimosCuatroPipe } from '../../shared/filters/cuentas';
+import { UltimosCuatroPipe } from '../../shared/formats/cuentas';
 import { rows } from '../../shared/list/rows';
 import { ResultComponent } from '../../shared/result/result.component';
 import { Paso } from '../paso';

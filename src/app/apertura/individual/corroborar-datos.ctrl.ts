@@ -4,7 +4,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
-import { formatCuit } from '../../shared/filters/cuentas';
+import { formatCuit } from '../../shared/formats/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { sinSeparadores } from '../../shared/textos';

@@ -2,7 +2,7 @@ import { AfterViewInit, Component, ViewChild } from '@angular/core';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
-import { hashNumber } from '../../shared/filters/cuentas';
+import { hashNumber } from '../../shared/formats/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { pausa } from '../../shared/pausa';

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { hashNumber } from '../../shared/filters/cuentas';
+import { hashNumber } from '../../shared/formats/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { Celular } from '../apertura.model';

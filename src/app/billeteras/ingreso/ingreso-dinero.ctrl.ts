@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
-import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { DateFieldComponent } from '../../shared/calendar/date-field.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';

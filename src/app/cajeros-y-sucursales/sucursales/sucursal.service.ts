@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 import { Api } from '../../core/http/api';
-import { calculateDistanceFilter } from '../../shared/filters/distancias';
+import { calculateDistanceFilter } from '../../shared/formats/distancias';
 import { CysUtils } from '../../shared/lugares/cys-utils';
 import { FilialesService, Sucursal } from '../../shared/lugares/filiales.service';
 import { unir } from '../../shared/textos';

@@ -4,8 +4,8 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { BancaInternetComponent } from '../../shared/banca-internet/banca-internet.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DiaPipe } from '../../shared/filters/fechas';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { DiaPipe } from '../../shared/formats/fechas';
+import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { listaDelTipo } from './listas';
 

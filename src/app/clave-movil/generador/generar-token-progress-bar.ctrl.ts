@@ -9,7 +9,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { CuantosPipe } from '../../shared/filters/textos';
+import { CuantosPipe } from '../../shared/formats/textos';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { ClaveMovilTotp } from '../clave-movil-totp';
 import { ClaveMovilService } from '../clave-movil.service';

@@ -7,7 +7,7 @@ import { asText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { conCentavos } from '../../shared/filters/importes';
+import { conCentavos } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { AvisosDebin } from '../avisos-debin.service';
 import { admiteDevolucion } from '../contracargo/contracargo-debin';

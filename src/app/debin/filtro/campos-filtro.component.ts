@@ -1,7 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { today } from '../../shared/calendar/dates';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
-import { RangoDiasComponent } from '../../shared/date/rango-dias.component';
+import { RangoDiasComponent } from '../../shared/calendar/rango-dias.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Listado } from '../../shared/list/listado';
 import { tieneId } from '../cuenta-debin';

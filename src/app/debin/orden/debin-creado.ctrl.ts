@@ -5,7 +5,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { ResultComponent } from '../../shared/result/result.component';
 import type { DebinCreado } from '../debin.resource';
 import { DiaYHoraPipe } from '../formatos';

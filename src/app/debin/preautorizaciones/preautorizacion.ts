@@ -1,5 +1,5 @@
 import { entre } from '../../shared/dato/filas.component';
-import { formatCurrencyCabal } from '../../shared/filters/importes';
+import { formatCurrencyCabal } from '../../shared/formats/importes';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import type { PedidoPreautorizacion } from '../debin.resource';
 import { simboloDe } from '../formatos';

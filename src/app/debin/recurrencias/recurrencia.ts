@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency } from '../../shared/formats/importes';
 import type { Recurrencia } from '../debin.model';
 import { simboloDe } from '../formatos';
 

@@ -8,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatCurrencyPipe, enPesos } from '../../shared/filters/importes';
+import { FormatCurrencyPipe, enPesos } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Seleccion } from '../../shared/list/seleccion';

@@ -9,7 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { Cheque, EcheqUtil, fechaDe } from '../../echeq';
 import { instantOf } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { Seleccion } from '../../shared/list/seleccion';

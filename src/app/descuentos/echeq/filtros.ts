@@ -1,5 +1,5 @@
 import { addDays, compactDay, today } from '../../shared/calendar/dates';
-import type { RangoDias } from '../../shared/date/rango-dias.component';
+import type { RangoDias } from '../../shared/calendar/rango-dias.component';
 import { sinGuiones } from '../../shared/textos';
 import type { ConsultaEcheqs } from '../descuentos.resource';
 import { TIPOS, Tipo } from './solicitud';

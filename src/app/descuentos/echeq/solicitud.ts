@@ -1,7 +1,7 @@
 import { Cheque, fechaDe } from '../../echeq';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { porciento } from '../../shared/dato/filas.component';
-import { enPesos } from '../../shared/filters/importes';
+import { enPesos } from '../../shared/formats/importes';
 import { sumar } from '../comun';
 import type { Condiciones, Ddjj, Descuento, Negociacion, TasaDeReferencia } from '../descuentos.resource';
 

@@ -3,7 +3,7 @@ import { formatCents } from '../../core/money';
 import { OperacionAFirmar, Resultado, fallida, leerResultado } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Fila } from '../../shared/dato/filas.component';
-import { currencySymbolEcheq } from '../../shared/filters/importes';
+import { currencySymbolEcheq } from '../../shared/formats/importes';
 import { datosDelCheque } from '../campos/datos';
 import { Cheque, centavosDe, fechaDe, importeDe, montoDe } from '../cheque';
 import type { RespuestaDeposito } from '../echeq.resource';

@@ -6,7 +6,7 @@ import { addDays, today } from '../../shared/calendar/dates';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { DateFieldComponent } from '../../shared/calendar/date-field.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email.directive';
 import { FieldErrorComponent } from '../../shared/form/field-error.component';

@@ -1,5 +1,5 @@
 import type { Fila } from '../../shared/dato/filas.component';
-import { titleCaseFilter } from '../../shared/filters/textos';
+import { titleCaseFilter } from '../../shared/formats/textos';
 import { Cheque, NO_A_LA_ORDEN, fechaDe } from '../cheque';
 
 /** A cheque in a list. It comes back from an operation as open or as closed as it left. */

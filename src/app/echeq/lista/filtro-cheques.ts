@@ -1,6 +1,6 @@
 import { addDays, addMonths, today } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import type { RangoDias } from '../../shared/date/rango-dias.component';
+import type { RangoDias } from '../../shared/calendar/rango-dias.component';
 import type { Consulta } from '../echeq.resource';
 
 export interface FiltroCheques {

@@ -2,7 +2,7 @@ import { plainText } from '../../core/popup/safe-html';
 import { formatDay } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { conCentavos, formatCurrency, formatEntero } from '../../shared/filters/importes';
+import { conCentavos, formatCurrency, formatEntero } from '../../shared/formats/importes';
 import { frase } from '../../shared/textos';
 import { conDecimales } from '../comun/numeros';
 import type { Fondo, Validacion } from '../cuentas-comitentes.resource';

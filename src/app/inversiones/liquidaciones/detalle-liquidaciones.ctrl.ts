@@ -7,7 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DE_RESUMEN, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
-import { DiaPipe } from '../../shared/filters/fechas';
+import { DiaPipe } from '../../shared/formats/fechas';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import type { Liquidacion } from '../cuentas-comitentes.resource';
 

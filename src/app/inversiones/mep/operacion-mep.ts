@@ -1,6 +1,6 @@
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency } from '../../shared/formats/importes';
 import type { EspecieMep, PedidoMep, Validacion } from '../cuentas-comitentes.resource';
 
 export type Moneda = 'Dólares' | 'Pesos';

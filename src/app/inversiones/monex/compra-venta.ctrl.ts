@@ -8,7 +8,7 @@ import { wait } from '../../core/wait';
 import { SaldoService } from '../../shared/checks/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { listaDe, rows } from '../../shared/list/rows';

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { CotizacionPipe, formatDecimalNumbers } from '../../shared/filters/importes';
+import { CotizacionPipe, formatDecimalNumbers } from '../../shared/formats/importes';
 
 /** A reference quote of the official dollar. What stands inside its tag shows before it. */
 @Component({

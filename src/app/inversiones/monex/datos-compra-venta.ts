@@ -2,7 +2,7 @@ import { formatCents, plainDecimal, readDecimal, toCents } from '../../core/mone
 import { monedaHablada, tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatCurrency, formatDecimalNumbers } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimalNumbers } from '../../shared/formats/importes';
 import { frase, unir } from '../../shared/textos';
 import { conDecimales } from '../comun/numeros';
 import type { CompraVenta } from './moneda-extranjera.resource';

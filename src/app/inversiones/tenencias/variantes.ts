@@ -1,5 +1,5 @@
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatCurrency, formatDecimal } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimal } from '../../shared/formats/importes';
 import { frase } from '../../shared/textos';
 import type { MovimientoFondo, MovimientoTitulo, TenenciaFondo, TenenciaTitulo } from '../cuentas-comitentes.resource';
 

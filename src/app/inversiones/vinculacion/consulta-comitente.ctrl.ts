@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';

@@ -1,4 +1,4 @@
-import { formatAccount } from '../../shared/filters/cuentas';
+import { formatAccount } from '../../shared/formats/cuentas';
 import { listaDe } from '../../shared/list/rows';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 

@@ -1,7 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { formatCents } from '../../core/money';
-import { formatDecimalNumbers } from '../../shared/filters/importes';
-import { ImporteModoPipe, saldoEnCentavos } from '../../shared/filters/modo';
+import { formatDecimalNumbers } from '../../shared/formats/importes';
+import { ImporteModoPipe, saldoEnCentavos } from '../../shared/formats/modo';
 import { InputBase } from '../../shared/form/input-base';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';

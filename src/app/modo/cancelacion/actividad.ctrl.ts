@@ -3,7 +3,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { ImporteModoPipe } from '../../shared/filters/modo';
+import { ImporteModoPipe } from '../../shared/formats/modo';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { alResponder } from '../respuestas';

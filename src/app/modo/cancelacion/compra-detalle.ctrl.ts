@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/formats/modo';
 import { FormsModule } from '../../shared/form/forms.module';
 import { cuotasEnTexto } from '../../shared/modo/medios';
 import { alResponder } from '../respuestas';

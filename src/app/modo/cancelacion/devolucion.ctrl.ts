@@ -4,7 +4,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { ModoMedioPagoFormatPipe } from '../../shared/formats/modo';
 import { rows } from '../../shared/list/rows';
 import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import type { DevolucionParams } from './cancelacion.service';

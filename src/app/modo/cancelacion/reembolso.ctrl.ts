@@ -7,7 +7,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/filters/modo';
+import { ImporteModoPipe, ModoMedioPagoFormatPipe } from '../../shared/formats/modo';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ResultComponent } from '../../shared/result/result.component';
 import type { ReembolsoParams } from './cancelacion.service';

@@ -8,7 +8,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
 import { whileShown } from '../../core/while-shown';
 import { CodeBoxesComponent } from '../../shared/code-boxes/code-boxes.component';
-import { telefonoFormat } from '../../shared/filters/modo';
+import { telefonoFormat } from '../../shared/formats/modo';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ModoAdhesionResource, ModoAdhesionService, Verificacion } from '../adhesion.service';
 

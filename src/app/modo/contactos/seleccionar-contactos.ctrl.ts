@@ -7,7 +7,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { InicialesContactoPipe } from '../../shared/filters/modo';
+import { InicialesContactoPipe } from '../../shared/formats/modo';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';

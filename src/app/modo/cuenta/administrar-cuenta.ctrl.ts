@@ -5,7 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { given } from '../../shared/filters/given';
+import { given } from '../../shared/formats/given';
 import { alResponder } from '../respuestas';
 
 const enmascarar = given((celular) => {

@@ -9,7 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { SaldoService } from '../../shared/checks/saldo.service';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
-import { saldoEnCentavos } from '../../shared/filters/modo';
+import { saldoEnCentavos } from '../../shared/formats/modo';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';

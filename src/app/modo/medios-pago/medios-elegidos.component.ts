@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
-import { ImporteModoPipe, claseDeTarjeta } from '../../shared/filters/modo';
+import { UltimosDigitosPipe } from '../../shared/formats/cuentas';
+import { ImporteModoPipe, claseDeTarjeta } from '../../shared/formats/modo';
 import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import type { TarjetaModo } from '../../shared/modo/medios';
 import type { CuentaBilletera } from './medios-pago.service';

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
-import { modoBankAccountToString, saldoEnCentavos } from '../../shared/filters/modo';
+import { modoBankAccountToString, saldoEnCentavos } from '../../shared/formats/modo';
 import { pedirLista } from '../../shared/list/rows';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
 import { MEDIOS_DE_PAGO } from '../consultas';

@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { FormatCorrencyPipe } from '../../shared/formats/importes';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ModoCoreService } from '../modo-core.service';
 import { alResponder } from '../respuestas';

@@ -4,7 +4,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { CompartirService } from '../../shared/compartir.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { FormatCorrencyPipe } from '../../shared/formats/importes';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { ResultComponent } from '../../shared/result/result.component';
 

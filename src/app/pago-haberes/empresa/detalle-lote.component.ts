@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { formatCents } from '../../core/money';
 import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DiaPipe } from '../../shared/filters/fechas';
+import { DiaPipe } from '../../shared/formats/fechas';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { ImportesLoteComponent } from '../lote/importes-lote.component';
 import { Lote, totalDe } from '../lote/lote';

@@ -6,7 +6,7 @@ import { asText } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
 import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
-import { formatCuit } from '../../shared/filters/cuentas';
+import { formatCuit } from '../../shared/formats/cuentas';
 import { Beneficiario, Carga, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';
 import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';
 

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { FormatCorrencyPipe } from '../../shared/filters/importes';
+import { FormatCorrencyPipe } from '../../shared/formats/importes';
 import { numeroFormateado } from '../../transferencias';
 import type { Linea } from './lote';
 

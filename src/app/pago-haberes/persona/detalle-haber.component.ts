@@ -1,8 +1,8 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { CuentaTextoComponent, monedaHablada } from '../../shared/cuenta/cuenta-texto.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DiaPipe } from '../../shared/filters/fechas';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { DiaPipe } from '../../shared/formats/fechas';
+import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { Pago } from './pago';
 

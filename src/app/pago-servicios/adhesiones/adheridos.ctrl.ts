@@ -13,7 +13,7 @@ import { Fila, HistorialComponent } from '../../shared/adhesiones/historial.comp
 import { TarjetaDebito } from '../../shared/adhesiones/tarjeta-debito';
 import { formatDay } from '../../shared/calendar/dates';
 import { collectorContext } from '../../shared/collector/collector-context';
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency } from '../../shared/formats/importes';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';

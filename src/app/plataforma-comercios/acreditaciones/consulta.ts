@@ -1,5 +1,5 @@
 import { dayOf, formatDay } from '../../shared/calendar/dates';
-import { formatCuenta, formatSucursal } from '../../shared/filters/cuentas';
+import { formatCuenta, formatSucursal } from '../../shared/formats/cuentas';
 import type { AcreditacionDiaria, Consulta, CuentaComercio } from '../plataforma-comercios.resource';
 
 export const [PESOS, DOLARES] = [0, 20];

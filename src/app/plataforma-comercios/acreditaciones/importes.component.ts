@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { formatCents, toCents } from '../../core/money';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { currencySymbol } from '../../shared/filters/importes';
+import { currencySymbol } from '../../shared/formats/importes';
 import type { Importe } from '../plataforma-comercios.resource';
 
 /** An amount with its currency, red where it takes away. */

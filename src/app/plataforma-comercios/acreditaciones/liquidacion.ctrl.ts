@@ -7,7 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DE_RESUMEN, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
-import { capitalizeDate } from '../../shared/filters/fechas';
+import { capitalizeDate } from '../../shared/formats/fechas';
 import { textoDeCuenta } from './consulta';
 import { ImportesComponent } from './importes.component';
 import { MedioDePagoComponent } from './medio-de-pago.component';

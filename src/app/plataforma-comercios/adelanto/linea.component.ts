@@ -4,7 +4,7 @@ import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
-import { FormatCurrencyPipe } from '../../shared/filters/importes';
+import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

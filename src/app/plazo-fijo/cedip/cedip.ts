@@ -1,6 +1,6 @@
-import type { RangoDias } from '../../shared/date/rango-dias.component';
+import type { RangoDias } from '../../shared/calendar/rango-dias.component';
 import { entre } from '../../shared/dato/filas.component';
-import { currencySymbolEcheq, formatCurrency } from '../../shared/filters/importes';
+import { currencySymbolEcheq, formatCurrency } from '../../shared/formats/importes';
 
 /** Both forms go back to the bank untouched. */
 interface Fecha {

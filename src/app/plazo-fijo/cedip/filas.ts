@@ -1,7 +1,7 @@
 import type { User } from '../../core/user/user.model';
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, porciento } from '../../shared/dato/filas.component';
-import { formatCuit } from '../../shared/filters/cuentas';
+import { formatCuit } from '../../shared/formats/cuentas';
 import { sinGuiones } from '../../shared/textos';
 import { Cedip, CuentaAcreditacion, esFraccionado, importe, textoCuenta, unirCuit } from './cedip';
 

@@ -2,7 +2,7 @@ import type { User } from '../../core/user/user.model';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import type { Fila } from '../../shared/dato/filas.component';
-import { currencySymbolToWord } from '../../shared/filters/importes';
+import { currencySymbolToWord } from '../../shared/formats/importes';
 import type { PlazoFijoResource } from '../plazo-fijo.resource';
 import { Cedip, CuentaAcreditacion, importe, textoCuenta, unirCuit } from './cedip';
 import { Eleccion, cuerpoAdmision, cuerpoAnulacion, cuerpoDeposito, cuerpoModificacion, cuerpoRepudio } from './cuerpos';

@@ -1,6 +1,6 @@
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre, porciento } from '../../shared/dato/filas.component';
-import { formatCurrency, formatDecimal } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimal } from '../../shared/formats/importes';
 import { rows } from '../../shared/list/rows';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';

@@ -1,6 +1,6 @@
 import { BankDate, dayInWords, dayOf, formatDay } from '../../shared/calendar/dates';
 import { Fila, entre } from '../../shared/dato/filas.component';
-import { formatCurrency, formatDecimalNumbers } from '../../shared/filters/importes';
+import { formatCurrency, formatDecimalNumbers } from '../../shared/formats/importes';
 import { PlazoFijo, isUVA } from './plazo-fijo';
 
 const fecha = (dato: string, momento: BankDate): Fila => [dato, formatDay(dayOf(momento)), { leido: dayInWords(momento) }];

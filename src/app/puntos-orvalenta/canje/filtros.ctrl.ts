@@ -6,7 +6,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { FormatRangoPuntosPipe } from '../../shared/filters/textos';
+import { FormatRangoPuntosPipe } from '../../shared/formats/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';

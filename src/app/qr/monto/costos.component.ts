@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { formatDecimal } from '../../shared/filters/importes';
+import { formatDecimal } from '../../shared/formats/importes';
 import type { Costos } from '../modo-wallet.resource';
 
 /** A plan's rates on one line; one below 1% is not told. */

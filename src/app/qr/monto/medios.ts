@@ -1,5 +1,5 @@
-import { formatDecimal } from '../../shared/filters/importes';
-import { saldoEnCentavos } from '../../shared/filters/modo';
+import { formatDecimal } from '../../shared/formats/importes';
+import { saldoEnCentavos } from '../../shared/formats/modo';
 import { rows } from '../../shared/list/rows';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
 import type { Payment, Plan } from '../modo-wallet.resource';

@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
-import { FormatDecimalPipe, formatDecimal } from '../../shared/filters/importes';
+import { FormatDecimalPipe, formatDecimal } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { rows } from '../../shared/list/rows';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';

@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { isVencimiento } from '../date/typed-date';
+import { isVencimiento } from '../calendar/typed-date';
 import { FormsModule } from '../form/forms.module';
 import { HelpComponent } from '../help/help.component';
 import { MaskDirective } from '../mask/mask.directive';

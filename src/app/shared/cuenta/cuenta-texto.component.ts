@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { formatCurrency } from '../filters/importes';
+import { formatCurrency } from '../formats/importes';
 import { frase } from '../textos';
 import type { CuentaPropia } from './cuentas-propias.service';
 

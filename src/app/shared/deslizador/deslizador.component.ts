@@ -1,5 +1,5 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
-import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../filters/importes';
+import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../formats/importes';
 import { LeidoComponent } from '../leido/leido.component';
 
 /** An amount in whole pesos, chosen by sliding between two bounds. */

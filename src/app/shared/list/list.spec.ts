@@ -3,7 +3,7 @@ import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { describe, expect, it, vi } from 'vitest';
 import { settled, show, testApp } from '../../../testing/app';
-import { Filtro } from '../filter-sheet/filtro';
+import { Filtro } from '../filter/filtro';
 import { alfabetico } from './alfabetico';
 import { buscar } from './buscar';
 import { Listado } from './listado';

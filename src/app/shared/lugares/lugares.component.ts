@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output, inject } from '@angular/core';
 import { ConnectivityMonitor } from '../../core/connectivity/connectivity-monitor.service';
 import { IconComponent, IconName } from '../../core/screen/icon.component';
-import { ConvertDistancePipe } from '../filters/distancias';
+import { ConvertDistancePipe } from '../formats/distancias';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import type { Listado } from '../list/listado';

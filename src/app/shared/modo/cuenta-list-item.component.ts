@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { ImporteModoPipe, modoBankAccountObsfuscate, modoBankAccountToString } from '../filters/modo';
+import { ImporteModoPipe, modoBankAccountObsfuscate, modoBankAccountToString } from '../formats/modo';
 import { FormsModule } from '../form/forms.module';
 import { CuentaModo, esFavorita, marcasDe } from './medios';
 

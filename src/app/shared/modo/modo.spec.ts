@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { inicialesContacto, modoMedioPagoFormat } from '../filters/modo';
+import { inicialesContacto, modoMedioPagoFormat } from '../formats/modo';
 import { arteDe } from './arte';
 
 it.each([

@@ -1,6 +1,6 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { UltimosDigitosPipe } from '../filters/cuentas';
-import { vencimiento } from '../filters/modo';
+import { UltimosDigitosPipe } from '../formats/cuentas';
+import { vencimiento } from '../formats/modo';
 import { FormsModule } from '../form/forms.module';
 import { arteDe } from './arte';
 import { TarjetaModo, marcasDe } from './medios';

@@ -1,5 +1,5 @@
 import { addMonths, today } from '../calendar/dates';
-import { monthName } from '../filters/fechas';
+import { monthName } from '../formats/fechas';
 
 /** From a month until another, as "2024-05"; one that is still to be chosen is missing. */
 export interface RangoMeses {

@@ -1,6 +1,6 @@
 import { Component, EventEmitter, Input, OnDestroy, OnInit, Output } from '@angular/core';
 import { stopwatch } from '../../core/stopwatch';
-import { CuantosPipe } from '../filters/textos';
+import { CuantosPipe } from '../formats/textos';
 
 const DEFAULT_SECONDS = 60;
 

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { CurrencySymbolToWordPipe, enPesos } from '../../shared/filters/importes';
+import { CurrencySymbolToWordPipe, enPesos } from '../../shared/formats/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 
 /** An amount in pesos, which screen readers say in words after the `etiqueta`. */

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { ultimosCuatro } from '../../shared/filters/cuentas';
+import { ultimosCuatro } from '../../shared/formats/cuentas';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { PlasticoCabal } from './cabal.model';
 

@@ -5,7 +5,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { formatAccountWithDash } from '../../shared/filters/cuentas';
+import { formatAccountWithDash } from '../../shared/formats/cuentas';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import type { CuentaTarjeta } from '../tarjetas.model';
 import { TarjetaCabalService } from './tarjeta-cabal.service';

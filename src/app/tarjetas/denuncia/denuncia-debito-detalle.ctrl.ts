@@ -10,7 +10,7 @@ import { crearOAvisar } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
+import { UltimosDigitosPipe } from '../../shared/formats/cuentas';
 import { LECTURA } from '../firma/firmas';
 import type { TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { UltimosDigitosPipe } from '../../shared/filters/cuentas';
+import { UltimosDigitosPipe } from '../../shared/formats/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';

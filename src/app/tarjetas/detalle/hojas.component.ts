@@ -6,9 +6,9 @@ import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.dir
 import { IconComponent } from '../../core/screen/icon.component';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DiaPipe } from '../../shared/filters/fechas';
-import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/filters/importes';
-import { CuantosPipe } from '../../shared/filters/textos';
+import { DiaPipe } from '../../shared/formats/fechas';
+import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/formats/importes';
+import { CuantosPipe } from '../../shared/formats/textos';
 import { Listado } from '../../shared/list/listado';
 import { rows } from '../../shared/list/rows';
 import { VacioComponent } from '../../shared/list/vacio.component';

@@ -1,4 +1,4 @@
-import { formatCurrency } from '../../shared/filters/importes';
+import { formatCurrency } from '../../shared/formats/importes';
 import { rows } from '../../shared/list/rows';
 import type { DisponibleCabal, ResumenesVisa } from '../tarjetas.model';
 import { tituloDe } from './titulo';

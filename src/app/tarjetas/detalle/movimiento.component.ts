@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { DiaPipe } from '../../shared/filters/fechas';
-import { ConSignoPipe } from '../../shared/filters/importes';
+import { DiaPipe } from '../../shared/formats/fechas';
+import { ConSignoPipe } from '../../shared/formats/importes';
 import type { MovimientoTarjeta } from '../tarjetas.model';
 
 /** A purchase or a payment, with a line for each currency. */

@@ -1,5 +1,5 @@
-import { ultimosCuatro } from '../../shared/filters/cuentas';
-import { titleCaseFilter } from '../../shared/filters/textos';
+import { ultimosCuatro } from '../../shared/formats/cuentas';
+import { titleCaseFilter } from '../../shared/formats/textos';
 
 /** "Tarjeta Elena Vidal (1222)" */
 export const tituloDe = (titular?: string, numero?: string) => `Tarjeta ${titleCaseFilter(titular)} (${ultimosCuatro(numero)})`;

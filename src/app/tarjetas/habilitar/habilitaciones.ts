@@ -1,6 +1,6 @@
 import { foundNothing } from '../../core/http/outcome';
 import type { RespuestaCreacion } from '../../segundo-factor';
-import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
+import { formatDebitCard, ultimosCuatro } from '../../shared/formats/cuentas';
 import { listaDe, rows } from '../../shared/list/rows';
 import type { TarjetasResource } from '../tarjetas.resource';
 

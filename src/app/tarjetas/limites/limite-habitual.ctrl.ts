@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
+import { FormatDebitCardPipe } from '../../shared/formats/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { TarjetasResource } from '../tarjetas.resource';

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { ConSignoPipe } from '../../shared/filters/importes';
+import { ConSignoPipe } from '../../shared/formats/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
 

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { FormatDebitCardPipe } from '../../shared/filters/cuentas';
+import { FormatDebitCardPipe } from '../../shared/formats/cuentas';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';

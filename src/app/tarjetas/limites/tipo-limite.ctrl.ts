@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { ConSignoPipe } from '../../shared/filters/importes';
+import { ConSignoPipe } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 
 /** Which of a debit card's two limits is to be raised for a while. */

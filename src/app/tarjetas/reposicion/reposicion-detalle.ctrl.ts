@@ -9,7 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { leerDesafio } from '../../segundo-factor';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { titleCaseFilter } from '../../shared/filters/textos';
+import { titleCaseFilter } from '../../shared/formats/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';

@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { formatDebitCard, ultimosCuatro } from '../../shared/filters/cuentas';
+import { formatDebitCard, ultimosCuatro } from '../../shared/formats/cuentas';
 import type { Domicilio } from '../../shared/resources/datos-basicos.resource';
 import type { TarjetaCreditoCabal, TarjetaDebitoCabal } from '../tarjetas.model';
 

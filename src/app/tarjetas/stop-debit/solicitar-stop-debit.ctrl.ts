@@ -3,7 +3,7 @@ import { NavigationService, screenParams } from '../../core/navigation/navigatio
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { UserService } from '../../core/user/user.service';
-import { ConSignoPipe } from '../../shared/filters/importes';
+import { ConSignoPipe } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';

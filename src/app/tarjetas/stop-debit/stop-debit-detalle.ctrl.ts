@@ -7,7 +7,7 @@ import { whileShown } from '../../core/while-shown';
 import { crearOperacion } from '../../segundo-factor';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { ConSignoPipe } from '../../shared/filters/importes';
+import { ConSignoPipe } from '../../shared/formats/importes';
 import { LECTURA } from '../firma/firmas';
 import { TarjetasResource } from '../tarjetas.resource';
 

@@ -1,6 +1,6 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { ControlContainer, NgForm } from '@angular/forms';
-import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { DateFieldComponent } from '../../shared/calendar/date-field.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Cargado } from '../carga';
 

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { DateFieldComponent } from '../../shared/date/date-field.component';
+import { DateFieldComponent } from '../../shared/calendar/date-field.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';

@@ -3,7 +3,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DiaPipe } from '../../shared/filters/fechas';
+import { DiaPipe } from '../../shared/formats/fechas';
 import { unir } from '../../shared/textos';
 import { PasoDeReserva } from './paso-de-reserva';
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { DiaPipe } from '../../shared/filters/fechas';
+import { DiaPipe } from '../../shared/formats/fechas';
 import { ResultComponent } from '../../shared/result/result.component';
 import { ImportanteComponent } from '../importante.component';
 import { FilialComponent } from '../sucursales/filial.component';

@@ -1,5 +1,5 @@
 import { Component, Input } from '@angular/core';
-import { ConvertDistancePipe } from '../../shared/filters/distancias';
+import { ConvertDistancePipe } from '../../shared/formats/distancias';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
 import { unir } from '../../shared/textos';
 

@@ -1,8 +1,8 @@
 import { foundNothing } from '../../core/http/outcome';
 import { addDays, compactDay, today } from '../../shared/calendar/dates';
-import type { RangoDias } from '../../shared/date/rango-dias.component';
+import type { RangoDias } from '../../shared/calendar/rango-dias.component';
 import type { VolantePago } from '../../shared/files/file.service';
-import { formatCuit } from '../../shared/filters/cuentas';
+import { formatCuit } from '../../shared/formats/cuentas';
 import { sinGuiones } from '../../shared/textos';
 import type { Datos } from '../datos';
 import type { ConsultaVolantes, VEPResource, Volante } from '../vep.resource';

@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DiaPipe } from '../../shared/filters/fechas';
+import { DiaPipe } from '../../shared/formats/fechas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { importeDe, monedas } from '../datos';

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { FormatCurrencyPipe } from '../../../shared/filters/importes';
+import { FormatCurrencyPipe } from '../../../shared/formats/importes';
 import type { Deposito } from './deposito.service';
 
 @Component({

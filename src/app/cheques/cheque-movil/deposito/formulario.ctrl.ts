@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
-import { conCentavos } from '../../../shared/filters/importes';
+import { conCentavos } from '../../../shared/formats/importes';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
-import { DiaPipe } from '../../../shared/filters/fechas';
-import { FormatCorrencyPipe } from '../../../shared/filters/importes';
+import { DiaPipe } from '../../../shared/formats/fechas';
+import { FormatCorrencyPipe } from '../../../shared/formats/importes';
 import type { DepositoDigitalizado } from '../../cheques.resource';
 
 /** What every list tells of a deposit; a list's own lines stand between its tags. */

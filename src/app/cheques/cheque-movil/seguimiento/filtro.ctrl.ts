@@ -7,7 +7,7 @@ import { whileShown } from '../../../core/while-shown';
 import { addDays, today } from '../../../shared/calendar/dates';
 import { CuentaComponent } from '../../../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.service';
-import { DateFieldComponent } from '../../../shared/date/date-field.component';
+import { DateFieldComponent } from '../../../shared/calendar/date-field.component';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { pedirLista } from '../../../shared/list/rows';

@@ -8,7 +8,7 @@ import { whileShown } from '../../../core/while-shown';
 import { compactDay } from '../../../shared/calendar/dates';
 import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { DiaPipe } from '../../../shared/filters/fechas';
+import { DiaPipe } from '../../../shared/formats/fechas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { ResultComponent } from '../../../shared/result/result.component';
 import { panHablado } from '../plastico.component';

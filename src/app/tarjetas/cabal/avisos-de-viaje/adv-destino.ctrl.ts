@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService } from '../../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { addDays, today } from '../../../shared/calendar/dates';
-import { DateFieldComponent } from '../../../shared/date/date-field.component';
+import { DateFieldComponent } from '../../../shared/calendar/date-field.component';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
 import { SelectorComponent } from '../../../shared/selector/selector.component';

@@ -3,7 +3,7 @@ import { asText } from '../../../core/popup/safe-html';
 import { IconComponent } from '../../../core/screen/icon.component';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { compactDay, formatDay } from '../../../shared/calendar/dates';
-import { DiaPipe } from '../../../shared/filters/fechas';
+import { DiaPipe } from '../../../shared/formats/fechas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { listaDe, rows } from '../../../shared/list/rows';
 import type { AvisoViajeCabal, PlasticoCabal } from '../cabal.model';

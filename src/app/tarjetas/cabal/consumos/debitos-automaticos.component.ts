@@ -1,7 +1,7 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { addMonths, dayOf, daysBetween } from '../../../shared/calendar/dates';
-import { DiaPipe, monthName } from '../../../shared/filters/fechas';
-import { ConSignoPipe } from '../../../shared/filters/importes';
+import { DiaPipe, monthName } from '../../../shared/formats/fechas';
+import { ConSignoPipe } from '../../../shared/formats/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';

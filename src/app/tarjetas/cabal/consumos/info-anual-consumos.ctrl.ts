@@ -1,8 +1,8 @@
 import { Component, inject } from '@angular/core';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { monthName } from '../../../shared/filters/fechas';
-import { formatCurrency, pesosAndCentsToText } from '../../../shared/filters/importes';
+import { monthName } from '../../../shared/formats/fechas';
+import { formatCurrency, pesosAndCentsToText } from '../../../shared/formats/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';

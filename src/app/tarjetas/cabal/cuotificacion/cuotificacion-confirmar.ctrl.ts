@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../../shared/directives/number-validation.directive';
-import { UltimosDigitosPipe } from '../../../shared/filters/cuentas';
+import { UltimosDigitosPipe } from '../../../shared/formats/cuentas';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { MaskDirective } from '../../../shared/mask/mask.directive';
 import { pedirFirma } from '../firmar';

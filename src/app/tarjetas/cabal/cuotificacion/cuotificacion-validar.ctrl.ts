@@ -10,7 +10,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { whileShown } from '../../../core/while-shown';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { porciento } from '../../../shared/dato/filas.component';
-import { CurrencySymbolToWordPipe, enPesos } from '../../../shared/filters/importes';
+import { CurrencySymbolToWordPipe, enPesos } from '../../../shared/formats/importes';
 import { SelectorComponent } from '../../../shared/selector/selector.component';
 import { PesosComponent } from '../pesos.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';

@@ -4,7 +4,7 @@ import { oneAtATime } from '../../../core/one-at-a-time';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { ConfirmacionComponent } from '../../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { FormatAccountWithDashPipe, UltimosCuatroPipe } from '../../../shared/filters/cuentas';
+import { FormatAccountWithDashPipe, UltimosCuatroPipe } from '../../../shared/formats/cuentas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { pedirFirma } from '../firmar';
 import { PesosComponent } from '../pesos.component';

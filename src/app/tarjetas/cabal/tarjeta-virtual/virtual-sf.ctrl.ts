@@ -4,7 +4,7 @@ import { codeOf } from '../../../core/http/outcome';
 import { screenParams } from '../../../core/navigation/navigation.service';
 import { PantallaFirmaComponent, SigningHost } from '../../../segundo-factor';
 import { DatoComponent } from '../../../shared/dato/dato.component';
-import { FormatAccountWithDashPipe } from '../../../shared/filters/cuentas';
+import { FormatAccountWithDashPipe } from '../../../shared/formats/cuentas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { FIRMAS } from '../../firma/firmas';
 import { firmarCon } from '../firmar';

@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
-import { formatDay } from '../calendar/dates';
+import { formatDay } from './dates';
 import { InputBase } from '../form/input-base';
 import { CalendarComponent } from './calendar.component';
 

@@ -1,7 +1,7 @@
 import { ChangeDetectorRef, Component, ElementRef, EventEmitter, Input, OnInit, Output, inject } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
-import { addDays, addMonths, dayInWords, today } from '../calendar/dates';
-import { monthName } from '../filters/fechas';
+import { addDays, addMonths, dayInWords, today } from './dates';
+import { monthName } from '../formats/fechas';
 
 /** Where each key leads from a day. */
 const steps: Record<string, (from: string) => string> = {

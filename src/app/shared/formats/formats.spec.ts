@@ -8,7 +8,7 @@ import * as importes from './importes';
 import * as listas from './listas';
 import * as textos from './textos';
 
-const filters = { ...cuentas, ...distancias, ...fechas, ...importes, ...listas, ...textos } as unknown as Record<
+const formats = { ...cuentas, ...distancias, ...fechas, ...importes, ...listas, ...textos } as unknown as Record<
   string,
   (...given: unknown[]) => unknown
 >;
@@ -77,7 +77,7 @@ it.each([
   ['titleCaseFilter', 'ÁLVAREZ  de la PEÑA', 'Álvarez  De La Peña'],
   ['convertDistanceFilter', 999, '999m'],
   ['convertDistanceFilter', 1500, '1.50km'],
-])('%s of %j is %j', (filter, value, text) => expect(filters[filter](value)).toBe(text));
+])('%s of %j is %j', (format, value, text) => expect(formats[format](value)).toBe(text));
 
 it('lists keep their order and drop what does not fit', () => {
   const near = { distance: 4999 };
@@ -95,9 +95,9 @@ it('templates apply them by name', async () => {
   expect((await show(Host)).nativeElement.textContent).toBe('30-71234567-1');
 });
 
-it.each([[null], [undefined], [7], ['sin dato'], [[null]]])('no filter throws on %j', (value) => {
-  const functions = Object.entries(filters).filter(([name]) => !name.endsWith('Pipe'));
-  for (const [name, filter] of functions) expect(() => filter(value, '1'), name).not.toThrow();
+it.each([[null], [undefined], [7], ['sin dato'], [[null]]])('no format throws on %j', (value) => {
+  const functions = Object.entries(formats).filter(([name]) => !name.endsWith('Pipe'));
+  for (const [name, format] of functions) expect(() => format(value, '1'), name).not.toThrow();
 });
 
 it('an amount that is none is never shown as zero', () => {
