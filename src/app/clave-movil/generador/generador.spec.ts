@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
-import { Cifrado } from '../../core/database/cifrado';
+import { DeviceCipher } from '../../core/database/device-cipher';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { EventService } from '../../core/events/event.service';
 import { encryptSeed } from '../seed-format';
@@ -18,7 +18,7 @@ async function codigos({ sincronizada = true, online = true } = {}) {
   if (sincronizada) await database.updateTotp(1, 'totp');
   app.platform.online = online;
   // The browser's own cipher takes real time.
-  vi.spyOn(TestBed.inject(Cifrado), 'leer').mockResolvedValue(cifrada);
+  vi.spyOn(TestBed.inject(DeviceCipher), 'read').mockResolvedValue(cifrada);
   vi.useFakeTimers({ now: 4_010_000 });
   const ctrl = TestBed.createComponent(GenerarTokenProgressBarCtrl).componentInstance;
   void ctrl.ngOnInit();

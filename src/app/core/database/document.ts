@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform, ResultSet } from '../../../platform/platform';
 import { logFailure } from '../log';
-import { Cifrado, estaCifrado } from './cifrado';
+import { DeviceCipher, isEncrypted } from './device-cipher';
 import { DB } from './db';
 
 /** The identifier of the seed's row. */
@@ -22,12 +22,12 @@ export interface Semilla {
 export class Document {
   private readonly database = inject(DB);
   private readonly storage = inject(Platform).storage;
-  private readonly cifrado = inject(Cifrado);
+  private readonly cipher = inject(DeviceCipher);
 
   /** Opened with the device's key. A seed that this key can't open, as after a restore onto another phone, is left out. */
   async getSeed(): Promise<ResultSet> {
     const { rows } = await this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
-    const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cifrado.leer(String(row['seed']))) ?? null })));
+    const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cipher.read(String(row['seed']))) ?? null })));
     return { rows: opened.filter(({ seed }) => seed), rowsAffected: 0 };
   }
 
@@ -78,7 +78,7 @@ export class Document {
    * offset stays behind: the clocks are compared again before the next code. One that was stored without a seal gets it.
    */
   async migrateSeed(): Promise<boolean> {
-    for (const { id, seed, counter } of await this.all()) if (!estaCifrado(seed)) await this.updateSeed(seed, counter, id);
+    for (const { id, seed, counter } of await this.all()) if (!isEncrypted(seed)) await this.updateSeed(seed, counter, id);
     const seed = this.storage.get<string>('seed');
     if ((await this.getSeed()).rows.length > 0 || seed === null) return false;
     await this.saveSeed(true, seed, 0);
@@ -89,6 +89,6 @@ export class Document {
 
   /** Where the device gives no key just now, the next start seals it. */
   private sealed(seed: string): Promise<string> {
-    return this.cifrado.cifrar(seed).catch(() => seed);
+    return this.cipher.encrypt(seed).catch(() => seed);
   }
 }

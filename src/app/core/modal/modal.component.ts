@@ -46,7 +46,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
   /** It slides in. */
   opening = false;
   /** Whether closing it would lose what was entered in its form. */
-  pierde?: () => boolean;
+  losesInput?: () => boolean;
 
   @Input({ required: true }) titulo!: string;
   /** What screen readers say of the sheet; its title unless given. */
@@ -72,8 +72,8 @@ export class ModalComponent implements OnChanges, OnDestroy {
   }
 
   /** The phone's button and a tap beside the sheet ask first. A sheet that waited for the answer would outlive its session. */
-  readonly puedeCerrarse = async (_: unknown, role?: string) => {
-    if (role !== 'backdrop' || !this.pierde?.()) return true;
+  readonly mayClose = async (_: unknown, role?: string) => {
+    if (role !== 'backdrop' || !this.losesInput?.()) return true;
     void this.popups.confirm(ABANDON).then((si) => (this.open &&= !si));
     return false;
   };

@@ -1,18 +1,18 @@
 import { Injectable, inject } from '@angular/core';
 import { logFailure } from '../log';
-import { Cifrado } from '../database/cifrado';
+import { DeviceCipher } from '../database/device-cipher';
 import { ModoSQLiteCore } from './modo-sqlite-core';
 
 /** The tokens by which the bank knows this device's wallet; the newest one counts. They outlive the session. */
 @Injectable({ providedIn: 'root' })
 export class ModoTokenDBService {
   private readonly database = inject(ModoSQLiteCore);
-  private readonly cifrado = inject(Cifrado);
+  private readonly cipher = inject(DeviceCipher);
 
   /** The empty text where the device has no wallet. */
   async getToken(): Promise<string> {
     const { rows } = await this.database.query('SELECT token FROM tokens_billetera ORDER BY fecha DESC, rowid DESC LIMIT 1');
-    return (await this.cifrado.leer(String(rows[0]?.['token'] ?? ''))) ?? '';
+    return (await this.cipher.read(String(rows[0]?.['token'] ?? ''))) ?? '';
   }
 
   /** Never rejects: the bank has acted all the same, and a device without its token is offered a new one. */
@@ -20,7 +20,7 @@ export class ModoTokenDBService {
     if (!token) return;
     try {
       await this.database.query('INSERT INTO tokens_billetera (token, fecha) VALUES (?, ?)', [
-        await this.cifrado.cifrar(token),
+        await this.cipher.encrypt(token),
         Date.now(),
       ]);
     } catch (failure) {

@@ -1,7 +1,6 @@
 import { Directive, Input } from '@angular/core';
 import { AbstractControl, NG_VALIDATORS, ValidationErrors, Validator } from '@angular/forms';
-
-const ADDRESS = /[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i;
+import { DIRECCION, TERMINA_EN_DIRECCION } from '../correo/direccion';
 
 /** The bank's own rule for mail addresses. A wrong one shows as such while it is being typed. */
 @Directive({
@@ -13,8 +12,8 @@ export class OverwriteEmailDirective implements Validator {
   @Input() soloDireccion = false;
 
   validate(control: AbstractControl<string | null>): ValidationErrors | null {
-    const address = ADDRESS.exec(control.value ?? '');
-    if (!control.value || (address && !(this.soloDireccion && address.index))) return null;
+    const rule = this.soloDireccion ? DIRECCION : TERMINA_EN_DIRECCION;
+    if (!control.value || rule.test(control.value)) return null;
     control.markAsDirty();
     return { email: true };
   }

@@ -37,7 +37,7 @@ export class FormularioDirective {
     const button = inject(BackButton);
     const hoja = inject(ModalComponent, { optional: true });
     // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
-    if (hoja) hoja.pierde = () => this.soloToque && this.sePerderia;
+    if (hoja) hoja.losesInput = () => this.soloToque && this.sePerderia;
     else {
       button.whileShown(button.typed, () => this.sePerderia);
       button.whileShown(button.unconfirmed, () => this.enCurso);

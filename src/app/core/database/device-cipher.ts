@@ -6,22 +6,22 @@ const MARK = 'aes-gcm:';
 const IV_BYTES = 12;
 const KEY_LIMIT = 5000;
 
-export const estaCifrado = (stored: string): boolean => stored.startsWith(MARK);
+export const isEncrypted = (stored: string): boolean => stored.startsWith(MARK);
 
 /** For what can be read on this device only. */
 @Injectable({ providedIn: 'root' })
-export class Cifrado {
+export class DeviceCipher {
   private readonly platform = inject(Platform);
   private key?: Promise<CryptoKey>;
 
-  async cifrar(text: string): Promise<string> {
+  async encrypt(text: string): Promise<string> {
     const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
     const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await this.deviceKey(), new TextEncoder().encode(text));
     return MARK + btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed)));
   }
 
   /** Nothing where it can't be read any more, as after a restore onto another phone. */
-  async descifrar(stored: string): Promise<string | undefined> {
+  async decrypt(stored: string): Promise<string | undefined> {
     try {
       const bytes = Uint8Array.from(atob(stored.slice(MARK.length)), (byte) => byte.charCodeAt(0));
       const iv = bytes.slice(0, IV_BYTES);
@@ -32,8 +32,8 @@ export class Cifrado {
   }
 
   /** The same of what older versions may have stored in the clear. */
-  async leer(stored: string): Promise<string | undefined> {
-    return estaCifrado(stored) ? this.descifrar(stored) : stored;
+  async read(stored: string): Promise<string | undefined> {
+    return isEncrypted(stored) ? this.decrypt(stored) : stored;
   }
 
   private deviceKey(): Promise<CryptoKey> {
