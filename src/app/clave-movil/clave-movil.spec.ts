@@ -315,6 +315,7 @@ describe('a key', () => {
   it.each<[string | undefined, string, number?, (object | null)?]>([
     ['0123', 'Clave Móvil incorrecta.<br>Vencida'],
     ['0123', 'Clave Móvil incorrecta.<br>Vencida', 500],
+    ['0123', 'Clave Móvil incorrecta.', 500, { errorCode: 7 }],
     ['0123', 'un error en la comunicaci', 504, null],
     ['9999', 'Clave Móvil incorrecta.'],
     [undefined, 'No pudimos leer la Clave Móvil'],

@@ -297,9 +297,9 @@ describe('contacts', () => {
     popups.answer = true;
     const ctrl = build(SeleccionarContactosCtrl);
     const ana = { phoneNumber: '+5491', normalizedPhoneNumber: '+5499', firstName: 'Ana', lastName: 'Paz' };
-    await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: ana }]);
+    await answer('/contactosFrecuentes', [{ modoUserPhoneNumber: ana }, { modoUserPhoneNumber: { ...ana, phoneNumber: null } }]);
     expect(ctrl.contactos.estado).toBe('cargando');
-    expect(ctrl.frecuentes).toMatchObject([{ modoUserPhoneNumber: { normalizedPhoneNumber: '+5491' } }]);
+    expect(ctrl.frecuentes.map(({ modoUserPhoneNumber }) => modoUserPhoneNumber.normalizedPhoneNumber)).toEqual(['+5491', '+5499']);
   });
 });
 

@@ -4,7 +4,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { SqliteWrapService } from '../../core/database/sqlite-wrap.service';
 import { alreadyReported } from '../../core/http/error-body';
 import { doubtful } from '../../core/http/lost-answer';
-import { mayBeDone, reasonOf, takeReason } from '../../core/http/outcome';
+import { codeOf, mayBeDone, reasonOf, takeReason } from '../../core/http/outcome';
 import { logFailure } from '../../core/log';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
@@ -86,8 +86,8 @@ export class ActivacionClaveMovilCtrl {
       this.seguir();
     } catch (failure) {
       this.quizasActiva = doubtful.has(failure as object);
-      // The connection alert, which tells of any answer with such a status, would not say the bank's reason.
-      const soloAlerta = (failure as HttpErrorResponse).status >= 404 && !!reasonOf(failure);
+      // The connection alert, which tells of any answer with such a status, would not say that the bank refuses the key.
+      const soloAlerta = (failure as HttpErrorResponse).status >= 404 && !!(reasonOf(failure) ?? codeOf(failure));
       // A lost connection or a bank that is down has been told of, and says nothing about the key.
       if (mayBeDone(failure)) {
         if (!alreadyReported(failure)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;

@@ -75,7 +75,8 @@ export class ModoContactosService {
     for (const contacto of contactos) {
       const { modoUserPhoneNumber: usuario } = contacto;
       // A send goes to the number that the customer sees.
-      Object.assign(usuario, { displayName: nombreDe(contacto), normalizedPhoneNumber: usuario.phoneNumber });
+      usuario.normalizedPhoneNumber = usuario.phoneNumber || usuario.normalizedPhoneNumber;
+      usuario.displayName = nombreDe(contacto);
     }
     return contactos;
   }
