@@ -47,3 +47,17 @@ it('a screen that is held says so after half a second, but for what the customer
   release();
   expect(after(1000)).toBe(false);
 });
+
+it('between two waits of one action it stays up', () => {
+  vi.useFakeTimers();
+  const loading = TestBed.inject(LoadingService);
+  document.body.innerHTML = '<ion-app><ui-view></ui-view></ion-app>';
+  const [release, hide] = [holdScreen(), loading.whileHeld()];
+  const answered = loading.show();
+  vi.advanceTimersByTime(50);
+  answered();
+  expect(loading.visible).toBe(true);
+  hide();
+  release();
+  expect(loading.visible).toBe(false);
+});

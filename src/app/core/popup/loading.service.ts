@@ -51,11 +51,13 @@ export class LoadingService {
     let since = performance.now();
     let hide: (() => void) | undefined;
     const look = () => {
-      if (!screenIsHeld() || isNewsUnread() || isAsked()) since = performance.now();
-      const lasts = performance.now() - since > UNNOTICED;
+      const waits = screenIsHeld() && !isNewsUnread() && !isAsked();
+      if (!waits) since = performance.now();
+      // What a request has shown stays up until the next wait: a screen reader would hear it anew.
+      const lasts = waits && (this.visible || performance.now() - since > UNNOTICED);
       if (lasts !== !!hide) this.zone.run(() => (hide = lasts ? this.show(this.text) : void hide?.()));
     };
-    const timer = this.zone.runOutsideAngular(() => setInterval(look, 100));
+    const timer = this.zone.runOutsideAngular(() => setInterval(look, 25));
     return () => {
       clearInterval(timer);
       hide?.();
