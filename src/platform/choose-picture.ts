@@ -5,17 +5,15 @@ import type { PictureOptions } from './platform';
 /** The page's own file chooser. Answers nothing when it is closed without a choice. */
 export function choosePicture(): Promise<Blob | undefined> {
   const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
-  return asked(
-    new Promise((resolve) => {
-      input.onchange = input.oncancel = () => resolve(input.files?.[0]);
-      input.click();
-    }),
-  );
+  return new Promise((resolve) => {
+    input.onchange = input.oncancel = () => resolve(input.files?.[0]);
+    input.click();
+  });
 }
 
 /** A chosen picture as a phone's camera would hand it over. Empty without a choice. */
 export async function choosePictureAsJpeg(options: PictureOptions): Promise<string> {
-  const file = await choosePicture();
+  const file = await asked(choosePicture());
   return file ? asSent(await asDataUrl(file), options) : '';
 }
 
