@@ -1,9 +1,12 @@
 import { TestBed } from '@angular/core/testing';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { asked } from '../../../platform/asked';
 import { holdScreen } from '../screen/guard';
 import { LoadingService } from './loading.service';
+import { newsIsRead } from './news';
 
+// Another file's popup may have come up just now.
+beforeEach(newsIsRead);
 afterEach(() => void vi.useRealTimers());
 
 it('a download that has ended leaves a request covered, and a change of screen nothing of the last one', () => {
