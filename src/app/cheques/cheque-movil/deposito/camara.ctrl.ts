@@ -1,4 +1,5 @@
 import { Component, OnDestroy, inject } from '@angular/core';
+import { asked } from '../../../../platform/asked';
 import { Platform } from '../../../../platform/platform';
 import { logFailure } from '../../../core/log';
 import { BackButton } from '../../../core/navigation/back-button';
@@ -55,7 +56,9 @@ export class CameraPreviewCtrl implements OnDestroy {
     const recorte = { x: borde.x + MARCA, y: borde.y + MARCA, width: borde.width - MARCA, height: borde.height - MARCA };
     try {
       const entera = await this.whileShown(this.camera.takePictureCP({ width, height, quality: compresion }));
-      this.foto = await this.whileShown(this.camera.b64CropToFrame(entera, recorte, { width: innerWidth, height: innerHeight }));
+      const ventana = { width: innerWidth, height: innerHeight };
+      // The camera still shows behind the page.
+      this.foto = await this.whileShown(asked(this.camera.b64CropToFrame(entera, recorte, ventana)));
       this.apagar();
     } catch (failure) {
       logFailure('Picture of a cheque', failure);
