@@ -53,7 +53,7 @@ export class LoadingService {
     const look = () => {
       const waits = screenIsHeld() && !isNewsUnread() && !isAsked();
       if (!waits) since = performance.now();
-      // What a request has shown stays up until the next wait: a screen reader would hear it anew.
+      // What a request has shown stays up for what follows it: a screen reader would hear that anew.
       const lasts = waits && (this.visible || performance.now() - since > UNNOTICED);
       if (lasts !== !!hide) this.zone.run(() => (hide = lasts ? this.show(this.text) : void hide?.()));
     };
