@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { settled } from '../../testing/app';
 import { openScreen } from '../../testing/screen';
+import { CONST_CORE } from '../core/config/const-core';
 import type { Cuenta } from '../core/user/user.model';
 import { PrestamoDetalleCtrl } from './detalle.ctrl';
 import { PrestamoSolicitudCtrl } from './solicitud.ctrl';
@@ -22,6 +23,7 @@ describe('a run', () => {
     [{ errorCode: '-1', errorMessage: 'No califica' }, undefined, ['No califica', 'Resultado de la consulta']],
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: null, descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
     [{ propuesta: { propuestas } }, { errorMessage: 'Sin cupo' }, ['Sin cupo', 'Informe']],
+    [{ propuesta: { propuestas } }, { errorCode: 0, errorMessage: 'OK' }, [CONST_CORE.mensajeError.generico, 'Informe']],
     [{ propuesta: { propuestas } }, { posibilidadDePagoDTO: { opciones: [null, {}], descripcion: 'Sin cupo' } }, ['Sin cupo', 'Informe']],
   ])('after %j and %j ends at home with %j', async (primera, segunda, aviso) => {
     const { answer, navigation, popups } = await openScreen(PrestamoSolicitudCtrl);

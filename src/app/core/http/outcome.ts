@@ -82,8 +82,9 @@ export const mayBeDone = (failure: unknown): boolean =>
     outcome(failure) !== 'refused' &&
     !reasonOf(failure));
 
-/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. */
-export const refusal = (answer: object | undefined) => Object.assign(new Error('The answer is a refusal'), answer);
+/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. "OK" does not. */
+export const refusal = (answer: object | undefined) =>
+  Object.assign(new Error('The answer is a refusal'), answer, (answer as Verdict)?.errorMessage === 'OK' && { errorMessage: null });
 
 /** What was asked for, out of its answer: one without it is a refusal. */
 export const partOf = <T extends object, Part extends keyof T>(answer: Promise<T | undefined>, name: Part) =>
