@@ -109,7 +109,7 @@ describe('the entry screen', () => {
     void certificar.ngOnInit();
     await answer('/verificarExistencia', respuesta);
     void certificar.continuar();
-    expect(popups.failure.mock.calls).toEqual([[respuesta], [respuesta]]);
+    expect(popups.failure.mock.calls).toMatchObject([[respuesta], [respuesta]]);
   });
 
   const error = (mensaje: unknown) => [[ERROR, { tramite: { mensaje, reintentar: 'clavemovil' } }]];

@@ -1,5 +1,5 @@
 import { Component, OnInit, inject } from '@angular/core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOf, refusal } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -75,7 +75,7 @@ export class CertificarBiometriaCtrl implements OnInit {
     else if (this.capturas === 'documento') this.navigation.go('banca.clave-movil.certificacion-cel-dni');
     else if (this.capturas === 'rostro') this.navigation.go(rostro, { token, existeDni: true, celularHabilitado });
     else if (this.capturas === 'sinRegistro') this.navigation.go(rostro, { token, existeDni: true, noExistePeroSalteaDNI: true });
-    else void this.popups.failure(this.existencia);
+    else void this.popups.failure(refusal(this.existencia));
   });
 
   private openVeritran(): Promise<void> {

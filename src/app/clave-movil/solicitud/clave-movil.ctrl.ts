@@ -1,5 +1,5 @@
 import { Component, OnInit, inject } from '@angular/core';
-import { reasonOf } from '../../core/http/outcome';
+import { reasonOf, refusal } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
@@ -100,7 +100,7 @@ export class ClaveMovilCtrl implements OnInit {
           noExistePeroSalteaDNI,
         });
       } else {
-        this.avisar(existencia);
+        this.avisar(refusal(existencia));
       }
     } catch (failure) {
       this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(failure) } });
