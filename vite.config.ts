@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { resolve } from 'node:path';
 import { defineConfig } from 'vitest/config';
 import type { Plugin } from 'vite';
+import { declareSignals } from './scripts/signals';
 
 /**
  * The development server and the tests compile the components in the browser: that starts ten times faster than
@@ -20,7 +21,7 @@ function angular(): Plugin {
         imports.push(`import t${imports.length} from '${path}?${query}';`);
         return `t${imports.length - 1}`;
       };
-      const body = code
+      const body = declareSignals(code, id)
         .replace(/templateUrl:\s*'([^']+)'/g, (_, path: string) => `template: ${asText(path, 'raw')}`)
         .replace(/styleUrl:\s*'([^']+)'/g, (_, path: string) => `styles: ${asText(path, 'inline')}`);
       return { code: imports.join(' ') + body, map: null };

@@ -2,6 +2,7 @@ import { Plugin, build } from 'esbuild';
 import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { declareSignals } from '../scripts/signals';
 
 const read = (file: string) => readFileSync(file, 'utf8');
 
@@ -10,7 +11,7 @@ const inlineViews: Plugin = {
   setup: ({ onLoad }) =>
     onLoad({ filter: /\.ts$/ }, ({ path }) => ({
       loader: 'ts',
-      contents: read(path).replace(
+      contents: declareSignals(read(path), path).replace(
         /(template|style)Url:\s*'([^']+)'/g,
         (_, kind: string, view: string) => `${kind === 'style' ? 'styles' : kind}: ${JSON.stringify(read(join(dirname(path), view)))}`,
       ),

@@ -1,4 +1,4 @@
-import { Directive, DoCheck, ElementRef, Input, OnDestroy, afterEveryRender, inject } from '@angular/core';
+import { Directive, DoCheck, ElementRef, OnDestroy, afterEveryRender, inject, input } from '@angular/core';
 import { REFUSAL } from '../../core/permissions/permissions';
 import { afterTap } from '../../core/typing/leave-field';
 import { formularioDe } from './formulario.directive';
@@ -15,7 +15,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
   private readonly permiso = inject(REFUSAL, { self: true, optional: true });
 
   /** Why it can't act, where no field says so. */
-  @Input() impide?: string | false | null;
+  readonly impide = input<string | false | null>();
 
   constructor() {
     // Fields within the form's components are drawn after it.
@@ -26,7 +26,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
 
   ngDoCheck(): void {
     // A sheet's button outlives it.
-    if (!this.button.isConnected || this.impide !== this.aviso.textContent) this.aviso.remove();
+    if (!this.button.isConnected || this.impide() !== this.aviso.textContent) this.aviso.remove();
   }
 
   ngOnDestroy(): void {
@@ -34,7 +34,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
   }
 
   get espera(): boolean {
-    return !!(this.faltante || this.impide);
+    return !!(this.faltante || this.impide());
   }
 
   private marcar(): void {
@@ -61,7 +61,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
   }
 
   private explicar(): void {
-    this.aviso.textContent = this.impide || '';
+    this.aviso.textContent = this.impide() || '';
     this.button.before(this.aviso);
     this.aviso.scrollIntoView({ block: 'nearest' });
   }

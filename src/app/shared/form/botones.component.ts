@@ -1,4 +1,4 @@
-import { Component, Input, inject } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { BotonDirective } from './boton.directive';
@@ -9,7 +9,7 @@ import { BotonDirective } from './boton.directive';
   imports: [BotonDirective],
   template: `
     <button type="button" class="boton secundario" (click)="salir()">Cancelar</button>
-    <button type="submit" class="boton" [impide]="impide"><ng-content /></button>
+    <button type="submit" class="boton" [impide]="impide()"><ng-content /></button>
   `,
   host: { class: 'botones' },
 })
@@ -17,12 +17,12 @@ export class BotonesComponent {
   private readonly navigation = inject(NavigationService);
 
   /** The state that "Cancelar" leads to, or what it does. */
-  @Input({ required: true }) cancelar!: StateName | (() => void);
+  readonly cancelar = input.required<StateName | (() => void)>();
   /** Why the main button can't act, where no field says so. */
-  @Input() impide?: string | false | null;
+  readonly impide = input<string | false | null>();
 
   salir(): void {
-    const { cancelar } = this;
+    const cancelar = this.cancelar();
     if (typeof cancelar === 'function') cancelar();
     else this.navigation.go(cancelar);
   }

@@ -1,4 +1,4 @@
-import { Directive, DoCheck, ElementRef, Input, OnDestroy, booleanAttribute, inject } from '@angular/core';
+import { Directive, DoCheck, ElementRef, OnDestroy, booleanAttribute, inject, input } from '@angular/core';
 import { NgControl } from '@angular/forms';
 import { afterTap } from '../../core/typing/leave-field';
 import { wholeAmounts } from '../../core/whole-amounts';
@@ -20,13 +20,13 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** What it held before the customer changed it. */
   private inicial: unknown;
 
-  @Input({ transform: booleanAttribute }) required = false;
+  readonly required = input(false, { transform: booleanAttribute });
   /** What it is called, where its caption doesn't say so. */
-  @Input() nombre?: string;
+  readonly nombre = input<string>();
   /** What is wrong with it by the screen's own rule: told to who would send it. */
-  @Input() impide?: string | false | null;
+  readonly impide = input<string | false | null>();
   /** Who else is told: who leaves the field, or already who types. */
-  @Input() avisa?: 'alDejar' | 'alEscribir';
+  readonly avisa = input<'alDejar' | 'alEscribir'>();
 
   constructor() {
     this.campos?.add(this);
@@ -56,7 +56,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   get invalido(): boolean {
-    return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide);
+    return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide());
   }
 
   /** What is put back, or emptied again, is no loss. What can't be read leaves no value, and is one. */
@@ -79,7 +79,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   dejar(): void {
-    if (this.avisa) afterTap(() => (this.dejado = !this.element.contains(document.activeElement)));
+    if (this.avisa()) afterTap(() => (this.dejado = !this.element.contains(document.activeElement)));
   }
 
   /** Leads the customer to it, with the reason. */
@@ -98,7 +98,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   private get vacio(): boolean {
-    return this.required && this.sinNada;
+    return this.required() && this.sinNada;
   }
 
   /** `false` is no choice yet: many a record begins with it. What was entered and can't be read has an error of its own. */
@@ -111,20 +111,20 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** Nothing where the field says so itself. */
   private get motivo(): string | undefined {
     if (this.vacio) return `Completar “${this.rotulo}” para continuar.`;
-    return this.impide || this.control.errors?.[AL_ENVIAR];
+    return this.impide() || this.control.errors?.[AL_ENVIAR];
   }
 
   /** The field is being typed into, and is judged at every key. */
   private get seEscribe(): boolean {
     const { dirty, value } = this.control;
     // A zero was typed, too; an emptied text has nothing wrong yet.
-    return this.avisa === 'alEscribir' && !!dirty && (!!value || (value === 0 && !!this.impide));
+    return this.avisa() === 'alEscribir' && !!dirty && (!!value || (value === 0 && !!this.impide()));
   }
 
   private avisar(): void {
     // An empty field that refused a paste has told why already.
     const dicho = !this.deEnvio && this.aviso.textContent;
-    const motivo = this.impide || (this.vacio && !dicho && 'Campo obligatorio.');
+    const motivo = this.impide() || (this.vacio && !dicho && 'Campo obligatorio.');
     if (motivo) this.decir(motivo, true);
     else if (this.deEnvio && this.seEscribe) this.decir();
   }
@@ -140,7 +140,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
 
   /** As the customer reads it: the caption comes first. */
   private get rotulo(): string {
-    if (this.nombre) return this.nombre!;
+    if (this.nombre()) return this.nombre()!;
     const textos = document.createTreeWalker(this.lugar, NodeFilter.SHOW_TEXT);
     while (textos.nextNode()) {
       const texto = textos.currentNode.textContent!.trim().replace(/:$/, '');

@@ -1,4 +1,4 @@
-import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular/core';
+import { Directive, ElementRef, booleanAttribute, inject, input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { BackButton } from '../../core/navigation/back-button';
 import type { CampoDirective } from './campo.directive';
@@ -19,13 +19,13 @@ export class FormularioDirective {
   readonly campos: Set<CampoDirective>;
 
   /** It holds what was entered on an earlier visit. */
-  @Input() empezado = false;
+  readonly empezado = input(false);
   /** Leaving loses nothing: it only asks, or what was entered is kept. */
-  @Input({ transform: booleanAttribute }) sinPerdida = false;
+  readonly sinPerdida = input(false, { transform: booleanAttribute });
   /** A step of what was begun on a screen before: the menu, a link and the phone's button ask, whatever is entered here. */
-  @Input({ transform: booleanAttribute }) enCurso = false;
+  readonly enCurso = input(false, { transform: booleanAttribute });
   /** What it does is done at once, with no confirmation or signature after it: Enter in a field does not send it. */
-  @Input({ transform: booleanAttribute }) soloToque = false;
+  readonly soloToque = input(false, { transform: booleanAttribute });
 
   constructor() {
     const { element } = this;
@@ -37,10 +37,10 @@ export class FormularioDirective {
     const button = inject(BackButton);
     const hoja = inject(ModalComponent, { optional: true });
     // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
-    if (hoja) hoja.losesInput = () => this.soloToque && this.sePerderia;
+    if (hoja) hoja.losesInput = () => this.soloToque() && this.sePerderia;
     else {
       button.whileShown(button.typed, () => this.sePerderia);
-      button.whileShown(button.unconfirmed, () => this.enCurso);
+      button.whileShown(button.unconfirmed, () => this.enCurso());
     }
   }
 
@@ -52,10 +52,10 @@ export class FormularioDirective {
   }
 
   private get sePerderia(): boolean {
-    return !this.sinPerdida && (this.empezado || [...this.campos].some(({ cambiado }) => cambiado));
+    return !this.sinPerdida() && (this.empezado() || [...this.campos].some(({ cambiado }) => cambiado));
   }
 
   teclear(event: Event): void {
-    if (this.soloToque && event.target instanceof HTMLInputElement) event.preventDefault();
+    if (this.soloToque() && event.target instanceof HTMLInputElement) event.preventDefault();
   }
 }
