@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { alreadyReported } from '../core/http/error-body';
-import { reasonOf, refusal } from '../core/http/outcome';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -33,7 +33,7 @@ export function calculoDeCuotas(data: Prestamo) {
       const posibilidad = respuesta?.posibilidadDePagoDTO;
       const opciones = opcionesDe(posibilidad);
       if (opciones.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
-      else void informar(posibilidad?.descripcion || reasonOf(refusal(respuesta)));
+      else void informar(posibilidad?.descripcion || reasonOf(respuesta));
     } catch (failure) {
       void fallo(failure);
     }

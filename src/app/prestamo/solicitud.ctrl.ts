@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { alreadyReported } from '../core/http/error-body';
-import { reasonOf, refusal } from '../core/http/outcome';
+import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
@@ -42,7 +42,7 @@ export class PrestamoSolicitudCtrl {
       const calculo = await this.whileShown(this.resource.getPosibilidadDePago(consultaDe({ idPropuesta, monto })));
       const { descripcion, montoMaximo, idcuenta } = calculo?.posibilidadDePagoDTO ?? {};
       const opciones = opcionesDe(calculo?.posibilidadDePagoDTO);
-      if (!opciones.length) return await this.volver(descripcion || reasonOf(refusal(calculo)), titulo);
+      if (!opciones.length) return await this.volver(descripcion || reasonOf(calculo), titulo);
 
       const maxima = { idPropuesta, monto, opciones, montoMaximo, idcuenta };
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });

@@ -35,6 +35,7 @@ function pay(status: number, body: object | null) {
 it.each([
   [200, { codigoError: -1, mensaje: 'Sin fondos', errorMessage: 'ERR' }, { reason: 'Sin fondos', told: false, unanswered: false }],
   [200, { errorCode: '3', mensaje: '', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: false, unanswered: false }],
+  [200, { errorCode: '3', mensaje: ' Ok ' }, { reason: undefined, told: false, unanswered: false }],
   [403, { codigoError: 8, mensaje: 'Sin saldos' }, { reason: 'Sin saldos', told: false, unanswered: false }],
   [400, { errorCode: '-1', errorMessage: 'Cerrada' }, { reason: 'Cerrada', told: true, unanswered: false }],
   [

@@ -82,9 +82,8 @@ export const mayBeDone = (failure: unknown): boolean =>
     outcome(failure) !== 'refused' &&
     !reasonOf(failure));
 
-/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. "OK" does not. */
-export const refusal = (answer: object | undefined) =>
-  Object.assign(new Error('The answer is a refusal'), answer, (answer as Verdict)?.errorMessage === 'OK' && { errorMessage: null });
+/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. */
+export const refusal = (answer: object | undefined) => Object.assign(new Error('The answer is a refusal'), answer);
 
 /** What was asked for, out of its answer: one without it is a refusal. */
 export const partOf = <T extends object, Part extends keyof T>(answer: Promise<T | undefined>, name: Part) =>
@@ -117,5 +116,7 @@ function speakers(source: unknown): Verdict[] {
 
 const codesOf = (part?: Verdict | null) => [part?.errorCode, part?.codigoError].filter(given);
 const refuses = (part?: Verdict | null) => codesOf(part).some((code) => Number(code) !== 0) || Number(part?.icono) === 1;
-const firstText = (texts: unknown[]) => texts.find((text): text is string => typeof text === 'string' && given(text));
+/** The bank also sends "OK" with a failure: it is no reason. */
+const firstText = (texts: unknown[]) =>
+  texts.find((text): text is string => typeof text === 'string' && given(text) && text.trim().toUpperCase() !== 'OK');
 const given = (value: unknown) => String(value ?? '').trim() !== '';
