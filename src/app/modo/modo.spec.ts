@@ -216,6 +216,15 @@ describe('the code', () => {
     });
   });
 
+  it('that the keyboard fills in before the answer to its request belongs to the new verification', async () => {
+    const { ctrl, answer, backend } = codigo();
+    void ctrl.reenviarOTP();
+    ctrl.escrito('543210');
+    backend.expectNone(({ url }) => url.endsWith('/confirmar'));
+    await answer('/refresh', { verificationId: 'v2' });
+    expect(await answer('/confirmar', {})).toMatchObject({ verificationId: 'v2', verificationCode: '543210' });
+  });
+
   it('is not sent once it has expired', () => {
     const { ctrl, backend } = codigo();
     vi.advanceTimersByTime(60_000);

@@ -1,4 +1,5 @@
 import { Component, DestroyRef, ElementRef, inject } from '@angular/core';
+import { asked } from '../../../platform/asked';
 import { takeReason } from '../../core/http/outcome';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
@@ -65,18 +66,21 @@ export class CodigoCtrl {
 
   escrito(codigo: string): void {
     this.codigo = codigo;
-    if (codigo.length === DIGITOS && !this.otpValido && !this.vencido && this.reintentosFallidos < INTENTOS) void this.validarOtp();
+    if (!this.reenviarOTP.busy) this.comprobar();
   }
 
   /** Refused, it leaves the last code that was sent, which may still be typed. */
   readonly reenviarOTP = oneAtATime(async () => {
+    this.codigo = '';
     const { dni, phoneNumber, phoneNumer, verificationId } = this.verificacion;
     const nueva = await this.whileShown(this.resource.refrescarOtp({ dni, phoneNumber: phoneNumber ?? phoneNumer, verificationId }));
     this.verificacion.verificationId = nueva.verificationId ?? verificationId;
     this.reintentosFallidos = 0;
     this.vencido = this.otpValido = false;
-    this.mensajeError = this.codigo = '';
+    this.mensajeError = '';
     this.vencerEn(nueva.verificationExpiresIn);
+    // The keyboard may have filled in the new code before this answer arrived.
+    this.comprobar();
   });
 
   private readonly validarOtp = oneAtATime(async () => {
@@ -96,10 +100,14 @@ export class CodigoCtrl {
     );
   });
 
+  private comprobar(): void {
+    if (this.codigo.length === DIGITOS && !this.otpValido && !this.vencido && this.reintentosFallidos < INTENTOS) void this.validarOtp();
+  }
+
   private async verificado(): Promise<void> {
     this.otpValido = true;
     this.mensajeError = '';
-    await this.whileShown(wait(PAUSA_MS));
+    await this.whileShown(asked(wait(PAUSA_MS)));
     this.navigation.forgetWay();
     this.navigation.go(this.params.otpParams.stateTo);
   }
