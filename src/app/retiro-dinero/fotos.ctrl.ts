@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { Platform } from '../../platform/platform';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
@@ -28,12 +29,15 @@ export class RetiroDineroDocCtrl {
   readonly primera = !this.datos.fotos.frente;
   readonly lados = ['frente', 'dorso'] as const;
 
-  readonly tomarFoto = oneAtATime(async (lado: 'frente' | 'dorso') => {
+  private readonly pedirFoto = async (lado: 'frente' | 'dorso') => {
     // As high as wide: of an upright picture hardly a letter could be read at less.
     const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 1000, quality: 30 });
     const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO));
     if (!foto) return;
     this.datos.fotos[lado] = foto;
     if (this.primera) this.navigation.go('retiro-dinero-digDorso', { datos: this.datos });
-  });
+  };
+
+  /** The screen is not held while a browser's file chooser is open: an older one never reports that it was closed. */
+  readonly tomarFoto = inject(Platform).camera.available ? oneAtATime(this.pedirFoto) : this.pedirFoto;
 }
