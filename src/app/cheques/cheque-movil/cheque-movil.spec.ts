@@ -107,6 +107,31 @@ describe('the camera', () => {
     expect(screen.nativeElement.querySelector('.marco')).not.toBeNull();
   });
 
+  it('takes the picture that was asked for while it was starting', async () => {
+    const app = start({ lado: 'frente' });
+    vi.spyOn(TestBed.inject(CameraService), 'b64CropToFrame').mockResolvedValue('data:image/jpeg;base64,NUEVA');
+    let started!: (value: unknown) => void;
+    app.platform.answers['camera.startPreview'] = new Promise((resolve) => (started = resolve));
+    const { componentInstance: ctrl } = await show(CameraPreviewCtrl);
+    const tomada = ctrl.tomarFoto(document.body);
+    await settled();
+    expect(app.platform.called('camera.capturePreview')).toHaveLength(0);
+    started(undefined);
+    await tomada;
+    expect(ctrl.foto).toBe('data:image/jpeg;base64,NUEVA');
+  });
+
+  it.each([
+    [{}, 'banca.cheques.scanCheck'],
+    [{ frente: { color: 'A' } }, 'banca.cheques.scanBackCheck'],
+  ])('closed with the pictures %j leads to %s', async (fotos, destino) => {
+    const app = start({ lado: 'dorso' });
+    app.service.deposito.fotos = fotos;
+    const screen = await show(CameraPreviewCtrl);
+    screen.nativeElement.querySelector('[aria-label="Volver atrás"]').click();
+    expect(app.navigation.go).toHaveBeenCalledWith(destino);
+  });
+
   it('never leaves an earlier rendering beside a new picture', async () => {
     const { ctrl, tomar, answer, service, navigation, popups } = await camara();
     await tomar();

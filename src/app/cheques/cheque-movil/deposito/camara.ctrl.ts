@@ -29,7 +29,7 @@ export class CameraPreviewCtrl implements OnDestroy {
   private readonly service = inject(DepositoService);
   private readonly util = inject(EcheqUtil);
   private readonly whileShown = whileShown();
-  readonly navigation = inject(NavigationService);
+  private readonly navigation = inject(NavigationService);
 
   readonly SIN_CAMARA = SIN_CAMARA;
   readonly lado = screenParams<'banca.cheques.cameraPreview'>().lado;
@@ -55,6 +55,7 @@ export class CameraPreviewCtrl implements OnDestroy {
     const borde = marco.getBoundingClientRect();
     const recorte = { x: borde.x + MARCA, y: borde.y + MARCA, width: borde.width - MARCA, height: borde.height - MARCA };
     try {
+      await this.whileShown(asked(this.encendida));
       const entera = await this.whileShown(this.camera.takePictureCP({ width, height, quality: compresion }));
       const ventana = { width: innerWidth, height: innerHeight };
       // The camera still shows behind the page.
@@ -74,6 +75,11 @@ export class CameraPreviewCtrl implements OnDestroy {
       this.util.showError(failure);
     }
   });
+
+  volver(): void {
+    const { frente, dorso } = this.service.deposito.fotos;
+    this.navigation.go(frente || dorso ? 'banca.cheques.scanBackCheck' : 'banca.cheques.scanCheck');
+  }
 
   descartar(): void {
     delete this.service.deposito.fotos[this.lado];
