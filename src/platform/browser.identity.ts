@@ -7,15 +7,20 @@ const titles: Record<Subject, string> = { front: 'Frente del DNI', back: 'Dorso 
 
 export const browserIdentity: IdentityCapture = {
   // A browser asks when a page turns the camera on, so only its standing "no" counts.
-  cameraPermitted: async () => (await navigator.permissions?.query({ name: 'camera' }).catch(() => undefined))?.state !== 'denied',
+  cameraPermitted: async () => (await cameraPermission()) !== 'denied',
   requestCamera: async () => undefined,
-  ...capturesOf((subject, signal) => asked(picture(subject, signal))),
+  ...capturesOf(picture),
 };
 
+const cameraPermission = async () => (await navigator.permissions?.query({ name: 'camera' }).catch(() => undefined))?.state;
+
 async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
-  const stream = await navigator.mediaDevices.getUserMedia({
+  // With the permission given, the browser asks the customer nothing: the start is a wait, and shows the loading overlay.
+  const isWait = (await cameraPermission()) === 'granted';
+  const start = navigator.mediaDevices.getUserMedia({
     video: { facingMode: subject === 'face' ? 'user' : 'environment', width: 1280 },
   });
+  const stream = await (isWait ? start : asked(start));
   const dialog = Object.assign(document.createElement('dialog'), { className: 'captura', ariaLabel: titles[subject] });
   dialog.innerHTML = `
     <h2 class="subtitulo">${titles[subject]}</h2>
@@ -27,7 +32,7 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
   const video = dialog.querySelector('video')!;
   const [cancel, take] = dialog.querySelectorAll('button');
   try {
-    return await new Promise<string>((resolve, reject) => {
+    const photo = new Promise<string>((resolve, reject) => {
       const cancelled = () => reject(CANCELLED);
       if (signal.aborted) cancelled();
       signal.addEventListener('abort', cancelled);
@@ -39,6 +44,7 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
       takeColour(document.body.appendChild(dialog));
       dialog.showModal();
     });
+    return await asked(photo);
   } finally {
     for (const track of stream.getTracks()) track.stop();
     dialog.remove();
