@@ -40,6 +40,12 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ],
   ['created only', { crearResponse: { idOperacion: 7, errorMessage: 'Creada' } }, {}, { mensaje: 'Creada', error: false }],
   ['created only, with its text outside', { crearResponse: { idOperacion: 7 }, errorMessage: 'Creada' }, {}, { mensaje: 'Creada' }],
+  [
+    'created only, with two numbers',
+    { idOperacion: 8, errorMessage: 'Enviada', crearResponse: { idOperacion: 7, errorMessage: 'Creada' } },
+    {},
+    { operacion: { idOperacion: 8 }, mensaje: 'Enviada', error: false },
+  ],
   ['created without a word', { idOperacion: 7 }, {}, { mensaje: 'La operación quedó pendiente de firma.', error: false }],
   ['of a kind', creada(clave), { tipoOperacion: 68 }, { operacion: { idOperacion: 7, tipoOperacion: 68 } }],
   ['code "0"', creada(clave, { errorCode: '0' }), { exigeCodigo: true }, { operacion: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }],

@@ -67,7 +67,9 @@ export function crearOAvisar(avisar?: (failure: unknown) => unknown) {
 /** Reads the answer of a create call: an operation to sign, or the result that ends it here. */
 export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: LecturaCreacion = {}): Entrega {
   const { solicitarFirmaResponse: desafio, crearResponse } = respuesta;
-  const idOperacion = crearResponse?.idOperacion || respuesta.idOperacion;
+  // Without a challenge, the answer's own number and text come before those of its `crearResponse`.
+  const creada = (respuesta.idOperacion && !desafio) || !crearResponse?.idOperacion ? respuesta : crearResponse;
+  const { idOperacion } = creada;
   const operacion = { idOperacion, tipoOperacion: lectura.tipoOperacion };
   const motivo = reasonOf(respuesta);
   const fallo = { ...fallida('creacion', motivo || lectura.sinMotivo || mensajeError.sinComunicacion), sinRespuesta: false, respuesta };
@@ -75,7 +77,8 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   if (outcome(respuesta) === 'refused') return fallo;
   if (desafio && (idOperacion || outcome(desafio) === 'refused')) return leerDesafio(desafio, operacion, lectura);
   if (idOperacion) {
-    const mensaje = crearResponse?.errorMessage || respuesta.errorMessage || 'La operación quedó pendiente de firma.';
+    const mensaje =
+      creada.errorMessage || crearResponse?.errorMessage || respuesta.errorMessage || 'La operación quedó pendiente de firma.';
     return { operacion, paso: 'creacion', error: false, mensaje, respuesta };
   }
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
