@@ -161,6 +161,11 @@ test('a salary account, for somebody with accounts, another address and another 
   await llenar(app, { 'Tu domicilio': 'Villa Elisa' });
   await page.getByRole('radio', { name: 'Villa Elisa' }).check();
   await app.tap('Continuar', 'Cerrar');
+  await llenar(app, { 'Tu domicilio': 'Camino Real' });
+  await page.getByRole('radio', { name: 'Camino Real' }).check();
+  await app.tap('Continuar');
+  await visible(app, 'Campo obligatorio.');
+  await app.tap('Volver atrás');
   await llenar(app, { 'Tu domicilio': 'Cochabamba' });
   await page.getByRole('radio', { name: 'Cochabamba 1236' }).check();
   await app.tap('Continuar');

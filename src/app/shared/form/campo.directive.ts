@@ -25,8 +25,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
   readonly nombre = input<string>();
   /** What is wrong with it by the screen's own rule: told to who would send it. */
   readonly impide = input<string | false | null>();
-  /** Who else is told: who leaves the field, or already who types. */
-  readonly avisa = input<'alDejar' | 'alEscribir'>();
+  /** When else its error message shows: after the field was left, and also during typing, or before it was first edited. */
+  readonly avisa = input<'alDejar' | 'alEscribir' | 'alAbrir'>();
 
   constructor() {
     this.campos?.add(this);
@@ -47,7 +47,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
     const estaFuera = !this.element.isConnected;
     if (estaFuera) this.dejado = false;
     if ((estaFuera && this.motivo) || ((estaFuera || this.deEnvio) && !this.invalido)) this.decir();
-    else if (!this.control.disabled && (this.dejado || this.seEscribe)) this.avisar();
+    else if (!this.control.disabled && (this.dejado || this.seEscribe || (this.avisa() === 'alAbrir' && !this.control.dirty)))
+      this.avisar();
   }
 
   ngOnDestroy(): void {
