@@ -50,6 +50,13 @@ it.each([
   expect(backend.match(({ url }) => url.endsWith('validarFormulario'))).toHaveLength(aviso ? 0 : 1);
 });
 
+it('an operator without a surname can not be added', async () => {
+  const operador = { nombre: 'Ema', cuit: '27301234560', email: 'ema@correo.com', generoPersonaTipo: 'F' };
+  const { screen, backend } = await openScreen(PersonaWhatsappCtrl, { params: { operador } });
+  expect(await enviar(screen)).toBe('Debe completar el campo Apellido para continuar.');
+  backend.expectNone(({ url }) => url.endsWith('validarFormulario'));
+});
+
 it.each([
   [{}, { error: false, mensaje: expect.stringContaining('de &#60;b&#62;Ema') }],
   [

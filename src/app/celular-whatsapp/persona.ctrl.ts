@@ -76,6 +76,12 @@ export class PersonaWhatsappCtrl {
     return /^[^\s@]+@[^\s@]+$/.test(this.persona.correo ?? '');
   }
 
+  /** The form has no fields for an operator's name. */
+  get faltaNombre(): string | false {
+    const { nombre, apellido } = this.persona;
+    return !!this.operador && !(nombre && apellido) && `Debe completar el campo ${nombre ? 'Apellido' : 'Nombre'} para continuar.`;
+  }
+
   readonly continuar = oneAtATime(async () => {
     const { operador, persona } = this;
     const { nombre, apellido, correo, genero } = persona;
