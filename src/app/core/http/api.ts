@@ -18,14 +18,14 @@ export interface ActionOptions {
   headers?: Record<string, string>;
   /** The screen stays usable meanwhile: no loading overlay. */
   quiet?: boolean;
-  /** The answer is a file, as the bytes that came. */
+  /** The answer is a file, returned as a `Blob`. */
   file?: boolean;
-  /** How long it is waited for, in milliseconds, where the bank needs more time than usual. */
+  /** Time limit in milliseconds, for answers that take the bank longer than usual. */
   timeLimit?: number;
 }
 
 interface PostOptions<In> extends ActionOptions {
-  /** Where the body is not what the path leaves of the input: a list beside the path's values, or one of them again. */
+  /** Builds the body if it is not just the input without the path's values. */
   body?: (input: In) => unknown;
   query?: (input: In) => object;
 }
@@ -33,7 +33,7 @@ interface PostOptions<In> extends ActionOptions {
 export const JSON_TYPE = { 'Content-Type': 'application/json' };
 export const QUIET = new HttpContextToken(() => false);
 export const TIME_LIMIT = new HttpContextToken(() => Number(ENV.timeouts.httpTimeout));
-/** Nobody waits for the answer, so its failure is news to nobody. */
+/** Marks a request sent by `note`: its failure is not shown. */
 export const NOTE = new HttpContextToken(() => false);
 
 /**
@@ -65,18 +65,16 @@ export class Api {
   }
 
   /**
-   * Wraps an action that makes, changes or deletes something by itself. If its answer gets lost, that may have been done
-   * all the same: the customer is told where to look and led there, and the caller, who might offer it again, waits in vain.
-   * Any answer is a success, an empty one too, unless the caller has to read in it what was done: then the bank `speaks`,
-   * and an empty answer is a lost one. Of an `unknown` answer nothing is read.
-   * Where the step may be tried again, or the caller tells of a lost answer itself, it `hears` of that as of any failure.
-   * If the bank then refuses the next try, it may be for the first one that got through: the reason says so, and what fails
-   * meanwhile is `doubtful`.
+   * Wraps an action that creates, changes or deletes something at once. If its answer gets lost, the bank may have done it: an
+   * alert sends the customer to `lookup` to check, and the promise never settles, so that the caller can't offer the step
+   * again.
    */
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer?: { hears: true }): Action<In, Out>;
+  /** `speaks`: the caller reads in the answer what was done, so an empty answer counts as lost. Otherwise it is a success. */
   act<In, Out extends object | undefined>(send: Action<In, Out>, lookup: Lookup, answer: { speaks: true }): Action<In, Out>;
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer: { speaks?: true; hears?: true } = {}): Action<In, Out> {
     const { speaks, hears } = answer;
+    // With `hears` a lost answer rejects like any other failure: the caller reports it, or lets the customer try again.
     const isTold = (lost?: boolean) => lost && !hears && this.events.broadcast('operations:unanswered', lookup);
     /** The screen on which an answer got lost. */
     let lost: { on?: Element } | undefined;
@@ -104,14 +102,17 @@ export class Api {
     };
   }
 
-  /** Creates an operation. A person's does nothing until it is signed, but a company's is there for all who sign. */
+  /**
+   * Creates an operation. A company's operation may already wait for its signers when the answer gets lost, so it is sent with
+   * `act`. A person's operation has no effect until it is signed.
+   */
   create<In, Out extends object | undefined>(path: string, options: PostOptions<In> = {}): Action<In, Out> {
     const send = this.post<In, Out>(path, options);
     const forSigners = this.act(send, PREPARED_OPERATIONS, { speaks: true });
     return (...input) => (this.customer.user?.tipo === 'empresa' ? forSigners : send)(...input);
   }
 
-  /** Tells the bank something that the customer does not wait for. */
+  /** Sends the bank a note, such as a statistic, without waiting for the answer. */
   note<In>(path: string): (input: In) => void {
     return (input) => {
       const { url, rest } = fill(path, input);
@@ -120,12 +121,12 @@ export class Api {
     };
   }
 
-  /** A file by its whole address. */
+  /** Downloads the file at a complete address. */
   file(url: string): Promise<Blob> {
     return this.answer<Blob>('GET', url, { file: true });
   }
 
-  /** An empty answer is `undefined`. One that belongs to a session that has ended never comes: nobody is told. */
+  /** An empty answer resolves to `undefined`. If the session has ended meanwhile, the promise never settles. */
   private answer<Out>(method: string, url: string, { headers, quiet = false, file, timeLimit }: ActionOptions, content = {}): Promise<Out> {
     const context = new HttpContext().set(QUIET, quiet);
     if (timeLimit) context.set(TIME_LIMIT, timeLimit);
@@ -134,6 +135,7 @@ export class Api {
   }
 }
 
+/** Adds to a refusal that the previous try may have reached the bank, which may be why this one is refused. */
 function addDoubt(failure: object, lookup: Lookup): void {
   const mensaje = [reasonOf(failure), `El intento anterior pudo haber llegado al banco. ${whereToLook(lookup)}`]
     .filter(Boolean)
@@ -156,7 +158,7 @@ function fill(path: string, input: unknown = {}): { url: string; rest: object } 
   return { url: ENV.endpoint.url + filled, rest };
 }
 
-/** What is absent is left out, an empty text is sent, and a list goes as its name repeated. */
+/** Leaves out `null` and `undefined`, but sends empty texts. A list repeats its name for each value. */
 export function asQuery(values: object): Record<string, string | string[]> {
   const given = Object.entries(values).filter(([, value]) => value !== undefined && value !== null);
   return Object.fromEntries(given.map(([name, value]) => [name, Array.isArray(value) ? value.map(String) : String(value)]));

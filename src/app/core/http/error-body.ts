@@ -8,7 +8,7 @@ export interface ErrorBody {
   [field: string]: unknown;
 }
 
-/** The body of a failed request; an empty one where it has none or what failed is no request. */
+/** The body of a failed request. An empty object if it has no body, or if the failure does not come from a request. */
 export function errorBody(failure: unknown): ErrorBody {
   const body: unknown = failure instanceof HttpErrorResponse ? failure.error : undefined;
   return body !== null && typeof body === 'object' && !(body instanceof Event) && !(body instanceof Error) ? (body as ErrorBody) : {};
@@ -16,12 +16,15 @@ export function errorBody(failure: unknown): ErrorBody {
 
 const heard = new WeakSet<HttpErrorResponse>();
 
-/** Somebody tells the customer of this refusal, so nobody else has to. */
+/** Marks a failure that the customer sees already, so that it is not shown twice. */
 export function markReported(failure: unknown): void {
   if (failure instanceof HttpErrorResponse) heard.add(failure);
 }
 
-/** The customer has been told: by the connection alert, or by whoever listens to the refusal's event. */
+/**
+ * Whether the customer already sees this failure: in the connection alert (status 0, 404 or 500), or through code that called
+ * `markReported`.
+ */
 export function alreadyReported(failure: unknown): boolean {
   return failure instanceof HttpErrorResponse && ([0, 404, 500].includes(failure.status) || heard.has(failure));
 }

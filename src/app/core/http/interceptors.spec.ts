@@ -10,7 +10,7 @@ import { Api } from './api';
 
 const privado = `${ENV.endpoint.url}/privado/datos`;
 
-/** Sends a request that fails, and tells in which order things were heard of. */
+/** Sends a request that fails, and returns the events and callbacks in their order. */
 function failing(status: number, body: object | null, options: { online?: boolean; url?: string } = {}) {
   const app = testApp({ user: { tipo: '2', token: 'abc', cuentas: [] } });
   app.platform.online = options.online ?? true;

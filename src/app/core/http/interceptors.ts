@@ -23,7 +23,7 @@ const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
   return next(request).pipe(finalize(() => spinner.requestAnswered(request)));
 };
 
-/** The session ends whatever the bank says to a logout, so its refusal is news to nobody either. */
+/** Requests whose failure is not shown: notes, and the logout, because the session ends in any case. */
 const isUnheard = ({ url, context }: HttpRequest<unknown>) => context.get(NOTE) || url.endsWith('/privado/logout');
 
 const businessEvents: Record<number, keyof AppEvents | undefined> = {
@@ -33,7 +33,7 @@ const businessEvents: Record<number, keyof AppEvents | undefined> = {
   [codigosError.canceladoDiaInvalido]: 'operations:cancelledInvalidDate',
   [codigosError.fechaInvalida]: 'operations:invalidDate',
   [codigosError.actualizaVersion]: 'access:noPermitidoTarjeta',
-  // Told by whoever asked, whatever the other code says.
+  // No event, whatever `errorCode` says: the caller shows these failures itself.
   [codigosError.fechaExpirada]: undefined,
   [codigosError.sinDatos]: undefined,
 };
@@ -57,7 +57,7 @@ const operationErrorInterceptor: HttpInterceptorFn = (request, next) => {
   );
 };
 
-/** By the code as text: a refused request may send it as number or as text. */
+/** The keys are texts, because the bank sends a code as a number or as a text. */
 const sessionEvents: Record<string, keyof AppEvents> = {
   [codigosError.pendientePrimerIngreso]: 'session:firstPass',
   [codigosError.passExpired]: 'session:passExpired',
@@ -98,13 +98,13 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
       } else if (failure.status === 400 && code === String(codigosError.sessionExpiredBM)) {
         if (events.broadcast('session:sessionEnded', body.mensaje ?? '')) markReported(failure);
       }
-      // A refusal that has ended the session is told by the login, and its caller has nothing to add.
+      // If the refusal has ended the session, the login shows the reason, and the caller gets no answer.
       return user.getUserToken() === token ? throwError(() => failure) : EMPTY;
     }),
   );
 };
 
-/** A login or a query does without the balances; an operation that is refused for them has not been made. */
+/** Whether this may be an operation: the code `sinSaldos` refuses it, while a login or a query only lacks the balances. */
 const mayChangeSomething = ({ method, url }: HttpRequest<unknown>) => method !== 'GET' && url.includes('/privado/');
 
 const asSuccess = ({ status, error, headers, url }: HttpErrorResponse) =>
@@ -119,7 +119,7 @@ const refusalInterceptor: HttpInterceptorFn = (request, next) =>
     }),
   );
 
-/** Puts the one credential on the request that its address asks for; the session's token leaves for the backend only. */
+/** Adds the credential that the request's address requires. Only the backend gets the session's token. */
 const httpTokenInterceptor: HttpInterceptorFn = (request, next) => {
   const user = inject(UserDataService);
   if (!request.url.startsWith(ENV.endpoint.url) || !/\/privado\/|\/onbording/.test(request.url)) {
@@ -134,7 +134,7 @@ const httpTokenInterceptor: HttpInterceptorFn = (request, next) => {
   return dropWhen(() => user.getUserToken() !== token, next(authorized(request, token)));
 };
 
-/** An answer of a session that has ended meanwhile must neither show in the next one nor end it. */
+/** Drops an answer whose session has ended meanwhile: it must not show in the next session, or end it. */
 function dropWhen<T>(stale: () => boolean, answer: Observable<T>): Observable<T> {
   return answer.pipe(
     filter(() => !stale()),
@@ -144,7 +144,7 @@ function dropWhen<T>(stale: () => boolean, answer: Observable<T>): Observable<T>
 
 const authorized = (request: HttpRequest<unknown>, credential: string) => request.clone({ setHeaders: { authorization: credential } });
 
-/** Ends the wait as a lost connection does. The phone's own client ignores a request's time-out, so it is kept here. */
+/** Makes a late request fail like a lost connection. The phone's HTTP client ignores time limits, so they are checked here. */
 const timeoutInterceptor: HttpInterceptorFn = (request, next) => {
   const zone = inject(NgZone);
   const tooLate = new Observable<never>((wait) => {
@@ -168,7 +168,7 @@ const noCacheInterceptor: HttpInterceptorFn = (request, next) =>
     }),
   );
 
-/** A refused file tells why as any other refusal does, though its bytes were asked for. */
+/** Reads the reason out of a refused download: it arrives as a `Blob`, because a file was requested. */
 const fileErrorInterceptor: HttpInterceptorFn = (request, next) =>
   next(request).pipe(
     catchError((failure: HttpErrorResponse) => (failure.error instanceof Blob ? withReadBody(failure) : throwError(() => failure))),
@@ -177,7 +177,7 @@ const fileErrorInterceptor: HttpInterceptorFn = (request, next) =>
 
 const isJsonFile = (body: unknown) => body instanceof Blob && body.type.includes('json');
 
-/** One that came with status 200 would be saved as the file. */
+/** Reads a refusal that came with status 200: otherwise it would be saved as the file. */
 async function withReadRefusal(answer: HttpResponse<unknown>): Promise<HttpResponse<unknown>> {
   const body = parsed(await (answer.body as Blob).text());
   return outcome(body) === 'refused' ? answer.clone({ body }) : answer;
@@ -197,8 +197,8 @@ function parsed(text: string): unknown {
 }
 
 /**
- * In this order on the way out and in the reverse one on the way back: of a failed answer the session's event comes
- * first, then the operation's, then the overlay's count, and only then the caller's own handler.
+ * Requests pass these in this order, answers in reverse. So a failure first triggers the session's event, then the operation's,
+ * then ends the loading overlay, and only then reaches the caller.
  */
 export const interceptors = [
   activitySpinnerInterceptor,

@@ -1,47 +1,50 @@
 import { CONST_CORE } from '../config/const-core';
 import type { StateName } from '../navigation/states';
 
-/** Where the customer sees whether something was done whose answer got lost. */
+/** Where the customer can check whether a step was done, if its answer got lost. */
 export interface Lookup {
-  /** The screen's name, as the button reads it. Without a state the words that follow "Verifique", and the home or the login is next. */
+  /** The screen's name, for its button. Without `state` there is no button, and this text completes the message "Verifique …". */
   texto: string;
   state?: StateName;
   params?: object;
-  /** What to look for there, where it isn't the operation itself. */
+  /** The whole instruction, if the usual text does not fit the step. */
   aviso?: string;
 }
 
-/** The home shows them. */
+/** Without `state`, because the accounts home shows them. */
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
-/** Whatever waits to be signed or activated, however far ahead it is dated. */
+/** Operations that wait for a signature or activation, with any payment date. */
 export const PREPARED_OPERATIONS: Lookup = {
   texto: 'Operaciones Preparadas',
   state: 'banca.operacionespreparadas.listado',
   params: { filtroEstado: 'todas' },
 };
-/** Of an activation. */
+/** For the activation of an operation, which removes it from the list. */
 export const NO_LONGER_PREPARED: Lookup = {
   ...PREPARED_OPERATIONS,
   aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue realizada.',
 };
-/** Every operation that has taken effect, or will on its day. */
+/** All operations that were carried out or are scheduled. */
 export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 'banca.registrooperacion.listado' };
 
-/** Of a password that may be the new one already: only a login tells. */
+/** For a password change: only a login shows whether the new password is valid. */
 export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
-/** Failures of a step that this try, or an earlier one, may have done all the same. */
+/** Failures of a step that may have been done nevertheless: after a lost answer, until the customer leaves the screen. */
 export const doubtful = new WeakSet<object>();
 
 let done: Lookup | undefined;
 
-/** The caller goes on to the screen that tells of it. Once the customer has tapped something else, a change of screen is for that. */
+/** Remembers a completed step until its result screen opens. The next tap clears it. */
 export function markDone(lookup: Lookup): void {
   done = lookup;
   addEventListener('click', takeDone, { capture: true, once: true });
 }
 
-/** What the bank has done that only the next screen tells: should its code not come, it would be done again. */
+/**
+ * Returns and clears the completed step. If the result screen can't be downloaded, the customer must still learn of it, or
+ * would repeat it.
+ */
 export function takeDone(): Lookup | undefined {
   const taken = done;
   done = undefined;

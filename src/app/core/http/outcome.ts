@@ -13,7 +13,7 @@ export interface Verdict {
   errorMessage?: string | null;
 }
 
-/** Of a create call: what became of the operation, and of its challenge. */
+/** The answer to a create call, with the results of the operation and of its second-factor challenge. */
 interface Creation extends Verdict {
   idOperacion?: unknown;
   crearResponse?: (Verdict & { idOperacion?: unknown }) | null;
@@ -24,8 +24,8 @@ interface Creation extends Verdict {
 type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
 
 /**
- * The one reading of "did it go through", of an answer or a part of one. Few callers need it: a request whose answer
- * is `refused` rejects, whatever its status.
+ * Decides whether the bank did what was requested, from an answer or a part of one. Few callers need this: a request whose
+ * answer is `refused` rejects, whatever its status.
  */
 export function outcome(answer: unknown): Outcome {
   const said = verdict(answer);
@@ -34,14 +34,14 @@ export function outcome(answer: unknown): Outcome {
   return codesOf(said).length ? 'done' : 'unsaid';
 }
 
-/** The one judgement of a create call: whether its operation is there, or may be. */
+/** Whether a create call has created its operation, or may have. */
 function isCreated(said: Creation): boolean {
   const { crearResponse, solicitarFirmaResponse } = said;
   const isThere = !!(crearResponse?.idOperacion || said.idOperacion);
   if (refuses(crearResponse)) return false;
-  // The code may be that of its challenge.
+  // The code may only refuse the challenge, although the operation was created.
   if (refuses(said)) return isThere && refuses(solicitarFirmaResponse);
-  // Without a code, a reason in place of its number refuses it.
+  // No code and no operation number, but a message: the creation was refused.
   return isThere || codesOf(crearResponse).length > 0 || !reasonOf(crearResponse);
 }
 
@@ -51,30 +51,30 @@ export function codeOf(failure: unknown): number | undefined {
   return codes.map(Number).find(Boolean);
 }
 
-/** The bank refuses a query that finds nothing. */
+/** Whether a query found nothing, which the bank sends as a refusal. */
 export const foundNothing = (failure: unknown): boolean => codeOf(failure) === CONST_CORE.codigosError.sinDatos;
 
-/** The bank's own words, of a failed request or of an answer. */
+/** The bank's message, from a failed request or an answer. */
 export function reasonOf(failure: unknown): string | undefined {
   return firstText(speakers(failure).flatMap(({ mensaje, errorMessage }) => [mensaje, errorMessage]));
 }
 
-/** For who tells of a failure in its place: gives the words, the bank's or else the given ones, and keeps the connection alert away. */
+/** For code that shows a failure inside the screen: returns the bank's message, or else `text`, and suppresses the connection alert. */
 export function takeReason(failure: unknown, text: string = CONST_CORE.mensajeError.generico): string {
   keepFromAlert(failure);
   return reasonOf(failure) ?? text;
 }
 
-/** For the few calls whose refusal stands in `errorMessage` before all. */
+/** For the few calls whose reason is in `errorMessage` rather than in `mensaje`. */
 export const errorMessageOf = (failure: unknown): string | undefined =>
   firstText(speakers(failure).map(({ errorMessage }) => errorMessage)) ?? reasonOf(failure);
 
-/** Nothing readable came back (no answer, one cut off, a gateway's): the bank may have acted all the same. */
+/** Whether no readable answer came (none, a cut-off one, or only a gateway's): the bank may have done the step nevertheless. */
 export const unanswered = (failure: unknown): boolean =>
   failure instanceof HttpErrorResponse &&
   ([0, 502, 503, 504].includes(failure.status) || (failure.status < 300 && outcome(failure) !== 'refused'));
 
-/** Of a last step that failed: a server or a gateway that broke off without a code or a word may have done it as well. */
+/** Whether a failed step may have been done: no readable answer came, or a server or gateway failed without a code or a message. */
 export const mayBeDone = (failure: unknown): boolean =>
   unanswered(failure) ||
   (failure instanceof HttpErrorResponse &&
@@ -82,14 +82,17 @@ export const mayBeDone = (failure: unknown): boolean =>
     outcome(failure) !== 'refused' &&
     !reasonOf(failure));
 
-/** Of an answer that refuses without a code, by what it lacks or says elsewhere: with its fields, so that its words tell why. */
+/**
+ * The error for an answer that is a refusal without a code, for example because a field is missing. It has the answer's fields,
+ * so that `reasonOf` finds the message.
+ */
 export const refusal = (answer: object | undefined) => Object.assign(new Error('The answer is a refusal'), answer);
 
-/** What was asked for, out of its answer: one without it is a refusal. */
+/** Resolves to one field of an answer, and rejects if it is missing. */
 export const partOf = <T extends object, Part extends keyof T>(answer: Promise<T | undefined>, name: Part) =>
   answer.then((given) => given?.[name] || Promise.reject(refusal(given)));
 
-/** For a caller that reads a refusal like any other answer: one that came with status 200 resolves with its body. */
+/** For callers that read refusals themselves: a refusal with status 200 resolves with its body. */
 export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
   return answer.catch((failure: unknown) => {
     if (failure instanceof HttpErrorResponse && failure.status < 300 && !unanswered(failure)) return withoutHoles(failure.error as T);
@@ -97,7 +100,7 @@ export function evenIfRefused<T>(answer: Promise<T>): Promise<T> {
   });
 }
 
-/** The bank's lists may hold a null among their entries, at any depth. No screen has to reckon with one. */
+/** Removes the `null` entries that the bank's lists may contain, at any depth, so that no screen has to check for them. */
 export function withoutHoles<T>(value: T): T {
   while (Array.isArray(value) && value.includes(null)) value.splice(value.indexOf(null), 1);
   if (value && typeof value === 'object') Object.values(value).forEach(withoutHoles);
@@ -106,7 +109,7 @@ export function withoutHoles<T>(value: T): T {
 
 const verdict = (source: unknown): Creation => (source instanceof HttpErrorResponse ? errorBody(source) : (source ?? {}));
 
-/** Who tells the reason: what was refused before all, as what stands beside it may sound well. */
+/** The parts that may hold the reason, refused ones first: the others may hold a success message. */
 function speakers(source: unknown): Verdict[] {
   const answer = verdict(source);
   const { crearResponse, solicitarFirmaResponse } = answer;
