@@ -1,11 +1,11 @@
 /**
- * Phones' keyboards compose what they type, and for as long as that lasts a field can neither refuse nor rewrite it. Fields
- * of digits, amounts and passwords get it once it is done, as the keys that it was.
+ * Phone keyboards compose text: until the composition ends, a field can't reject or change it. So fields for digits, amounts
+ * and passwords ignore the composition, and get its characters as single key presses when it ends.
  */
 let composing: { field: HTMLInputElement; value: string; caret: number; selected: boolean; steps: number } | undefined;
 
 export function isComposing(): boolean {
-  // A field that is taken away never tells the end of it.
+  // A removed field never sends `compositionend`.
   if (!composing?.field.isConnected) composing = undefined;
   return !!composing;
 }
@@ -23,18 +23,18 @@ export function composedKeys(): void {
   listen('beforeinput', (event) => isComposing() && event.stopImmediatePropagation());
   listen('input', (event) => {
     const composed = isComposing();
-    // Firefox tells the last step once more, after the end.
+    // Firefox repeats the last `input` event after the end.
     const again = event.inputType === 'insertCompositionText' && !event.isComposing && takesKeys(event.target as HTMLInputElement);
     if (composed || again) event.stopImmediatePropagation();
     if (!composed) return;
     composing!.steps++;
-    // A backspace may be the end of it.
+    // Another kind of input, such as a backspace, may end the composition.
     if (!event.isComposing) finish();
   });
   listen('compositionend', ({ target }) => {
     finish();
     const field = target as HTMLInputElement;
-    // Only now can the others drop the blanks that they don't want.
+    // Other fields can't remove blanks during composition: this event lets them do it now.
     if (!takesKeys(field) && /\s/.test(field.value))
       field.dispatchEvent(new InputEvent('input', { inputType: 'insertText', bubbles: true }));
   });
@@ -44,18 +44,18 @@ function finish(): void {
   if (!isComposing()) return;
   const { field, value: before, caret, selected, steps } = composing!;
   composing = undefined;
-  // What was typed ends at the caret, and has replaced what stood between `from` and `to`.
+  // The new text ends at the caret, and has replaced the old text between `from` and `to`.
   const end = field.selectionStart!;
   const behind = field.value.slice(end);
   const to = before.endsWith(behind) ? before.length - behind.length : before.length;
   let from = 0;
-  // What was selected has been replaced, though maybe by its like.
+  // Selected text was replaced, even if the new text begins with the same characters.
   while (from < Math.min(end, to, selected ? caret : end) && before[from] === field.value[from]) from++;
   const typed = field.value.slice(from, end);
   field.value = before;
   if (typed) {
     field.setSelectionRange(from, to);
-    // A word that the keyboard suggested came in one step.
+    // A suggested word comes in fewer steps than it has characters: enter it as a whole.
     let place = field;
     for (const data of typed.length > steps ? [typed] : typed) place = press(place, 'insertText', data);
   } else if (from < to) {
@@ -65,7 +65,7 @@ function finish(): void {
   } else field.setSelectionRange(end, end);
 }
 
-/** Gives the field of the next key: this one may have moved the focus there. */
+/** Returns the field for the next key, because this one may have moved the focus. */
 function press(field: HTMLInputElement, inputType: string, data: string | null = null): HTMLInputElement {
   const focused = document.activeElement;
   const key = new InputEvent('beforeinput', { inputType, data, bubbles: true, cancelable: true });

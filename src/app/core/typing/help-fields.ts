@@ -7,7 +7,7 @@ const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 /** What the keyboard may do in every field that does not say otherwise itself. */
 const keyboard = { autocomplete: 'off', autocorrect: 'off', autocapitalize: 'off', spellcheck: 'true', enterkeyhint: 'go' };
 
-/** Starts the help that every field gets with its keys and its text. */
+/** Installs the listeners that correct keys and text in every field. */
 export function helpFields(): void {
   document.addEventListener('focusin', tellKeyboard);
   document.addEventListener('mousedown', keepFocus);
@@ -18,13 +18,13 @@ export function helpFields(): void {
   document.addEventListener('input', cleanText as EventListener, { capture: true });
 }
 
-/** The device reads these when the field is entered. */
+/** Sets the attributes when the field gets the focus, because the device's keyboard reads them then. */
 function tellKeyboard({ target: field }: FocusEvent): void {
   if (!(field instanceof HTMLInputElement)) return;
   for (const [name, value] of Object.entries(keyboard)) if (!field.hasAttribute(name)) field.setAttribute(name, value);
 }
 
-/** Before the field reads it: a paste may hold marks that nobody sees, accents apart from their letters, and blanks of any kind. */
+/** Cleans the text before the form reads it: pasted text may contain invisible characters, separate accents and special blanks. */
 function cleanText({ target: field, inputType, isComposing }: InputEvent): void {
   if (isComposing || !(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
   let text = field.value.normalize().replace(UNSEEN, '');
@@ -33,13 +33,13 @@ function cleanText({ target: field, inputType, isComposing }: InputEvent): void 
     text = text.replace(/[^\S\n]/g, ' ');
     const pasted = inputType?.startsWith('insertFrom');
     if (pasted && text.endsWith(' ') && field.selectionEnd !== null && /^(text)?$/.test(field.inputMode)) keepBlank(field, text.trim());
-    // Behind a typed word comes another, behind an address nothing.
+    // Keep the blank after a typed word, because another word may follow. An e-mail address contains no blanks.
     if (!inputType || pasted || field.inputMode === 'email') text = text.trim();
   }
   rewrite(field, text);
 }
 
-/** Behind a pasted word may come another, too: the blank is back once the form has read the text without it. */
+/** Puts the blank after a pasted text back when the form has read the text without it: another word may follow. */
 function keepBlank(field: HTMLInputElement | HTMLTextAreaElement, text: string): void {
   const end = text.length;
   const putBack = () => field.value === text && field.setRangeText(' ', end, end, field.selectionEnd === end ? 'end' : 'preserve');
@@ -50,7 +50,7 @@ function keepBlank(field: HTMLInputElement | HTMLTextAreaElement, text: string):
 const stateOf = ({ value, selectionStart, selectionEnd }: HTMLInputElement) => [value, selectionStart, selectionEnd].join();
 let stateBefore = '';
 
-/** A field may move the caret or make room before the key acts. Safari would act where the caret was, or not at all. */
+/** Enters the key here if the field has moved the caret or changed its text before: Safari would use the old caret, or ignore the key. */
 function followCaret(event: InputEvent): void {
   const field = event.target as HTMLInputElement;
   if (event.defaultPrevented || stateOf(field) === stateBefore || !/^(insertText|deleteContent)/.test(event.inputType)) return;
@@ -58,7 +58,7 @@ function followCaret(event: InputEvent): void {
   enter(field, event);
 }
 
-/** The field itself puts points, hyphens and slashes between digits, and a sign before them: a key means the digit beyond. */
+/** Moves the caret over the separators and the currency sign that the field adds itself, so that the key reaches the next digit. */
 function skipSeparator(event: InputEvent): void {
   const field = event.target as HTMLInputElement;
   if (field.inputMode !== 'numeric' || field.selectionStart !== field.selectionEnd) return;

@@ -1,15 +1,15 @@
-/** A key into a full field does not enter, and the caret stays. */
+/** Rejects a typed character if the field is full. The caret stays where it is. */
 export function stopSurplus(event: Event, most: number): void {
   const { value, selectionStart, selectionEnd } = event.target as HTMLInputElement;
   if ((event as InputEvent).data?.length === 1 && value.length >= most && selectionStart === selectionEnd) event.preventDefault();
 }
 
-/** What stands after the caret stays there: a digit in the middle can be mended. */
+/** Replaces the text and keeps the caret before the same characters, so that a digit in the middle can be corrected. */
 export function rewrite(field: HTMLInputElement | HTMLTextAreaElement, text: string): void {
   if (text === field.value) return;
   const behind = field.value.length - (field.selectionEnd ?? field.value.length);
   field.value = text;
-  // Elsewhere it would take the focus back, and a field of the type `email` has none that can be set.
+  // Setting the caret in another field would move the focus there, and a field of the type `email` doesn't allow it.
   if (field !== document.activeElement || field.selectionEnd === null) return;
   const caret = Math.max(0, text.length - behind);
   field.setSelectionRange(caret, caret);

@@ -1,17 +1,17 @@
 import { isComposing } from './composed-keys';
 
-/** For the words that a field shows or drops once it is left: they would move what is being tapped away from under the finger. */
+/** Delays a message that a field shows or hides when it loses the focus: otherwise the layout moves, and the finger misses the button. */
 export const afterTap = (action: () => void): unknown => setTimeout(action, 200);
 
-/** A tap on a button leaves the focus in the field: what a field says once it is left would come before what the button does. */
+/** Keeps the focus in the field when a button is tapped: otherwise the field shows its error message before the button acts. */
 export function keepFocus(event: MouseEvent): void {
-  // Only a field that is left gets what its keyboard still holds.
+  // During a composition the field must lose the focus: only then does it get the text from the keyboard.
   if (isComposing()) return;
   const button = (event.target as Element).closest('button');
   if (button && !button.hasAttribute('aria-haspopup') && document.activeElement instanceof HTMLInputElement) event.preventDefault();
 }
 
-/** Who leaves the screen is told nothing about the field that had the focus. */
+/** Removes the focus without a `blur` event, so that the field shows no error message while the customer leaves the screen. */
 export function leaveInSilence(): void {
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement)) return;
