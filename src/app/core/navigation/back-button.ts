@@ -18,8 +18,8 @@ const ABOVE_SHEETS = 101;
 export const ABANDON = '¿Está seguro que desea abandonar la operación?';
 
 /**
- * For a controller, while it is being built: what the back button does for as long as it shows, once sheets and alerts have
- * closed. One that `asks` has a question of its own, whatever was typed.
+ * Sets what the back button does while the controller's screen shows, once sheets and alerts are closed. Call it in the
+ * constructor. With `asks` the action asks the customer itself, so no question about lost input comes first.
  */
 export function onBackButton(action: () => unknown, { asks = false } = {}): void {
   const button = inject(BackButton);
@@ -37,14 +37,14 @@ export class BackButton {
   private readonly navigation = inject(NavigationService);
   private readonly app = inject(Platform).app;
 
-  /** Of the actions that screens and their parts have of their own, the newest counts. */
+  /** The actions that screens and their parts have set. The newest one counts. */
   readonly own = new Set<() => unknown>();
   readonly asking = new WeakSet<() => unknown>();
-  /** Each tells whether leaving would lose what was typed. */
+  /** Each returns whether leaving the screen would lose typed input. */
   readonly typed = new Set<() => unknown>();
-  /** Rows that are ticked are unticked before the screen is left. */
+  /** Lists with ticked rows: the back button first unticks them, and only then leaves the screen. */
   readonly ticked = new Set<{ readonly items: readonly unknown[]; readonly oculta: boolean; vaciar(): void }>();
-  /** Each tells whether an operation waits to be confirmed or signed. */
+  /** Each returns whether an operation still has to be confirmed or signed. */
   readonly unconfirmed = new Set<() => unknown>();
 
   private get ticks() {
@@ -59,7 +59,7 @@ export class BackButton {
     return [...this.unconfirmed].some((waits) => waits());
   }
 
-  /** What is on its way may move money: the customer waits for how it ends, as with every other button. */
+  /** Whether an action is running. It may move money, so the back button is ignored until the customer sees the result. */
   private get waiting(): boolean {
     return this.loading.visible || screenIsHeld();
   }
@@ -68,7 +68,7 @@ export class BackButton {
     let pressed = -DOUBLE_TAP;
     document.addEventListener('ionBackButton', (event) => {
       const { detail } = event as BackButtonEvent;
-      // All that a press does is done within this one.
+      // The other handlers run inside this one, so only this one needs `heard`.
       detail.register(
         ABOVE_SHEETS,
         heard((next) => {
@@ -77,7 +77,7 @@ export class BackButton {
           if (!isSecond && !isNewsUnread() && !this.waiting) next();
         }),
       );
-      // Ionic leaves a popup that asks alone, and would close the menu beneath it.
+      // Ionic does not close a popup without `backdropDismiss`, and would close the menu below it instead.
       const overlays = [...document.querySelectorAll<HTMLIonAlertElement | HTMLIonModalElement>('ion-alert, ion-modal')];
       const asks = overlays.some(({ backdropDismiss }) => !backdropDismiss);
       detail.register(asks ? ABOVE_MENU : PRIORITY, () => this.press());
@@ -89,13 +89,13 @@ export class BackButton {
     owner.onDestroy(() => list.delete(item));
   }
 
-  /** A way out that the customer has chosen: asks first where that would lose what was typed. */
+  /** Leaves the screen, but asks first if that would lose typed input. */
   abandon(action: () => unknown, onNo?: () => unknown): void {
     if (this.losesTyped) this.ask(ABANDON, action, onNo);
     else void action();
   }
 
-  /** A way to another part of the application, such as the side menu: it leaves a confirmation behind too. */
+  /** Leaves for another part of the application, such as an entry of the side menu. Also asks if an operation still has to be confirmed. */
   depart(action: () => unknown): void {
     if (this.losesOperation) this.ask(ABANDON, action);
     else this.abandon(action);
@@ -115,7 +115,7 @@ export class BackButton {
     else await this.leave();
   }
 
-  /** The way out of any screen. */
+  /** Leaves a screen that has not set its own action. */
   async leave(): Promise<void> {
     const { current } = this.navigation;
     const { token } = await this.users.getUserInformation();
@@ -130,7 +130,7 @@ export class BackButton {
     else this.navigation.go('login');
   }
 
-  /** The button is free again while the question waits. */
+  /** Does not wait for the answer, so that the back button works meanwhile. */
   private ask(question: string, onYes: () => unknown, onNo?: () => unknown): void {
     void this.popups.confirm(question).then((yes) => (yes ? onYes() : onNo?.()));
   }

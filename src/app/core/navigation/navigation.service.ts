@@ -22,7 +22,7 @@ export class NavigationService {
     return this.changes.previous;
   }
 
-  /** For a name that comes from the bank: nothing unless a screen has it. */
+  /** Checks a name that comes from the bank: `undefined` if no screen has it. */
   async screenNamed(name: string): Promise<StateName | undefined> {
     return (await this.catalog.has(name)) ? (name as StateName) : undefined;
   }
@@ -33,22 +33,22 @@ export class NavigationService {
   }
 
   /**
-   * To the screen that led here, or to one more `steps` before it, built anew from the parameters that it had. Where there
-   * is none, to the home, without a session to the login.
+   * Goes back by one screen, or by `steps`, and builds that screen again with its old parameters. Without a previous screen it
+   * goes to the accounts home, or without a session to the login.
    */
   back(steps = 1): void {
     const start = { state: this.user.getUserToken() ? 'banca.cuentas' : 'login', params: {} };
     const previous = this.changes.trail.at(-1 - steps);
-    // What the login and the home were told on arrival is not told again.
+    // The login and the home get no old parameters: they would show their message again.
     void this.changes.change(previous && !['login', 'banca.cuentas'].includes(previous.state) ? previous : start);
   }
 
-  /** What the screens up to here were for is done: no way back leads into them. */
+  /** Clears the way back after a completed task, so that `back` can't return to its screens. */
   forgetWay(): void {
     this.changes.trail = [];
   }
 
-  /** For a screen with a public twin: of a state and its twin, the one on the side where the customer is. */
+  /** For a screen with a public twin: its name in `banca` if the customer is there, else the name of the twin. */
   twin<N extends string>(state: N): N | `banca.${N}` {
     return isWithin(this.current, 'banca') ? `banca.${state}` : state;
   }

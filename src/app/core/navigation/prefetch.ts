@@ -5,12 +5,12 @@ import { wait } from '../wait';
 import { ScreenChanges } from './screen-changes';
 import { StateCatalog } from './state-catalog';
 
-/** Leaves the screen its first moment, and the processor a breath between downloads. */
+/** Milliseconds before each download, so that the screen and the processor are not blocked. */
 const PAUSE = 30;
 
 /**
- * Once a screen stands, fetches the code of those it is likely to lead to: the screens beside it in its branch, and the
- * first screen of each branch beside it. The login adds the frame and the home, the frame its menu's entries.
+ * After each change of screen, downloads the code of the screens that probably follow: those in the same branch, and the first
+ * screen of each neighbouring branch. The login adds the logged-in frame and the home, the frame adds the entries of its menu.
  */
 @Injectable({ providedIn: 'root' })
 export class Prefetch {
@@ -26,7 +26,7 @@ export class Prefetch {
     this.changes.landed.subscribe((state) => this.want([...(state === 'login' ? ['banca'] : []), ...this.catalog.beside(state)]));
   }
 
-  /** These come before what was wanted earlier. */
+  /** Puts these states before those that still wait. */
   want(states: string[]): void {
     this.wanted = [...new Set([...states, ...this.wanted])].filter((name) => !this.asked.has(name));
     if (!this.fetching) void this.zone.runOutsideAngular(() => this.fetch());
@@ -35,14 +35,14 @@ export class Prefetch {
   /** One at a time, so that a slow line stays free for what the customer asks for. */
   private async fetch(): Promise<void> {
     this.fetching = true;
-    // First of all what tells of a lost connection, and what every field opens.
+    // First the alert, which has to report a lost connection, and the sheets that many fields open.
     await import('../popup/create-alert').catch(() => undefined);
     await loadSheets().catch(() => undefined);
     while (this.wanted.length && this.network.isOnline()) {
       await wait(PAUSE);
       const name = this.wanted.shift()!;
       this.asked.add(name);
-      // Whoever enters the screen is told.
+      // Stop without a message: the customer gets one when opening the screen.
       await this.catalog.loadFirst(name).catch(() => (this.wanted = []));
     }
     this.fetching = false;

@@ -18,7 +18,7 @@ const empty = async () => class {};
 
 beforeEach(() => void vi.useFakeTimers());
 
-/** The real changes of screen, with nothing on the screens. */
+/** The real changes of screen, between empty screens. */
 async function start(first = 'login', token?: string) {
   const router = new UIRouter();
   router.plugin(servicesPlugin);

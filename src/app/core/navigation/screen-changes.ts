@@ -19,7 +19,7 @@ import { arrayTransactionalStates } from './transactional-states';
 interface Visit {
   state: string;
   params: object;
-  /** Nothing in the application has led there. */
+  /** The customer typed the address in the browser. */
   typed?: boolean;
 }
 
@@ -31,7 +31,7 @@ interface Target extends Visit {
 const HOLD = 100;
 const DOWNLOAD_LIMIT = 30_000;
 
-/** Every change of screen passes here: held behind the loading overlay while its code comes, guarded, and remembered. */
+/** Makes every change of screen: shows the loading overlay while the code downloads, checks the access, and remembers the way back. */
 @Injectable({ providedIn: 'root' })
 export class ScreenChanges {
   private readonly router = inject(UIRouter);
@@ -42,7 +42,7 @@ export class ScreenChanges {
   private readonly user = inject(UserDataService);
   private readonly primerIngreso = inject(PrimerIngresoService);
 
-  /** The way to the screen that shows, which is its last entry. */
+  /** The screens on the way to the current one, which is the last entry. */
   trail: Visit[] = [];
   /** The name of the screen that showed before this one. */
   previous = '';
@@ -50,16 +50,16 @@ export class ScreenChanges {
   readonly landed = new Subject<string>();
   /** Tells of a change whose code could not be downloaded. */
   readonly failed = new Subject<void>();
-  /** The screen that shows is one of `banca`, and not there for a public flow. */
+  /** Whether the current screen belongs to `banca` and is not used by a public flow. */
   private inside = false;
-  /** The change on its way. A second one that follows at once is a second tap. */
+  /** The change in progress. Another one that follows at once is treated as a second tap. */
   private cambio?: { to: Visit; justAsked: boolean };
 
   get current(): string {
     return this.router.globals.current.name ?? '';
   }
 
-  /** Of two changes asked for together the first one counts, unless the second ends the session. */
+  /** Of two changes requested together the first one counts, unless the second one opens the login, which ends the session. */
   async change(to: Visit): Promise<void> {
     if (this.cambio?.justAsked && (to.state !== 'login' || this.cambio.to.state === 'login')) return;
     const cambio = (this.cambio = { to, justAsked: !!this.current });
@@ -75,18 +75,18 @@ export class ScreenChanges {
       logFailure('Change of screen', failure);
       if (this.cambio !== cambio) return;
       if (done) {
-        // Until another screen shows: this one would do it again.
+        // Block this screen until another one opens: its button would repeat the completed step.
         holdScreen();
         return void this.events.broadcast('operations:unanswered', done);
       }
-      // A screen that is held from here on waits for a lost answer, and is left.
+      // Unblock the screen before `failed`: that leaves a screen which is still blocked, because it waits for a lost answer.
       release();
-      // This may end the session, which would take the alert along.
+      // Before the alert, because this may end the session, which closes every popup.
       this.failed.next();
       await this.connectivity.reportLost(failure);
     } finally {
       release();
-      // A screen may send the customer on while it is being built.
+      // The new screen may have started another change already in its constructor.
       if (this.cambio === cambio) {
         this.cambio = undefined;
         this.loading.changingScreen = false;
@@ -95,7 +95,7 @@ export class ScreenChanges {
     }
   }
 
-  /** Where a change really leads, with the code of that screen at hand. */
+  /** Downloads the requested screen, or the one that replaces it. */
   private async resolve({ state, params: given, typed }: Visit): Promise<Target> {
     const screen = await this.catalog.load(state);
     const params = { ...screen.defaults, ...Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined)) };
@@ -104,13 +104,13 @@ export class ScreenChanges {
     return instead ? this.resolve({ state: instead, params: {} }) : { state, params, inside, forgotten: screen.forgotten };
   }
 
-  /** The screen that a customer is let into instead of the one asked for, if it isn't that. */
+  /** The screen to open instead, if the customer may not enter the requested one. */
   private guard({ state, params }: Visit, inside: boolean): string | undefined {
     const token = this.user.user?.token;
     if (inside && !this.inside && this.current !== 'cambioclave' && !token) return 'login';
     const unsigned = this.primerIngreso.enLugarDe(state);
     if (unsigned) return unsigned;
-    // The login would end the session: unless that is told a reason, the way out of a public screen leads home.
+    // Opening the login ends the session. So a logged-in customer who leaves a public screen goes home, unless `login` gets parameters.
     const fromPublic = !['', 'login'].includes(this.current) && !isWithin(this.current, 'banca');
     const leavesPublic = state === 'login' && fromPublic && !Object.keys(params).length;
     const repeated = arrayTransactionalStates.includes(state) && state === this.current;
@@ -118,15 +118,15 @@ export class ScreenChanges {
   }
 
   private async enter({ state, params, inside, forgotten }: Target): Promise<void> {
-    // A screen met again ends what lay between, and the login and the home end every flow.
+    // Returning to an earlier screen removes the screens after it from the way back. The login and the home clear it.
     const again = ['login', 'banca.cuentas'].includes(state) ? 0 : this.trail.findIndex((visit) => visit.state === state);
-    // After a way that is done with, the screen that shows already is built anew like any other.
+    // After `forgetWay`, build the screen again even if it already shows: the router would keep it as it is.
     const reload = this.trail.length ? undefined : state;
     const kept = Object.fromEntries(Object.entries(params).filter(([name]) => !forgotten.includes(name)));
     this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
     this.previous = this.current;
-    // The address bar and the browser's history never learn the way through the application.
+    // Without `location`, the address bar and the browser's history don't change.
     await this.router.stateService.go(state, { given: params }, { inherit: false, location: false, reload });
     this.landed.next(state);
   }

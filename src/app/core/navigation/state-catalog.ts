@@ -3,10 +3,10 @@ import { UIView } from '@uirouter/angular';
 import { UIRouter } from '@uirouter/core';
 import { AnyState, StateTable, isWithin } from './states';
 
-/** The states of the first download, and for each other first word of a name the download that declares its states. */
+/** `first` has the states of the first download. `later` downloads the other tables, by the first part of their states' names. */
 export const STATES = new InjectionToken<{ first: StateTable; later: Record<string, () => Promise<StateTable>> }>('states');
 
-/** The component that builds a state's controller, and what tells it which. */
+/** The component that creates a state's controller, and the token that gives it the controller's class. */
 export const SCREEN_HOST = new InjectionToken<Type<unknown>>('screen host');
 export const CONTROLLER = new InjectionToken<Type<unknown>>('controller');
 
@@ -24,7 +24,7 @@ export class StateCatalog {
   private readonly states = new Map(Object.entries(this.declared.first));
   private readonly pending = new Map(Object.entries(this.declared.later));
 
-  /** Of a flow whose states can't be downloaded every name is taken to exist: the change of screen tells of the failure. */
+  /** If a flow's states can't be downloaded, every name in it counts as existing: the change of screen then reports the failure. */
   async has(name: string): Promise<boolean> {
     await this.loadTable(rootOf(name)).catch(() => undefined);
     return this.states.get(name)?.kind === 'screen' || this.pending.has(rootOf(name));
@@ -46,7 +46,7 @@ export class StateCatalog {
     return state;
   }
 
-  /** The screen that has this address, with the parameters that stand in it. */
+  /** Finds the screen that has this address, and reads the parameters in the address. */
   async at(address: string): Promise<{ state: string; params: object } | undefined> {
     await Promise.all([...this.pending.keys()].map((root) => this.loadTable(root)));
     for (const [state, { kind }] of this.states) {
@@ -59,8 +59,8 @@ export class StateCatalog {
   }
 
   /**
-   * What stands beside a screen in its branch, screens and branches: first what is declared after it. Outside a feature's
-   * branch that would be the whole application, so there only the next few count.
+   * The other screens and branches in a screen's branch, beginning with those declared after it. At the top level and in
+   * `banca` only the next six, because the rest is the whole application.
    */
   beside(name: string): string[] {
     const names = new Set([...Object.keys(this.declared.later), ...this.states.keys()]);

@@ -23,18 +23,21 @@ export class State<Params = NoParams, Given = Params> {
     return this as never;
   }
 
-  /** Whoever comes without this parameter, as by a typed address, is sent to another screen. Of several one is enough. */
+  /**
+   * Sends a customer to another screen if this parameter is missing, for example after typing the address. Of several
+   * parameters one is enough.
+   */
   needs(param: (keyof Params & string) | (keyof Params & string)[], otherwise: string): this {
     return this.unless((params) => [param].flat().some((name) => params[name] != null), otherwise);
   }
 
-  /** A parameter for one visit, such as a secret: who comes back to the screen comes without it. */
+  /** A parameter for one visit, such as a secret: it is missing when the customer comes back to the screen. */
   once(param: keyof Params & string): this {
     this.forgotten.push(param);
     return this;
   }
 
-  /** A step in the middle of a flow, or its end: who comes from elsewhere, or by its address, is sent to its start. */
+  /** For a later step of a flow: a customer who comes from elsewhere, or typed the address, is sent to another screen. */
   onlyFrom(flow: string, otherwise: string): this {
     return this.unless((_params, from) => isWithin(from, flow), otherwise);
   }
@@ -45,7 +48,7 @@ export class State<Params = NoParams, Given = Params> {
     return this;
   }
 
-  /** With such parameters a screen of `banca` needs no session, because a public flow uses it. The others still need one. */
+  /** Lets a public flow open this screen of `banca` without a session, if the parameters pass the test. Other screens still need one. */
   publicWhen(test: (params: Params) => boolean): this {
     this.isPublic = test as (params: object) => boolean;
     return this;
@@ -57,8 +60,9 @@ export const screen = <Params extends object = NoParams>(url: string, controller
   new State<Params>('screen', url, controller);
 
 /**
- * For the screens whose names begin with its own: their addresses begin with its `url`, and without one can't be typed. They
- * show in the `<ui-view>` of its `frame`, if it has one. The screen that others lead to stands first: it is fetched ahead.
+ * Groups the screens whose names begin with the branch's name. Their addresses begin with its `url`; without one they have no
+ * address. They show in the `<ui-view>` of `frame`, if given. Declare the first screen of a feature first: it is downloaded
+ * ahead.
  */
 export const branch = (url?: string, frame?: Controller) => new State<never>('branch', url, frame);
 

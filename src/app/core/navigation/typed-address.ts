@@ -7,7 +7,7 @@ import { ScreenChanges } from './screen-changes';
 import { StateCatalog } from './state-catalog';
 import type { StateName } from './states';
 
-/** Nothing in the application leads there, so this address opens its screen also when it starts the application. */
+/** The only address that also works when the application starts, because no other screen leads to its screen. */
 const PUBLIC_ADDRESS = '/retiro-dinero-digDoc';
 
 /** In a browser, an address typed while the application runs leads to its screen, and an unknown one to the login. */
@@ -27,7 +27,7 @@ export class TypedAddress {
     addEventListener('hashchange', ({ newURL }) => {
       const address = new URL(newURL).hash.slice(1);
       if (!address) return;
-      // The application stays in its one entry of the browser's history.
+      // Remove the entry that the typed address has added to the browser's history.
       history.back();
       this.follow(address).catch((failure) => logFailure('Typed address', failure));
     });
