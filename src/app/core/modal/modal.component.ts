@@ -19,15 +19,15 @@ import { IconComponent } from '../screen/icon.component';
 
 const code = { here: false };
 
-/** A deferred block whose download fails once never shows again in any sheet, so it begins when its code has come. */
+/** Downloads the code of the sheets before any `@defer` block needs it: a block whose download has failed never shows again. */
 export async function loadSheets(): Promise<void> {
   await Promise.all([import('@ionic/angular/ion-modal'), import('../screen/icon.component')]);
   code.here = true;
 }
 
 /**
- * A sheet over the screen, open while `open` is true. It keeps the screen behind from screen readers, gives the focus
- * back to where it came from, and goes with its screen. While it slides away it is past: taps and keys go to the screen.
+ * A sheet over the screen, open while `open` is true. It hides the screen from screen readers, gives the focus back when it
+ * closes, and closes with its screen. While it slides away, taps and keys already reach the screen.
  */
 @Component({
   selector: 'app-modal',
@@ -40,10 +40,10 @@ export class ModalComponent implements OnChanges, OnDestroy {
   private readonly popups = inject(PopupService);
   readonly cover = inject(CoverService);
   private readonly place = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  /** The sheet is drawn outside its screen, and keeps its colour. */
+  /** The screen's colour. Ionic draws the sheet outside the screen, where `--tema` has another value. */
   tema = '';
   @ViewChild('sheet', { read: ElementRef }) private readonly sheet?: ElementRef<HTMLIonModalElement>;
-  /** It slides in. */
+  /** The sheet is still sliding in. */
   opening = false;
   /** Whether closing it would lose what was entered in its form. */
   losesInput?: () => boolean;
@@ -56,12 +56,12 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @Input({ transform: booleanAttribute }) chico = false;
   @Input() open = false;
   @Output() readonly openChange = new EventEmitter<boolean>();
-  /** Nothing of it is seen any more: the moment to clear what it shows. */
+  /** The sheet has slid away: the moment to clear its content. */
   @Output() readonly gone = new EventEmitter<void>();
 
   ngOnChanges(): void {
     if (!this.open) return;
-    // Before the sheet is drawn: its buttons would fade from another colour into theirs.
+    // Read the colour before the sheet is drawn: otherwise its buttons would fade from another colour into this one.
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     if (code.here) return;
     loadSheets().catch((failure) => {
@@ -71,7 +71,10 @@ export class ModalComponent implements OnChanges, OnDestroy {
     });
   }
 
-  /** The phone's button and a tap beside the sheet ask first. A sheet that waited for the answer would outlive its session. */
+  /**
+   * The phone's back button and a tap beside the sheet ask first. The function doesn't wait for the answer: Ionic could not
+   * close a waiting sheet when the session ends.
+   */
   readonly mayClose = async (_: unknown, role?: string) => {
     if (role !== 'backdrop' || !this.losesInput?.()) return true;
     void this.popups.confirm(ABANDON).then((si) => (this.open &&= !si));
@@ -83,13 +86,13 @@ export class ModalComponent implements OnChanges, OnDestroy {
     this.cover.set(this, true);
   }
 
-  /** Ionic lets one in again that was closed before it had quite opened. */
+  /** Ionic removes `inert` when a sheet has opened, also if it was closed meanwhile: set it again. */
   leaves({ target }: Event): void {
     (target as HTMLElement).inert = true;
     this.close();
   }
 
-  /** Told before it has slid away: the next tap may choose anew, or open it again. */
+  /** Emits before the sheet has slid away, because the next tap may already open it again. */
   close(): void {
     this.openChange.emit((this.open = false));
   }
@@ -99,7 +102,10 @@ export class ModalComponent implements OnChanges, OnDestroy {
     this.gone.emit();
   }
 
-  /** Ionic takes a sheet away with its screen only if it is open by then: one on its way would come up over the next screen, dead. */
+  /**
+   * Ionic removes a sheet together with its screen only if the sheet is fully open. One that is still opening must be removed
+   * here: it would appear over the next screen and react to no tap.
+   */
   ngOnDestroy(): void {
     this.cover.set(this, false);
     const sheet = this.sheet?.nativeElement;

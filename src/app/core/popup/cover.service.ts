@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { LoadingService } from './loading.service';
 
-/** What screen readers must not see: whatever lies below something else. */
+/** Hides from screen readers whatever is covered by something else. */
 @Injectable({ providedIn: 'root' })
 export class CoverService {
   private readonly loading = inject(LoadingService);

@@ -3,7 +3,7 @@ import { IonicSafeString, alertController } from '@ionic/core/components';
 import { defineCustomElement } from '@ionic/core/components/ion-alert.js';
 import { plainText, safeHtml } from './safe-html';
 
-/** Draws an alert and cleans its text. Both are no part of the first download: `Prefetch` brings them. */
+/** Creates an alert and sanitizes its text. `Prefetch` downloads this file, so that the first download stays small. */
 export function createAlert({ message, inputs, header, ...options }: AlertOptions & { message: string }): Promise<HTMLIonAlertElement> {
   defineCustomElement();
   return alertController.create({

@@ -5,7 +5,7 @@ import { holdScreen } from '../screen/guard';
 import { LoadingService } from './loading.service';
 import { newsIsRead } from './news';
 
-// Another file's popup may have come up just now.
+// A popup of another test file may have opened just now.
 beforeEach(newsIsRead);
 afterEach(() => void vi.useRealTimers());
 

@@ -3,7 +3,7 @@ import { isAsked } from '../../../platform/asked';
 import { screenIsHeld } from '../screen/guard';
 import { isNewsUnread } from './news';
 
-/** In milliseconds: a screen that is held for longer says so. */
+/** Milliseconds after which the overlay shows that the screen is blocked. */
 const UNNOTICED = 500;
 
 /** The one loading overlay. */
@@ -25,7 +25,7 @@ export class LoadingService {
     return this.changing;
   }
 
-  /** A change of screen keeps the overlay up, whatever ends meanwhile. What the last screen still waits for does not cover the next. */
+  /** A change of screen keeps the overlay visible until it ends. What the old screen still waits for does not cover the new one. */
   set changingScreen(changing: boolean) {
     this.changing = changing;
     if (!changing) this.waits.clear();
@@ -44,8 +44,8 @@ export class LoadingService {
   }
 
   /**
-   * What a button does holds the screen until the returned function is called. If that lasts, the overlay is up, whatever is
-   * waited for: but the customer's own answer, after which the time begins anew.
+   * For a button's action, which blocks the screen until the returned function is called. If that takes long, the overlay
+   * shows, but not while the customer has to answer a question.
    */
   whileHeld(): () => void {
     let since = performance.now();
@@ -53,7 +53,7 @@ export class LoadingService {
     const look = () => {
       const waits = screenIsHeld() && !isNewsUnread() && !isAsked();
       if (!waits) since = performance.now();
-      // What a request has shown stays up for what follows it: a screen reader would hear that anew.
+      // Keep the overlay that a request has opened: a screen reader would read it out again.
       const lasts = waits && (this.visible || performance.now() - since > UNNOTICED);
       if (lasts !== !!hide) this.zone.run(() => (hide = lasts ? this.show(this.text) : void hide?.()));
     };

@@ -1,12 +1,12 @@
-/** As long as a person needs to notice what has come up. */
+/** Milliseconds that a person needs to notice something new. */
 const TO_NOTICE = 1200;
 
 let cameUp = -TO_NOTICE;
 
-/** A result or a popup comes up: a press of the back button that follows at once is meant for what stood there before. */
+/** Call it when a result or a popup opens. A press of the back button just then was meant for the screen before, and is ignored. */
 export const newsComes = (): void => void (cameUp = performance.now());
 
-/** Who has answered a popup, or gone on from a result, may press it at once. */
+/** Call it when the customer has answered a popup or left a result: the back button works again at once. */
 export const newsIsRead = (): void => void (cameUp = -TO_NOTICE);
 
 export const isNewsUnread = (): boolean => performance.now() - cameUp < TO_NOTICE;

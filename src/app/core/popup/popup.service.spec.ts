@@ -6,7 +6,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { testApp } from '../../../testing/app';
 import { UserService } from '../user/user.service';
 import { CoverService } from './cover.service';
-// Loaded ahead, as the application does: a download takes longer than the clock of these tests.
+// Import this file first, as the application does: the fake clock of these tests does not wait for a download.
 import './create-alert';
 import { LoadingService } from './loading.service';
 import { PopupService } from './popup.service';

@@ -21,7 +21,7 @@ export interface PopupButton {
   text: string;
   /** Gets what was typed, where the popup has a field. */
   onTap?: (typed?: string) => unknown;
-  /** What is wrong with what was typed: the popup tells it, and stays. */
+  /** Returns what is wrong with the typed text. The popup then shows it and stays open. */
   falta?: (typed: string) => string | undefined;
 }
 
@@ -32,8 +32,8 @@ export interface Popup {
 }
 
 /**
- * The only way to show a message. A popup closes the one before, unless both are asked for within 400 ms. The session's end
- * closes them all, also one that is about to open, and whoever waits for their answer never gets one.
+ * The only way to show a message. A popup closes the one before, unless both are requested within 400 ms. The end of the
+ * session closes them all, also one that is about to open, and their promises never settle.
  */
 @Injectable({ providedIn: 'root' })
 export class PopupService {
@@ -45,7 +45,7 @@ export class PopupService {
   private readonly whileInSession = whileInSession();
   private readonly showing = new Set<Popup>();
   private held?: Popup;
-  /** The alert that is open or about to be, if it only tells something. Once its screen has been left, it may never open. */
+  /** The alert that is open or about to open, if its buttons have no action. It may never open if the customer leaves its screen. */
   private told?: { message: string; screen?: Element; alert: Promise<unknown> };
 
   constructor() {
@@ -55,7 +55,7 @@ export class PopupService {
     });
   }
 
-  /** Requests that fail together, and for one reason, are told as one. */
+  /** Opens an alert. Requests that fail together for the same reason get only one. */
   getAlert(message: string, title = '', buttons: PopupButton[] = [{ text: 'Aceptar' }]): Promise<unknown> {
     replaceAlert();
     if (buttons.some(({ onTap }) => onTap)) return this.alert(message, title, buttons);
@@ -64,12 +64,12 @@ export class PopupService {
     const told: typeof this.told = (this.told = { message, alert: this.alert(message, title, buttons, asker) });
     const over = () => void (this.told === told && (this.told = undefined));
     void asker.then((screen) => (told.screen = screen));
-    // Also one that could not be drawn, for want of its code.
+    // Also if the alert's code could not be downloaded.
     told.alert.then(over, over);
     return told.alert;
   }
 
-  /** Takes a popup that is open already: the next one closes it. */
+  /** Registers an open popup, so that the next one closes it. */
   addConfirm(popup: Popup): Popup {
     this.closeAll();
     setTimeout(() => this.hold(popup), ALERT_DELAY);
@@ -101,7 +101,7 @@ export class PopupService {
     return this.getAlert(message, title);
   }
 
-  /** Asks with the given buttons, of which the last one is the main one; open at once. */
+  /** Opens a question at once. The last of the given buttons is the main one. */
   ask(message: string, title: string, buttons: PopupButton[]): Popup {
     return this.addConfirm(this.open(message, title, buttons));
   }
@@ -128,7 +128,7 @@ export class PopupService {
     return (await this.addConfirm(this.open(message, title, buttons, [input])).closed) as string | undefined;
   }
 
-  /** Tells why a request failed, unless the customer has been told already: the bank's own words, else the given ones. */
+  /** Shows why a request failed, unless the customer already sees it: the bank's message, or else `text`. */
   async failure(failure: unknown, text: string = CONST_CORE.mensajeError.generico, title = 'Aviso'): Promise<void> {
     if (isLostCode(failure)) return this.connectivity.reportLost(failure);
     if (alreadyReported(failure)) return;
@@ -138,7 +138,7 @@ export class PopupService {
 
   private alert(message: string, title: string, buttons: PopupButton[], asker = this.asker()): Promise<unknown> {
     this.closeAll();
-    // Not only once it opens: the back button would leave the screen before, and the alert never open.
+    // Call this before the alert opens: otherwise the back button could leave the screen, and the alert would never open.
     newsComes();
     return this.whileInSession(this.delay(asker)).then(() => {
       this.cover.extraBodyHidden = true;
@@ -147,13 +147,13 @@ export class PopupService {
     });
   }
 
-  /** The screen that asks for an alert. None if a change of screen is asked for as well: then the alert is for the next one. */
+  /** The screen that requests an alert. `undefined` if a change of screen is requested too, because the alert is then for the next one. */
   private async asker(): Promise<Element | undefined> {
     await wait(0);
     return this.loading.changingScreen ? undefined : shownScreen();
   }
 
-  /** Never ends once the screen that asked has been left. */
+  /** Waits before an alert opens. Never settles if the customer has left the screen that requested it. */
   private async delay(asker: Promise<Element | undefined>): Promise<void> {
     const screen = await asker;
     await wait(ALERT_DELAY);
@@ -211,7 +211,7 @@ async function createAlert(options: AlertOptions & { message: string }): Promise
   return alert.createAlert(options);
 }
 
-/** As for `app-modal`, what draws a sheet is no part of the first download. */
+/** Downloads Ionic's modal only when it is needed, so that the first download stays small. */
 async function createModal(options: ModalOptions): Promise<Overlay> {
   const { defineCustomElement } = await import('@ionic/core/components/ion-modal.js');
   defineCustomElement();

@@ -15,18 +15,18 @@ DOMPurify.addHook('afterSanitizeAttributes', (element) => {
   element.setAttribute('rel', 'noopener noreferrer');
 });
 
-/**
- * The one allow-list for texts that come as markup: plain formatting, and links that open outside without a handle
- * on our window.
- */
+/** The only allow-list for HTML texts: simple formatting, and links that open a new window without access to ours. */
 export const safeHtml = (text: SentText): string => DOMPurify.sanitize(wholeAmounts(text), allowed);
 
-/** The same of a text with other people's words in it: its emphasis. Other markup could lead elsewhere, or draw a row that passes for the bank's. */
+/**
+ * Like `safeHtml`, but keeps only emphasis, for a text that may contain other people's words. Other tags could add a link, or a
+ * row that looks like the bank's.
+ */
 export const safeEmphasis = (text: SentText): string =>
   DOMPurify.sanitize(wholeAmounts(text).replace(otherTag, ' <'), { ALLOWED_TAGS: emphasis.split('|'), ALLOWED_ATTR: [] });
 
-/** What a text that comes as markup says, for where no markup can stand. */
+/** The plain text of an HTML text, for places that can't show HTML. */
 export const plainText = (text: string): string => DOMPurify.sanitize(text, { ...allowed, RETURN_DOM_FRAGMENT: true })?.textContent ?? '';
 
-/** A stranger's words inside a popup's markup: they show as they were typed. */
+/** Escapes other people's text for the HTML of a popup, so that it shows as it was typed. */
 export const asText = (text: SentText): string => String(text ?? '').replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -5,7 +5,7 @@ import { NavigationService } from '../navigation/navigation.service';
 import { MENU_FRAME } from './frame';
 import { ScreenComponent } from './screen.component';
 
-/** In place of a screen that could not be built. It does not lead to the one before, which may have paid already. */
+/** Replaces a screen whose controller has failed. Its way out is not the previous screen, which may already have sent a payment. */
 @Component({
   selector: 'app-broken-screen',
   imports: [ScreenComponent],

@@ -1,11 +1,11 @@
 import { wait } from '../wait';
 
-/** Marks what takes no tap and no key for now. The style sheet stops fingers, `guardTaps` keys and screen readers. */
+/** Marks elements that ignore taps and keys for now. CSS stops fingers, `guardTaps` stops keys and screen readers. */
 const HELD = 'data-ocupado';
-/** In milliseconds: a second tap that comes sooner is meant for what the first one hit. */
+/** Milliseconds in which a second tap still belongs to the first one, whatever it hits. */
 export const DOUBLE_TAP = 350;
 
-/** What each `holdScreen` holds, with the screen that showed then. */
+/** The elements that each `holdScreen` call blocks, with the screen that was open then. */
 const holds = new Map<Element[], Element | undefined>();
 const unrepeatable = new Set<object>();
 let tapped: Element | null = null;
@@ -27,12 +27,12 @@ export function holdScreen(): () => void {
   return () => release(layers);
 }
 
-/** A closed one stays in the page, unseen. */
+/** Closed sheets stay in the page, but are not visible. */
 const openSheets = (): Element[] => [...document.querySelectorAll('ion-modal')].filter((sheet) => sheet.getClientRects().length);
 
 export const shownScreen = (): Element | undefined => [...document.querySelectorAll('app-screen-host')].at(-1);
 
-/** Ends the holds of screens that have gone. The one that shows may be at work already, and keeps its own. */
+/** Unblocks what screens that were left had blocked. The current screen may already have started an action, and stays blocked. */
 export function releaseScreen(): void {
   holds.forEach((screen, layers) => screen?.isConnected || release(layers));
 }
@@ -50,19 +50,16 @@ export function releaseButtons(): void {
   tapped = null;
 }
 
-/** Until the returned function is called, no link leads away from the screen, though it can be used. */
+/** Until the returned function is called, no link or notice from outside opens another screen. The screen itself can be used. */
 export function keepScreen(): () => void {
   const token = {};
   unrepeatable.add(token);
   return () => void unrepeatable.delete(token);
 }
 
-/**
- * A link or a notice waits for this before it opens a screen: nothing is on its way, the customer has read how it ended, and
- * no question is open.
- */
+/** Resolves when a link or a notice may open a screen: no action is running, the customer has left its result, and no question is open. */
 export async function screenIsFree(): Promise<void> {
-  // A question counts as well: with its answer something may begin.
+  // An open question counts as busy, because its answer may start an action.
   const busy = () => holds.size + unrepeatable.size > 0 || document.querySelector('ion-alert');
   if (busy()) while (busy() || document.querySelector('app-result')) await wait(200);
 }
@@ -89,10 +86,13 @@ export function guardTaps(): void {
   for (const type of ['click', 'keydown', 'submit']) addEventListener(type, judge, { capture: true });
 }
 
-/** The loading overlay stops fingers only. Behind it keys may type, but press no button. */
+/** The loading overlay itself stops only fingers. With a keyboard the customer can go on typing behind it, but press no button. */
 const isVeiled = ({ type }: Event): boolean => type !== 'keydown' && !!document.querySelector('.cargando');
 
-/** A second tap that came before the pane did. The one that a label passes on to its field is none. */
+/**
+ * Whether a second quick tap hits something new before the pane covers it. A label passing its click on to its field is not a
+ * second tap.
+ */
 function hitsWhatCame(event: Event, target: Element): boolean {
   if (event.type !== 'click' || !lastTap || target === pane) return false;
   const { clientX, clientY } = event as MouseEvent;
@@ -105,7 +105,7 @@ function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): v
   clearTimeout(endOfTap);
   endOfTap = undefined;
   pane.remove();
-  // Without a place it was pressed by keyboard.
+  // A click without coordinates comes from the keyboard.
   const tap = (lastTap = x || y ? { x, y, hit } : undefined);
   if (!tap) return;
   endOfTap = setTimeout(() => {
@@ -115,7 +115,7 @@ function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): v
   const look = () => {
     if (tap !== lastTap || pane.isConnected) return;
     if (hit.contains(document.elementFromPoint(x, y))) return void requestAnimationFrame(look);
-    // It stands within the body's borders.
+    // The pane's position counts from inside the body's border, because Ionic gives the body a `transform`.
     Object.assign(pane.style, { left: `${x - document.body.clientLeft}px`, top: `${y}px` });
     document.body.append(pane);
   };

@@ -2,12 +2,12 @@ import { Directive, ElementRef, Input, booleanAttribute, inject } from '@angular
 import { safeEmphasis, safeHtml } from '../popup/safe-html';
 import type { SentText } from '../whole-amounts';
 
-/** Shows a text that comes as markup, as far as the allow-list lets it through. */
+/** Shows an HTML text, reduced to the tags on the allow-list. */
 @Directive({ selector: '[appHtml]' })
 export class HtmlDirective {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  /** For a text in which other people's words stand. */
+  /** Keeps only emphasis, for a text that may contain other people's words. */
   @Input({ transform: booleanAttribute }) soloEnfasis = false;
 
   @Input() set appHtml(text: SentText) {

@@ -1,8 +1,8 @@
 import { Component, Input } from '@angular/core';
 
 /**
- * Brings the icons and the bank's mark into the page, where they outlast the connection: the browser asks for what lies in
- * another file anew with every screen. The file has the same name in every build, so the browser's copy may be of an older one.
+ * Copies the icons and the bank's logo into the page, so that they show without a connection: the browser requests a separate
+ * file again for every screen. `no-cache` avoids the copy of an older build, whose file has the same name.
  */
 export async function loadIcons(): Promise<void> {
   const pictures = await fetch('img/iconos.svg', { cache: 'no-cache' })

@@ -1,7 +1,7 @@
 const TITLE = 'ion-app > ui-view h1';
 let described = 0;
 
-/** Whoever goes by keyboard or screen reader goes on from the button that was pressed, or else from the screen's title. */
+/** Returns a lost focus to the button that was pressed, or else to the screen's title, for keyboards and screen readers. */
 export function leadFocus(): void {
   let pressed: HTMLElement | null = null;
   const press = (event: Event) => {
@@ -9,7 +9,8 @@ export function leadFocus(): void {
     if (!button?.closest('ion-alert')) pressed = button;
   };
   document.addEventListener('click', press, { capture: true });
-  // Ionic gives the focus back only to what had it: a button that waits for the bank is disabled, and an entry of the menu hidden.
+  // Ionic returns the focus only to the element that had it. That fails for a disabled button that waits for the bank, and for
+  // a hidden menu entry.
   for (const closed of ['ionAlertDidDismiss', 'ionDidClose']) {
     document.addEventListener(closed, () =>
       setTimeout(() => {
@@ -25,26 +26,26 @@ export function leadFocus(): void {
   document.addEventListener('keydown', closeByEscape);
 }
 
-/** So that a reader begins there, and says which screen it is. */
+/** Screen readers then begin at the title, and say which screen it is. */
 export function focusTitle(): void {
   const title = [...document.querySelectorAll<HTMLElement>(TITLE)].at(-1);
   if (title) title.tabIndex = -1;
   focusIfLost(title);
 }
 
-/** What has been hidden loses the focus only when the page is drawn next. */
+/** A hidden element keeps the focus until the page is drawn again, so its visibility is checked too. */
 export function focusIfLost(place?: HTMLElement | null): void {
   const { activeElement, body } = document;
   if (activeElement === body || !activeElement?.getClientRects().length) place?.focus({ preventScroll: true });
 }
 
-/** By Escape, Ionic closes only what a tap beside it closes as well. */
+/** Ionic's Escape key closes only popups with `backdropDismiss`. This closes the others. */
 function closeByEscape({ key, target }: KeyboardEvent): void {
   const popup = key === 'Escape' && (target as Element).closest<HTMLIonAlertElement | HTMLIonModalElement>('ion-alert, ion-modal');
   if (popup && !popup.backdropDismiss) void popup.dismiss();
 }
 
-/** Has readers say what is wrong with a field together with its name. Within a label they do so anyway. */
+/** Makes screen readers say a field's error message together with its name. Inside a `<label>` they do it anyway. */
 function describeFault({ target }: Event): void {
   const field = target as HTMLElement;
   const faults = field.closest('label') ? [] : [...(field.closest('[campo]')?.querySelectorAll('[role=alert]') ?? [])];

@@ -2,7 +2,7 @@ import { Component, ErrorHandler, Injector, ViewContainerRef, inject } from '@an
 import { CONTROLLER } from '../navigation/state-catalog';
 import { BrokenScreenComponent } from './broken-screen.component';
 
-/** Builds a state's controller. One that throws has drawn nothing, so a screen with a way out takes its place. */
+/** Creates a state's controller. If its constructor throws, a screen with a way out replaces it. */
 @Component({
   selector: 'app-screen-host',
   imports: [BrokenScreenComponent],

@@ -15,8 +15,8 @@ import { IconComponent } from './icon.component';
 import { focusTitle } from './lead-focus';
 
 /**
- * The frame of every screen: a bar with its title and a way back, and the content. What is marked `barra` stands in
- * the bar's end, what is marked `pie` below the content.
+ * The frame of every screen: a bar with its title and a way back, and the content. Elements marked `barra` appear at the end of
+ * the bar, elements marked `pie` below the content.
  */
 @Component({
   selector: 'app-screen',
@@ -37,12 +37,12 @@ export class ScreenComponent implements OnChanges, OnDestroy {
   /** The state that the back arrow leads to, or what it does. */
   @Input() volver?: StateName | (() => void);
   @Input() etiquetaVolver = 'Volver atrás';
-  /** For a `volver` that undoes something and stays: the arrow becomes a cross, of which screen readers say this. */
+  /** For a `volver` that undoes something without leaving the screen: the arrow becomes a cross with this label for screen readers. */
   @Input() deshace?: string;
   /** What screen readers say of the menu's button. */
   @Input() etiquetaMenu = 'Menú lateral';
 
-  /** Takes the place of `volver` once what the screen was for is done. */
+  /** Replaces `volver` when the screen's task is completed. */
   private onward?: () => unknown;
   /** Only the screen's own buttons lead out of it. */
   closed = false;
@@ -51,14 +51,14 @@ export class ScreenComponent implements OnChanges, OnDestroy {
     return !!this.frame?.hasMenu && !this.closed;
   }
 
-  /** The bar is drawn before the content: should that throw, the way out is there all the same. */
+  /** Draws the bar before the content, so that the way out is there even if the content throws. */
   ngOnChanges({ titulo }: SimpleChanges): void {
     this.view.detectChanges();
-    // Other content has taken the place of what was tapped.
+    // A new title comes with new content, which has replaced the tapped button.
     if (titulo) setTimeout(focusTitle);
   }
 
-  /** Its menu goes with it. */
+  /** Closes an open menu together with the screen. */
   ngOnDestroy(): void {
     this.frame?.closeMenu();
   }
@@ -75,7 +75,10 @@ export class ScreenComponent implements OnChanges, OnDestroy {
     else this.backButton.abandon(action);
   }
 
-  /** What the screen was for is done: the arrow and the phone's button lead on from now. Without an action neither leads anywhere. */
+  /**
+   * Call it when the screen's task is completed: from now on the arrow and the phone's back button run `action`. Without an
+   * action they do nothing.
+   */
   leadOn(action?: () => unknown): void {
     this.closed = !action;
     this.onward = action ?? (() => undefined);
