@@ -14,8 +14,8 @@ import { ConnectivityMonitor } from './connectivity-monitor.service';
 import { isAnyUntold, replaceAlert } from './untold';
 
 /**
- * Tells the customer, once for all requests that fail together, that the bank can't be reached: unless a list, a result or
- * another alert tells of them in the meantime.
+ * Shows one alert for all requests that fail together because the bank can't be reached, unless a list, a result or another
+ * alert shows their failures first.
  */
 @Injectable({ providedIn: 'root' })
 export class ConnectionAlerts {
@@ -27,7 +27,7 @@ export class ConnectionAlerts {
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
 
-  /** The customer is being told of an answer that got lost: another alert would close that one unread. */
+  /** The alert about a lost answer is open: another alert would close it before the customer has read it. */
   private leading = false;
 
   constructor() {
@@ -48,7 +48,7 @@ export class ConnectionAlerts {
     this.events.on('operations:unanswered', (lookup) => void this.leadTo(lookup));
   }
 
-  /** Every way out of this alert leads to another screen: on the one below the operation could be sent again. */
+  /** Every button of this alert opens another screen, because the customer could send the operation again on the current one. */
   private async leadTo(lookup: Lookup): Promise<void> {
     replaceAlert();
     const operates = this.users.user.token && !this.primerIngreso.pendiente;
@@ -64,11 +64,12 @@ export class ConnectionAlerts {
 
   private async tell(text: string, title: string): Promise<void> {
     await wait(100);
-    // The next screen may tell of it, or the operation on its way: if that is a payment, nobody must be told to try again.
+    // Wait for the next screen or the running operation, which may show the failure itself. During a payment no alert may
+    // suggest another try.
     while (this.loading.changingScreen || screenIsHeld()) await wait(100);
     if (this.leading) replaceAlert();
     if (isAnyUntold()) {
-      // Should the alert's own code be missing, it would take another alert to tell.
+      // Ignore a failed download of the alert's own code: only another alert could report it.
       this.popups.getAlert(text, title).catch(() => undefined);
       await wait(ALERT_DELAY);
       replaceAlert();

@@ -9,7 +9,7 @@ export class ConnectivityMonitor {
   private readonly network = this.platform.network;
   private readonly events = inject(EventService);
 
-  /** Armed, the next connection trouble is reported; disarmed until its alert has opened, so that a burst shows one. */
+  /** Whether the next connection failure is reported. False until its alert has opened, so that several failures get only one. */
   control = true;
 
   isOnline(): boolean {
@@ -27,7 +27,7 @@ export class ConnectivityMonitor {
     });
   }
 
-  /** A part of the application could not be downloaded: for want of a connection, or for good, as under a new build. */
+  /** Reports that a part of the application could not be downloaded: without a connection, or because the server has a new build. */
   async reportLost(failure: unknown): Promise<void> {
     if (this.isOffline()) this.report('connection:disconnected');
     else if (await this.platform.app.needsReload(failure)) this.events.broadcast('application:incomplete');
@@ -42,7 +42,10 @@ export class ConnectivityMonitor {
   }
 }
 
-/** Whether an `import()` or a `@defer` block has failed: each browser has words for the one, Angular a code for the other. */
+/**
+ * Whether the download for an `import()` or a `@defer` block has failed. For the first each browser has its own message, for
+ * the second Angular has a code.
+ */
 export const isLostCode = (failure: unknown): boolean =>
   (failure as { code?: unknown } | null)?.code === -750 ||
   /dynamically imported module|module script|JavaScript MIME/.test(String(failure));

@@ -17,8 +17,8 @@ const READ = 4000;
 const STARTED_BY_THIS = 'versionNueva';
 
 /**
- * A part of the application will never come, mostly because the server has another build than the one that runs here. The page
- * is loaded anew: at the login by itself, though not twice in a row, and elsewhere once the customer agrees.
+ * Reloads the page if a part of the application can't be downloaded any more, mostly because the server has a new build. On the
+ * login it does so by itself, but not twice in a row; elsewhere the customer has to agree.
  */
 @Injectable({ providedIn: 'root' })
 export class NewBuild {
@@ -49,7 +49,7 @@ export class NewBuild {
     while (this.loading.changingScreen) await wait(100);
     const asks = this.again || !['', 'login'].includes(this.navigation.current);
     const buttons = [{ text: 'Cancelar' }, { text: 'Aceptar', onTap: () => true }];
-    // The alert's own code may be what is missing.
+    // Use the browser's own dialogs if the missing part is the alert.
     const answer = this.popups.ask(TEXT, 'Aviso', asks ? buttons : []).closed.catch(() => (asks ? confirm(TEXT) : alert(TEXT)));
     if (await (asks ? answer : wait(READ).then(() => true))) await this.loadAnew();
     this.telling = false;

@@ -1,18 +1,18 @@
-/** Failures without an answer of the bank's, of which only the connection alert would tell. */
+/** Failures without an answer from the bank that nothing has shown yet: the connection alert will. */
 const untold = new Set<unknown>();
 
 export const leaveToAlert = (failure: unknown): void => void untold.add(failure);
 
-/** For whoever shows this failure in its place, or has a reason to keep it quiet. */
+/** Call it if you show this failure inside the screen, or if the customer needn't know of it. */
 export const keepFromAlert = (failure: unknown): void => void untold.delete(failure);
 
-/** `Promise.all` for requests that are told of in one place: the first failure speaks for the others. */
+/** `Promise.all` for requests whose failures are shown in one place: only the first one is shown. */
 export function toldTogether<T extends Promise<unknown>[]>(...answers: [...T]) {
   for (const answer of answers) answer.catch(keepFromAlert);
   return Promise.all(answers);
 }
 
-/** What shows now, such as a failed result, tells of all that has just failed. */
+/** Call it when something that opens now, such as a failed result, also explains the other recent failures. */
 export const replaceAlert = (): void => untold.clear();
 
 export const isAnyUntold = (): boolean => untold.size > 0;

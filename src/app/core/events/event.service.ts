@@ -35,14 +35,14 @@ export interface AppEvents {
   'user:notAvailable': void;
 }
 
-/** Answers `false` where it leaves the event to whoever else may care. */
+/** Returns `false` if it leaves the event to other handlers. */
 type Handler<K extends keyof AppEvents> = (payload: AppEvents[K]) => unknown;
 
 @Injectable({ providedIn: 'root' })
 export class EventService {
   private readonly handlers = new Map<keyof AppEvents, Set<Handler<never>>>();
 
-  /** Delivers at once, in the order of subscription. Tells whether anybody took it up. */
+  /** Calls the handlers at once, in the order of subscription. Returns whether any of them has handled the event. */
   broadcast<K extends keyof AppEvents>(name: K, ...payload: AppEvents[K] extends void ? [] : [AppEvents[K]]): boolean {
     const handlers = [...(this.handlers.get(name) ?? [])];
     const answers = handlers.map((handler) => (handler as Handler<K>)(payload[0] as AppEvents[K]));

@@ -10,7 +10,7 @@ export function isAllowed(user: User, pairs: readonly Pair[]): boolean {
   return user.tipo === 'persona' || pairs.some(has);
 }
 
-/** What `[security]` says of its element, to the directives beside it. */
+/** Tells the other directives of an element why `[security]` refuses its taps. */
 export const REFUSAL = new InjectionToken<{ readonly refusal?: string }>('refusal');
 
 /** The bank has switched off every one of the components. */

@@ -5,7 +5,10 @@ import { Pair, REFUSAL, isAllowed } from './permissions';
 
 const host = { '[class.disabled]': '!!refusal', '[attr.aria-disabled]': '!!refusal || null' };
 
-/** The element stays reachable, so that its tap can tell why nothing happens. Decided at the tap: accounts may come after the login. */
+/**
+ * The element can still be tapped, so that it can show the reason. The rights are checked only then, because accounts may
+ * arrive after the login.
+ */
 @Directive()
 abstract class Guard {
   private readonly events = inject(EventService);
@@ -28,15 +31,15 @@ abstract class Guard {
 }
 
 /**
- * Refuses the tap on what the customer may not use, and lets the frame say why. An element without a list is everybody's;
- * one with an empty list is for persons with accounts.
+ * Refuses taps on what the customer may not use; the frame shows the reason. Without a list everybody may use the element, with
+ * an empty list only persons with accounts.
  */
 @Directive({ selector: '[security]', host, providers: [{ provide: REFUSAL, useExisting: SecurityDirective }] })
 export class SecurityDirective extends Guard {
   private readonly users = inject(UserService);
 
   @Input({ required: true }) security?: readonly Pair[];
-  /** Stands in for the customer's accounts. */
+  /** The customer needs no accounts. */
   @Input() access = false;
 
   get refusal() {

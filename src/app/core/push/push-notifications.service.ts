@@ -12,7 +12,7 @@ export class PushNotificationsService {
   /** The device's push token, once it is known; login sends it. */
   tokenFB?: string;
 
-  /** No failure of it matters to the customer. */
+  /** Failures are only logged, because they don't matter to the customer. */
   start(): void {
     this.push.onToken((token) => (this.tokenFB = token));
     this.getToken().catch((failure) => logFailure('Push token', failure));

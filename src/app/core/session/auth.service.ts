@@ -19,7 +19,7 @@ export interface CollectorData {
   parametrosLink?: 'Started' | 'Not Started';
 }
 
-/** What the customer typed; null what was cleared. */
+/** What the customer typed. A cleared field is null. */
 export interface LoginForm {
   tipo: TipoUsuario;
   /** The company's adherent number. */
@@ -38,7 +38,7 @@ export interface Claves {
   repetida: string;
 }
 
-/** Whose password is changed: the refused login, as the password-change screen got it. */
+/** The customer whose password is changed: the data of the refused login. */
 export interface CambioClaveData extends CollectorData {
   tipo: TipoUsuario;
   idAdherente?: string | number;
@@ -49,7 +49,7 @@ export interface CambioClaveData extends CollectorData {
   usuario?: string | null;
 }
 
-/** The bank knows nobody by a zero in front, as old documents have it. */
+/** Removes leading zeros, which old documents have: with them the bank would not find the customer. */
 const asNumber = (digits: string | null) => digits && Number(digits);
 
 /** Opens and ends the session. */
@@ -83,7 +83,7 @@ export class AuthService {
     this.navigation.go(...firstScreen(session, 'login'));
   }
 
-  /** The bank answers a new password as it does a login. */
+  /** The bank answers a change of password like a login, so a session starts. */
   async cambiarClave(claves: Claves, data: CambioClaveData): Promise<void> {
     const { tipo, tipoDocumento, usuario } = data;
     const answer = await this.resource.cambioClave({
@@ -141,7 +141,7 @@ export class AuthService {
     this.sessionTimer.watch();
   }
 
-  /** The customer's data go at once. The bank is told meanwhile, with the token that the request already carries. */
+  /** Removes the customer's data without waiting for the bank: the logout request already has the token. */
   endSession(): void {
     this.resource.logout().catch(() => undefined);
     this.users.removeUserInformation();

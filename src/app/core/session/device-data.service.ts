@@ -25,7 +25,7 @@ export interface DeviceData {
 export class DeviceDataService {
   private readonly platform = inject(Platform);
   private readonly database = inject(SqliteWrapService);
-  /** A download of its own, begun while the customer types. */
+  /** Started ahead of the login, because it downloads a library. */
   private readonly navegador = browser();
 
   readonly conCrosswalk = navigator.userAgent.toLowerCase().includes('crosswalk');

@@ -2,7 +2,7 @@ import type { StateName } from '../navigation/states';
 import type { Mandatos } from '../user/user.model';
 import type { LoginAnswer } from './login.resource';
 
-/** Where a company begins whose terms wait for a signature. */
+/** The first screen of a company that still has to sign the terms. */
 export function termsScreen({ tipo, debeFirmarTyC, firmaItem, firmaPrimerIngreso }: LoginAnswer): StateName | undefined {
   if (String(tipo) !== '2') return undefined;
   if (debeFirmarTyC) return `banca.primer-ingreso.tyc-${firmaItem?.estadoSegunfoFactor === 'ACTIVO' ? 'activo' : 'inactivo'}`;

@@ -15,14 +15,14 @@ export interface PrimerIngreso {
   onboardingDigital?: OnboardingDigital;
 }
 
-/** What signing them takes: their own screens, the mobile key with its identity challenges, and the way out. */
+/** The screens that are open before the terms are signed: those for signing, the mobile key with its identity challenges, and the login. */
 const ALLOWED = ['login', 'banca.primer-ingreso', 'banca.clave-movil', 'clave-movil', 'banca.autenticacion'];
 
 @Injectable({ providedIn: 'root' })
 export class PrimerIngresoService {
   private readonly users = inject(UserDataService);
   private data: PrimerIngreso = {};
-  /** Where a login whose terms are not signed yet begins. */
+  /** The first screen after a login with unsigned terms. */
   private inicio?: StateName;
 
   constructor() {
@@ -34,7 +34,7 @@ export class PrimerIngresoService {
     return !!this.inicio;
   }
 
-  /** The screen that the unsigned terms put in the place of another, if they do. */
+  /** The screen that opens instead of `state` because of unsigned terms, if any. */
   enLugarDe(state: string): StateName | undefined {
     return ALLOWED.some((branch) => isWithin(state, branch)) ? undefined : this.inicio;
   }

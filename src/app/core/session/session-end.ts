@@ -2,12 +2,12 @@ import { inject } from '@angular/core';
 import { listen } from '../events/event.service';
 import { UserDataService } from '../user/user-data.service';
 
-/** For a service, while it is being built: whatever holds a customer's data drops it here. */
+/** Call it in the constructor of a service that keeps a customer's data: `drop` deletes them when the session ends. */
 export const onSessionEnd = (drop: () => void): void => listen('session:closed', drop);
 
 /**
- * For a service, while it is being built: what it waits for through the returned function never arrives once the
- * session has ended. The bank's own answers need none of this.
+ * Call it in a service's constructor. A promise that is passed to the returned function never settles once the session has
+ * ended. The bank's answers don't need it.
  */
 export function whileInSession(): <T>(answer: Promise<T>) => Promise<T> {
   const data = inject(UserDataService);

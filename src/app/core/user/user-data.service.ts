@@ -5,7 +5,7 @@ import type { TipoUsuario, User } from './user.model';
 /** The kind of banking is all that outlives the session. */
 type StoredUser = { tipo?: TipoUsuario };
 
-/** Holds the user record, in memory only, and its token for the run. */
+/** Keeps the user record in memory only, and its token in `Platform.session`. */
 @Injectable({ providedIn: 'root' })
 export class UserDataService {
   private readonly platform = inject(Platform);
@@ -18,7 +18,7 @@ export class UserDataService {
     return user;
   }
 
-  /** Screens that still show the record see it emptied; whoever asks next gets a new one. */
+  /** Empties the record, because a screen may still show it. The next caller gets a new one. */
   clearUserData(): void {
     if (this.user) {
       Object.assign(this.user, {

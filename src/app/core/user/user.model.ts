@@ -55,7 +55,7 @@ export interface Aviso {
   modoMasivoNombre?: string;
 }
 
-/** Under which an operator acts for a company; all texts as shown. */
+/** The mandate with which an operator acts for a company. All texts are ready to be shown. */
 export interface Mandato {
   nombreOperador?: string;
   apellidoOperador?: string;
@@ -121,7 +121,7 @@ export interface User {
   mostrarPopupSeguros?: boolean | null;
   existeCampaniaVigente?: boolean | null;
   mensajeCuentas?: string;
-  /** Of the MODO wallet, as the bank last told them. */
+  /** The MODO wallet's telephone and e-mail, from the bank's last answer. */
   celularMODO?: string;
   emailMODO?: string;
   numero: null;
@@ -130,7 +130,7 @@ export interface User {
   lastRememberedLocation: { latitude: number; longitude: number };
 }
 
-/** By the document, not the banking that is used: a company may be one person's. */
+/** Decided by the type of document and not by `tipo`, because a company may belong to one person. */
 export const esPersonaFisica = ({ bupAdherenteTipoDocumento }: User): boolean => Number(bupAdherenteTipoDocumento) < 19;
 
 /** What a record is built from: a login answer, or a record that a screen saves again. */

@@ -27,7 +27,7 @@ export class UserService {
     return (this.data.user = defaultRecord(this.data));
   }
 
-  /** Rejects where only the stored copy holds a session: the application was restarted and goes back to the login. */
+  /** Rejects if there is a token but no record in memory: the application was restarted, and goes back to the login. */
   async getUserInformation(): Promise<User> {
     if (this.data.getUserToken() && !this.data.user?.token) {
       this.removeUserInformation();
@@ -37,7 +37,7 @@ export class UserService {
     return this.user;
   }
 
-  /** Builds the record anew: what is not listed here does not enter it. */
+  /** Builds a new record. Fields that `record` does not list are left out. */
   saveUserInformation(source: UserSource): void {
     this.data.setUserData(record(source));
   }
