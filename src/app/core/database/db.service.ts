@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 
-/** A local store of documents, as the feature that owns it hands it in. */
+/** A local document store, passed in by the feature that owns it. */
 export interface DocumentStore<T> {
   put(document: T): Promise<unknown>;
   bulkDocs(documents: T[]): Promise<unknown>;
@@ -17,7 +17,7 @@ export class DbService {
     return store.bulkDocs(documents);
   }
 
-  /** With their bodies, as `doc` of each row. */
+  /** All documents of the store, each as the `doc` of a row. */
   getAll<T>(store: DocumentStore<T>): Promise<{ rows: { doc?: T }[] }> {
     return store.allDocs({ include_docs: true });
   }

@@ -8,7 +8,7 @@ const KEY_LIMIT = 5000;
 
 export const isEncrypted = (stored: string): boolean => stored.startsWith(MARK);
 
-/** For what can be read on this device only. */
+/** Encrypts texts that only this device can decrypt. */
 @Injectable({ providedIn: 'root' })
 export class DeviceCipher {
   private readonly platform = inject(Platform);
@@ -20,7 +20,7 @@ export class DeviceCipher {
     return MARK + btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed)));
   }
 
-  /** Nothing where it can't be read any more, as after a restore onto another phone. */
+  /** `undefined` if the text can't be decrypted any more, as after a restore onto another phone. */
   async decrypt(stored: string): Promise<string | undefined> {
     try {
       const bytes = Uint8Array.from(atob(stored.slice(MARK.length)), (byte) => byte.charCodeAt(0));
@@ -31,7 +31,7 @@ export class DeviceCipher {
     }
   }
 
-  /** The same of what older versions may have stored in the clear. */
+  /** Like `decrypt`, but also accepts a text that an older version stored without encryption. */
   async read(stored: string): Promise<string | undefined> {
     return isEncrypted(stored) ? this.decrypt(stored) : stored;
   }

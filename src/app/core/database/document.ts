@@ -7,7 +7,7 @@ import { DB } from './db';
 /** The identifier of the seed's row. */
 const SEMILLA = 1;
 
-/** The mobile key's seed. The token server encrypts it with no more than four digits, so the device's key does so once more. */
+/** The mobile key's seed. The token server encrypts it with only four digits, so it is encrypted again with the device's key. */
 export interface Semilla {
   id: number;
   is_migrated: string;
@@ -24,14 +24,14 @@ export class Document {
   private readonly storage = inject(Platform).storage;
   private readonly cipher = inject(DeviceCipher);
 
-  /** Opened with the device's key. A seed that this key can't open, as after a restore onto another phone, is left out. */
+  /** Decrypts the seed with the device's key. Leaves out a seed that this key can't decrypt, as after a restore onto another phone. */
   async getSeed(): Promise<ResultSet> {
     const { rows } = await this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
     const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cipher.read(String(row['seed']))) ?? null })));
     return { rows: opened.filter(({ seed }) => seed), rowsAffected: 0 };
   }
 
-  /** False as well where it can't be found out: a code is then typed from another device. */
+  /** Also false if the database can't be read: the customer then types a code from another device. */
   async haySemilla(): Promise<boolean> {
     return this.getSeed().then(
       ({ rows }) => rows.length > 0,
@@ -39,12 +39,12 @@ export class Document {
     );
   }
 
-  /** As they are stored. */
+  /** The rows as they are stored, with the encrypted seed. */
   async all(): Promise<Semilla[]> {
     return (await this.database.query('SELECT * FROM documents')).rows as unknown as Semilla[];
   }
 
-  /** In place of the one before: a device has one seed or none. */
+  /** Replaces the previous seed, because a device has only one. */
   async saveSeed(isMigrated: boolean, seed: string, counter: number | string): Promise<void> {
     const sealed = await this.sealed(seed);
     await this.database.transaction([
@@ -74,8 +74,8 @@ export class Document {
   }
 
   /**
-   * Moves the seed that an older version left in key-value storage; tells whether there was one to move. Its clock
-   * offset stays behind: the clocks are compared again before the next code. One that was stored without a seal gets it.
+   * Moves the seed that an older version left in key-value storage, and returns whether there was one. The clock offset is not
+   * moved: the clocks are compared again before the next code. Also encrypts a seed that was stored without encryption.
    */
   async migrateSeed(): Promise<boolean> {
     for (const { id, seed, counter } of await this.all()) if (!isEncrypted(seed)) await this.updateSeed(seed, counter, id);
@@ -87,7 +87,7 @@ export class Document {
     return true;
   }
 
-  /** Where the device gives no key just now, the next start seals it. */
+  /** If the device's key is not available now, the seed is encrypted at the next start. */
   private sealed(seed: string): Promise<string> {
     return this.cipher.encrypt(seed).catch(() => seed);
   }

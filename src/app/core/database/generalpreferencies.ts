@@ -26,7 +26,7 @@ export class Generalpreferencies {
     return rows[0] as unknown as Preferencia | undefined;
   }
 
-  /** False as well where it can't be found out. */
+  /** Also false if the database can't be read. */
   async exists(name: string): Promise<boolean> {
     try {
       return !!(await this.getByName(name));

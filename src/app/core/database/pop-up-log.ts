@@ -23,7 +23,7 @@ export interface UltimaVista {
 export class PopUpLog {
   private readonly database = inject(DB);
 
-  /** Notes a notification once, whatever place it is met at later. Never rejects. */
+  /** Stores a notification only once, even if it shows again in another place. Never rejects. */
   async insertar(mensaje: MensajeVisto): Promise<void> {
     const { idNotificacion, descripcion, seMostroPopup = false, codigoComponente, periodicidad = 0, idSesionAnterior = null } = mensaje;
     try {

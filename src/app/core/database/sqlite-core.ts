@@ -5,11 +5,11 @@ import { logFailure } from '../log';
 
 export interface Schema {
   name: string;
-  /** By the table's name, its columns: each one's name and declaration. */
+  /** The columns of each table, with their names and declarations. */
   tables: Record<string, Record<string, string>>;
 }
 
-/** No screen waits longer for what is stored. What stores something may have to download SQLite first. */
+/** Time limits in milliseconds. Writing may take longer, because it may have to download SQLite first. */
 const [READ_LIMIT, WRITE_LIMIT] = [5000, 30_000];
 
 /**
@@ -44,13 +44,13 @@ export abstract class SqliteCore {
     return (await this.database()).query(sql, params);
   }
 
-  /** Nothing has been written yet in this browser: to find nothing, SQLite need not be downloaded. */
+  /** Whether this browser has stored nothing yet: a query then finds nothing without downloading SQLite. */
   private async isBlank(): Promise<boolean> {
     const stored = this.opened ?? (await this.platform.mayHaveDatabase?.(this.schema.name)) ?? true;
     return !stored && !this.opened;
   }
 
-  /** One that could not be opened is tried again when it is next asked for. */
+  /** A database that could not be opened is tried again at the next call. */
   private database(): Promise<Database> {
     return (this.opened ??= inTime(this.open(), WRITE_LIMIT).catch((failure) => {
       this.opened = undefined;

@@ -6,7 +6,7 @@ import { Generalpreferencies, Preferencia } from './generalpreferencies';
 import { MigracionPopup, Turno } from './migracion-popup';
 import { MensajeVisto, PopUpLog } from './pop-up-log';
 
-/** The only door to the application's database. What each operation does stands with its table. */
+/** The only access to the application's database. The class of each table explains its operations. */
 @Injectable({ providedIn: 'root' })
 export class SqliteWrapService {
   private readonly database = inject(DB);

@@ -4,7 +4,10 @@ import { logFailure } from '../log';
 import { onSessionEnd } from '../session/session-end';
 import { isWebPage } from './media.service';
 
-/** Outside pages over the application, which close with the session; the caller chooses by device. */
+/**
+ * Opens pages of other sites in a browser tab over the application, and closes the tab when the session ends. The caller
+ * chooses the method for the device.
+ */
 @Injectable({ providedIn: 'root' })
 export class CustomTabsService {
   private readonly pages = inject(Platform).pages;

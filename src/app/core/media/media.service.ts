@@ -9,7 +9,7 @@ export class MediaService {
   private readonly platform = inject(Platform);
   private readonly pages = this.platform.pages;
   private readonly popups = inject(PopupService);
-  /** After its end no address comes any more. */
+  /** Aborted at the end of the session: a page that still waits for its address then closes. */
   private session = new AbortController();
 
   constructor() {
@@ -23,15 +23,15 @@ export class MediaService {
     this.pages.dial(number).catch(() => this.popups.inform('Este dispositivo no puede llamar. Marcá el número en un teléfono.'));
   }
 
-  /** At once; also what is no web page, such as a store's own address. */
+  /** Opens an address at once, also one that is not a web page, such as that of an app store. */
   open(url: string): void {
     this.pages.open(url).catch(() => this.popups.inform('No pudimos abrir la página en este dispositivo.'));
   }
 
   /**
-   * A browser opens a page at a tap only. So an address that the bank is still asked for is handed over as a promise, at once:
-   * without one the page closes again, and its failure is the caller's to tell. Where no tap led here, or the browser blocks
-   * the page all the same, the customer is asked for another tap, and so may the caller wait for that.
+   * Opens a web page. Browsers allow that only during a tap, so pass an address that the bank still has to send as a promise:
+   * an empty page opens at once, and closes if no address comes. Without a tap, or if the browser blocks the page, a popup asks
+   * for another tap.
    */
   async openWebsite(address: string | Promise<string | undefined>): Promise<void> {
     const tapped = this.platform.isNative || navigator.userActivation?.isActive !== false;

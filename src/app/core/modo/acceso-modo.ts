@@ -9,7 +9,7 @@ import { ModoBilleteraService, estadosBilletera } from './modo-billetera.service
 const HOME = 'banca.modo.home';
 const INTRODUCCION = 'banca.modo.ob.educativa1';
 
-/** Where a way in leads with an active wallet, with one that has just been activated here, and with none. */
+/** The screens to open: with an active wallet, with one that was just activated on this device, and without one. */
 interface Destinos {
   activa?: StateName;
   activada?: StateName;
@@ -25,13 +25,13 @@ export class AccesoModo {
   private readonly errorGenerico = errorGenerico();
   private readonly whileInSession = whileInSession();
 
-  /** Who comes from the notice has had the introduction. */
+  /** A customer who comes from the notice has already seen the introduction. */
   readonly accederAModo = (desdeAviso = false) => this.acceder(desdeAviso ? { inactiva: 'banca.modo.ob.registro' } : {});
   readonly enviarModo = () => this.acceder({ activa: 'banca.modo.envia.seleccionar-contactos' });
   readonly pedirModo = () => this.acceder({ activa: 'banca.modo.pedi.crear-pedido' });
   readonly qrModo = () => this.acceder({ activa: 'qr-scan', activada: 'qr-scan' });
 
-  /** For a state that is known already. Without one the error screen shows. */
+  /** For a wallet state that is already known. Without a state it does nothing, because the error screen is open. */
   async manejar(estado: string | undefined, { activa = HOME, activada = HOME, inactiva = INTRODUCCION }: Destinos = {}): Promise<void> {
     switch (estado) {
       case estadosBilletera.activa:
@@ -81,7 +81,7 @@ export class AccesoModo {
     this.navigation.go('banca.cuentas');
   }
 
-  /** "No" discards a registration here, so a question that was closed in another way has no answer. */
+  /** "No" may delete a registration, so a question that was closed in another way returns `undefined`, not `false`. */
   private preguntar(titulo: string, texto: string): Promise<unknown> {
     const botones = [
       { text: 'No', onTap: () => false },

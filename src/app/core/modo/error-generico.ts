@@ -4,8 +4,8 @@ import { NavigationService } from '../navigation/navigation.service';
 import type { StateName } from '../navigation/states';
 
 /**
- * While a service or screen is being built: gives the way to the wallet's error screen, whose button leads to `estado`. Its
- * arrow leads back to the screen that failed, or past one that failed `alEntrar` and would do so again.
+ * Call it in a constructor: returns the function that opens the wallet's error screen, whose button leads to `estado`. The
+ * arrow leads back to the failed screen, or with `alEntrar` past it, because it would fail again.
  */
 export function errorGenerico({ alEntrar = false } = {}): (failure?: unknown, estado?: StateName) => void {
   const navigation = inject(NavigationService);

@@ -29,7 +29,7 @@ interface BilleteraActiva {
   email?: string;
 }
 
-/** Where the customer's wallet stands, and what brings it onto this device or drops one that was left half made. */
+/** Reads the state of the customer's wallet, activates it on this device, and deletes one that was not completed. */
 @Injectable({ providedIn: 'root' })
 export class ModoBilleteraService {
   private readonly api = inject(Api);
@@ -52,7 +52,7 @@ export class ModoBilleteraService {
     return estado(billetera, !!token);
   }
 
-  /** Without an answer of the bank there is none, and the wallet's error screen tells so. */
+  /** `undefined` if the request fails: the wallet's error screen then opens. */
   getEstadoBilletera(): Promise<EstadoBilletera | undefined> {
     return this.tieneBilleteraMODOActiva().catch((failure) => void this.errorGenerico(failure));
   }

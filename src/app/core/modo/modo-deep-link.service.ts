@@ -13,7 +13,7 @@ export class ModoDeepLinkService {
   private readonly events = inject(EventService);
   private readonly storage = inject(Platform).storage;
 
-  /** Outside the logged-in frame, as in a QR payment, nobody listens: it waits for the accounts home. */
+  /** Outside the logged-in frame, as in a QR payment, nothing handles the event: the request is kept for the accounts home. */
   ejecutarDeepLinkPedido(idCupon: string): void {
     if (!this.events.broadcast('deep-link-pedido', { idCupon, fecha: new Date() })) this.guardarIdCupon(idCupon);
   }

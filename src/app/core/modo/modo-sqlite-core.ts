@@ -38,7 +38,7 @@ const MODO_DB_CONFIG: Schema = {
   },
 };
 
-/** The wallet's own database; it outlives logins, like the other one. */
+/** The wallet's own database. Like `DB`, it keeps its data after a logout. */
 @Injectable({ providedIn: 'root' })
 export class ModoSQLiteCore extends SqliteCore {
   protected readonly schema = MODO_DB_CONFIG;

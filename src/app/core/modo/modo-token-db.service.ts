@@ -15,7 +15,7 @@ export class ModoTokenDBService {
     return (await this.cipher.read(String(rows[0]?.['token'] ?? ''))) ?? '';
   }
 
-  /** Never rejects: the bank has acted all the same, and a device without its token is offered a new one. */
+  /** Never rejects: the bank has already created the token, and a customer without it can get a new one. */
   async setToken(token: string | null | undefined): Promise<void> {
     if (!token) return;
     try {
