@@ -4,10 +4,10 @@ import { logFailure } from './log';
 import { cameFromTap } from './one-at-a-time';
 import { PopupService } from './popup/popup.service';
 
-/** Where every error ends that nobody caught. A tap that failed must not look like a dead button. */
+/** Receives every uncaught error. After a tap it opens an alert: otherwise the button would seem to do nothing. */
 @Injectable()
 export class EscapedErrors implements ErrorHandler {
-  /** The framework asks for its handler before the popups can be built. */
+  /** Angular creates its error handler before `PopupService` can be created, so that is injected only when needed. */
   private readonly injector = inject(Injector);
 
   handleError(error: unknown): void {

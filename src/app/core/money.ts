@@ -2,10 +2,10 @@
 
 type Figure = string | number | null | undefined;
 
-/** Of an amount: a number, or a text as the bank writes it, with its cents or without: "1.234,56", "15.000", "1234.56", "(1.234,56)". */
+/** Reads an amount: a number, or a text as the bank writes it, with or without cents: "1.234,56", "15.000", "1234.56", "(1.234,56)". */
 export const readAmount = (amount: Figure): number => (typeof amount === 'string' ? numberOf(plainAmount(amount)) : (amount ?? NaN));
 
-/** Of a quote, a rate, a fund's units, and all that the wallet sends: there a lone point is the decimal mark, whatever follows it. */
+/** Reads a quote, a rate, a fund's units, or any number from the wallet. In these a single point is always the decimal mark. */
 export const readDecimal = (value: Figure): number => (typeof value === 'string' ? numberOf(plainDecimal(value)) : (value ?? NaN));
 
 /** NaN where it is no amount. */
@@ -14,7 +14,7 @@ export function toCents(amount: Figure): number {
   return Number.isFinite(value) ? Math.round(Number((value * 100).toFixed(4))) : NaN;
 }
 
-/** What `readDecimal` reads, as the bank takes it back: with a decimal point and nothing else between its digits. Another text stays. */
+/** Converts what `readDecimal` reads to the form that the bank accepts: digits with a decimal point. Any other text stays as it is. */
 export const plainDecimal = (text: string): string => (/^[^.,]*\.[^.,]*$/.test(text) ? bareAmount(text) : plainAmount(text));
 
 /** Points group thousands and the comma is the decimal mark, unless only the other way round makes sense. */
@@ -36,28 +36,28 @@ export const bareAmount = (text: string): string =>
     .replace(CURRENCY, '$1');
 
 /**
- * What a customer means by it: a comma is the decimal mark; a point groups thousands where three digits follow it, and is
- * the decimal mark otherwise. Nothing where it can't be told.
+ * Reads a typed amount: a comma is the decimal mark; a point groups thousands if three digits follow it, and is the decimal
+ * mark otherwise. `undefined` if the meaning is not clear.
  */
 export function readTyped(text: string): { whole: string; cents: string } | undefined {
   const [, whole = '', cents = ''] = /^([1-9]\d{0,2}(?:\.\d{3})+|\d*)(?:[.,](\d{0,2}))?$/.exec(bareAmount(text)) ?? [];
   return whole || cents ? { whole: whole.replaceAll('.', ''), cents } : undefined;
 }
 
-/** The whole part that a customer typed, with its thousands apart. */
+/** Adds the points between the thousands to a typed whole part. */
 export const groupWhole = (whole: string): string => whole && grouped(String(Number(whole)));
 
-/** As the bank shows it: "1.234,56". What is no amount shows as nothing, never as zero. */
+/** Formats cents as the bank does: "1.234,56". An invalid amount gives an empty text, never a zero. */
 export function formatCents(cents: number): string {
   if (!Number.isFinite(cents)) return '';
   const [whole, fraction] = (Math.abs(cents) / 100).toFixed(2).split('.');
   return `${cents < 0 ? '-' : ''}${grouped(whole)},${fraction}`;
 }
 
-/** The same of an amount that was not counted yet, in any form that `toCents` reads. */
+/** The same for an amount in any form that `toCents` reads. */
 export const formatAmount = (amount: Figure): string => formatCents(toCents(amount));
 
-/** As the bank takes it back: "1234.50". */
+/** Formats an amount for a request to the bank: "1234.50". */
 export const amountToSend = (amount: Figure): string => plainDecimal(formatAmount(amount));
 
 /** Where cents don't count: "$ 1.234". */

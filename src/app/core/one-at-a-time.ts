@@ -6,20 +6,19 @@ import { holdScreen } from './screen/guard';
 
 const ofTaps = new WeakSet<object>();
 
-/** For the error handler: this one escaped from what a button does. */
+/** For the error handler: whether a button's action has thrown this error. */
 export const cameFromTap = (error: unknown): boolean => ofTaps.has(error as object);
 
 /**
- * Wraps what a button does: until it has been answered, nothing on the screen acts, but for a popup or a sheet that it
- * opens. `busy` lets the button show it. Everything that creates, signs or activates goes through here, so that no
- * operation is made twice and no outcome is lost. Of a request that failed it tells the customer, unless the action
- * has caught that.
+ * Wraps a button's action: until it ends, the screen ignores taps, except in a popup or a sheet that it opens. Use it for
+ * everything that creates, signs or activates, so that no operation is sent twice. It shows the failure of a request, unless
+ * the action catches it.
  */
 export function oneAtATime<A extends unknown[]>(
   action: (...given: A) => unknown,
 ): ((...given: A) => Promise<void>) & { readonly busy: boolean } {
   let release: (() => void) | undefined;
-  // What a component waits for through `whileShown` never comes once the component has gone.
+  // A promise from `whileShown` never settles once the component is destroyed, so unblock the screen here.
   const injector = owner();
   injector?.get(DestroyRef).onDestroy(() => release?.());
   const guarded = async (...given: A) => {
@@ -45,7 +44,7 @@ export function oneAtATime<A extends unknown[]>(
   return state;
 }
 
-/** Of the component that is being built, if one is. */
+/** The injector of the component that is being created, if there is one. */
 function owner(): Injector | undefined {
   try {
     return inject(Injector);

@@ -24,7 +24,7 @@ import { UserService } from './user/user.service';
 
 declare global {
   interface Window {
-    /** The browser tests enter screens that no other leads to. The production page sets none. */
+    /** Set by the browser tests, which open screens that no other screen leads to. Undefined in production. */
     takeScreens?: (screens: ScreenChanges, zone: NgZone) => void;
   }
 }
@@ -54,7 +54,7 @@ export class StartUp {
   run(): void {
     window.takeScreens?.(this.changes, this.zone);
     this.zone.runOutsideAngular(() => {
-      // Every tap and key passes there: it draws nothing again.
+      // These listeners get every tap and key: inside the zone each one would start a change detection.
       helpFields();
       leadFocus();
       guardTaps();
@@ -82,7 +82,10 @@ export class StartUp {
     if (this.platform.isNative) this.push.start();
   }
 
-  /** Nobody stays without a screen, with a session behind the login, or on a screen that waits for a lost answer. */
+  /**
+   * After a failed download the customer must not stay without a screen, on the login with an open session, or on a screen that
+   * waits for a lost answer.
+   */
   private screenFailed(): void {
     if (!this.navigation.current) this.navigation.go('login');
     else if (this.navigation.current === 'login' && this.auth.isAuthorized()) this.auth.endSession();
@@ -100,7 +103,7 @@ export class StartUp {
     }
   }
 
-  /** Sheets that slide in would be read out before they have arrived. */
+  /** Turns off animations for screen readers: they would read out a sheet that is still sliding in. */
   private async calmScreenReader(): Promise<void> {
     if (!(await this.platform.app.screenReaderRunning())) return;
     const { Ionic } = window as unknown as { Ionic: { config: { set(key: string, value: boolean): void } } };

@@ -1,6 +1,6 @@
 /**
- * Gives the milliseconds that have passed since. Someone may put the clock back, and the page's own count stands still
- * while a phone sleeps: the one that ran further is right.
+ * Returns a function that gives the milliseconds since this call. It uses the larger of two times: the device's clock can be
+ * set back, and `performance.now()` stops while a phone sleeps.
  */
 export function stopwatch(): () => number {
   const [clock, page] = [Date.now(), performance.now()];

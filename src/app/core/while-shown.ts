@@ -4,8 +4,8 @@ import { keepFromAlert } from './connectivity/untold';
 export type WhileShown = <T>(answer: Promise<T>) => Promise<T>;
 
 /**
- * For a screen's controller, while it is being built: what it waits for through the returned function never arrives
- * once the screen has been left, so that a late answer changes nothing, nor is a late failure told.
+ * Call it in a controller's constructor. A promise that is passed to the returned function never settles once the customer has
+ * left the screen, so that a late answer changes nothing and a late failure is not shown.
  */
 export function whileShown(): WhileShown {
   let left = false;

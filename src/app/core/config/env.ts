@@ -4,7 +4,7 @@ import { SETTINGS } from '../../../settings';
 const { backendHost, collector, stores } = SETTINGS;
 const [major, minor] = version.split('.');
 
-/** The configuration, compiled in. Every value is a text; whether a base ends with "/" is part of its contract. */
+/** The build's configuration. Every value is a text, and the callers rely on whether an address ends with "/". */
 export const ENV = {
   endpoint: { url: `${backendHost}/vexobmbackend/api` },
   urlBMWeb: { url: `${backendHost}/vexobm/` },

@@ -20,7 +20,7 @@ interface Creation extends Verdict {
   solicitarFirmaResponse?: Verdict | null;
 }
 
-/** `unsaid` is an answer with none of the fields, or an empty one: enough for most calls, not for the last step of a payment. */
+/** `unsaid` is an empty answer, or one without these fields. Most calls accept it as a success, but not the last step of a payment. */
 type Outcome = 'done' | 'notice' | 'refused' | 'unsaid';
 
 /**

@@ -47,9 +47,9 @@ export class CoreCtrl {
   readonly cover = inject(CoverService);
 
   private readonly wideScreen = matchMedia('(min-width: 992px)');
-  /** On a wide screen, which a tablet has once it is turned, the menu always stands beside the content. */
+  /** On a wide screen the menu is always visible beside the content. Turning a tablet can change this. */
   wide = this.wideScreen.matches;
-  /** An entry was tapped, or the screen has gone. A menu that is still opening can't be closed yet: it closes once it is open. */
+  /** Whether the menu has to close, after a tap on an entry or a change of screen. A menu that is still opening closes once it is open. */
   past = false;
 
   constructor() {
@@ -72,7 +72,7 @@ export class CoreCtrl {
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => {
       this.wide = this.wideScreen.matches;
-      // A menu that was open disappears without an event, and one that was still opening leaves the content locked.
+      // An open menu is removed here without an event, and one that was still opening leaves the content locked.
       this.cover.set(this, false);
       const content = document.getElementById('menuContent');
       content?.classList.remove('menu-content-open');
@@ -89,7 +89,7 @@ export class CoreCtrl {
     return this.users.user;
   }
 
-  /** The company and who banks for it; only the person where both are the same. */
+  /** The company and its operator, or only the person if both are the same. */
   get names(): string[] {
     const { tipo, razonSocial, nombreOperador, apellidoOperador } = this.user;
     const operator = `${nombreOperador ?? ''} ${apellidoOperador ?? ''}`.trim();
@@ -98,7 +98,7 @@ export class CoreCtrl {
     return (isSame ? [operator || razonSocial] : [razonSocial, operator]).filter((name) => !!name) as string[];
   }
 
-  /** In these flows it would lead past the unsigned terms of a first login. */
+  /** These flows have no menu, because it would lead past the unsigned terms of a first login. */
   get hasMenu(): boolean {
     return !['banca.primer-ingreso', 'banca.clave-movil'].some((flow) => isWithin(this.navigation.current, flow));
   }
@@ -124,7 +124,10 @@ export class CoreCtrl {
     if (await this.popups.confirm('¿Está seguro que desea salir?')) this.auth.logout();
   }
 
-  /** Opens a payment request, or without an active wallet the way to one. Nothing may be signed meanwhile. */
+  /**
+   * Opens a payment request, or without an active wallet the way to one. Wrapped in `oneAtATime`, so that nothing can be signed
+   * meanwhile.
+   */
   private readonly openPedido = oneAtATime(async (idCupon: string): Promise<void> => {
     const estado = await this.billetera.getEstadoBilletera();
     if (estado !== estadosBilletera.activa) {

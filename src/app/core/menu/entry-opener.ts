@@ -4,7 +4,7 @@ import { oneAtATime } from '../one-at-a-time';
 import { whileShown } from '../while-shown';
 import type { MenuEntry } from './menu-entries';
 
-/** For whatever shows menu entries, while it is being built: gives what a tap on one does. */
+/** Call it in the constructor of a component that shows menu entries: returns the function that opens a tapped entry. */
 export function entryOpener() {
   const injector = inject(Injector);
   const navigation = inject(NavigationService);

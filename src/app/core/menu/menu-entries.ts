@@ -20,9 +20,9 @@ export interface MenuEntry {
   shown?: (user: User, platform: Platform) => boolean;
   pairs?: readonly Pair[];
   components?: readonly string[];
-  /** How many things wait behind it. */
+  /** The number shown on the entry, such as that of the operations to be signed. */
   badge?: (user: User) => number | null;
-  /** Whether to go on; says itself why not. May `inject`, as may the action. */
+  /** Whether the entry may open; if not, this function shows the reason. Both this and `action` may call `inject`. */
   check?: () => boolean | Promise<boolean>;
   /** What the tap does in place of entering the state. */
   action?: () => unknown;
@@ -52,7 +52,7 @@ export const firmas: readonly Pair[] = [
   'trfCtasPropias/enviarFirma', 'trfCtasTercerosMismoBanco/enviarFirma', 'transferenciaOnlineOtrosBancos/sendToSign', 'trfOtrosBancos/enviarFirma',
 ];
 
-/** What the customer does with money, in the colour of the kind of banking. */
+/** The entries about the customer's money, in the colour of personal or company banking. */
 export const operations: MenuEntry[] = [
   { text: 'Cuentas', icon: 'bank', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
   { text: 'Operatoria con Cheques', icon: 'cheque', label: 'Acceso a cheques electronicos', state: 'banca.cheques.menu' },
@@ -175,7 +175,7 @@ export const operations: MenuEntry[] = [
   },
 ];
 
-/** What serves everybody, in the public colour. */
+/** The services for every customer, in the public colour. */
 export const services: MenuEntry[] = [
   { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu' },
   {

@@ -8,7 +8,7 @@ export class MenuService {
   private readonly platform = inject(Platform);
   private readonly users = inject(UserService);
 
-  /** Those that are for this customer. */
+  /** The entries that this customer may see. */
   offered<E extends Pick<MenuEntry, 'shown'>>(entries: readonly E[]): E[] {
     const { user } = this.users;
     return entries.filter(({ shown }) => !shown || shown(user, this.platform));

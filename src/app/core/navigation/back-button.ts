@@ -11,7 +11,7 @@ import { AuthService } from '../session/auth.service';
 import { UserService } from '../user/user.service';
 import { NavigationService } from './navigation.service';
 
-/** Below an open sheet (100) and the menu (99), which close first. */
+/** Ionic's back button has the priority 100 for an open sheet and 99 for the menu, which close first. */
 const PRIORITY = 98;
 const ABOVE_MENU = 99.5;
 const ABOVE_SHEETS = 101;

@@ -32,7 +32,7 @@ export class Prefetch {
     if (!this.fetching) void this.zone.runOutsideAngular(() => this.fetch());
   }
 
-  /** One at a time, so that a slow line stays free for what the customer asks for. */
+  /** One at a time, so that a slow connection stays free for the customer's own requests. */
   private async fetch(): Promise<void> {
     this.fetching = true;
     // First the alert, which has to report a lost connection, and the sheets that many fields open.

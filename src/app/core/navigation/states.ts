@@ -61,7 +61,7 @@ export const screen = <Params extends object = NoParams>(url: string, controller
 
 /**
  * Groups the screens whose names begin with the branch's name. Their addresses begin with its `url`; without one they have no
- * address. They show in the `<ui-view>` of `frame`, if given. Declare the first screen of a feature first: it is downloaded
+ * address. They show in the `<ui-view>` of `frame`, if given. Declare the screen to which others lead first: it is downloaded
  * ahead.
  */
 export const branch = (url?: string, frame?: Controller) => new State<never>('branch', url, frame);
@@ -69,7 +69,7 @@ export const branch = (url?: string, frame?: Controller) => new State<never>('br
 export type AnyState = Pick<State, 'kind' | 'url' | 'controller' | 'defaults' | 'forgotten' | 'redirect' | 'isPublic'>;
 export type StateTable = Record<string, AnyState>;
 
-/** The given states of `banca`, and each once more for the public, under its name without "banca.". */
+/** Adds a public twin to each of the given states of `banca`. The twin's name lacks "banca.". */
 export function withPublicTwins<T extends StateTable>(states: T) {
   const twins = Object.entries(states).map(([name, state]) => [name.replace(/^banca\./, ''), state]);
   return { ...states, ...Object.fromEntries(twins) } as T & { [N in keyof T as N extends `banca.${infer Twin}` ? Twin : never]: T[N] };
