@@ -4,7 +4,7 @@ import { appConfig } from './app/app.config';
 import { BrowserPlatform } from './platform/browser.platform';
 import type { Platform } from './platform/platform';
 
-/** The phone's plug-ins, and their library, are no download of the browser build's. The phone's frame puts `Capacitor` in before any script. */
+/** Only a phone downloads the plug-ins and their library. Its native frame defines `Capacitor` before any script runs. */
 async function platform(): Promise<Platform> {
   if (!('Capacitor' in window)) return new BrowserPlatform();
   const { PhonePlatform } = await import('./platform/phone.platform');

@@ -9,17 +9,17 @@ export const SETTINGS = {
   helpDeskHost: '/chat',
   /** The mobile banking site, as the help desk's chat knows it. */
   mobileSiteHost: 'movil.bancoorvalenta.example',
-  /** The same of the internet bank, for who is opening an account. */
+  /** The internet banking site, as the chat for account openings knows it. */
   internetBankingHost: 'bancainternet.bancoorvalenta.example',
   publicSiteHost: 'https://www.bancoorvalenta.example',
-  /** The pages that the declaration of a fund's subscription links. */
+  /** The pages linked in the declaration for the subscription of a fund. */
   investorPages: {
     protectionCode: 'https://www.bancoorvalenta.example/inversiones/proteccion-al-inversor',
     commissions: 'https://www.bancoorvalenta.example/comisiones',
   },
   /** The interbank wallet network's public site. */
   modoHost: 'https://promociones.modo.example',
-  /** The service on which a browser's customer may post an account's data. */
+  /** The social network on which customers post an account's data or a benefit from a browser. */
   postHost: 'https://publicaciones.example',
   /** Where cash can be withdrawn without a card. */
   dinvexaAtmsPage: 'https://cajeros.dinvexa.example',
@@ -28,7 +28,7 @@ export const SETTINGS = {
   benefitsHost: 'https://beneficios.bancoorvalenta.example',
   /** The places service that suggests addresses; empty for the host that serves the application. */
   mapsHost: '',
-  /** Ends a post about a benefit. */
+  /** Link at the end of a post about a benefit. */
   benefitsShortLink: 'https://orvalenta.example/b',
   airlineSite: 'https://www.aerolineas.example',
   rafflePage: 'https://www.cabal.example/promocion',

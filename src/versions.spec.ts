@@ -4,7 +4,7 @@ import { expect, it } from 'vitest';
 import capacitor from '../capacitor.config';
 import { ios } from '../phone/native.mjs';
 
-/** The builder's own question. Its front door would bring the whole builder along. */
+/** The function with which Angular's builder reads the supported browsers. The package's main entry would load the whole builder. */
 const { getSupportedBrowsers } = createRequire(import.meta.url)('../node_modules/@angular/build/src/utils/supported-browsers.js');
 
 it('the phones and the README ask for the oldest versions that the build is made for', () => {

@@ -12,7 +12,7 @@ import type { UserSource } from '../app/core/user/user.model';
 import { FakePlatform } from '../platform/fake.platform';
 import { Platform } from '../platform/platform';
 
-/** Changes of screen are noted, not made: `go` tells where to. */
+/** Records changes of screen without making them: check the calls of `go`. */
 export class FakeNavigation {
   current = 'login';
   previous = '';
@@ -23,7 +23,7 @@ export class FakeNavigation {
   readonly screenNamed = vi.fn<(name: string) => Promise<string | undefined>>();
 }
 
-/** Popups are noted, not shown; `confirm` answers `answer`. */
+/** Records popups without showing them. `confirm` resolves to `answer`. */
 export class FakePopups {
   answer = true;
   readonly getAlert = vi.fn(async () => undefined);
@@ -43,11 +43,14 @@ export interface TestApp {
   navigation: FakeNavigation;
   popups: FakePopups;
   backend: HttpTestingController;
-  /** Answers the oldest open request whose path ends so, and gives its body. */
+  /** Answers the oldest open request whose address ends with `path`, and returns the request's body. */
   answer: (path: string, body?: object | null, status?: number) => Promise<unknown>;
 }
 
-/** The application without its screens: real services over a fake device, a fake backend and noted screens and popups. */
+/**
+ * The application without its screens: real services with a fake device and a fake backend. Changes of screen and popups are
+ * only recorded.
+ */
 export function testApp(options: { user?: UserSource; params?: object; providers?: (Provider | EnvironmentProviders)[] } = {}): TestApp {
   const platform = new FakePlatform();
   const navigation = new FakeNavigation();
@@ -85,7 +88,7 @@ export async function show<T>(controller: Type<T>): Promise<ComponentFixture<T>>
   return screen;
 }
 
-/** Whatever waited for no more than an answer has gone on. */
+/** Resolves when the code that waited only for an answer has continued. */
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
 export function typeInto(input: HTMLInputElement, text: string): void {
@@ -93,10 +96,10 @@ export function typeInto(input: HTMLInputElement, text: string): void {
   input.dispatchEvent(new Event('input'));
 }
 
-/** Whether a button can't act yet: it stays tappable, and tells why. */
+/** Whether a button is not ready: it can still be tapped, to show the reason. */
 export const espera = (button: Element): boolean => button.getAttribute('aria-disabled') === 'true';
 
-/** Taps the main button of a form, and gives the words that keep it from being sent, if any. */
+/** Taps the main button of a form, and returns the error message that prevents sending, if any. */
 export async function enviar(screen: ComponentFixture<unknown>): Promise<string | undefined> {
   await screen.whenStable();
   const element = screen.nativeElement as HTMLElement;

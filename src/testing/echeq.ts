@@ -22,7 +22,7 @@ export const unCheque = (mas: Partial<Cheque> = {}): Cheque => ({
   ...mas,
 });
 
-/** An eCheq screen, entered as the given state, with the bank's side of it at hand. */
+/** Opens an eCheq screen as the given state, with functions that answer its requests. */
 export async function pantalla<T>(controller: Type<T>, state: string, params: object = {}, user: UserSource = {}) {
   const app = testApp({ user: { tipo: 'persona', token: 'abc', cuentas: [], ...user }, params });
   app.navigation.current = state;

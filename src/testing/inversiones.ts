@@ -7,7 +7,7 @@ export const cuenta = (id: string, simboloMoneda: '$' | 'U$S', saldo = '1.000,00
   cuentaFormateada: `947-${id}`, tipoYcuentaFormateada: `CA ${id}`, opera: true,
 }); // prettier-ignore
 
-/** A screen of the investments, and the means to answer what it asks by the end of the path. */
+/** Opens a screen of the investments. `responder` answers a request by the end of its path. */
 export async function pantalla<T>(controller: Type<T>, params: object = {}, user: UserSource = {}) {
   const app = testApp({ user: { tipo: 'persona', token: 'abc', cuentas: [], bupAdherenteTipoDocumento: '01', ...user }, params });
   const screen = await show(controller);

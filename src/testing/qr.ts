@@ -11,7 +11,7 @@ export const plan = (cardId: string, realQuantity: number, totalAmount: number):
   cardId, installment: { realQuantity, amount: totalAmount / realQuantity }, totalAmount, totalFinancialCost: 80.5, annualNominalRate: 60,
 }); // prettier-ignore
 
-/** A closed code of $100. */
+/** A payment by a QR code whose merchant has fixed the amount: $100. */
 export const pagoDe = (payment: Payment = {}, info: Partial<InfoQR> = {}): Pago => ({
   qr: 'texto',
   info: { paymentPCTInformationResponse: { status: 'CLOSED', amount: 100, merchantName: 'Kiosco', currency: 'ARS', ...payment }, ...info },

@@ -12,7 +12,7 @@ if (!page.angularReady) {
   page.angularReady = true;
 }
 
-/** Nothing is scrolled here: a long list stays as it was first drawn. */
+/** Never reports an element as visible: nothing is scrolled here, so a long list stays as it was first drawn. */
 class NothingInSight {
   observe = () => undefined;
   unobserve = () => undefined;
