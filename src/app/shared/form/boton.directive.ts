@@ -4,8 +4,8 @@ import { afterTap } from '../../core/typing/leave-field';
 import { formularioDe } from './formulario.directive';
 
 /**
- * A button that can't act yet stays tappable, and leads to what is missing: the first field of its form, else its own
- * reason. Every form's main button is `type="submit"`, which Enter taps, too; any other gets its reason as `impide`.
+ * A button that can't act yet stays enabled: a tap shows the first invalid field of its form, or the reason in `impide`.
+ * Every form's main button is `type="submit"`, so that Enter works too; other buttons need `impide`.
  */
 @Directive({ selector: 'button[type=submit], button[impide]' })
 export class BotonDirective implements DoCheck, OnDestroy {
@@ -14,18 +14,18 @@ export class BotonDirective implements DoCheck, OnDestroy {
 
   private readonly permiso = inject(REFUSAL, { self: true, optional: true });
 
-  /** Why it can't act, where no field says so. */
+  /** Why the button can't act yet, if no field shows the reason. */
   readonly impide = input<string | false | null>();
 
   constructor() {
-    // Fields within the form's components are drawn after it.
+    // After each rendering: fields inside the form's components may be rendered after the button.
     afterEveryRender({ write: () => this.marcar() });
-    // Before the screen's own listener.
+    // In the capture phase, to stop the tap before the screen's own click handler.
     this.button.addEventListener('click', (event) => this.juzgar(event), { capture: true });
   }
 
   ngDoCheck(): void {
-    // A sheet's button outlives it.
+    // A closed sheet only takes its button out of the page: without this, the message would show again when the sheet opens.
     if (!this.button.isConnected || this.impide() !== this.aviso.textContent) this.aviso.remove();
   }
 
@@ -55,7 +55,7 @@ export class BotonDirective implements DoCheck, OnDestroy {
       else this.explicar();
     } else if (this.button.type === 'submit') {
       (document.activeElement as HTMLElement | null)?.blur();
-      // What the screen itself found wrong.
+      // Scroll to an error message that the screen itself shows after submitting.
       afterTap(() => this.button.form?.querySelector('[role=alert]')?.scrollIntoView({ block: 'nearest' }));
     }
   }

@@ -3,7 +3,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
 import { BotonDirective } from './boton.directive';
 
-/** What a form ends with: the way out of it, and its main button, which reads what stands between the tags. */
+/** The buttons at the end of a form: "Cancelar", and the main button with the tag's content as its text. */
 @Component({
   selector: 'app-botones',
   imports: [BotonDirective],
@@ -18,7 +18,7 @@ export class BotonesComponent {
 
   /** The state that "Cancelar" leads to, or what it does. */
   readonly cancelar = input.required<StateName | (() => void)>();
-  /** Why the main button can't act, where no field says so. */
+  /** Why the main button can't act yet, if no field shows the reason. */
   readonly impide = input<string | false | null>();
 
   salir(): void {

@@ -4,26 +4,26 @@ import { afterTap } from '../../core/typing/leave-field';
 import { wholeAmounts } from '../../core/whole-amounts';
 import { FormularioDirective } from './formulario.directive';
 
-/** The error of a field that says nothing while it is being filled in: its value is told to who would send it. */
+/** Key of a validation error that is shown only on submit. */
 export const AL_ENVIAR = 'alEnviar';
 
-/** Every field with a model. The words about it stand at the end of the `campo` around it. */
+/** Every field with `ngModel`. Its error message shows at the end of the surrounding element with the attribute `campo`. */
 @Directive({ selector: '[ngModel]', host: { '(focusin)': 'dejado = false', '(focusout)': 'dejar()' } })
 export class CampoDirective implements DoCheck, OnDestroy {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly campos = inject(FormularioDirective, { optional: true })?.campos;
   private readonly aviso = Object.assign(document.createElement('span'), { className: 'campo-error', role: 'alert' });
   readonly control = inject(NgControl, { self: true });
-  /** Told to who would send it, and gone with the next change. */
+  /** The message was shown on submit or because of `avisa`: the next change removes it. */
   private deEnvio = false;
   dejado = false;
   /** What it held before the customer changed it. */
   private inicial: unknown;
 
   readonly required = input(false, { transform: booleanAttribute });
-  /** What it is called, where its caption doesn't say so. */
+  /** The field's name in the error message, if its caption doesn't fit. */
   readonly nombre = input<string>();
-  /** What is wrong with it by the screen's own rule: told to who would send it. */
+  /** Error message if the value breaks a rule of the screen. It shows on submit, and earlier with `avisa`. */
   readonly impide = input<string | false | null>();
   /** When else its error message shows: after the field was left, and also during typing, or before it was first edited. */
   readonly avisa = input<'alDejar' | 'alEscribir' | 'alAbrir'>();
@@ -31,19 +31,20 @@ export class CampoDirective implements DoCheck, OnDestroy {
   constructor() {
     this.campos?.add(this);
     this.control.valueChanges!.subscribe((value) => {
-      // What the screen has emptied has nothing wrong.
+      // A field that the screen itself has emptied shows no error.
       const vaciado = !value && !this.element.contains(document.activeElement);
       if (vaciado) this.dejado = false;
       if (vaciado && value !== false) this.control.control!.markAsPristine();
-      // Taken away and put back at every key, a word would be read out each time.
+      // Keep the message during typing: screen readers would repeat it each time it is replaced.
       if (vaciado || (this.deEnvio && !this.seEscribe)) this.decir();
     });
   }
 
-  /** What is wrong may change with another field, or with an answer. */
+  /** Another field or an answer may have changed the error. */
   ngDoCheck(): void {
     if (this.control.pristine) this.inicial = this.control.value;
-    // A sheet's fields outlive it. When it opens again they say nothing, but what they tell only while they are typed into.
+    // A closed sheet only takes its fields out of the page. Clear their messages, except those that only typing creates:
+    // nothing would show them again.
     const estaFuera = !this.element.isConnected;
     if (estaFuera) this.dejado = false;
     if ((estaFuera && this.motivo) || ((estaFuera || this.deEnvio) && !this.invalido)) this.decir();
@@ -60,15 +61,15 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide());
   }
 
-  /** What is put back, or emptied again, is no loss. What can't be read leaves no value, and is one. */
+  /** Restoring the initial value is no change. Unreadable input is a change, although the value is then empty. */
   get cambiado(): boolean {
     const { dirty, value } = this.control;
     return !!dirty && (this.sinNada ? !!this.inicial : value !== this.inicial || !String(value ?? ''));
   }
 
-  /** Puts a word below the field, or takes it away. */
+  /** Shows an error message below the field, or removes it. */
   decir(motivo = '', deEnvio = false): void {
-    // What waits until a field is left may come when the field is gone.
+    // Some messages come a moment after the field is left: it may have been removed meanwhile.
     if (motivo && !this.element.isConnected) return;
     const texto = wholeAmounts(motivo);
     this.deEnvio = deEnvio;
@@ -83,14 +84,14 @@ export class CampoDirective implements DoCheck, OnDestroy {
     if (this.avisa()) afterTap(() => (this.dejado = !this.element.contains(document.activeElement)));
   }
 
-  /** Leads the customer to it, with the reason. */
+  /** Scrolls to the field, focuses it and shows its error message. */
   mostrar(): void {
-    // A field has more to say once it is left.
+    // Some fields check their input only when they lose the focus.
     (document.activeElement as HTMLElement | null)?.blur();
     if (this.motivo) this.decir(this.motivo, true);
     this.element.closest('details')?.setAttribute('open', '');
     this.lugar.scrollIntoView({ block: 'center' });
-    // Of several boxes, the one that lacks something.
+    // If the field has several boxes, focus the incomplete one.
     (this.element.querySelector<HTMLElement>('[data-falta]') ?? this.caja).focus({ preventScroll: true });
   }
 
@@ -102,28 +103,31 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return this.required() && this.sinNada;
   }
 
-  /** `false` is no choice yet: many a record begins with it. What was entered and can't be read has an error of its own. */
+  /**
+   * Whether nothing was entered or chosen; many records start with `false`. Unreadable input also has no value, but an error
+   * of its own.
+   */
   private get sinNada(): boolean {
     const { value, errors } = this.control;
     const sinValor = value === false || !String(value ?? '').trim();
     return sinValor && Object.keys(errors ?? {}).every((error) => error === 'required');
   }
 
-  /** Nothing where the field says so itself. */
+  /** Error message to show on submit; undefined if the field shows its own. */
   private get motivo(): string | undefined {
     if (this.vacio) return `Completar “${this.rotulo}” para continuar.`;
     return this.impide() || this.control.errors?.[AL_ENVIAR];
   }
 
-  /** The field is being typed into, and is judged at every key. */
+  /** True if the field shows errors during typing and the customer has typed something. */
   private get seEscribe(): boolean {
     const { dirty, value } = this.control;
-    // A zero was typed, too; an emptied text has nothing wrong yet.
+    // 0 counts as typed. An emptied field shows no error yet.
     return this.avisa() === 'alEscribir' && !!dirty && (!!value || (value === 0 && !!this.impide()));
   }
 
   private avisar(): void {
-    // An empty field that refused a paste has told why already.
+    // An empty field may already show why it rejected a paste: keep that message.
     const dicho = !this.deEnvio && this.aviso.textContent;
     const motivo = this.impide() || (this.vacio && !dicho && 'Campo obligatorio.');
     if (motivo) this.decir(motivo, true);
@@ -134,12 +138,12 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return this.element.closest('[campo]') ?? (this.element === this.caja ? this.element.parentElement! : this.element);
   }
 
-  /** What takes the focus: a component of ours has it within. */
+  /** The element that takes the focus. In our own components it is an inner input or button. */
   private get caja(): HTMLElement {
     return this.element.querySelector<HTMLElement>('input, button') ?? this.element;
   }
 
-  /** As the customer reads it: the caption comes first. */
+  /** The field's name as the customer reads it. The first text is the caption. */
   private get rotulo(): string {
     if (this.nombre()) return this.nombre()!;
     const textos = document.createTreeWalker(this.lugar, NodeFilter.SHOW_TEXT);

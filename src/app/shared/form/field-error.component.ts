@@ -6,7 +6,7 @@ const texts: Record<string, string> = {
   email: 'Ingrese una dirección de mail válida',
 };
 
-/** What is wrong with what the customer entered, beside a field with `#campo="ngModel"`. */
+/** Error message for a field with `#campo="ngModel"`. */
 @Component({
   selector: 'app-field-error',
   template: `

@@ -6,7 +6,7 @@ import { BotonesComponent } from './botones.component';
 import { CampoDirective } from './campo.directive';
 import { FormularioDirective } from './formulario.directive';
 
-/** Angular's forms, with what every one of ours does. */
+/** Angular's `FormsModule`, plus the directives that all our forms need. */
 @NgModule({
   imports: [BotonDirective, BotonesComponent, CampoDirective, FormularioDirective],
   exports: [AngularForms, BotonDirective, BotonesComponent, CampoDirective, FormularioDirective],

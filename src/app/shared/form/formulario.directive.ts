@@ -5,38 +5,38 @@ import type { CampoDirective } from './campo.directive';
 
 const formularios = new WeakMap<Element, FormularioDirective>();
 
-/** Of a button, also of one that stands elsewhere and names its form. */
+/** The form of a button. The button may be outside the form and name it with `form="id"`. */
 export const formularioDe = ({ form }: HTMLButtonElement): FormularioDirective | undefined => formularios.get(form!);
 
 /**
- * Every form. It is sent once no field has a fault (`boton.directive.ts`), and what was entered is not left without a
- * question. A component that projects fields into a form of its own has this as a host directive.
+ * Every form. `BotonDirective` submits it only when all fields are valid, and leaving it with changed fields asks first. A
+ * component that projects fields into its own form needs this as a host directive.
  */
 @Directive({ selector: 'form', host: { '(keydown.enter)': 'teclear($event)' } })
 export class FormularioDirective {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  /** Also those within the components that it holds. */
+  /** All fields of the form, including those inside its components. */
   readonly campos: Set<CampoDirective>;
 
-  /** It holds what was entered on an earlier visit. */
+  /** The form shows input from an earlier visit: leaving it asks first, even if nothing has changed. */
   readonly empezado = input(false);
-  /** Leaving loses nothing: it only asks, or what was entered is kept. */
+  /** Leaving the form loses nothing: it is only a search, or its input is kept. */
   readonly sinPerdida = input(false, { transform: booleanAttribute });
-  /** A step of what was begun on a screen before: the menu, a link and the phone's button ask, whatever is entered here. */
+  /** A later step of an operation: the side menu, a link and the phone's back button ask first, even if no field has changed. */
   readonly enCurso = input(false, { transform: booleanAttribute });
-  /** What it does is done at once, with no confirmation or signature after it: Enter in a field does not send it. */
+  /** Submitting acts at once, without a confirmation or signature: so Enter in a field does not submit. */
   readonly soloToque = input(false, { transform: booleanAttribute });
 
   constructor() {
     const { element } = this;
     const anfitrion = inject(FormularioDirective, { skipSelf: true, optional: true });
-    // A sheet that opens from a form may have one of its own.
+    // A host component shares its fields with the form in its template. A form in a sheet that opens from another form has its own.
     this.campos = anfitrion && !(anfitrion.element instanceof HTMLFormElement) ? anfitrion.campos : new Set();
     formularios.set(element, this);
     if (!(element instanceof HTMLFormElement)) return;
     const button = inject(BackButton);
     const hoja = inject(ModalComponent, { optional: true });
-    // A sheet closes before its screen is left, and keeps what was searched or chosen in it.
+    // Closing a sheet asks only if its form acts at once, not for a search or a choice.
     if (hoja) hoja.losesInput = () => this.soloToque() && this.sePerderia;
     else {
       button.whileShown(button.typed, () => this.sePerderia);

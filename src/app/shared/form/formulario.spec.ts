@@ -61,7 +61,7 @@ async function formulario() {
 it('a button outside its form names the first thing that is missing, and sends once nothing is', async () => {
   const { boton, cambiar, enviar, form } = await formulario();
   expect([espera(boton), enviar(), document.activeElement?.tagName]).toEqual([true, ['Completar “Titular” para continuar.'], 'BUTTON']);
-  // Drawn after the others, it stands before the last.
+  // "Detalle" is rendered later than "Correo", but is above it in the page.
   await cambiar({ titular: 'S', pideDetalle: true });
   expect(enviar()).toEqual(['Completar “Detalle” para continuar.']);
   await cambiar({ detalle: 'Cena' });
@@ -85,7 +85,7 @@ it('a form that was out of the page, as that of a closed sheet, comes back witho
   expect([enviar().length, await volver()]).toEqual([1, 0]);
   await cambiar({ titular: 'S', correo: '' });
   expect([enviar(), espera(boton), await volver()]).toEqual([['Acepte las condiciones.'], true, 0]);
-  // Nobody could say this again.
+  // Only typing creates this message, so it has to stay.
   typeInto([...element.querySelectorAll('input')].at(-1)!, 'Demasiado');
   expect(await volver()).toBe(1);
 });

@@ -25,7 +25,7 @@ export abstract class InputBase<T> implements ControlValueAccessor {
     this.onTouched();
   }
 
-  /** For a choice: where the screen does not take it, or not yet, the earlier one stands. */
+  /** Sets a choice. If the screen doesn't put it into the model, or not yet, the previous choice shows again. */
   proponer(value: T | null): void {
     this.set(value);
     const { control } = this;
