@@ -6,7 +6,7 @@ import { soloDigitos } from '../textos';
 export const NO_ES_MONTO = 'Ingresar un monto en números, por ejemplo 1.500,50';
 export const SIN_CENTAVOS = 'Ingresar un monto sin centavos';
 export const DOS_CIFRAS = 'Ingresar los centavos con dos cifras, por ejemplo 05 o 50';
-/** What is wrong with an amount that is too small; a zero is told only to who would go on with it. */
+/** Error if the amount is too small. A zero is reported only on submit. */
 export function faltaDeMonto(monto: number | null, minimo: number, requerido: boolean, simbolo = '$'): ValidationErrors | null {
   if ((monto ?? Infinity) >= (minimo || Number(requerido) / 100)) return null;
   const texto = minimo ? `Ingresar un monto de ${simbolo}\u00a0${formatCents(toCents(minimo))} o más` : 'Ingresar un valor mayor que cero.';
@@ -17,15 +17,15 @@ export const sobreElLimite = (simbolo: string, centavos: number): string =>
   `El monto supera el límite de ${simbolo}\u00a0${formatCents(centavos)}`;
 
 export interface Entrada {
-  /** What stands in the box from now on. */
+  /** The new text of the box. */
   texto: string;
-  /** The word for what was not taken. */
+  /** Error message if the input was rejected. */
   aviso?: string;
-  /** Typed, not pasted: more may follow. */
+  /** A typed key, not a paste: the amount may still be incomplete. */
   tecla: boolean;
 }
 
-/** Takes what was entered into an amount's box. A stray key is passed over; of a paste that can be no amount nothing stays. */
+/** Reads an input event of an amount's box. A wrong key is undone; a pasted text that is not an amount empties the box. */
 export function recibir(evento: Event, anterior: string, cifras: number): Entrada {
   const caja = evento.target as HTMLInputElement;
   const detras = caja.value.length - caja.selectionEnd!;
@@ -46,18 +46,18 @@ export function recibir(evento: Event, anterior: string, cifras: number): Entrad
 
 const sinPuntos = (texto: string) => texto.replaceAll('.', '');
 
-/** Changed in part, an amount loses the points between its thousands until it is left: "9.000" less a zero is no "9.00". */
+/** Removes the thousands points while an amount is edited: "9.000" without its last zero would be read as 9.00. */
 function desagrupar(caja: HTMLInputElement, anterior: string, { inputType, data }: InputEvent): void {
   if (caja.value === anterior || data?.includes('.') || !/^[1-9]\d{0,2}(\.\d{3})+(,\d*)?$/.test(anterior)) return;
   if (inputType.startsWith('delete') && sinPuntos(caja.value) === sinPuntos(anterior)) {
-    // Who deletes a point means the digit beside it.
+    // Deleting a thousands point deletes the digit beside it.
     const lugar = caja.selectionStart! - Number(inputType !== 'deleteContentForward');
     caja.setRangeText('', lugar, lugar + 1, 'end');
   }
   mostrar(caja, sinPuntos(caja.value));
 }
 
-/** The caret stays before the same digit. */
+/** Changes the text and keeps the caret before the same digit. */
 export function mostrar(caja: HTMLInputElement, texto: string): void {
   if (texto === caja.value) return;
   const detras = sinPuntos(caja.value.slice(caja.selectionEnd!)).length;
@@ -68,8 +68,8 @@ export function mostrar(caja: HTMLInputElement, texto: string): void {
   caja.setSelectionRange(lugar, lugar);
 }
 
-/** A screen reader, voice control or autofill sets the whole text anew, and names no type. */
+/** True for a typed or deleted character. Screen readers, voice control and autofill replace the whole text instead. */
 const esTecla = ({ inputType, data }: InputEvent) => (inputType === 'insertText' ? data?.length === 1 : !!inputType?.startsWith('delete'));
 
-/** Pasted into an amount of which digits remain. */
+/** True for a paste into an amount that keeps some of its digits. */
 const esParte = ({ data }: InputEvent, texto: string) => !!data && soloDigitos(data) !== soloDigitos(texto);

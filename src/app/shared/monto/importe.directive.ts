@@ -5,7 +5,7 @@ import { CampoDirective } from '../form/campo.directive';
 import { InputBase } from '../form/input-base';
 import { NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir } from './entrada';
 
-/** An amount in one box. Its value is the number, and none where it can't be read, which it says itself. */
+/** An amount in one box. The value is a number, or `null` if the input can't be read; the field then shows its own error message. */
 @Directive({
   selector: 'input[appImporte]',
   host: {
@@ -20,11 +20,11 @@ export class ImporteDirective extends InputBase<number> {
   private texto = '';
   private rechazo?: string;
 
-  /** How many the whole part may have. */
+  /** Maximum number of digits in the whole part. */
   @Input() digitos = 13;
   @Input({ transform: booleanAttribute }) sinCentavos = false;
   @Input({ transform: numberAttribute }) minimo = 0;
-  /** The word for what is no amount, where the field has its own. */
+  /** Replaces the standard error messages for unreadable or rejected input. */
   @Input() aviso?: string;
 
   constructor() {
@@ -54,7 +54,7 @@ export class ImporteDirective extends InputBase<number> {
     else this.ordenar();
   }
 
-  /** Shows it as it was understood: "1.500,50". */
+  /** Shows the amount as it was read: "1.500,50". */
   ordenar(): void {
     const leido = readTyped(this.texto);
     if (leido && !this.defecto) this.texto = groupWhole(leido.whole) + (Number(leido.cents) ? `,${leido.cents.padEnd(2, '0')}` : '');

@@ -7,16 +7,16 @@ import { InputBase } from '../form/input-base';
 import { DOS_CIFRAS, NO_ES_MONTO, SIN_CENTAVOS, faltaDeMonto, mostrar, recibir, sobreElLimite } from './entrada';
 
 export interface Limite {
-  /** Shown beside the caption, after its text; as the bank writes it: "1.234,56". */
+  /** The limit as the bank writes it: "1.234,56". It shows beside the caption, after `textoLimite`. */
   limite?: string;
   textoLimite?: string;
-  /** What the amount's whole part is held against; without it the limit is only shown. */
+  /** The limit as a number. Without it, the limit only shows and is not checked. */
   maximo?: number;
 }
 
 /**
- * An amount in two boxes, either of which takes a whole one: "1.500,50". Its value is the number; what can't be read and
- * half-typed cents are none, and errors of the form. What stands inside its tag shows below.
+ * An amount in two boxes; either also accepts a complete one: "1.500,50". The value is a number, or `null` and a form error
+ * if the input is unreadable or has one digit of cents. The tag's content shows below.
  */
 @Component({
   selector: 'app-monto',
@@ -32,11 +32,11 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
   /** What screen readers say of the two parts. */
   @Input() etiquetaEntero = 'Ingrese la parte entera a transferir';
   @Input() etiquetaDecimales = 'Ingrese la parte decimal a transferir';
-  /** How many the whole part may have. */
+  /** Maximum number of digits in the whole part. */
   @Input() digitos = 12;
   /** Whole amounts only. */
   @Input({ transform: booleanAttribute }) sinDecimales = false;
-  /** Cents alone are no amount: fifty of them are typed as 0 and 50. */
+  /** Cents alone are not accepted: 50 cents must be typed as 0 and 50. */
   @Input({ transform: booleanAttribute }) exigeEntero = false;
   @Input() simboloMoneda = '$';
   @Input({ transform: numberAttribute }) minimo = 0;
@@ -45,7 +45,7 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
   @Input({ transform: booleanAttribute }) exigeLimite = false;
   placeholder = '00';
 
-  /** The first may hold cents too, until it is left: "1500.5" may become "1.500". */
+  /** The text of both boxes. The first may include cents until it is left: a typed "1.5" may still become "1.500". */
   cajas = { entero: '', decimales: '' };
   private rechazo?: string;
   private topes = '0,';
@@ -55,10 +55,13 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
     this.control?.control?.addValidators(() => this.defecto() ?? (this.exigeLimite && this.excedido ? { limite: true } : this.bajo));
   }
 
-  /** The limits may come after the amount. Judged after this drawing, in which the form's button may have been drawn already. */
+  /**
+   * Validates again, as the limits may arrive after the amount. It waits for the end of this rendering, which may have
+   * rendered the form's button already.
+   */
   ngOnChanges(): void {
     const topes = [this.minimo, this.exigeLimite ? this.limite?.maximo : undefined].join();
-    // Judging draws again: a limit that is built anew at each drawing would never let the page rest.
+    // Validating renders again. A screen that creates a new limit object in each rendering would cause an endless loop.
     if (topes === this.topes) return;
     this.topes = topes;
     void Promise.resolve().then(() => this.control?.control?.updateValueAndValidity({ emitEvent: false }));
@@ -86,7 +89,7 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
     return faltaDeMonto(this.value, this.minimo, this.required, this.simboloMoneda);
   }
 
-  /** What is wrong. */
+  /** The error message to show. */
   get falta(): string | undefined {
     const limite = this.excedido && sobreElLimite(this.simboloMoneda, toCents(this.limite!.maximo!));
     return this.rechazo ?? Object.values(this.defecto() ?? {})[0] ?? (limite || this.bajo?.['minimo']);
@@ -113,7 +116,7 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
     const { texto, aviso, tecla } = recibir(evento, anterior, this.digitos);
     this.rechazo = aviso;
     if (parte === 'entero') {
-      // Who empties it begins another amount.
+      // Emptying the whole part starts a new amount, so clear the cents too.
       if (!texto) cajas.decimales = '';
       cajas.entero = texto;
     } else if (tecla || /^\d{0,2}$/.test(texto)) {
@@ -122,7 +125,7 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
       this.cajas = { entero: /^[.,]/.test(texto) ? this.entero + texto : texto, decimales: '' };
     }
     if (!tecla) this.ordenar();
-    // At the limit the cents' box is about to be locked: what follows the comma stays here.
+    // A typed comma moves the focus to the cents, except at the limit, which disables them.
     if (tecla && texto.endsWith(',') && !this.alLimite && decimal && !decimal.disabled) {
       cajas.entero = this.entero;
       decimal.focus();
@@ -132,18 +135,18 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
     mostrar(caja, this.cajas[parte]);
     const vacio = !this.entero && (this.exigeEntero || !this.decimales);
     this.set(vacio || this.defecto() ? null : this.centavos / 100);
-    // Drawn later, this text would be written over the next one that a phone's keyboard is composing.
+    // Render now: a later rendering would overwrite the next digit that a phone's keyboard is composing.
     this.changes.detectChanges();
   }
 
-  /** Gives each part its box. */
+  /** Moves the whole part and the cents into their own boxes. */
   ordenar(): void {
     const leido = readTyped(this.cajas.entero);
     if (!leido || (this.sinDecimales && Number(leido.cents))) return;
     this.cajas = { entero: groupWhole(leido.whole), decimales: this.completar(leido.cents || this.cajas.decimales) };
   }
 
-  /** How a lone digit of cents is taken: as half an entry. */
+  /** Completes a single digit of cents. By default it stays as typed, which is an error. */
   protected completar(decimales: string): string {
     return decimales;
   }
@@ -152,7 +155,7 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
     return Number(this.entero) * 100 + Number(this.completar(this.decimales));
   }
 
-  /** What keeps it from being an amount. */
+  /** Validation error if the input is not a valid amount. */
   protected defecto(): ValidationErrors | undefined {
     if (this.cajas.entero && !readTyped(this.cajas.entero)) return { monto: NO_ES_MONTO };
     if (this.sinDecimales && Number(this.decimales)) return { monto: SIN_CENTAVOS };
