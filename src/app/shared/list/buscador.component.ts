@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 
-/** The field above a list that `buscar` narrows. Searching changes no form. */
+/** The search field above a list that `buscar` filters. Typing in it does not mark a form as changed. */
 @Component({
   selector: 'app-buscador',
   imports: [IconComponent],

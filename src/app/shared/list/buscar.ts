@@ -1,4 +1,4 @@
-/** Each value on its line, written in the plainest way: "S.R.L." as "srl", "20-12345678-9" as its digits, "Saenz-Peña" as two words. */
+/** Simplifies texts to compare them, one value per line: "S.R.L." becomes "srl", "20-12345678-9" its digits, "Saenz-Peña" two words. */
 const llano = (texto: string): string =>
   texto
     .normalize('NFD')
@@ -12,7 +12,10 @@ const llano = (texto: string): string =>
 const valores = (valor: unknown): string =>
   typeof valor === 'object' && valor !== null ? Object.values(valor).map(valores).join('\n') : String(valor ?? '');
 
-/** Those that hold every word of the text, whatever its case and accents: in any of their values, or in those that `campos` picks. */
+/**
+ * The items that contain every word of the text, ignoring case and accents. It searches all values of an item, or those that
+ * `campos` returns.
+ */
 export function buscar<T>(items: readonly T[], texto: string, campos: (item: T) => unknown = (item) => item): T[] {
   const palabras = llano(texto.replace(/\s+/g, '\n')).match(/\S+/g) ?? [];
   if (!palabras.length) return [...items];

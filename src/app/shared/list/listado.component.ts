@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import type { Listado } from './listado';
 import { VacioComponent } from './vacio.component';
 
-/** Shows what stands between its tags while the list has something; else that it is on its way, empty or failed. */
+/** Shows its content if the list has items; otherwise a text that it is loading, empty or failed. */
 @Component({
   selector: 'app-listado',
   imports: [VacioComponent],
@@ -18,11 +18,11 @@ import { VacioComponent } from './vacio.component';
 })
 export class ListadoComponent {
   @Input({ required: true }) de!: Listado<unknown>;
-  /** For a list that came and is empty; the bank's own words, or such a text, unless given. */
+  /** Text for an empty list. By default the bank's message or a standard text. */
   @Input() vacio = '';
-  /** What screen readers say in place of that. */
+  /** What screen readers say instead of `vacio`. */
   @Input() etiquetaVacio?: string;
-  /** Told in place of the bank's reason for a failure. */
+  /** Text for a failure, instead of the bank's message. */
   @Input() fallo?: string;
 
   get texto(): string {

@@ -10,14 +10,13 @@ type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
 export type Pedido<T> = Promise<readonly T[] | null | undefined>;
 
 /**
- * A list that comes from the bank, as a field of its screen's controller; `app-listado` and the pickers show what it waits
- * for. Code -4 and an answer without its list mean that there is nothing. A request that a later one has overtaken, or whose
- * screen was left, never ends: what follows its `await` does not run.
+ * A list from the bank, as a field of the screen's controller. If a later request follows or the screen is left, the promise
+ * never settles: code after its `await` does not run.
  */
 export class Listado<T> {
   private readonly whileShown = whileShown();
   private readonly popups = inject(PopupService);
-  /** Asks again for what could not be had. */
+  /** Sends the request, or repeats it after a failure. */
   private repetir?: () => void;
   private ultimo?: object;
 
@@ -26,23 +25,23 @@ export class Listado<T> {
   /** The last request's failure, also that of code -4. */
   fallo?: unknown;
 
-  /** Given items are all there is. Given a question, a picker asks it as it opens. */
+  /** An array is the complete list. A function is called when `asegurar` runs or a picker opens. */
   constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {
     if (typeof origen === 'function') this.repetir = () => void this.cargar(origen);
     else if (origen) this.mostrar('cargado', [...origen]);
   }
 
-  /** The bank's own words for it. */
+  /** The bank's error message. */
   get motivo(): string | undefined {
     return reasonOf(this.fallo);
   }
 
-  /** It could not be had, and can be asked for again. */
+  /** The request failed and can be repeated. */
   get repetible(): boolean {
     return this.estado === 'fallido' && !!this.repetir;
   }
 
-  /** What stands in the place of its items: that they are on their way, that there are none, or why they can't be had. */
+  /** The text to show instead of the items: loading, empty, or the reason for a failure. */
   aviso(vacio: string, fallo?: string): string {
     return {
       sinPedir: '',
@@ -52,25 +51,28 @@ export class Listado<T> {
     }[this.estado];
   }
 
-  /** Starts anew. Never rejects: a failure shows in place of the list. What is given as a function can be asked again. */
+  /** Empties the list and loads it. Never rejects: a failure shows in place of the list, with "Reintentar" if the request is a function. */
   async cargar(pedido: Pedido<T> | (() => Pedido<T>)): Promise<void> {
     this.repetir = typeof pedido === 'function' ? () => void this.cargar(pedido) : undefined;
     this.mostrar('cargando', []);
     await this.reemplazar(typeof pedido === 'function' ? pedido() : pedido).catch(() => undefined);
   }
 
-  /** Asks for what was never asked for, or could not be had. */
+  /** Sends the request if it was not sent yet or has failed. */
   asegurar(): this {
     if (['sinPedir', 'fallido'].includes(this.estado)) this.repetir?.();
     return this;
   }
 
-  /** Until the customer asks for it again. */
+  /** Makes a failed list offer "Reintentar", and resolves when the customer taps it. */
   reintento(): Promise<void> {
     return new Promise((pedido) => (this.repetir = pedido));
   }
 
-  /** What shows stays until the answer has come, and stays if the request fails: the caller tells of that. */
+  /**
+   * Loads new items; the current ones stay until the answer arrives. If the request fails they stay too, and the caller must
+   * show the error.
+   */
   async reemplazar(pedido: Pedido<T>): Promise<void> {
     const turno = (this.ultimo = {});
     const { items, fallo } = await leer(pedido);
@@ -83,7 +85,7 @@ export class Listado<T> {
     return this.whileShown(items ? Promise.resolve() : Promise.reject(fallo));
   }
 
-  /** For a filter, or another look: what is there stays until the answer has come, and an alert tells why it doesn't. True if it came. */
+  /** Like `reemplazar`, but returns false after a failure. If the current items stay, an alert shows the reason. */
   async renovar(pedido: Pedido<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
     const conserva = this.estado === 'cargado';
     if (!conserva) this.mostrar('cargando', []);
@@ -96,7 +98,7 @@ export class Listado<T> {
     }
   }
 
-  /** What the bank has removed leaves at once, and stays away whatever comes of asking anew. Rejects as `reemplazar` does. */
+  /** Removes deleted items at once, then reloads the list. They stay away even if the reload fails or still contains them. */
   quitar(quitado: (item: T) => boolean, pedido: Pedido<T>): Promise<void> {
     const resto = (items: readonly T[] | null | undefined) => items?.filter((item) => !quitado(item));
     this.items = resto(this.items)!;
@@ -110,7 +112,7 @@ export class Listado<T> {
   }
 }
 
-/** Without items where they can't be had. */
+/** Returns no `items` if the request failed. Code -4 means an empty list. */
 async function leer<T>(pedido: Pedido<T>): Promise<{ items?: T[]; fallo?: unknown }> {
   try {
     return { items: listaDe(await pedido) };

@@ -1,13 +1,13 @@
 import { inject } from '@angular/core';
 import { BackButton } from '../../core/navigation/back-button';
 
-/** Whether one more may join those that are ticked: a limit, the same currency. */
+/** Whether one more item may be ticked, for example because of a limit or its currency. */
 type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
 
 /** The ticked rows of a list, in the order in which they were ticked. */
 export class Seleccion<T> {
   items: readonly T[] = [];
-  /** Its rows don't show for now: the phone's button asks before it drops their ticks. */
+  /** True while the ticked rows are hidden: the phone's back button then asks before leaving, instead of removing the ticks. */
   oculta = false;
 
   constructor(private readonly cabe: Regla<T> = () => true) {

@@ -10,7 +10,7 @@ const TANDA = 30;
   selector: '[tandas]',
   exportAs: 'tandas',
   template: '<ng-content /><div #fin aria-hidden="true" [hidden]="dibujadas >= tandas.length"></div>',
-  // The end is met before it is seen.
+  // The end mark is 1000px high, so that more rows are rendered before the customer reaches the end.
   styles: 'div { height: 1000px; margin-top: -1000px; visibility: hidden; pointer-events: none; }',
 })
 export class TandasComponent<T> implements OnDestroy {
@@ -36,7 +36,7 @@ export class TandasComponent<T> implements OnDestroy {
 
   private seguir(): void {
     this.dibujadas += TANDA;
-    // Only what is observed anew tells whether it is still in sight.
+    // The observer reports only changes, but the end may still be visible: observe it again.
     this.observador.unobserve(this.fin!);
     this.observador.observe(this.fin!);
   }

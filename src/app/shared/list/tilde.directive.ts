@@ -1,6 +1,6 @@
 import { Directive, Input } from '@angular/core';
 
-/** A tick box that shows what it is told and leaves its tap to the screen: the browser's own would keep a refused tick. */
+/** A check box whose state only the screen changes. A native one would stay ticked after the screen refused the tick. */
 @Directive({
   selector: 'button[appTilde]',
   host: { type: 'button', role: 'checkbox', class: 'tilde', '[attr.aria-checked]': 'appTilde' },

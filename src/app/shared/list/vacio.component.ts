@@ -3,7 +3,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import type { Listado } from './listado';
 
-/** Says why there is nothing to show. A failure has its mark, and what can be asked for again a button. */
+/** Shows why a list is empty. A failure has an icon, and a button if the request can be repeated. */
 @Component({
   selector: 'app-vacio',
   imports: [HtmlDirective, IconComponent],
@@ -21,7 +21,7 @@ import type { Listado } from './listado';
 })
 export class VacioComponent {
   @Input({ required: true }) texto!: string;
-  /** The list that is missing: whether it failed, and can be asked for again. */
+  /** The empty list: it tells whether the request failed and can be repeated. */
   @Input() de?: Listado<unknown>;
   @Input({ transform: booleanAttribute }) fallo = false;
 }
