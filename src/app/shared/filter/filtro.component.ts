@@ -6,13 +6,13 @@ import { FormularioDirective } from '../form/formulario.directive';
 import type { Filtro } from './filtro';
 
 /**
- * The filter's button, and the sheet that it opens with the fields between these tags, bound to `de.copia`. The sheet
- * stays until `de.filtrar` has its answer, or the screen calls `de.aplicar`: a check can keep it open.
+ * The filter button and its sheet, with the tag's content as its fields, bound to `de.copia`. The sheet stays open until
+ * `de.filtrar` gets its answer or the screen calls `de.aplicar`.
  */
 @Component({
   selector: 'app-filtro',
   imports: [BotonDirective, FormularioDirective, IconComponent, ModalComponent],
-  // The fields between the tags are known to it, and through it to the form.
+  // It passes the projected fields on to the form in the template.
   hostDirectives: [FormularioDirective],
   templateUrl: './filtro.html',
 })
@@ -23,7 +23,7 @@ export class FiltroComponent {
   @Input() etiqueta = 'Abrir filtro';
   @Input() etiquetaCerrar = 'Cerrar pantalla';
   @Input() etiquetaQuitar?: string;
-  /** Why "Filtrar" can't act yet, where no field says so. */
+  /** Why "Filtrar" can't act yet, if no field shows the reason. */
   @Input() impide?: string | false | null;
   @Output() readonly abrir = new EventEmitter<void>();
   @Output() readonly filtrar = new EventEmitter<void>();

@@ -4,12 +4,12 @@ import type { Listado, Pedido } from '../list/listado';
 export class Filtro<T extends object> {
   abierto = false;
   copia: T;
-  /** What "Quitar" puts into force. */
+  /** The filter that applies after "Quitar". */
   readonly limpio: () => T;
-  /** Asked for, and not yet answered. */
+  /** The filter of a request that is not answered yet. */
   private pedido?: T;
 
-  /** `quitar` tells what is left of a filter: the one given here, unless a screen opens with another or keeps a part. */
+  /** `quitar` returns the filter that remains after "Quitar"; by default the initial one. */
   constructor(
     public vigente: T,
     quitar?: (vigente: T) => T,
@@ -38,7 +38,7 @@ export class Filtro<T extends object> {
     this.abierto = true;
   }
 
-  /** Puts into force what was edited, or the given values, and closes the sheet. */
+  /** Applies the edited or the given values, and closes the sheet. */
   aplicar(valores: T = this.copia): T {
     this.vigente = structuredClone(valores);
     this.abierto = false;
@@ -46,10 +46,9 @@ export class Filtro<T extends object> {
   }
 
   /**
-   * Fills the list by what was edited, or by the given values. Once the answer has come they are in force and the sheet
-   * closes, if it still is the one that asked. A refusal leaves the rows, what they were asked by, and the sheet to try again;
-   * without rows to leave it ends only once the customer had it asked again, so no `oneAtATime` may wait for it. True if the
-   * answer has come.
+   * Requests the list with the edited or the given values, and applies them on success. Gives false if the request failed
+   * and the old rows stay. Without old rows it waits for "Reintentar": don't await it in `oneAtATime`, which would block the
+   * screen.
    */
   async filtrar<U>(
     listado: Listado<U>,

@@ -15,7 +15,7 @@ import { VacioComponent } from '../list/vacio.component';
 export interface Opcion<T> {
   value: T;
   title: string;
-  /** What screen readers say, where the title alone would not do. */
+  /** Text for screen readers, if the title alone is not clear. */
   desc?: string;
   /** A second line in the list. */
   detalle?: string;
@@ -24,8 +24,8 @@ export interface Opcion<T> {
 }
 
 /**
- * A field that opens the list of what can be chosen; used with `ngModel`. What stands inside its tag shows above the list,
- * what is marked `junto` beside the search, and an `<ng-template #fila let-value>` in place of the titles.
+ * A field that opens a list of options; used with `ngModel`. Its content shows above the list, or beside the search if
+ * marked `junto`; an `<ng-template #fila let-value>` replaces the titles.
  */
 @Component({
   selector: 'app-selector',
@@ -37,30 +37,30 @@ export interface Opcion<T> {
 export class SelectorComponent<T> extends InputBase<T> {
   private readonly whileShown = whileShown();
 
-  /** Or the list that the bank is asked for. Until it is there the field says so, or why not, and asks again when it opens. */
+  /** The options, or a `Listado` that loads them. The open list shows why it is empty; opening it retries a failed request. */
   @Input({ required: true }) opciones!: readonly Opcion<T>[] | Listado<Opcion<T>>;
-  /** By which of its values a choice is known again, such as "id", where the list may be fetched anew. */
+  /** Property that identifies an option, such as "id". Needed if the list may be reloaded: its objects are then new ones. */
   @Input() clave?: keyof T;
-  /** The list's title, where it is not what stands above the field, or its `etiqueta`. */
+  /** Title of the list. By default the caption above the field, or `etiqueta`. */
   @Input() titulo?: string;
   /** What screen readers say of the list. */
   @Input() etiquetaLista?: string;
   /** What screen readers say of the field, before what is chosen. */
   @Input({ required: true }) etiqueta!: string;
-  /** What stands above the field: given without a text, that `etiqueta`. */
+  /** Caption above the field. Without a text, the attribute shows `etiqueta`. */
   @Input() rotulado?: string;
   @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
   @Input() placeholder = 'Seleccione';
-  /** Such a list, where the options were made of it. */
+  /** The `Listado` from which `opciones` was made, if they are an array. */
   @Input() de?: Listado<unknown>;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron datos.';
   /** The placeholder of a search above the list; without it there is none. */
   @Input() buscar?: string;
   @Input() etiquetaBuscar?: string;
-  /** Is waited for before the list opens, to load it; `false` keeps it closed. */
+  /** Runs before the list opens, for example to load it. If it returns `false`, the list stays closed. */
   @Input() alAbrir?: () => unknown;
-  /** Is asked before a row is taken; until it says yes the list stays open, and the earlier choice stands. */
+  /** Decides whether a tapped option is accepted. If not, the list stays open and the previous choice remains. */
   @Input() acepta?: (value: T) => Promise<boolean>;
   @ContentChild('fila') fila?: TemplateRef<{ $implicit: T; enLista: boolean }>;
   open = false;
@@ -80,7 +80,7 @@ export class SelectorComponent<T> extends InputBase<T> {
   }
 
   get encontradas(): Opcion<T>[] {
-    // Without a name one can't be told from another.
+    // Hide options without a title: the customer couldn't tell them apart.
     const legibles = this.lista.filter(({ title }) => title || this.fila);
     return buscar(legibles, this.buscado, ({ title, detalle, value }) => [title, detalle, this.fila && value]);
   }
