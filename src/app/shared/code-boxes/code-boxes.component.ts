@@ -10,16 +10,16 @@ export class CodeBoxesComponent extends InputBase<string> {
   @Input({ required: true }) largo!: number;
   /** What screen readers say of the whole. */
   @Input({ required: true }) etiqueta!: string;
-  /** Ends what they say of each box: "Ingrese el primer dígito …". */
+  /** What screen readers say after "Ingrese el primer dígito" for each box. */
   @Input() complemento = '';
   /** Shows dots in place of the digits. */
   @Input({ transform: booleanAttribute }) oculto = false;
-  /** Whether a key that is no digit is remarked upon. */
+  /** Whether rejected input shows an error message. */
   @Input() avisaFormato = true;
   @ViewChildren('box') private readonly boxes!: QueryList<ElementRef<HTMLInputElement>>;
   readonly ordinales = ['primer', 'segundo', 'tercer', 'cuarto', 'quinto', 'sexto'];
   private digits: string[] = [];
-  /** The last key was no digit. */
+  /** The last input was rejected. */
   erroneo = false;
 
   constructor() {
@@ -37,11 +37,11 @@ export class CodeBoxesComponent extends InputBase<string> {
   override writeValue(value: string | null): void {
     this.digits = [...(value ?? '')];
     super.writeValue(value);
-    // Whoever has to type it anew begins with the first.
+    // The screen has cleared the code for a new attempt: start in the first box.
     if (!value && this.boxes?.some(({ nativeElement }) => nativeElement === document.activeElement)) this.focus();
   }
 
-  /** A digit typed into a full box replaces its own, wherever the caret stood; a code that the keyboard offers comes whole. */
+  /** A digit typed into a full box replaces the old one, wherever the caret is. A code that the keyboard suggests arrives complete. */
   type(place: number, input: HTMLInputElement, event: Event): void {
     const typed = soloDigitos((event as InputEvent).data || input.value);
     this.erroneo = /[^\d\s]/.test(input.value);
@@ -62,7 +62,7 @@ export class CodeBoxesComponent extends InputBase<string> {
     this.focus(place - 1);
   }
 
-  /** A whole code fills all boxes, wherever it was put. One that is too long is not taken: cut, it would be another. */
+  /** A complete code fills all boxes, whichever box received it. A longer one is rejected: a part of it would be a different code. */
   private fill(place: number, typed: string): void {
     const start = typed.length === this.largo ? 0 : place;
     if (start + typed.length > this.largo) return void (this.erroneo = true);

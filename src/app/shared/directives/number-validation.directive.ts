@@ -6,8 +6,8 @@ import { rewrite } from '../../core/typing/keys';
 import { soloDigitos, telefonoDe } from '../textos';
 
 /**
- * Digits only, typed or pasted: what else stands between them is taken out, and their number is measured afterwards. The form
- * holds what they mean, which is what the field shows once it is left.
+ * A field for digits. Other characters are removed before the length is checked; the model gets the cleaned number, and the
+ * field shows it after it is left.
  */
 @Directive({
   selector: 'input[numberValidation]',
@@ -25,19 +25,19 @@ export class NumberValidationDirective implements OnChanges {
   private readonly control = this.campo.control.control!;
 
   /**
-   * How many it has: "8" for up to eight, "7-8", "11-11". A key too many does not enter. A pasted number of another length
-   * stays whole, is told, and makes the form invalid.
+   * Number of digits: "8" for up to eight, "7-8", "11-11". Surplus keys are ignored. A pasted number of another length is
+   * not cut, but makes the form invalid.
    */
   @Input() cifras?: string | number;
-  /** A part of a telephone, or area and number in one: what is dialled before it is no part of it. */
+  /** A part of a phone number, or a complete one ("entero"): prefixes such as +54, 0 and 15 are removed. */
   @Input({ transform: (value: unknown) => (value === 'entero' ? value : booleanAttribute(value)) }) telefono: boolean | 'entero' = false;
-  /** Filled up with zeros in front, which make room for what is typed afterwards. */
+  /** Adds leading zeros up to the full length. A new digit replaces one of them. */
   @Input({ transform: booleanAttribute }) conCeros = false;
-  /** A key too many takes the place of the last. */
+  /** A surplus digit replaces the last one. */
   @Input({ transform: booleanAttribute }) cambiaLaUltima = false;
-  /** The screen has its own words for what is wrong. */
+  /** The screen shows its own error messages. */
   @Input({ transform: booleanAttribute }) sinAviso = false;
-  /** The digits that stand in front of the field: entered with the rest, they are taken off. */
+  /** Digits shown in front of the field. They are removed if the customer enters them too. */
   @Input() prefijo = '';
 
   constructor() {
@@ -50,7 +50,10 @@ export class NumberValidationDirective implements OnChanges {
     accessor.registerOnChange = (change: (digits: string) => void) => register((text: string) => change(this.meant(text)));
   }
 
-  /** Its length may depend on another field. Judged after this drawing, in which the form's button may have been drawn already. */
+  /**
+   * Validates again, as the length may depend on another field. It waits for the end of this rendering, which may have
+   * rendered the form's button already.
+   */
   ngOnChanges(): void {
     void Promise.resolve().then(() => this.control.updateValueAndValidity({ emitEvent: false }));
   }
@@ -72,10 +75,10 @@ export class NumberValidationDirective implements OnChanges {
     const { value } = this.input;
     const digits = soloDigitos(value);
     const meant = this.meant(value);
-    // Who corrects a number is not yet done with it: only a whole one is put in order at once.
+    // Remove prefixes at once only from a number that was entered as a whole: a typed one may be incomplete.
     const whole = !inputType?.startsWith('delete') && data?.length !== 1 && (!data || soloDigitos(data) === digits);
     rewrite(this.input, whole ? meant : digits);
-    // Too few are told when the field is left.
+    // Too few digits are reported when the field is left.
     if (!this.sinAviso) this.campo.decir(sinCifras(value) || (meant.length > this.limites[1] && this.falta(meant)) || '');
   }
 
@@ -90,7 +93,7 @@ export class NumberValidationDirective implements OnChanges {
   private meant(text: string | number | null): string {
     const [, maximo] = this.limites;
     const escritos = soloDigitos(text);
-    // A whole telephone of ten digits lacks some, if it begins with a prefix.
+    // Remove a prefix from a complete phone number only if it is too long: otherwise too few digits would remain.
     const conPrefijo = this.telefono === 'entero' ? escritos.length > maximo : this.telefono;
     const digits = conPrefijo ? telefonoDe(escritos) : escritos;
     if (digits.length > maximo && digits.startsWith(this.prefijo)) return digits.slice(this.prefijo.length);
@@ -101,7 +104,7 @@ export class NumberValidationDirective implements OnChanges {
     const [minimo, maximo] = String(this.cifras ?? '')
       .split('-')
       .map(Number);
-    // With ten it is a whole telephone, whose area would be sent twice.
+    // A part has nine digits at most. Ten are a complete number, and its area code would be sent twice.
     const tope = this.telefono === true ? 9 : Infinity;
     return maximo ? [minimo, Math.min(maximo, tope)] : [0, Math.min(minimo || Infinity, tope)];
   }

@@ -2,13 +2,13 @@ import { Directive, Input } from '@angular/core';
 import { AbstractControl, NG_VALIDATORS, ValidationErrors, Validator } from '@angular/forms';
 import { DIRECCION, TERMINA_EN_DIRECCION } from '../correo/direccion';
 
-/** The bank's own rule for mail addresses. A wrong one shows as such while it is being typed. */
+/** Checks mail addresses by the bank's own rule. An invalid one is marked during typing. */
 @Directive({
   selector: '[overwriteEmail]',
   providers: [{ provide: NG_VALIDATORS, useExisting: OverwriteEmailDirective, multi: true }],
 })
 export class OverwriteEmailDirective implements Validator {
-  /** Anything may stand before the address, unless it has to be the whole text. */
+  /** Whether the whole text must be the address. By default, other text may come before it. */
   @Input() soloDireccion = false;
 
   validate(control: AbstractControl<string | null>): ValidationErrors | null {

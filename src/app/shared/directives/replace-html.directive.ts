@@ -36,7 +36,7 @@ export class ReplaceHtmlDirective {
   });
 }
 
-/** In the text only: inside an attribute the button's own quotes would let the rest of it out as markup. */
+/** Replaces "{accesoChat}" in texts only: in an attribute, the quotes of the button would end it, and the rest would become HTML. */
 function placeChatButton(paragraph: HTMLElement): void {
   const texts = document.createTreeWalker(paragraph, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {

@@ -2,10 +2,7 @@ import { Directive, ElementRef, HostListener, Input, booleanAttribute, inject, n
 import { CampoDirective } from '../form/campo.directive';
 import { stopSurplus, rewrite } from '../../core/typing/keys';
 
-/**
- * A text of so many characters at most. A key too many is passed over; a longer one that was pasted stays whole, is told,
- * and makes the form invalid.
- */
+/** Limits the length of a text. Surplus keys are ignored; a longer pasted text is not cut, but makes the form invalid. */
 @Directive({ selector: 'input[textoHasta], textarea[textoHasta]' })
 export class TextoHastaDirective {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
@@ -17,7 +14,7 @@ export class TextoHastaDirective {
   constructor() {
     const { input } = this;
     this.campo.control.control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
-    // The form reads what is left.
+    // In the capture phase, so that the form reads the text without blanks.
     const sinBlancos = (event: Event) => {
       if (this.sinBlancos && !(event as InputEvent).isComposing) rewrite(input, input.value.replace(/\s/g, ''));
     };

@@ -6,7 +6,7 @@ import { CampoDirective } from '../form/campo.directive';
 import { soloDigitos } from '../textos';
 import { maskOf } from './mask';
 
-/** Keeps a field to a pattern of digits, such as "99/99/9999" for a date. Who leaves it half-typed is told. */
+/** Formats a field by a pattern of digits, such as "99/99/9999" for a date. Leaving it incomplete shows an error message. */
 @Directive({ selector: 'input[appMask]', host: { inputmode: 'numeric', '(blur)': 'tell()' } })
 export class MaskDirective implements OnInit, OnDestroy {
   private readonly input = inject<ElementRef<HTMLInputElement>>(ElementRef).nativeElement;
@@ -14,7 +14,7 @@ export class MaskDirective implements OnInit, OnDestroy {
   private mask?: Maskito;
 
   @Input({ required: true }) appMask!: string;
-  /** The screen has its own words for what is wrong. */
+  /** The screen shows its own error messages. */
   @Input({ transform: booleanAttribute }) sinAviso = false;
 
   ngOnInit(): void {

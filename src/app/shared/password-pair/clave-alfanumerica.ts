@@ -1,7 +1,7 @@
 /** Eight letters and digits, at least one of each. */
 export const esAlfanumerica = (clave: string): boolean => /^(?=.*\d)(?=.*[a-z])[a-z\d]{8}$/i.test(clave);
 
-/** What is wrong with a first password, and with its repetition. */
+/** Error messages for a first password and for its repetition. */
 export const faltasDeClave = (nueva: string, repetida: string): [string[], string[]] => [
   faltas(nueva, esAlfanumerica(nueva), 'La clave debe contener 8 dígitos alfanuméricos.'),
   faltas(repetida, repetida === nueva, 'La clave ingresada debe ser igual a la del campo anterior.'),

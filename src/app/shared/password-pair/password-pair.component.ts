@@ -22,12 +22,12 @@ export class PasswordPairComponent extends InputBase<string> {
   @Input({ required: true }) regla!: (clave: string) => boolean;
   @Input() titulos: Pair<string> = ['Elegí una clave', 'Reingresá la clave'];
   @Input() etiquetas: Pair<string> = ['Ingrese su contraseña.', 'Reingrese su contraseña.'];
-  /** What the password must have, told under the first. */
+  /** The rules for the password, shown below the first field. */
   @Input() pista = '';
   @Input() maxlength = 8;
-  /** What is wrong with each. */
+  /** The error message of each field. */
   @Input() errores: Pair<string | undefined> = ['La clave no tiene lo que se pide.', 'Las claves deben coincidir.'];
-  /** When bound, one eye shows or hides both; else each has its own. */
+  /** If bound, one button shows or hides both passwords. Otherwise each field has its own. */
   @Input() shown = false;
   @Output() readonly shownChange = new EventEmitter<boolean>();
 

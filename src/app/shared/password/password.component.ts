@@ -13,9 +13,9 @@ export class PasswordComponent extends InputBase<string> {
   @Input() placeholder = '';
   @Input() etiqueta = 'Ingrese su contraseña.';
   @Input() maxlength = 8;
-  /** A user name: phones' keyboards put a blank behind a word. */
+  /** Removes blanks, for a user name: phone keyboards add one after a word. */
   @Input({ transform: booleanAttribute }) sinBlancos = false;
-  /** How the fraud-detection collector knows the field. */
+  /** Name of the field for the fraud-detection collector. */
   @Input() collector?: string;
   @Input() shown = false;
   @Output() readonly shownChange = new EventEmitter<boolean>();
@@ -26,12 +26,12 @@ export class PasswordComponent extends InputBase<string> {
     this.control?.control?.addValidators(() => (this.sobra ? { largo: true } : null));
   }
 
-  /** What was pasted stays whole: cut, it would be another word, and unseen. */
+  /** A long pasted text is not cut: it would be a different password, and the customer could not see it. */
   get sobra(): boolean {
     return String(this.value ?? '').length > this.maxlength;
   }
 
-  /** Only what the screen sets is written: drawn again after a quick key, the text would lose the next one's place. */
+  /** Only the screen's own changes are written into the field. Writing each typed text again would move the caret during quick typing. */
   override writeValue(value: string | null): void {
     super.writeValue(value);
     this.campo.nativeElement.value = value ?? '';
