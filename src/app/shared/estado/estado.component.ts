@@ -2,12 +2,12 @@ import { Component, Input } from '@angular/core';
 import type { SentText } from '../../core/whole-amounts';
 
 /**
- * What the bank's statuses mean to the customer, each in either gender. Any other has no colour, nor has one that means
- * something else in each feature: "Autorizado" is a permission that was given, and a cheque that is not yet credited.
+ * The bank's statuses by their meaning. Others have no colour, such as "Autorizado": it is a permission that was given, or a
+ * cheque that is not credited yet.
  */
 const ESTADOS = {
   bien: 'Aceptada, Acreditado, Activa, Aprobado, Cheque Acordado, Cobrada, Pagado',
-  // What is signed still has to be activated: no money has moved.
+  // A signed operation must still be activated: no money has moved yet.
   espera: `Enviada a la Firma, En proceso de firma, Firmada, Confirmada, Pendiente, Pendiente de Autorización, Pendiente de cobro,
     En proceso, En procesamiento, Enviada a proceso, Enviada a Banco Destino, Enviada a la Cámara Compensadora, Retenida,
     Aceptada Parcialmente, Verifique Últimos Movimientos-Fallo en la comunicación, Iniciado, Creada, Creada sin adhesión,
@@ -19,7 +19,7 @@ const ESTADOS = {
 
 type Tono = keyof typeof ESTADOS;
 
-/** The same in capitals, without accents, with underscores and in the other gender. */
+/** One key for all spellings of a status: ignores capitals, accents, underscores and gender. */
 const clave = (estado: string) => estado.toLowerCase().normalize('NFD').replace(/[\W_]/g, '').replaceAll('a', 'o');
 
 const TONOS = new Map(
@@ -28,7 +28,7 @@ const TONOS = new Map(
 
 export const tonoDe = (estado: SentText): Tono | undefined => TONOS.get(clave(String(estado)));
 
-/** For a row of an operation's data that is named for a status. */
+/** The same for a row of data whose name starts with "Estado" or "Autorización". */
 export const tonoDeDato = (dato: string, valor: unknown) => (/^(estado|autorización)/i.test(dato) ? tonoDe(String(valor)) : undefined);
 
 /** A status in the colour of what it means. */

@@ -11,23 +11,23 @@ interface ViewOptions {
   type?: 'application/pdf' | 'text/csv' | 'image/jpg';
   /** The title of the alert when the file can't be had. */
   titulo?: string;
-  /** What it tells when nobody says why. */
+  /** The alert's text if the failure has no reason. */
   fallo?: string;
-  /** What it tells when the device refuses to keep the file. */
+  /** The alert's text if the device does not allow saving the file. */
   sinPermiso?: string;
 }
 
-/** How a document that is no receipt is told of when it can't be had. */
+/** Error message for documents that are not receipts. */
 export const DE_DOCUMENTO = { fallo: 'Ocurrió un error en la descarga del documento' };
 
-/** How a statement or a settlement that can't be had is told. */
+/** Error messages for statements and settlements. */
 export const DE_RESUMEN = {
   titulo: 'Error en la descarga del resumen',
   fallo: 'Ocurrió un error en la descarga del resumen',
   sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',
 };
 
-/** Shows or shares what `FileService` fetches, and tells when it can't be had. */
+/** Shows or shares the files of `FileService`. If a download fails, an alert shows the reason. */
 @Injectable({ providedIn: 'root' })
 export class DocumentViewer {
   private readonly files = inject(Platform).files;

@@ -17,8 +17,8 @@ export interface VolantePago {
 const backend = ENV.endpoint.url;
 
 /**
- * Fetches the bank's documents. On the phone the answer is where the file lies; in the browser build, which saves it
- * by itself, there is none. `DocumentViewer` shows them.
+ * Downloads the bank's documents. On the phone the result is the file's path; in the browser it is null, as the browser
+ * saves the file itself. `DocumentViewer` shows them.
  */
 @Injectable({ providedIn: 'root' })
 export class FileService {
@@ -28,10 +28,10 @@ export class FileService {
   private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
 
-  /** The receipt of an operation, by its kind where it has one: `codigoOperacion` of `CONST_CORE`. */
+  /** The receipt of an operation. `codOperacion` is its kind, one of `codigoOperacion` in `CONST_CORE`. */
   getComprobante(idOperacion: number | string, codOperacion?: number | string | null): Promise<string | null> {
     const name = codOperacion === 0 ? 'doc-tenencias-saldos.pdf' : `comprobante-operacion-${idOperacion}.pdf`;
-    // To the bank these are two addresses.
+    // The bank's server has two addresses: one for phones, and one with a final slash for browsers.
     const path = `/privado/documentos/generarPdf${this.platform.isNative ? '' : '/'}`;
     return this.getPdf(path, { idOperacion, codOperacion }, name);
   }
@@ -65,12 +65,12 @@ export class FileService {
     return this.fetch(legalDocument(name), name);
   }
 
-  /** Phone only, as the next one: a legal document without the overlay. */
+  /** Downloads a legal document without the loading overlay, on the phone only. */
   silentDownload(name: string): Promise<string> {
     return this.download(legalDocument(name), name);
   }
 
-  /** A fund's own document. */
+  /** Downloads a fund's own document, on the phone only. */
   getEspecificacionFCI(url: string, name: string): Promise<string> {
     const plain = name.normalize('NFD').replace(/[\p{M},+]/gu, '');
     return this.downloadCovered(url, `${plain}.pdf`);
@@ -100,7 +100,7 @@ export class FileService {
     return this.download(address, name).finally(this.loading.show('Descargando...', 15_000));
   }
 
-  /** Outside the session layer; the token leaves for the bank only. */
+  /** These downloads bypass the HTTP interceptors. So the token is added here, and only for the bank's own server. */
   private download(address: string, name: string): Promise<string> {
     const { href, origin } = new URL(address, location.href);
     const token = origin === new URL(backend, location.href).origin ? this.users.getUserToken() : null;
@@ -110,7 +110,7 @@ export class FileService {
 
 const legalDocument = (name: string) => ENV.legalesWindowsPhone.url + encodeURIComponent(safeFileName(name));
 
-/** Names come in answers too: one that names no other place, hides nothing and holds no markup. */
+/** File names may come from answers: remove folders, leading points, control characters and HTML. */
 export const safeFileName = (name: string): string =>
   name
     .replace(/<[^>]*>/g, '')

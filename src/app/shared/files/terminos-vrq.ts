@@ -5,7 +5,7 @@ import { FileService } from './file.service';
 
 const noDisponible: DownloadError = { mensaje: 'No fue posible obtener los Términos y Condiciones. Intente nuevamente más tarde.' };
 
-/** For a controller, while it is being built: the returned function shows the terms of a coupon advance. */
+/** Call it while a controller is created. The returned function shows the terms of a coupon advance. */
 export function terminosVrq(): (idOperacion: number | string) => Promise<void> {
   const files = inject(FileService);
   const documents = inject(DocumentViewer);

@@ -5,7 +5,7 @@ const brands: Record<string, string> = { CB: 'cabal', AG: 'cabal', EP: 'cabal', 
 
 export const formatAccount = given((account) => `${account.slice(0, -1)}/${account.slice(-1)}`);
 
-/** Branch, kind, number and check digit apart. */
+/** Separates branch, kind, number and check digit: "947-001-123456/0". */
 export const formatAccountWithDash = given((account) => {
   return `${account.slice(0, 3)}-${account.slice(3, 6)}-${account.slice(6, -1)}/${account.slice(-1)}`;
 });
@@ -31,7 +31,7 @@ export const hashNumber = given((phone) => {
   return phone.replace(/^(\d\d)|\d{0,2}(\d\d)$|\d/g, (_, first = '', last = '') => `${first}*${last}`);
 });
 
-/** By the code of the card's brand. */
+/** The card's brand for the bank's code, such as "VI". */
 export const cardType = (code: string): string => brands[code] ?? 'undefined';
 
 export const cardTypeToImage = (code: Shown): string => `img/cards/${cardType(String(code).replaceAll(' ', ''))}.svg`;

@@ -5,7 +5,7 @@ import { List, rows } from '../list/rows';
 export const convertDistanceFilter = (metres: number): string =>
   Number.isNaN(parseFloat(String(metres))) ? '' : metres < 1000 ? `${metres}m` : `${(metres / 1000).toFixed(2)}km`;
 
-/** What lies within so many kilometres. */
+/** The points within the given number of kilometres. */
 export function calculateDistanceFilter<T extends { distance?: number }>(points: List<T>, km: number | string): T[] {
   return rows(points).filter(({ distance }) => typeof distance === 'number' && distance < Number(km) * 1000);
 }

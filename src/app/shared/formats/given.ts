@@ -1,6 +1,6 @@
 export type Shown = string | number | null | undefined | false;
 
-/** For what the backend may leave out: nothing (0 too) shows as nothing. */
+/** Makes a format return an empty text for 0 and for a missing value. */
 export const given =
   (format: (text: string, value: string | number) => string) =>
   (value: Shown): string =>

@@ -5,26 +5,26 @@ import { Shown, given } from './given';
 /** "1,234.56" as the bank writes it: "1.234,56". */
 export const formatMoney = given((text) => text.replace(/[.,]/g, (mark) => (mark === ',' ? '.' : ',')));
 
-/** "0,00" for 0, nothing for what is missing. */
+/** 0 gives "0,00", and a missing amount an empty text. */
 export const formatCurrency = (amount: Shown): string => (amount === 0 ? '0,00' : formatCurrencyCabal(amount));
 
 /** An amount of pesos with its sign, on one line; nothing for 0. */
 export const formatCorrency = given((_, amount) => `$\u00a0${formatCurrencyCabal(amount)}`);
 
-/** Of a number, or of an amount as the bank writes it. Another text stays as it came. */
+/** Formats a number, or an amount as the bank writes it. 0 gives an empty text, and other text stays unchanged. */
 export const formatCurrencyCabal = given((text, amount) => text.trim() && (formatAmount(amount) || text));
 
-/** Of one that came with its currency in front: "$ 1.500,00" for "$ 1.500". */
+/** Adds cents to an amount with its currency: "$ 1.500" becomes "$ 1.500,00". */
 export const conCentavos = given((amount) => amount.replace(/,?\d.*/, formatCurrencyCabal));
 
-/** "0,00" for 0 too, of what `readDecimal` reads. */
+/** Formats what `readDecimal` reads. 0 gives "0,00". */
 export const formatDecimal = (value: Shown): string => formatCurrency(typeof value === 'string' ? readDecimal(value) || value : value);
 
-/** An amount with its currency, on one line. Where the bank gave none there is a dash, and no currency alone. */
+/** An amount with its currency, on one line. A missing amount gives a dash without a currency. */
 export const conSigno = (amount: Shown, signo = '$'): string =>
   String(amount ?? '').trim() ? `${signo}\u00a0${formatCurrency(amount)}` : '-';
 
-/** "$ 0,00" too, and nothing for what is missing. */
+/** 0 gives "$ 0,00", and a missing amount an empty text. */
 export const enPesos = (amount: Shown): string => formatCurrency(amount).replace(/^(?=.)/, '$\u00a0');
 
 /** Without the currency sign in front. */
@@ -34,7 +34,7 @@ export const currencySymbol = (code: number): string => ({ 0: '$', 20: 'USD $' }
 
 export const currencySymbolEcheq = given((code) => ({ '032': '$', '840': 'U$S' })[code.trim()] ?? '');
 
-/** For screen readers: the sign in front becomes a word behind. */
+/** For screen readers: "$ 5,10" becomes "5,10 Pesos". */
 export const currencySymbolToWord = given((amount) => {
   if (amount.startsWith('$')) return `${amount.replace(/^\$\s?/, '')} Pesos`;
   if (amount.startsWith('U')) return `${amount.replace(/^...\s?/, '')} Dólares`;

@@ -16,7 +16,7 @@ function numeroDeCuenta({ sucursalCode, accountNumber }: MedioPago): string {
 export const claseDeTarjeta = ({ tipoTarjeta }: MedioPago): string =>
   ({ credito: 'Tarjeta de crédito', debito: 'Tarjeta de débito' })[minusculas(tipoTarjeta)] ?? 'Tarjeta';
 
-/** As markup, on two lines. Of an account `full` shows the whole number, and `inline` makes it one line. */
+/** A card or an account as HTML on two lines. For an account, `full` shows the whole number, and `inline` gives one line. */
 export function modoMedioPagoFormat(medio: MedioPago | null | undefined, full = false, inline = false): string {
   if (medio?.cardId) {
     const emisor = String(medio.emisor ?? '').replace(/^./, (inicial) => inicial.toUpperCase());
@@ -31,19 +31,19 @@ export function modoMedioPagoFormat(medio: MedioPago | null | undefined, full = 
 /** "CA$ 947-5-123/4". */
 export const modoBankAccountToString = (cuenta: MedioPago): string => `${prefijo(cuenta)} ${numeroDeCuenta(cuenta)}`;
 
-/** "CA$ *** *** 123/4", of that text. */
+/** Masks that text: "CA$ *** *** 123/4". */
 export const modoBankAccountObsfuscate = (text: string): string => `${text.slice(0, 3)} *** *** ${text.slice(-5)}`;
 
-/** NaN where the balance is not told. */
+/** NaN if the balance is missing. */
 export const saldoEnCentavos = ({ saldo }: MedioPago): number => toCents(readDecimal(saldo));
 
-/** "$ 1.500,50" of an amount of the wallet's, or nothing. */
+/** Formats an amount of the wallet: "$ 1.500,50". A missing one gives an empty text. */
 export const importeModo = (importe: MedioPago['saldo']): string => formatCents(toCents(readDecimal(importe))).replace(/^(?=.)/, '$ ');
 
 /** "7/27". */
 export const vencimiento = ({ month, year }: MedioPago): string => (month ? `${month}/${String(year ?? '').slice(-2)}` : '');
 
-/** Of the first and the last word; a blank for one that has none. */
+/** Initials of the first and the last word. A blank replaces a missing one. */
 export function inicialesContacto(nombre: string | null | undefined): string {
   if (!nombre) return ' ';
   const palabras = String(nombre).split(' ');

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent } from '../../core/screen/icon.component';
 
-/** A question mark that opens what stands between its tags. */
+/** A question mark button that opens a sheet with its content. */
 @Component({
   selector: 'app-help',
   imports: [IconComponent, ModalComponent],

@@ -12,8 +12,8 @@ export function listaDe<T>(list: List<T>): T[] {
 }
 
 /**
- * Throws if there is no answer. The customer looks here for an operation whose result is unknown: an empty list would mean
- * that it was not done.
+ * Throws if there is no answer. For screens where the customer looks for an operation whose result is unknown: an empty list
+ * would mean that it was not done.
  */
 export function respondida<T>(respuesta: T): NonNullable<T> {
   if (respuesta == null) throw new Error('There is no answer');

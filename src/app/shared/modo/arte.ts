@@ -1,6 +1,6 @@
 import { MedioPago, minusculas } from './medios';
 
-/** By the card's `emisor` and `tipoTarjeta` in lower case, with a bar between. */
+/** `de` is compared with "emisor|tipoTarjeta" in lower case. */
 const marcas = [
   { de: /^cabal\|credito$/, imagen: 'cabal_credito', icono: 'cabal' },
   { de: /cabal.*\|debito$/, imagen: 'cabal_debito', icono: 'cabal' },
@@ -21,8 +21,8 @@ const EMISORES = ['Visa', 'visa', 'Master', 'master', 'maestro', 'american_expre
 const TITULOS = ['Visa Classic', 'Visa Platinum', 'Visa Signature', 'Visa Gold', 'Visa Business'];
 
 /**
- * How a card is drawn as a tile. Here the letter case counts: the bank writes "Visa" of its own cards and the network
- * "visa". `ajena` is a card of another bank, or one that can't pay.
+ * Classes and texts for the picture of a card. Upper and lower case matter: the bank writes "Visa" for its own cards, the
+ * network "visa". `ajena` is a card of another bank, or one that can't pay.
  */
 export function arteDe(tarjeta: MedioPago, ajena: boolean) {
   const { emisor = '', titulo = '', tipoBanca } = tarjeta;
@@ -63,7 +63,7 @@ export function arteDe(tarjeta: MedioPago, ajena: boolean) {
   }
   return {
     estilos: Object.entries(estilos).flatMap(([estilo, vale]) => (vale ? `buzon-tarjeta-${estilo}` : [])),
-    /** Its brands: none of an unknown one. */
+    /** The brands to show; empty for an unknown card. */
     caras,
   };
 }

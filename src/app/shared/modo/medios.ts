@@ -1,6 +1,6 @@
 /** An account as the MODO network knows it. */
 export interface CuentaModo {
-  /** What the wallet names it by. */
+  /** Identifies the account in the wallet. */
   cbuHash: string;
   cbuNumber?: string;
   accountType?: 'SAVINGS' | 'CURRENT';
@@ -47,7 +47,7 @@ export const esFavorita = ({ favourite }: CuentaModo): boolean => Number(favouri
 
 export const minusculas = (text: unknown): string => String(text ?? '').toLowerCase();
 
-/** The classes of an entry that its screen has marked. */
+/** CSS classes for the marks that the screen has set on an entry. */
 export const marcasDe = ({ seleccionada, habilitada }: MedioPago) => ({
   'tarjeta-seleccionada': !!seleccionada,
   'tarjeta-deshabilitada': !seleccionada,

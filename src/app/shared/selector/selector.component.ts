@@ -51,7 +51,7 @@ export class SelectorComponent<T> extends InputBase<T> {
   @Input() rotulado?: string;
   @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
   @Input() placeholder = 'Seleccione';
-  /** The `Listado` from which `opciones` was made, if they are an array. */
+  /** The `Listado` behind `opciones`, if `opciones` is an array. */
   @Input() de?: Listado<unknown>;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron datos.';
