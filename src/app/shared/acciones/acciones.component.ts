@@ -3,8 +3,8 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { IconComponent, IconName } from '../../core/screen/icon.component';
 
 /**
- * The actions of a screen's bar or of a row, behind one small button. Between its tags stands a
- * `<button class="fila">` for each; a tap on any of them closes the sheet.
+ * A small button that opens a sheet with the actions of a screen or a row. The content is a `<button class="fila">` for each
+ * action; a tap closes the sheet.
  */
 @Component({
   selector: 'app-acciones',
@@ -30,7 +30,7 @@ export class AccionesComponent {
   /** What screen readers say of the button. */
   @Input() etiqueta = 'Menú contextual';
   @Input() icono: IconName = 'ellipsis';
-  /** They filter, and a filter is in force. */
+  /** Marks the button: one of the actions is a filter, and it is applied. */
   @Input() aplicado = false;
   open = false;
 }

@@ -15,7 +15,7 @@ export class AdhesionComponent {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   @Input({ required: true }) titulo!: string;
-  /** What the entry of the past payments reads. */
+  /** Text of the menu entry for past payments. */
   @Input({ required: true }) textoHistorial!: string;
   @Output() readonly verHistorial = new EventEmitter<void>();
   @Output() readonly editar = new EventEmitter<void>();

@@ -21,7 +21,7 @@ export class HistorialComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) etiquetaCerrar!: string;
   @Input({ required: true }) columnas!: string[];
-  /** Told of an empty list when the bank has no words for it. */
+  /** Text for an empty list, if the bank sends no message. */
   @Input({ required: true }) vacio!: string;
 
   readonly filas = new Listado<Fila>();

@@ -4,20 +4,20 @@ import { codeOf, partOf, takeReason } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
 import { TarjetaDebitoResource } from './tarjeta-debito.resource';
 
-/** The debit card that bills and top-ups are keyed on. Asked for once, and gone with the screens that it serves. */
+/** The debit card that bills and top-ups are linked to. It is requested once, and dropped when the customer leaves these screens. */
 @Injectable()
 export class TarjetaDebito {
   private readonly resource = inject(TarjetaDebitoResource);
   private readonly whileShown = whileShown();
   private pedido?: Promise<string>;
-  /** Why there is none; may hold markup. */
+  /** Why there is no card; may contain HTML. */
   motivo?: string;
 
   constructor() {
     this.numero.catch(() => undefined);
   }
 
-  /** Rejects where there is none, so that a list of what goes by the card tells why. */
+  /** Rejects if there is no card, so that a list which needs the card shows the reason. */
   get numero(): Promise<string> {
     return (this.pedido ??= this.pedir());
   }
@@ -29,13 +29,13 @@ export class TarjetaDebito {
       return numero;
     } catch (failure) {
       this.motivo = takeReason(failure);
-      // Only the bank's own word is final: the next screen asks anew.
+      // Only a refusal with the bank's code is final. After other failures, the next screen requests the card again.
       if (!codeOf(failure)) this.pedido = undefined;
       throw failure;
     }
   }
 }
 
-/** Holds the card for the screens of its branch. */
+/** Provides the card to the screens of its branch of states. */
 @Component({ imports: [UIView], providers: [TarjetaDebito], template: '<ui-view />' })
 export class ConTarjetaComponent {}

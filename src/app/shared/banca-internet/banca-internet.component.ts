@@ -3,7 +3,7 @@ import { SETTINGS } from '../../../settings';
 import { MediaService } from '../../core/media/media.service';
 import { InformacionComponent } from '../informacion/informacion.component';
 
-/** Below a list that the bank has cut short: the rest is on its web site. */
+/** A note below an incomplete list: the rest is on the bank's web site. */
 @Component({
   selector: 'app-banca-internet',
   imports: [InformacionComponent],
@@ -18,8 +18,8 @@ export class BancaInternetComponent {
   readonly media = inject(MediaService);
   readonly sitio = SETTINGS.publicSiteHost;
 
-  /** What the list is of. */
+  /** What the list contains, such as "cheques". */
   @Input({ required: true }) de!: string;
-  /** What the link reads; the site's address unless given. */
+  /** Text of the link; by default the site's address. */
   @Input() enlace?: string;
 }

@@ -8,7 +8,7 @@ const tarjetas = new Map([
   ['4', { nombre: 'Cabal Débito', logo: 'cabal_debito' }],
 ]);
 
-/** A code's last character tells the card. */
+/** The last character of a code identifies the card. */
 export const tarjetaDe = (codigo: string) => tarjetas.get(String(codigo).slice(-1));
 
 /** The cards that a benefit is for. */

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import type { Fingerprint } from '../fingerprint/fingerprint.service';
 
-/** What the bank knows an applicant's identity procedure by. */
+/** Identifies an applicant's identity check at the bank. */
 export interface IdsTramite {
   tramiteId?: string | number | null;
   tokenBiometria?: string | null;

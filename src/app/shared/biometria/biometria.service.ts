@@ -6,7 +6,7 @@ import { BiometriaResource, IdsTramite, LecturaDni, Tramite } from './biometria.
 
 type RostroDelTramite = FaceCapture & { tramite: IdsTramite; reintento: boolean };
 
-/** For a capture that could not even begin. */
+/** Error message for a capture that could not start. */
 export const SIN_CAMARA = 'No pudimos usar la cámara. Verificá que tu dispositivo la tenga disponible y con permiso, y reintentá.';
 
 /** The captures of every identity check, and their validation for somebody who is opening an account. */
@@ -24,7 +24,7 @@ export class BiometriaService {
     });
   }
 
-  /** Rejects with a `CaptureFailure`, as does the face's. */
+  /** Rejects with a `CaptureFailure`, like the capture of the face. */
   capturarDNIArg(): Promise<DocumentCapture> {
     return this.platform.identity.captureDocument(this.capturas.signal);
   }
@@ -33,7 +33,7 @@ export class BiometriaService {
     return this.platform.identity.captureFace(this.capturas.signal);
   }
 
-  /** The requests that follow carry the token that this one is answered with. */
+  /** Stores the new token of the answer, which the following requests need. */
   async validarDNIArg({ uiTemplate, tramiteId, tokenBiometria, solicitudId, tipoCuenta, reintento }: LecturaDni): Promise<Tramite> {
     const fingerprint = await this.fingerprint();
     const tramite = await this.resource.validarDNIArg({

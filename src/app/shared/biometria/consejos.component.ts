@@ -5,7 +5,7 @@ export type Consejo = readonly [icono: IconName, texto: string];
 
 const NITIDO = 'El DNI debe visualizarse nítido en la foto.';
 
-/** After a check that failed. */
+/** Advice after a failed check. */
 export const CONSEJOS_DNI: Consejo[] = [
   ['document', 'Colocá el documento sobre una hoja blanca.'],
   [
@@ -69,7 +69,7 @@ export class ConsejosComponent {
 })
 export class AntesDeCapturarComponent {
   @Input({ required: true }) captura!: 'dni' | 'rostro';
-  /** In place of the usual ones. */
+  /** Replaces the usual advice. */
   @Input() consejos?: readonly Consejo[];
 
   readonly habituales = { dni: CONSEJOS_ANTES_DEL_DNI, rostro: CONSEJOS_ROSTRO };

@@ -8,39 +8,39 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { whileShown } from '../../core/while-shown';
 
-/** Where the error screen's retry leads. With "cuentas-comerciales" it shows without a session. */
+/** The screen that "Reintentar" opens after an error. With "cuentas-comerciales" the error screen works without a session. */
 export type Reintentar = 'clavemovil' | 'certificacion' | 'cuentas-comerciales';
 
-/** What the outside page ends with. Only the bank's validation vouches for it. */
+/** The result that the external page returns. It proves nothing until the bank has validated it. */
 export interface Retorno {
   codigo: string;
   terminal: string;
   secuencia: string;
 }
 
-/** Where a check is made, and the token that its result must come with. */
+/** The address of the external page, and the token to send with its result. */
 interface Pagina {
   url?: unknown;
   token?: string;
 }
 
 interface Pasos<Respuesta> {
-  /** Nothing where no outside page is called for, or the customer was led elsewhere. */
+  /** Undefined if no external page is needed or another screen was opened. */
   pedir: () => Promise<Pagina | undefined>;
   validar: (retorno: Retorno & { token?: string }) => Promise<Respuesta>;
   seguir: (respuesta: Respuesta) => unknown;
-  /** For a refusal that gives no reason. */
+  /** Error message for a refusal without a reason. */
   sinMotivo?: string;
-  /** Keeps the screen where no answer came, so that it can be tried again; the error screen tells of that too unless given. */
+  /** Called if no answer came: the screen stays, and the customer can try again. Without it, the error screen opens. */
   sinRespuesta?: (failure: unknown) => void;
 }
 
 const SIN_VALIDACION = ['S02', '002', 'S43', '043'];
 
-/** The camera and the document go there: over https only, or to the application's own host. */
+/** The page gets pictures of the customer and the document, so it must use https or be on our own host. */
 const esSegura = (url: unknown): url is string => mayBeOpened(url) && !/^http:/i.test(url);
 
-/** The identity check that an outside page makes. A field of a screen's controller: the page closes with that screen. */
+/** An identity check on an external page. Create it in a field of a controller: the page closes with the screen. */
 export class VerificacionExterna {
   private readonly platform = inject(Platform);
   private readonly navigation = inject(NavigationService);
@@ -52,7 +52,7 @@ export class VerificacionExterna {
     inject(DestroyRef).onDestroy(() => this.abierta.abort());
   }
 
-  /** Asks for the camera, which the page needs; a refusal leads to the error screen. Undefined where the device can't tell. */
+  /** Requests the camera permission that the page needs; a refusal opens the error screen. Undefined if the device can't tell. */
   async permitirCamara(): Promise<boolean | undefined> {
     const { identity } = this.platform;
     const antes = await this.whileShown(identity.cameraPermitted()).catch((failure) => void logFailure('Camera permission', failure));
@@ -63,8 +63,8 @@ export class VerificacionExterna {
   }
 
   /**
-   * The first thing that a tap does: a browser blocks a window that opens later. It settles once the page has its
-   * address, so that the screen can be used while the page is open; a page that an earlier tap has opened is closed.
+   * Call it first when handling a tap: browsers block windows that open later. It resolves when the page has its address, so
+   * that the screen can be used while the page is open.
    */
   async abrir<R>(pasos: Pasos<R>): Promise<void> {
     this.abierta.abort();
@@ -91,7 +91,7 @@ export class VerificacionExterna {
     else this.fallar(motivo);
   }
 
-  /** Nothing follows where the customer has closed the page, or given up in it. */
+  /** Does nothing if the customer has closed the page or cancelled the check there. */
   private async concluir<R>(retorno: Retorno | undefined, token: string | undefined, pasos: Pasos<R>): Promise<void> {
     if (!retorno || SIN_VALIDACION.includes(retorno.codigo)) return;
     let respuesta: R;

@@ -3,7 +3,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { addDays, addMonths, dayInWords, today } from './dates';
 import { monthName } from '../formats/fechas';
 
-/** Where each key leads from a day. */
+/** The day to which each key moves the cursor. */
 const steps: Record<string, (from: string) => string> = {
   ArrowLeft: (from) => addDays(from, -1),
   ArrowRight: (from) => addDays(from, 1),

@@ -15,14 +15,14 @@ import { CalendarComponent } from './calendar.component';
 export class DateFieldComponent extends InputBase<string> {
   /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */
   @Input({ required: true }) etiqueta!: string;
-  /** What stands above the field: given without a text, that `etiqueta`. */
+  /** Caption above the field. Without a text, the attribute shows `etiqueta`. */
   @Input() rotulado?: string;
   @Input() titulo?: string;
   @Input() placeholder = 'Seleccionar';
   /** The first and the last day that can be chosen. */
   @Input() desde?: string;
   @Input() hasta?: string;
-  /** Days between them that can't, such as bank holidays. */
+  /** Days in between that can't be chosen, such as bank holidays. */
   @Input() deshabilitados: readonly string[] = [];
   readonly formatDay = formatDay;
   open = false;

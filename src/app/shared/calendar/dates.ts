@@ -13,7 +13,7 @@ const clock = new Intl.DateTimeFormat('sv-SE', { timeZone: 'America/Argentina/Bu
 const words = new Intl.DateTimeFormat('es-AR', { timeZone: 'UTC', dateStyle: 'full' });
 const DAY = 86_400_000;
 
-/** In epoch milliseconds, to sort by; a day without a time is its start. NaN where it can't be read. */
+/** A moment in epoch milliseconds, for sorting. A day without a time gives its start, and an unreadable text NaN. */
 export function instantOf(moment: BankDate): number {
   if (typeof moment === 'string') return instantOfText(moment.trim());
   if (typeof moment === 'number' || moment instanceof Date) return new Date(moment).getTime();
@@ -24,7 +24,7 @@ function instantOfText(text: string): number {
   const iso = text.replace(/^(\d\d)\/(\d\d)\/(\d{4})/, '$3-$2-$1').replace(/^(\d{4})\/?(\d\d)\/?(\d\d)$/, '$1-$2-$3');
   if (/^\d{9,}$/.test(iso)) return instantOf(Number(iso));
   const [, day, time = '00:00', zone = '-03:00'] = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d[\d:.]*) ?(Z|[+-]\d\d:?\d\d)?)?$/.exec(iso) ?? [];
-  // The 31st of February would pass for a day of March.
+  // `Date` would read 31 February as a day of March.
   return day && addDays(day, 0) === day ? Date.parse(`${day}T${time}${zone.replace(/(\d\d)(\d\d)/, '$1:$2')}`) : NaN;
 }
 
@@ -56,18 +56,18 @@ export function dayInWords(moment: BankDate): string {
 /** As some actions take it: "20261224". */
 export const compactDay = (moment: BankDate): string => dayOf(moment).replaceAll('-', '');
 
-/** As a payment's date is sent: "2026-12-24T00:00:00.000Z", wherever the bank's own day begins. */
+/** The form in which a payment's date is sent: "2026-12-24T00:00:00.000Z". It is midnight in UTC, not in Buenos Aires. */
 export const paymentDay = (day: string): string => `${day}T00:00:00.000Z`;
 
 const midnight = (day: string) => new Date(`${day}T00:00:00Z`);
 const asDay = (date: Date) => date.toJSON()?.slice(0, 10) ?? '';
 
-/** For the few answers whose instant the bank means in UTC. Empty where it can't be read. */
+/** The day in UTC, for the few answers in which the bank means UTC. Empty if it can't be read. */
 export const utcDayOf = (moment: BankDate): string => asDay(new Date(instantOf(moment)));
 
 export const addDays = (day: string, days: number): string => asDay(new Date(midnight(day).getTime() + days * DAY));
 
-/** The same day of another month, or its last where it is shorter. */
+/** The same day of another month, or the last day of a shorter one. */
 export function addMonths(day: string, months: number): string {
   const date = midnight(day);
   const dayOfMonth = date.getUTCDate();

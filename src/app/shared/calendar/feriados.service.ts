@@ -10,7 +10,7 @@ export class FeriadosService {
     '/privado/feriados/:desde/:hasta',
   );
 
-  /** Never rejects: why there is no list comes in its place. */
+  /** Never rejects: after a failure it returns the error message instead of the list. */
   async getAll(desde: Date | string, hasta: Date | string): Promise<string[] | string> {
     try {
       const feriados = await this.feriados({ desde: inPath(desde), hasta: inPath(hasta) });
@@ -20,7 +20,7 @@ export class FeriadosService {
     }
   }
 
-  /** For calendars: holidays that can't be had disable no day. */
+  /** For calendars: if the request fails, no day is disabled. */
   async getDiasDeshabilitados(desde: Date | string, hasta: Date | string): Promise<string[]> {
     const feriados = await this.getAll(desde, hasta);
     return Array.isArray(feriados) ? feriados : [];

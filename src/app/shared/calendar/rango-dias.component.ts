@@ -23,9 +23,9 @@ export class RangoDiasComponent {
   /** The first and the last day that either calendar offers. */
   @Input() minimo?: string;
   @Input() maximo?: string;
-  /** The last day binds "Hasta" alone. */
+  /** `maximo` limits only "Hasta". */
   @Input() desdeSinMaximo = false;
-  /** A "Desde" after "Hasta" takes "Hasta" along, is not offered, or is left as chosen. */
+  /** A "Desde" after "Hasta" moves "Hasta" to the same day, can't be chosen, or is accepted. */
   @Input() cruce: 'arrastrar' | 'impedir' | 'permitir' = 'arrastrar';
 
   elegirDesde(dia: string): void {

@@ -40,7 +40,7 @@ export class CameraService {
     return draw(image, { x: 0, y: 0, width, height }).toDataURL(type, 1);
   }
 
-  /** Of a JPEG that was taken while a window showed it whole, the part that lay in the frame; a data URL. */
+  /** Cuts a camera picture (JPEG) to the part that the frame in the window showed. Returns a data URL. */
   async b64CropToFrame(base64: string, frame: Rectangle, window: Size): Promise<string> {
     const image = await load(`data:image/jpeg;base64,${base64}`);
     return draw(image, visibleThrough(frame, window, image)).toDataURL('image/jpeg');

@@ -8,7 +8,7 @@ export interface Rectangle extends Size {
   y: number;
 }
 
-/** A camera picture fills the window, centred, and what doesn't fit is cut off: where in the picture a frame of the window lies. */
+/** Converts a frame of the window into a part of the picture. The camera picture fills the window, centred, and its edges are cut off. */
 export function visibleThrough(frame: Rectangle, window: Size, picture: Size): Rectangle {
   const scale = Math.min(picture.width / window.width, picture.height / window.height);
   const margin = { x: (picture.width - window.width * scale) / 2, y: (picture.height - window.height * scale) / 2 };

@@ -12,7 +12,7 @@ export interface CardData {
   fechaDeVencimiento: string;
 }
 
-/** What proves that a customer holds the debit card. Fills the given record. */
+/** Fields to prove that the customer has the debit card. They write into `datos`. */
 @Component({
   selector: 'app-card-data',
   imports: [FormsModule, HelpComponent, MaskDirective],

@@ -12,7 +12,7 @@ const MAX_POLLS = 60;
 export class BiocatchService {
   private readonly platform = inject(Platform);
   private readonly plugin = this.platform.collector;
-  /** Of the whole run, over all starts. */
+  /** Counted over all starts, until the application closes. */
   private polls = 0;
   private webLoaded = false;
 
@@ -21,7 +21,7 @@ export class BiocatchService {
     return this.platform.isNative ? this.plugin.getState() : 'webView';
   }
 
-  /** Never rejects: a plug-in that refuses is told as `error`. */
+  /** Never rejects: a failure of the plug-in is returned as `error`. */
   async startBC(): Promise<{ uuid: string; error?: unknown } | undefined> {
     if (!this.platform.isNative) return undefined;
     const uuid = crypto.randomUUID();
@@ -53,7 +53,7 @@ export class BiocatchService {
     if (this.webLoaded) cdApi.changeContext(nombre);
   }
 
-  /** The same, where the collector runs. Gives its state, an empty one where it can't be read. */
+  /** The same, but only while the collector runs. Returns its state, or an empty text if that can't be read. */
   async declareContext(nombre: string): Promise<string> {
     try {
       const state = await this.getPluginState();

@@ -2,7 +2,7 @@ import { ENV } from '../../core/config/env';
 
 const { serverURL, customerID, logServerURL } = ENV.linkURL;
 
-/** What the web collector, an outside script, looks for in the page: it asks here, and hears of the customer by messages. */
+/** The object that the web collector, an external script, calls in the page. The script receives changes as messages. */
 export const cdApi = {
   getConfigurations(answer: (configuration: object) => void): void {
     answer({
@@ -23,7 +23,7 @@ export const cdApi = {
 
 const post = (message: object) => window.postMessage(message, location.origin);
 
-/** The page tells whose session it is in; without an id it tells nothing. */
+/** Writes the session id for the collector into the page. Without an id, it removes the old one. */
 export function markPage(sessionId?: string): void {
   document.querySelectorAll('meta[name=isHybrid], meta[name=customerSessionId]').forEach((mark) => mark.remove());
   if (!sessionId) return;

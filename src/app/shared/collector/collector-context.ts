@@ -2,8 +2,8 @@ import { DestroyRef, inject } from '@angular/core';
 import { BiocatchService } from './biocatch.service';
 
 /**
- * For a screen's controller, while it is being built: a running collector knows the screen by this name until it is
- * left. Gives the collector's state.
+ * Call it while a controller is created. It gives the screen a name in the collector until the screen is left, and returns
+ * the collector's state.
  */
 export function collectorContext(nombre: string): Promise<string> {
   const biocatch = inject(BiocatchService);

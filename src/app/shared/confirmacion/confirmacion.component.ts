@@ -9,24 +9,24 @@ import { FormularioDirective } from '../form/formulario.directive';
 /** "s" asks for the signature at once, "n" leaves the operation to other signers. */
 export type ConFirma = 's' | 'n';
 
-/** A company's two buttons: the pair that each asks for, if any, or one of several, and what they read. */
+/** A company's two buttons: their texts, and the rights that they need. One right of an array is enough. */
 export interface Firmantes {
   firmar?: Pair | Pair[];
   enviarFirma?: Pair | Pair[];
   textoFirmar?: string;
   textoEnviar?: string;
-  /** A person gets the two as well. */
+  /** Persons also get both buttons. */
   paraTodos?: boolean;
 }
 
 /**
- * What is about to be sent, once more. Its content is the card's; what is marked `debajo` stands between the card and
- * the buttons. A button shows only where it is given something to do.
+ * Shows the data of an operation before it is sent. The content is inside the card; elements marked `debajo` are between the
+ * card and the buttons. A button without an action is hidden.
  */
 @Component({
   selector: 'app-confirmacion',
   imports: [FormsModule, IconComponent, SecurityDirective],
-  // It may ask for a last thing between its tags.
+  // The content may include fields.
   hostDirectives: [FormularioDirective],
   templateUrl: './confirmacion.html',
   styleUrl: './confirmacion.css',
@@ -34,22 +34,22 @@ export interface Firmantes {
 export class ConfirmacionComponent {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
-  /** The empty text leaves the card without its heading. */
+  /** An empty text hides the heading. */
   @Input() titulo = 'Verifique sus datos';
   @Input() etiquetaTitulo?: string;
   @Input() editar?: () => void;
   @Input() etiquetaEditar?: string;
   @Input() cancelar?: () => void;
   @Input() etiquetaCancelar?: string;
-  /** Made with `oneAtATime`. */
+  /** Must be wrapped in `oneAtATime`. */
   @Input() confirmar?: (conFirma: ConFirma) => unknown;
   @Input() boton = 'Continuar';
   @Input() etiquetaBoton?: string;
-  /** The one button asks for one of these. */
+  /** The rights for the single button; one of them is enough. */
   @Input() pares?: Pair[];
-  /** Without it a company gets the one button of a person. */
+  /** Without a value, a company also gets the single button. */
   @Input() firmantes?: Firmantes;
-  /** Its own fields hold what was entered on an earlier visit. */
+  /** The fields in the content show input from an earlier visit. */
   @Input() empezado = false;
   /** Why the buttons can't act yet, such as something to be accepted. */
   @Input() impide?: string | false | null;

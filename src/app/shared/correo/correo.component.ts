@@ -5,7 +5,7 @@ import type { Listado } from '../list/listado';
 import { Opcion, SelectorComponent } from '../selector/selector.component';
 import { DIRECCION } from './direccion';
 
-/** One of the customer's registered addresses; who has none types one. What is typed counts as empty until it is an address. */
+/** The choice of a registered mail address. A customer without one types an address; the value is empty until it is valid. */
 @Component({
   selector: 'app-correo',
   imports: [FormsModule, SelectorComponent],
@@ -20,7 +20,7 @@ export class CorreoComponent extends InputBase<string> {
   /** What screen readers say of the choice; its title unless given. */
   @Input() etiqueta?: string;
   @Input() etiquetaCerrar?: string;
-  /** Where only a registered address will do: what the list says to who has none. */
+  /** Text for a customer without registered addresses. If it is set, no address can be typed. */
   @Input() vacio?: string;
 
   escrito = '';

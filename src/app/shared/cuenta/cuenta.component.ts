@@ -7,7 +7,7 @@ import { frase } from '../textos';
 import { CuentaTextoComponent } from './cuenta-texto.component';
 import type { CuentaPropia } from './cuentas-propias.service';
 
-/** A field that opens the list of the customer's own accounts. What stands inside its tag shows above the list. */
+/** A field that opens the list of the customer's own accounts. The tag's content shows above the list. */
 @Component({
   selector: 'app-cuenta',
   imports: [CuentaTextoComponent, FormsModule, SelectorComponent],
@@ -23,15 +23,15 @@ export class CuentaComponent extends InputBase<Partial<CuentaPropia>> {
   @Input() placeholder = 'Seleccione';
   @Input() etiquetaCerrar = 'salir';
   @Input({ required: true }) cuentas!: Listado<CuentaPropia>;
-  /** Which of them are listed: those that may be debited, unless told otherwise. */
+  /** Accounts to list; by default those that may be debited. */
   @Input() admite: (cuenta: CuentaPropia) => boolean = ({ opera }) => !!opera;
   /** Which of those listed can't be chosen; the bank's reason shows below them. */
   @Input() bloquea?: (cuenta: CuentaPropia) => boolean;
-  /** What shows below a row, where it is not that reason. */
+  /** Text below an account that can be chosen. */
   @Input() nota?: (cuenta: CuentaPropia) => string | undefined;
   /** What shows in place of an empty list. */
   @Input() vacio = 'No se encontraron cuentas.';
-  /** These two as those of `app-selector`. */
+  /** `alAbrir` and `acepta` work as in `app-selector`. */
   @Input() alAbrir?: () => unknown;
   @Input() acepta?: (cuenta: CuentaPropia) => Promise<boolean>;
 

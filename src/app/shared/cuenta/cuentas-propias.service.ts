@@ -8,12 +8,15 @@ export interface CuentaPropia extends Cuenta {
   nombre?: string;
   /** It may be debited. */
   opera?: boolean;
-  /** For requests that need an account: whether this one will do, and else why not. Investments read the flag the other way round. */
+  /**
+   * Whether the account is suitable for a request; `mensajeSolicitud` says why not. For investments, true means that it is
+   * not suitable.
+   */
   isAptoSolicitud?: boolean;
   mensajeSolicitud?: string;
 }
 
-/** Without a currency: accounts in any. */
+/** Without a value: accounts in any currency. */
 type Moneda = 'pesos' | 'pesos_usd';
 
 @Injectable({ providedIn: 'root' })

@@ -66,19 +66,22 @@ export class CuentasResource {
 
   readonly get = this.api.get<{ idCuentas: string }, EstadoCuenta | undefined>('/privado/cuentas/estado/:idCuentas', { quiet: true });
   readonly getSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos');
-  /** Behind a result, which can be left meanwhile. */
+  /** For updates while a result shows: the customer can leave it meanwhile. */
   readonly renovarSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos', { quiet: true });
   readonly getTenenciasAnuales = this.api.get<void, TenenciasAnuales>('/privado/saldos/getTenenciasAnuales');
 }
 
-/** The customer's accounts, as the user record holds them, and what the bank says of them now. */
+/** The customer's accounts from the user record, and requests for their current data. */
 @Injectable({ providedIn: 'root' })
 export class CuentasService {
   private readonly resource = inject(CuentasResource);
   private readonly propias = inject(CuentasPropiasResource);
   private readonly users = inject(UserService);
 
-  /** The customer has linked or unlinked some, or may have: until the bank has told them anew, each entry of the home asks. */
+  /**
+   * Accounts were linked or unlinked, or may have been. The home then requests the account list each time it opens, until an
+   * answer arrives.
+   */
   cambiaron = false;
   /** Requests for the balances: how many there were, and the newest that was answered. */
   private readonly saldos = { pedidos: 0, puestos: 0 };
@@ -99,32 +102,32 @@ export class CuentasService {
     return this.resource.getTenenciasAnuales();
   }
 
-  /** For the home: which accounts there are, where that is not known, else their balances. */
+  /** For the home: requests the account list if it is unknown or has changed, otherwise only the balances. */
   async pedir(): Promise<void> {
     const cuentas = this.getAll();
     if (!cuentas || this.cambiaron) await this.pedirCuentas();
     else if (cuentas.length) await this.pedirSaldos();
   }
 
-  /** After money has moved. A failure is silent, lest the operation be tried again. */
+  /** Updates the balances after an operation. A failure shows no message: the customer might repeat the operation. */
   async actualizarSaldos(): Promise<void> {
     await this.pedirSaldos(this.resource.renovarSaldos).catch(keepFromAlert);
   }
 
   private async pedirCuentas(): Promise<void> {
     const answer = await this.propias.getAll({ componente: 'saldosConsolidados' });
-    // The bank may say with success why it can't tell them.
+    // A successful answer may have an error message instead of the accounts.
     if (!answer?.cuentas) throw refusal(answer);
     this.users.saveUserInformation({ ...this.users.user, mensajeCuentas: undefined, ...answer });
     this.cambiaron = false;
   }
 
-  /** Every screen shows the bank's present balances. Without an answer the old ones stay. */
+  /** Updates the balances that all screens show. After a failure the old ones stay. */
   private async pedirSaldos(pedir = this.resource.getSaldos): Promise<void> {
     const idCuentas = (this.getAll() ?? []).filter(({ consulta }) => consulta).map(({ id }) => id);
     const turno = ++this.saldos.pedidos;
     const saldos = await pedir({ idCuentas });
-    // A bank that can't tell them just now may say so with success. Overtaken ones would hide what was paid since.
+    // A successful answer may have an error message instead of the balances. An outdated answer would hide later payments.
     if (!Array.isArray(saldos) || turno < this.saldos.puestos) return;
     this.saldos.puestos = turno;
     for (const { id, saldo } of saldos) {

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { SentText, wholeAmounts } from '../../core/whole-amounts';
 import { tonoDeDato } from '../estado/estado.component';
 
-/** How many letters the longest word has, by which the style sheet makes it smaller before it breaks. An amount is one word. */
+/** Length of the longest word: the style sheet makes a long word smaller, so that it stays on one line. An amount counts as one word. */
 export const letrasDe = (texto: SentText): number =>
   Math.max(
     1,
@@ -12,8 +12,8 @@ export const letrasDe = (texto: SentText): number =>
   );
 
 /**
- * A row of a `<dl class="datos">`. `<div dato="Banco" [valor]="banco"></div>` is left out while it has no value;
- * without `valor` it shows what stands between its tags.
+ * A row of a `<dl class="datos">`. `<div dato="Banco" [valor]="banco"></div>` is hidden while it has no value; without
+ * `valor` it shows its content.
  */
 @Component({
   selector: 'div[dato]',
@@ -30,7 +30,7 @@ export class DatoComponent {
   ausente = false;
   letras = 1;
 
-  /** 0 is a value; `false` is none, so that a condition may stand before it. */
+  /** 0 is shown. `false` counts as missing, so that `condition && value` can be passed. */
   @Input() set valor(valor: string | number | false | null | undefined) {
     this.texto = valor || valor === 0 ? wholeAmounts(String(valor).trim()) : '';
     this.ausente = !this.texto;

@@ -3,7 +3,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { LeidoComponent } from '../leido/leido.component';
 import { tonoDeDato } from '../estado/estado.component';
 
-/** 0 is a value; `false` is none, so that a condition may stand before it. */
+/** 0 is shown. `false` counts as missing, so that `condition && value` can be passed. */
 type Valor = string | number | false | null | undefined;
 
 interface Extra {
@@ -14,7 +14,7 @@ interface Extra {
   monto?: boolean;
   destacada?: boolean;
   adversa?: boolean;
-  /** Below the value, as markup. */
+  /** Text below the value, as HTML. */
   nota?: string;
 }
 
@@ -23,14 +23,14 @@ export type Fila = [dato: string, valor: Valor, extra?: Extra];
 
 const falta = (valor: Valor) => valor !== 0 && !String(valor || '').trim();
 
-/** A value between its signs; nothing where the bank sent none. */
+/** Puts texts before and after a value. A missing value gives an empty text. */
 export const entre = (antes: string | undefined, valor: Valor, despues = ''): string =>
   falta(valor) ? '' : `${antes ?? ''}${valor}${despues}`;
 
 /** A rate, "42,5%", which the bank sends as a number or as a text. */
 export const porciento = (tasa: Valor): string => entre('', tasa && String(tasa).replace(/^(\d+)\.(\d+)$/, '$1,$2'), '%');
 
-/** Rows as data, for those that a table decides or that one screen hands to another. */
+/** Shows rows from an array, for example if one screen passes them to another. */
 @Component({
   selector: 'app-filas',
   imports: [HtmlDirective, LeidoComponent],
