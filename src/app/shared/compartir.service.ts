@@ -3,7 +3,7 @@ import { Platform } from '../../platform/platform';
 import { logFailure } from '../core/log';
 import { PopupService } from '../core/popup/popup.service';
 
-/** Hands a text to an application that the customer picks. Where the device can't, it is copied. */
+/** Shares a text with an application that the customer chooses. If the device can't share, the text is copied. */
 @Injectable({ providedIn: 'root' })
 export class CompartirService {
   private readonly platform = inject(Platform);

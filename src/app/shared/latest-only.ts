@@ -1,8 +1,8 @@
 import { whileShown } from '../core/while-shown';
 
 /**
- * Like `whileShown`, for a question that may be asked again before it is answered: only the last answer arrives.
- * After `drop` none does.
+ * Like `whileShown`, for a request that may be repeated before its answer: only the last answer arrives. After `drop`, no
+ * answer arrives.
  */
 export function latestOnly() {
   const shown = whileShown();

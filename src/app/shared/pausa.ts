@@ -1,13 +1,13 @@
 import { DestroyRef, inject } from '@angular/core';
 
-/** For a controller, while it is being built: an action that waits until the typing has stopped, and ends with the screen. */
+/** Delays an action until the customer stops typing; leaving the screen cancels it. Call it while a controller is created. */
 export function pausa(milliseconds: number, accion: () => unknown) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const cancelar = () => {
     clearTimeout(timer);
     timer = undefined;
   };
-  /** Does at once what is waiting. */
+  /** Runs the waiting action at once. */
   const terminar = () => {
     if (timer === undefined) return;
     cancelar();

@@ -1,9 +1,9 @@
-/** A tax number or an account's key as requests carry it. */
+/** Removes the hyphens of a tax number or an account key, as requests need it. */
 export const sinGuiones = (numero?: string | number | null): string => String(numero ?? '').replaceAll('-', '');
 
 export const soloDigitos = (texto?: string | number | null): string => String(texto ?? '').replace(/\D/g, '');
 
-/** A pasted number without what groups its digits. */
+/** Removes the characters that separate the digits of a pasted number. */
 export const sinSeparadores = (texto: string): string => texto.replace(/[\s().+-]/g, '');
 
 /** A telephone, or a part of one, as the bank takes it: without the country, the 0 before the area and the 15 before the number. */
@@ -15,10 +15,10 @@ export function telefonoDe(texto?: string | number | null): string {
   return digitos.length === 12 ? digitos.replace(/^(11|\d{3,4}?)15/, '$1') : digitos.replace(/^15/, '');
 }
 
-/** The parts that are there, of an address or a name. */
+/** Joins the parts of an address or a name, without the missing ones. */
 export const unir = (partes: unknown[], separador = ', '): string => partes.filter((parte) => parte || parte === 0).join(separador);
 
-/** A tag for a text with values of an answer: one that the bank left out shows as nothing, as it does in a template. */
+/** Template tag for texts with values of an answer: a missing value gives an empty text, not "undefined". */
 export const frase = (fijos: TemplateStringsArray, ...valores: unknown[]): string =>
   String.raw({ raw: fijos }, ...valores.map((valor) => valor ?? ''));
 

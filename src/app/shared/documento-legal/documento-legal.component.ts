@@ -3,7 +3,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { DocumentService } from '../files/document.service';
 import { FormsModule } from '../form/forms.module';
 
-/** A row of a `lista` with a legal document, named between its tags, and with a tick where `[(acepta)]` is bound. */
+/** A row of a `lista` that opens a legal document; the content is its name. With `[(acepta)]` it also shows a check box. */
 @Component({
   selector: 'app-documento-legal',
   imports: [FormsModule, IconComponent],

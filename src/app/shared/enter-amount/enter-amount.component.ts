@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { MontoComponent } from '../monto/monto.component';
 
-/** An amount without a caption. Never empty: nothing typed is 0. A lone digit of cents counts tens of them. */
+/** An amount without a caption. An empty field is 0, and a single digit of cents counts as tens: "1,5" is 1.50. */
 @Component({
   selector: 'enter-amount',
   templateUrl: '../monto/monto.html',
@@ -17,7 +17,7 @@ export class EnterAmountComponent extends MontoComponent {
   override digitos = 8;
   override placeholder = '0';
 
-  /** Only shown, and not before something is typed: the screen that asks for the amount decides what it lets pass. */
+  /** Marks an amount outside the range once something was typed. The form stays valid: the screen decides what it accepts. */
   override get invalido(): boolean {
     return super.invalido || (!!(this.entero || this.decimales) && !(this.value! >= this.min! && this.value! <= this.max!));
   }

@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ReplaceHtmlDirective } from '../directives/replace-html.directive';
 import { ResultComponent } from '../result/result.component';
 
-/** A whole screen that tells of a failure, and leads on. What stands inside its tag shows in the card, further buttons below. */
+/** A complete screen for a failure, with a button to leave it. The content shows in the card, and its buttons below. */
 @Component({
   selector: 'app-error-screen',
   imports: [ReplaceHtmlDirective, ResultComponent, ScreenComponent],
@@ -23,7 +23,7 @@ export class ErrorScreenComponent {
   readonly generico = CONST_CORE.mensajeError.generico;
 
   @Input() titulo = 'Error';
-  /** May hold the bank's markup. */
+  /** May contain the bank's HTML. */
   @Input() mensaje?: string | null;
   @Input() boton = 'Volver';
   @Output() readonly volver = new EventEmitter<void>();

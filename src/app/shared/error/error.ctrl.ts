@@ -7,13 +7,16 @@ import { ErrorScreenComponent } from './error-screen.component';
 
 export interface ErrorParams {
   fallo?: unknown;
-  /** What is told of it, where that is not the bank's reason. */
+  /** Error message, if it is not the bank's reason. */
   mensaje?: string;
-  /** The state that the way on leads to. `StateName` is made of the tables that hold this. */
+  /**
+   * The state that the button opens. It is not typed as `StateName`, because that type is built from the state tables that
+   * use this interface.
+   */
   salida: string;
 }
 
-/** Where a flow ends that can't go on: a screen for any feature's states. */
+/** The last screen of a flow that can't continue. Any feature can use it in its states. */
 @Component({
   imports: [ErrorScreenComponent],
   template: '<app-error-screen [mensaje]="mensaje" (volver)="volver()" />',

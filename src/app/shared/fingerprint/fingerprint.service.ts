@@ -19,7 +19,7 @@ export interface Fingerprint {
 export class FingerprintService {
   private readonly platform = inject(Platform);
 
-  /** A browser tells nothing of its device. Each flow has its own idea of `ip` and `timestamp`. */
+  /** A browser sends no data of its device. `ip` and `timestamp` differ between the flows. */
   async getFingerprint({ ip, timestamp }: Pick<Fingerprint, 'ip' | 'timestamp'>): Promise<Fingerprint> {
     const device = this.platform.isNative ? await this.platform.device() : undefined;
     return {

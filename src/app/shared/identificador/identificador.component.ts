@@ -4,7 +4,7 @@ import { FormsModule } from '../form/forms.module';
 import { SelectorComponent } from '../selector/selector.component';
 import { tiposIdentificador } from './identificador';
 
-/** A tax number's kind, "1" CUIT, "2" CUIL or "3" CDI, and its 11 digits. What stands inside its tag shows above. */
+/** A tax number's kind, "1" CUIT, "2" CUIL or "3" CDI, and its 11 digits. The tag's content shows above. */
 @Component({
   selector: 'app-identificador',
   imports: [FormsModule, NumberValidationDirective, SelectorComponent],
@@ -18,7 +18,7 @@ export class IdentificadorComponent {
   @Output() readonly tipoChange = new EventEmitter<string>();
   @Input() numero = '';
   @Output() readonly numeroChange = new EventEmitter<string>();
-  /** What is known already is not asked. */
+  /** `false` hides the field of a value that is known already. */
   @Input() pideTipo = true;
   @Input() pideNumero = true;
   @Input({ transform: booleanAttribute }) required = false;

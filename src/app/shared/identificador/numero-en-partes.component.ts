@@ -8,7 +8,7 @@ import { soloDigitos } from '../textos';
 export class NumeroEnPartes {
   readonly partes: { etiqueta: string; placeholder: string; digitos: string }[];
 
-  /** With what screen readers say of each part. */
+  /** `etiquetas`: what screen readers say for each part. */
   constructor(etiquetas = ['Primeros dos dígitos', 'Ocho dígitos del documento', 'Dígito verificador']) {
     this.partes = ['xx', 'xxxxxxxx', 'x'].map((placeholder, lugar) => ({ etiqueta: etiquetas[lugar], placeholder, digitos: '' }));
   }
@@ -83,7 +83,7 @@ export class NumeroEnPartesComponent {
     return faltaDeCifras(digitos, placeholder.length, placeholder.length);
   }
 
-  /** A whole number goes to all its parts. Another that is too long is not cut: it would be somebody else's. */
+  /** A complete number is split into its parts. A part that is too long is not cut: it would be another person's number. */
   escribir(parte: NumeroEnPartes['partes'][number], campo: HTMLInputElement): void {
     const digitos = soloDigitos(campo.value);
     if (digitos.length === 11) this.de.repartir(digitos);

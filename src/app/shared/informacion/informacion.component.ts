@@ -1,7 +1,7 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
 import { IconComponent } from '../../core/screen/icon.component';
 
-/** A box with what is good to know, between its tags. */
+/** A box for useful information. */
 @Component({
   selector: 'app-informacion',
   imports: [IconComponent],

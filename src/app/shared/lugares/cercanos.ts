@@ -14,7 +14,7 @@ export const porDistancia = <T extends Lugar>(lugares: readonly T[]): T[] =>
 export class Cercanos<T extends Lugar> extends Listado<T> {
   readonly posicion = new Posicion();
 
-  /** What shows stays until the answer has come, and after a failure. Tells whether it came. */
+  /** Reloads the list; the current places stay until the answer arrives, and after a failure. Returns false after a failure. */
   buscar(pedir: (posicion: Position) => Promise<T[]>): Promise<boolean> {
     return this.renovar(this.cerca(pedir));
   }

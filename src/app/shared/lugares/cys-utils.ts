@@ -12,7 +12,7 @@ const EARTH_RADIUS = 6_371_000;
 
 @Injectable({ providedIn: 'root' })
 export class CysUtils {
-  /** Tells each point how many metres it is away. From a list, points without a place drop out. */
+  /** Adds the distance in metres to a point or to each point of a list. Points without coordinates are removed from a list. */
   addDistance<P extends Punto>(puntos: P[], posicion: Position): (P & { distance: number })[];
   addDistance<P extends Punto>(punto: P, posicion: Position): P & { distance?: number };
   addDistance<P extends Punto>(puntos: P | P[], posicion: Position): P | P[] {
@@ -21,7 +21,7 @@ export class CysUtils {
   }
 }
 
-/** Coordinates come as texts too. One that can't be read would give a distance that upsets the order of the whole list. */
+/** Coordinates may be texts. An unreadable one would give NaN as distance and disturb the order of the list. */
 const hasPlace = <P extends Punto>(punto: P): punto is P & Position =>
   [punto?.latitude, punto?.longitude].every((grados) => Number.isFinite(Number(String(grados).trim() || undefined)));
 

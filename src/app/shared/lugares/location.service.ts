@@ -4,7 +4,7 @@ import { LoadingService } from '../../core/popup/loading.service';
 import { UserService } from '../../core/user/user.service';
 
 export interface Ubicacion extends Position {
-  /** The device gave none: this is the last one remembered. */
+  /** The device gave no position: this is the last known one. */
   locationNotFound?: true;
 }
 

@@ -3,13 +3,13 @@ import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { LocationService, Ubicacion } from './location.service';
 
-/** Where the customer is, as a field of the frame whose screens measure from there. It is asked for at once. */
+/** The customer's position, as a field of the parent controller of the screens that need it. The request starts at once. */
 export class Posicion {
   private readonly location = inject(LocationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
-  /** The device has answered, and gave none. */
+  /** The device answered without a position. */
   private falta = false;
   currentLocation = this.pedir();
 
@@ -17,7 +17,7 @@ export class Posicion {
     return (this.currentLocation = this.pedir());
   }
 
-  /** Asks the device again only if it gave none; who comes while it looks waits for that. */
+  /** Requests the position again only if the device gave none. Otherwise it returns the known one, or waits for the running request. */
   reintentar(): Promise<Ubicacion> {
     return this.falta ? this.renovar() : this.currentLocation;
   }

@@ -8,7 +8,10 @@ import { OverwriteEmailDirective } from '../directives/overwrite-email.directive
 import { FieldErrorComponent } from '../form/field-error.component';
 import { FormsModule } from '../form/forms.module';
 
-/** Up to three addresses that the bank tells of an operation. Edits the given list; a wrong one makes the form invalid. */
+/**
+ * Up to three mail addresses that the bank notifies of an operation. It changes the array `mails`; an invalid address makes
+ * the form invalid.
+ */
 @Component({
   selector: 'app-mails',
   imports: [FieldErrorComponent, FormsModule, IconComponent, OverwriteEmailDirective],
@@ -18,10 +21,10 @@ import { FormsModule } from '../form/forms.module';
 })
 export class MailsComponent {
   @Input({ required: true }) mails!: string[];
-  /** Nothing may stand before an address. */
+  /** Accepts no other text before an address. */
   @Input() soloDireccion = false;
 
-  /** The next address moves up into the same field, under the second of two quick taps. */
+  /** Ignores taps for a moment: the next address moves up, and the second of two quick taps would remove it too. */
   readonly quitar = oneAtATime((lugar: number) => {
     this.mails.splice(lugar, 1);
     return wait(DOUBLE_TAP);

@@ -7,7 +7,7 @@ import { ViewcomponentDirective } from '../../core/permissions/viewcomponent.dir
 import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
 
-/** A table of entries as the list of a menu screen: those that are for this customer. */
+/** Shows a table of entries as a menu, without those that are not for this customer. */
 @Component({
   selector: 'app-menu',
   imports: [IconComponent, SecurityDirective, ViewcomponentDirective],

@@ -18,7 +18,7 @@ export class MesaAyudaService {
   private readonly users = inject(UserService);
   readonly findJsonHash = inject(Api).get<void, { jsonHash?: string }>('/privado/mesaayuda/findJsonHash', { headers: JSON_TYPE });
 
-  /** Whoever is logged in is made known to the chat by a key; without the key it stays closed, and the customer reads why. */
+  /** A key identifies a logged-in customer to the chat. If there is no key, the chat doesn't open and an alert shows the reason. */
   async openChat(tipo: TipoUsuario): Promise<void> {
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true/(department)/${departments[tipo]}?URLReferer=`;
     const conClave = (clave: string) => `${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${clave}`;

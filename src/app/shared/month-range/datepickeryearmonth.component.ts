@@ -8,7 +8,10 @@ import { RangoMeses, meses, mesesEntre, textoDelMes } from './rango-meses';
 
 const MAX_MONTHS = 24;
 
-/** One end of a range of months, which two of these fill together. With `ngModel` the form knows whether it is there. */
+/**
+ * The first or the last month of a range; two of these components fill the same `data`. `ngModel` only tells the form
+ * whether a month is chosen.
+ */
 @Component({
   selector: 'datepickeryearmonth',
   imports: [IconComponent, ModalComponent],
@@ -19,7 +22,7 @@ export class DatepickeryearmonthComponent extends InputBase<string> {
 
   @Input({ required: true }) tipo!: 'desde' | 'hasta';
   @Input({ required: true }) data!: RangoMeses;
-  /** The end's month may come before its year, and an end before the beginning stands: the beginning is asked for again. */
+  /** "Hasta" allows the month before the year. If it is earlier than "Desde", it is kept, and "Desde" must be chosen again. */
   @Input({ transform: booleanAttribute }) libre = false;
   readonly meses = meses;
   readonly years = Array.from({ length: 11 }, (_, ago) => Number(today().slice(0, 4)) - ago);
@@ -55,7 +58,7 @@ export class DatepickeryearmonthComponent extends InputBase<string> {
   setMonth(mes: number): void {
     if (this.enOrden && !this.year) return this.refuse('Por favor primero seleccione el año');
     this.mes = mes;
-    // A new beginning asks for the end again.
+    // A new "Desde" clears "Hasta".
     if (this.tipo === 'desde') this.data.hasta = undefined;
     this.finish();
   }
@@ -64,7 +67,7 @@ export class DatepickeryearmonthComponent extends InputBase<string> {
     return this.tipo === 'hasta' && !this.libre;
   }
 
-  /** Once month and year are there; false where the range would be too long. */
+  /** Stores the month once month and year are chosen. Returns false if the range is too long. */
   private finish(): boolean {
     const { data, libre, mes, tipo, year } = this;
     if (!mes || !year) return true;

@@ -1,7 +1,7 @@
 import { addMonths, today } from '../calendar/dates';
 import { monthName } from '../formats/fechas';
 
-/** From a month until another, as "2024-05"; one that is still to be chosen is missing. */
+/** The first and the last month, as "2024-05"; undefined until they are chosen. */
 export interface RangoMeses {
   desde?: string;
   hasta?: string;

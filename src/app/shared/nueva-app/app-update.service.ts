@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { ENV } from '../../core/config/env';
 import { MediaService } from '../../core/media/media.service';
 
-/** Where a customer gets the application's next version, goes on without one, or moves to the bank's newer application. */
+/** Opens the store for a new version, the web version, or the store page of the bank's newer application. */
 @Injectable({ providedIn: 'root' })
 export class AppUpdateService {
   private readonly platform = inject(Platform);

@@ -1,6 +1,6 @@
 import { SETTINGS } from '../../../settings';
 
-/** Every screen that lists a document shares its entry, so that one run fetches it once. */
+/** All screens share the object of a document, so it is downloaded only once while the application runs. */
 export interface Documento {
   desc: string;
   nombre: string;
@@ -31,7 +31,7 @@ const beneficios = (asesoramiento: string) =>
     'Inversiones',
   ].map((desc) => ({ desc }));
 
-/** By the bank's code of the product. */
+/** The keys are the bank's product codes. */
 const tycConfig: Partial<Record<string, Presentacion>> = {
   10053000: {
     items: [

@@ -1,10 +1,10 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, ContentChild, ElementRef, EventEmitter, Input, OnDestroy, Output, TemplateRef, ViewChild } from '@angular/core';
 
-/** Not every browser tells when scrolling has ended: it has once nothing has moved for so long. */
+/** Some browsers have no event for the end of scrolling: it has ended after this time without movement. */
 const STILL_MS = 120;
 
-/** Pages to swipe through, each drawn by the `<ng-template let-pagina>` between its tags. The dots turn them too. */
+/** Pages to swipe through; an `<ng-template let-pagina>` in the content renders each of them. The dots also change the page. */
 @Component({
   selector: 'app-paginador',
   imports: [NgTemplateOutlet],

@@ -1,6 +1,6 @@
 import { Component, Input } from '@angular/core';
 
-/** How far a long procedure has come, of 100. */
+/** Progress of a long procedure, from 0 to 100. */
 @Component({
   selector: 'progressbar',
   template: '<progress class="progressBar" aria-label="Progreso" max="100" [value]="value"></progress>',

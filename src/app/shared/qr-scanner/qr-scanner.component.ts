@@ -6,13 +6,13 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
 import { QRScannerService } from './qr-scanner.service';
 
-/** The whole screen looks for a QR code. Hands over the first one that it reads. */
+/** Looks for a QR code on the whole screen and emits the first one that it reads. */
 @Component({
   selector: 'qr-scanner',
   imports: [IconComponent],
   templateUrl: './qr-scanner.html',
   host: { class: 'formulario centrado' },
-  // The frame stands where the camera aims, and the words can be read over any picture.
+  // The frame is in the middle, where the camera aims. The texts have a background to be readable over any picture.
   styles: ':host { margin-block: auto } p { padding: 8px 14px; border-radius: var(--radio); background: var(--tarjeta) }',
 })
 export class QrScannerComponent implements OnInit {
@@ -25,7 +25,7 @@ export class QrScannerComponent implements OnInit {
   @Input({ transform: booleanAttribute }) canChangeCamera = false;
   @Input() helpText?: string;
   @Output() readonly scanned = new EventEmitter<string>();
-  /** The device's back button: the screen's own way back. */
+  /** The device's back button was pressed: the screen decides where to go. */
   @Output() readonly volver = new EventEmitter<void>();
 
   status: ScannerStatus = { authorized: false, canOpenSettings: false };
@@ -38,7 +38,7 @@ export class QrScannerComponent implements OnInit {
   }
 
   async ngOnInit(): Promise<void> {
-    // Also when the customer comes back from granting the permission.
+    // Start again when the customer returns, perhaps after granting the permission in the settings.
     const stopListening = this.device.app.onResume(() => void this.start());
     this.destroyed.onDestroy(() => {
       stopListening();
@@ -67,7 +67,7 @@ export class QrScannerComponent implements OnInit {
   private async start(): Promise<void> {
     this.failed = false;
     try {
-      // The light belongs to the camera: there is none before that runs, and a new start puts it out.
+      // The light works only while the camera runs, and a new start switches it off: hide its button until then.
       this.status = { ...(await this.whileShown(this.scanner.getStatus())), canEnableLight: false };
       if (!this.status.authorized) return;
       await this.whileShown(this.scanner.show());

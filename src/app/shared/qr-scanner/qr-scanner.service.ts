@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 
-/** The camera as a reader of QR codes. Its picture lies behind the page, which lets it through meanwhile. */
+/** Reads QR codes with the camera. The camera picture is behind the page, which is transparent meanwhile. */
 @Injectable({ providedIn: 'root' })
 export class QRScannerService {
   private readonly platform = inject(Platform);

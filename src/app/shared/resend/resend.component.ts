@@ -30,7 +30,7 @@ export class ResendComponent implements OnInit, OnDestroy {
     this.reenviar.emit();
   }
 
-  /** Not by its ticks: the timer stands still while the customer looks for the code in another application. */
+  /** Measures the time instead of counting ticks: the timer stops while the customer looks for the code in another application. */
   private start(): void {
     const seconds = (this.left = Number(this.segundos) > 0 ? Number(this.segundos) : DEFAULT_SECONDS);
     const passed = stopwatch();

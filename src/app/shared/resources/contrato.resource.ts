@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../../core/http/api';
 
-/** How much may be operated a day. Amounts are texts as shown: "1.234,56". */
+/** The customer's daily limits for operations. Amounts are texts as shown: "1.234,56". */
 export interface Limites {
   limites?: { monedaSimbolo: string; monto: string }[];
   limiteTransitorio?: {
@@ -14,6 +14,6 @@ export interface Limites {
 
 @Injectable({ providedIn: 'root' })
 export class ContratoResource {
-  /** Of a function component, such as "payroll". */
+  /** The limits for one function of the bank, such as "payroll". */
   readonly getLimite = inject(Api).get<{ componente: string }, Limites>('/privado/contratos/limites/:componente', { headers: JSON_TYPE });
 }

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import { User, esPersonaFisica } from '../../core/user/user.model';
 
-/** What a customer declares before investing. The texts come as markup. */
+/** What a customer declares before investing. The texts are HTML. */
 export interface DeclaracionJurada {
   ddjj: { habilitar?: boolean; titulo_confeccion?: string; titulo_confirmacion?: string; circulares?: (number | string)[] };
   parrafos: ParrafoDdjj[];
@@ -13,15 +13,15 @@ export interface ParrafoDdjj {
   mostrar?: boolean;
   /** Has a box to tick. */
   checkbox?: boolean;
-  /** Belongs to the form; else to the confirmation. */
+  /** Shown in the form; otherwise in the confirmation. */
   pantalla_confeccion?: boolean;
   suscribir?: boolean;
   rescatar?: boolean;
-  /** The fund that the text tells of. */
+  /** The code of the fund that the text is about. */
   codigo?: string;
 }
 
-/** The document's type decides whose statement applies, not the banking that is used. */
+/** The declaration depends on the customer's type of document, not on personal or business banking. */
 export const tipoAdherente = (user: User): 'persona' | 'empresa' => (esPersonaFisica(user) ? 'persona' : 'empresa');
 
 @Injectable({ providedIn: 'root' })

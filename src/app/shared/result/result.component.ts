@@ -9,7 +9,7 @@ import { focusIfLost } from '../../core/screen/lead-focus';
 export const REALIZADA = 'La operación se realizó con éxito.';
 const SIN_TEXTO: Record<string, string | undefined> = { 0: REALIZADA, 1: CONST_CORE.mensajeError.generico };
 
-/** How an operation ended: its mark, what the bank says, and what stands between its tags. */
+/** The result of an operation: an icon, the bank's message and the content of the tag. */
 @Component({
   selector: 'app-result',
   imports: [HtmlDirective, IconComponent],
@@ -38,9 +38,9 @@ export class ResultComponent implements OnChanges, AfterViewInit, OnDestroy {
   ngAfterViewInit(): void {
     newsComes();
     setTimeout(() => {
-      // The bank may send no word, and a mark alone tells too little.
+      // The bank may send no message, but an icon alone is not clear enough: show a standard text.
       if (!this.element.textContent?.trim()) this.mensaje = SIN_TEXTO[String(this.icono)];
-      // It often takes the place of the button that was tapped.
+      // The result often replaces the tapped button, which had the focus.
       focusIfLost(this.element);
     });
   }

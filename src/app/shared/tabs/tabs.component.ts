@@ -2,7 +2,7 @@ import { Component, EventEmitter, Input, Output } from '@angular/core';
 import type { Pair } from '../../core/permissions/permissions';
 import { SecurityDirective } from '../../core/permissions/security.directive';
 
-/** Tabs within a screen, which shows below them what belongs to the chosen one. A tab is its text, or a table's row with a `texto`. */
+/** Tabs inside a screen, which shows the content of the chosen one below. A tab is a text, or an object with a `texto`. */
 @Component({
   selector: 'app-tabs',
   imports: [SecurityDirective],
