@@ -53,7 +53,7 @@ export class BiocatchService {
     if (this.webLoaded) cdApi.changeContext(nombre);
   }
 
-  /** The same, but only while the collector runs. Returns its state, or an empty text if that can't be read. */
+  /** Calls `changeContext` if the collector runs. Returns its state, or an empty text if that can't be read. */
   async declareContext(nombre: string): Promise<string> {
     try {
       const state = await this.getPluginState();

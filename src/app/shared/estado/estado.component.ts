@@ -28,7 +28,7 @@ const TONOS = new Map(
 
 export const tonoDe = (estado: SentText): Tono | undefined => TONOS.get(clave(String(estado)));
 
-/** The same for a row of data whose name starts with "Estado" or "Autorización". */
+/** The colour of a row of data, if its name starts with "Estado" or "Autorización". */
 export const tonoDeDato = (dato: string, valor: unknown) => (/^(estado|autorización)/i.test(dato) ? tonoDe(String(valor)) : undefined);
 
 /** A status in the colour of what it means. */

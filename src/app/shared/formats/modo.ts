@@ -31,7 +31,7 @@ export function modoMedioPagoFormat(medio: MedioPago | null | undefined, full = 
 /** "CA$ 947-5-123/4". */
 export const modoBankAccountToString = (cuenta: MedioPago): string => `${prefijo(cuenta)} ${numeroDeCuenta(cuenta)}`;
 
-/** Masks that text: "CA$ *** *** 123/4". */
+/** Masks a text of `modoBankAccountToString`: "CA$ *** *** 123/4". */
 export const modoBankAccountObsfuscate = (text: string): string => `${text.slice(0, 3)} *** *** ${text.slice(-5)}`;
 
 /** NaN if the balance is missing. */

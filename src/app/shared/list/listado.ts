@@ -11,7 +11,7 @@ export type Pedido<T> = Promise<readonly T[] | null | undefined>;
 
 /**
  * A list from the bank, as a field of the screen's controller. If a later request follows or the screen is left, the promise
- * never settles: code after its `await` does not run.
+ * of the earlier request never settles: code after its `await` does not run.
  */
 export class Listado<T> {
   private readonly whileShown = whileShown();
@@ -98,7 +98,10 @@ export class Listado<T> {
     }
   }
 
-  /** Removes deleted items at once, then reloads the list. They stay away even if the reload fails or still contains them. */
+  /**
+   * Removes deleted items at once, then reloads the list like `reemplazar`. They stay away even if the reload fails or still
+   * contains them.
+   */
   quitar(quitado: (item: T) => boolean, pedido: Pedido<T>): Promise<void> {
     const resto = (items: readonly T[] | null | undefined) => items?.filter((item) => !quitado(item));
     this.items = resto(this.items)!;

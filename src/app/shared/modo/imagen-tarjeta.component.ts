@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { marcaDe } from './arte';
 import type { MedioPago } from './medios';
 
-/** The picture of a card's brand and kind; none of an account or an unknown brand. */
+/** The picture of a card's brand and kind. Accounts and unknown brands have no picture. */
 @Component({
   selector: 'imagen-tarjeta',
   template: `
