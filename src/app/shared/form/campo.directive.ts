@@ -61,7 +61,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
     return !this.control.disabled && (this.vacio || !!this.control.errors || !!this.impide());
   }
 
-  /** Restoring the initial value is no change. Unreadable input is a change, although the value is then empty. */
+  /** Restoring the initial value is not a change. Unreadable input is a change, although the value is then empty. */
   get cambiado(): boolean {
     const { dirty, value } = this.control;
     return !!dirty && (this.sinNada ? !!this.inicial : value !== this.inicial || !String(value ?? ''));
