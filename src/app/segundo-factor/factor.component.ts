@@ -14,10 +14,10 @@ import { PasswordComponent } from '../shared/password/password.component';
 import { Factor, factorDe } from './factores';
 import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
 
-/** "ClaveMovilembebido" makes the code on this device. */
+/** "ClaveMovilembebido": this device generates the mobile key's code. */
 type Pantalla = Factor['pantalla'] | 'ClaveMovilembebido';
 
-/** Asks for the second factor. What was entered is gone with the screen. */
+/** Asks for the second factor. The entered values are lost when the screen closes. */
 @Component({
   selector: 'segundo-factor-clave',
   imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, PasswordComponent],
@@ -32,9 +32,9 @@ export class FactorComponent implements OnChanges {
   readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  /** Without its kind of factor while the challenge is on its way. */
+  /** Has no `tipoSegundoFactor` until the challenge arrives. */
   @Input({ required: true }) operacion!: OperacionAFirmar;
-  /** Has the operation signed with what was entered. */
+  /** Signs the operation with the entered factor. */
   @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
   @Output() readonly aviso = new EventEmitter<string>();
 
@@ -88,7 +88,10 @@ export class FactorComponent implements OnChanges {
     return pantalla === 'ClaveMovil' && (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : pantalla;
   }
 
-  /** False when nothing can be sent: the 4-digit key is wrong, or the seed can't be read any more and a code is to be typed. */
+  /**
+   * Returns false if there is no code to send: the 4-digit key is wrong, or the stored seed is unreadable and the customer
+   * has to type a code.
+   */
   private async generarToken(): Promise<boolean> {
     try {
       const token = await this.claveMovil.generarToken(this.passcode);

@@ -2,9 +2,9 @@ import type { Data2doFactor } from './host';
 import type { ClavesEnviadas, TipoSegundoFactor } from './operaciones.resource';
 
 export interface Factor {
-  /** The screen that asks for it, as the fraud-detection collector names them. */
+  /** Name of the input screen, as the fraud-detection collector knows it. */
   pantalla: 'ClaveUsuario' | 'ClaveMovil' | 'TarjetaCoodenadas' | 'CVVTarjetaModo';
-  /** What is sent of what was entered; none where the bank signs no operation with it. */
+  /** Selects the entered values to send; `undefined` if the bank signs no operations with this factor. */
   claves: ((entrado: Data2doFactor) => Omit<ClavesEnviadas, 'tipoSegundoFactor'>) | undefined;
 }
 
@@ -15,6 +15,6 @@ const FACTORES: Record<TipoSegundoFactor, Factor> = {
   TARJETA_CVV: { pantalla: 'CVVTarjetaModo', claves: undefined },
 };
 
-/** The bank may name a kind that this version doesn't know: it is asked for the password, which some calls sign with. */
+/** The bank may send a kind that this version doesn't know. Then the customer enters the password, which some calls accept. */
 export const factorDe = (tipo: TipoSegundoFactor): Factor =>
   tipo in FACTORES ? FACTORES[tipo] : { pantalla: 'ClaveUsuario', claves: undefined };

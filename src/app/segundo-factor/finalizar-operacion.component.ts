@@ -8,7 +8,7 @@ import { ResultComponent } from '../shared/result/result.component';
 import type { Resultado } from './host';
 import type { Plantillas } from './plantillas';
 
-/** What came of an operation: the bank's message, the receipt and the operation's detail. */
+/** The result of an operation: the bank's message, the receipt and the operation's detail. */
 @Component({
   selector: 'finalizar-operacion',
   imports: [DiaPipe, HtmlDirective, IconComponent, NgTemplateOutlet, ResultComponent],
@@ -21,6 +21,6 @@ export class FinalizarOperacionComponent {
 
   @Input({ required: true }) resultado!: Resultado;
   @Input({ required: true }) plantillas!: Plantillas;
-  /** The receipt is asked for, to be shared or to be opened. */
+  /** The customer requests the receipt, to share it or to open it. */
   @Output() readonly generarPdf = new EventEmitter<{ share: boolean }>();
 }

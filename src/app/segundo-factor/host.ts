@@ -23,28 +23,31 @@ export interface OperacionAFirmar {
   tipoOperacion?: number | string;
   /** Already signed: only to be activated. */
   activarOperacion?: boolean;
-  /** Of the coordinates card: the two cells to ask, and its last digits. */
+  /** For a coordinates card: the two cells to ask for, and its last digits. */
   coordenadas?: string[];
   nroTarjetaCoordenadas?: string;
 }
 
 /**
- * Where an operation stopped: before any factor was asked for (queued, or refused), at a company's signature, at the
- * step that makes it take effect, or with its deletion. Each can fail.
+ * The step that a result belongs to: the creation (left to other signers, or refused), a company's signature, the final step
+ * that executes the operation, or its deletion.
  */
 export type Paso = 'creacion' | 'firma' | 'final' | 'baja';
 
-/** What came of an operation, and what the result screen shows of it. Its texts may hold markup. */
+/** Result of an operation, as the result screen shows it. Its texts may contain HTML. */
 export interface Resultado {
   paso: Paso;
   error: boolean;
   mensaje: string;
   subtitulo?: string;
-  /** No readable answer came: it may have been done. The widget says where to look, and leads there instead of back. */
+  /**
+   * The answer was lost or unreadable, so the operation may have been done. The widget leads to a screen where the customer
+   * can check it.
+   */
   sinRespuesta?: boolean;
-  /** "0" success, "1" error, "2" notice; no mark without it. */
+  /** "0" success, "1" error, "2" notice; without a value no icon shows. */
   icono?: string;
-  /** Of several operations together, each with its own mark; they show in place of the one message. */
+  /** Results of several operations signed together; they replace the single message. */
   varios?: Resultado[];
   /** The operation's detail shows. */
   detalle?: boolean;
@@ -52,11 +55,11 @@ export interface Resultado {
   comprobante?: boolean;
   /** "Activar" is offered. */
   activable?: boolean;
-  /** The buttons below it; the host's unless given. */
+  /** Buttons below the result; by default those of the host. */
   salidas?: Salida[];
-  /** Retitles the signing screen. */
+  /** New title of the signing screen. */
   titulo?: string;
-  /** The payment date, as "2026-12-24", where the customer had to choose another: a detail that shows the date takes this one. */
+  /** New payment date, as "2026-12-24", if the customer had to choose another one. A detail with a date must show this one. */
   diaPago?: string;
   /** What the bank answered, or the body of its refusal. */
   respuesta?: ResultadoFirma;
@@ -78,49 +81,61 @@ export interface Salida {
 export const irAlInicio: Salida = { texto: 'Ir al inicio', state: 'banca.cuentas' };
 
 /**
- * What a screen says of itself to have an operation signed. The widget holds the general case and knows no feature;
- * each feature keeps its hosts beside its screens.
+ * Settings with which a screen uses the signing widget. The widget knows no feature: each feature keeps its settings beside
+ * its screens.
  */
 export interface SigningHost {
-  /** What the confirm button of a person reads; "Transferir" unless said otherwise. */
+  /** Text of a person's confirm button; "Transferir" by default. */
   boton?: string;
-  /** What that of a company reads; "Continuar" with the password and "Firmar" with any other factor unless said otherwise. */
+  /** Text of a company's confirm button; by default "Continuar" with the password and "Firmar" with any other factor. */
   botonEmpresa?: string;
-  /** Where "Cancelar" leads, after asking when `pregunta` is set; where the screen's arrow does unless given. */
+  /** Screen that "Cancelar" opens, after a question if `pregunta` is set. By default "Cancelar" does the same as the back arrow. */
   cancelar?: { state: StateName; params?: object; pregunta?: boolean };
-  /** The buttons of the result, "Ir al inicio" among them where it is offered. Once it is done, the first is also the way back. */
+  /**
+   * Buttons of the result, including "Ir al inicio" if needed. After a completed operation the back arrow does the same as
+   * the first one.
+   */
   salidas: Salida[];
-  /** Those shown while a company's operation waits for its activation; "Ir al inicio" alone unless given. */
+  /** Buttons after a company's signature, while the operation isn't activated yet; by default only "Ir al inicio". */
   salidasActivacion?: Salida[];
   /** The payment date, where it may be another day than today. */
   diaPago?: string;
-  /** Where the customer sees whether it was done, should the last answer get lost; by the kind and the date unless given. */
+  /**
+   * Where the customer can check the operation if the last answer is lost; by default chosen by the kind of operation and
+   * the payment date.
+   */
   consulta?: Lookup;
-  /** The result tells what never shows again: only its own buttons lead out of it. */
+  /** The result shows something only once, such as a PIN: only its own buttons leave the screen. */
   irrepetible?: boolean;
-  /** The kind of receipt; the operation's own kind unless given. */
+  /** The bank's code for the kind of operation, for its receipt; by default the operation's `tipoOperacion`. */
   codigoOperacion?: number;
   /** An activation offers the receipt too. */
   comprobanteAlActivar?: boolean;
   /** The operation can be deleted when its payment date has passed. */
   eliminable?: boolean;
-  /** Titles and marks a creation that ends here, for others to sign; a refused one is then titled "Error". */
+  /**
+   * Title of the result, with the success icon, if the operation was created for others to sign. A refused creation has the
+   * title "Error".
+   */
   tituloCreada?: string;
   /**
-   * Every result passes here before it shows, wherever it came from: the host may change anything of it. The buttons below
-   * it wait some seconds for a promise that is given back.
+   * Called with every result before it shows; may change any of its fields. If it returns a promise, the buttons below the
+   * result wait for it, but only a few seconds.
    */
   onResultado?: (resultado: Resultado) => unknown;
 
   /**
-   * The host's own signing call, for companies as for persons. Answers a result or a new challenge, as the readers make
-   * them, or "continua" when the host goes on by itself. A request that fails may simply reject.
+   * The feature's own signing call, for persons and companies; it may reject if the request fails. It returns a result, a
+   * new challenge, or "continua" if the feature opens the next screen itself.
    */
   firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
-  /** The next challenge after a rejected signature; asked for by the operation's id unless given, and not at all when null. */
+  /** Requests the next challenge after a rejected signature, by default with the operation's id. With `null` nothing is requested. */
   solicitarFirma?: (() => Promise<RespuestaDesafio>) | null;
-  /** A card's code signs nothing and ends on the generic error, unless the host's own call takes it or the button is to be left out. */
+  /**
+   * By default a card's security code can't sign and ends with the generic error. "firma": `firmar` accepts the code;
+   * "sinBoton": the confirm button is hidden.
+   */
   cvv?: 'firma' | 'sinBoton';
-  /** Shown under the boxes in place of the alert when the 4-digit key is wrong. */
+  /** Error message below the boxes if the 4-digit key is wrong; by default an alert shows it. */
   claveIncorrecta?: string;
 }

@@ -12,17 +12,17 @@ import type { RespuestaDesafio } from './operaciones.resource';
 export interface RespuestaCreacion extends Verdict {
   crearResponse?: Verdict & { idOperacion?: number };
   solicitarFirmaResponse?: RespuestaDesafio;
-  /** Created only: it waits for its signers. */
+  /** Set if the operation was only created and waits for its signers. */
   idOperacion?: number;
 }
 
-/** How a feature's challenge is read, where it differs from the others. */
+/** Options for features whose challenge is read differently. */
 interface LecturaDesafio {
-  /** A blocked coordinates card counts as no factor at all. */
+  /** A blocked coordinates card counts as a refused challenge. */
   tarjetaBloqueada?: boolean;
-  /** The login password may stand in for the factor, where the bank says so. */
+  /** Accept the login password instead of the factor if the bank allows it. */
   byPass?: boolean;
-  /** The factor is asked for whatever its state. */
+  /** Ask for the factor even if it isn't active. */
   cualquierEstado?: boolean;
   /** A challenge without an `errorCode` is a refusal. */
   exigeCodigo?: boolean;
@@ -31,9 +31,9 @@ interface LecturaDesafio {
 export interface LecturaCreacion extends LecturaDesafio {
   /** The server's number for the kind of operation: for the receipt, and for a new payment date. */
   tipoOperacion?: number;
-  /** The bank may do at once what was asked: an `errorCode` of 0 without an operation is the final success. */
+  /** The bank may complete the request without a signature: an `errorCode` of 0 without an operation is the final success. */
   directa?: boolean;
-  /** What a refusal reads when the bank gives no reason. */
+  /** Message for a refusal without a reason from the bank. */
   sinMotivo?: string;
 }
 
@@ -51,8 +51,8 @@ export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>,
 }
 
 /**
- * For a confirmation that stays when its request fails: the function tells why, and gives nothing. To be called while the
- * confirmation is being built.
+ * For a confirmation that stays open if the request fails: the returned function shows the reason and resolves with
+ * `undefined`. Call `crearOAvisar` while the controller is created, because it uses `inject`.
  */
 export function crearOAvisar(avisar?: (failure: unknown) => unknown) {
   const popups = inject(PopupService);
@@ -82,7 +82,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
     return { operacion, paso: 'creacion', error: false, mensaje, respuesta };
   }
   if (lectura.directa && !desafio && !crearResponse && outcome(respuesta) === 'done') return leerRespuesta(respuesta);
-  // Done, but without a number: it may be there, whatever it says.
+  // A success code without an operation number: the operation may exist, whatever the message says.
   const sinRespuesta = [respuesta, crearResponse, desafio].some((parte) => outcome(parte) === 'done');
   return { ...fallo, icono: sinRespuesta && motivo ? '2' : '1', sinRespuesta };
 }

@@ -14,7 +14,10 @@ export const fallida = (paso: Paso, mensaje: string = generico): Resultado => ({
 /** A step that may have been done, as nothing readable came back. */
 const perdida = (paso: Paso): Resultado => ({ ...fallida(paso, comunicacionSF), sinRespuesta: true });
 
-/** The bank's word on a final step. Only the mark "0" is a success, a good code alone a notice; without a word the money may have moved. */
+/**
+ * Reads the answer to a final step: only `icono` 0 means success. Any other answer that isn't a refusal shows its message,
+ * or counts as lost if it has none: the money may have moved.
+ */
 export function leerResultado(respuesta?: ResultadoFirma): Resultado {
   const dicho = outcome(respuesta);
   if (dicho === 'refused' || (dicho === 'done' && outcome({ icono: respuesta?.icono }) === 'done')) return leerRespuesta(respuesta);
@@ -22,7 +25,10 @@ export function leerResultado(respuesta?: ResultadoFirma): Resultado {
   return { ...fallida('final', reasonOf(respuesta)), icono: dicho === 'unsaid' ? '1' : '2', respuesta };
 }
 
-/** The answer of a call that has no mark, and is a success unless it refuses: with the given text, or its own. An empty one says neither. */
+/**
+ * Reads the answer of a call without `icono`: everything but a refusal is a success, with the text `mensaje`. An empty
+ * answer counts as lost.
+ */
 export function leerRespuesta(respuesta?: ResultadoFirma, mensaje = reasonOf(respuesta) ?? REALIZADA): Resultado {
   if (!respuesta) return perdida('final');
   if (outcome(respuesta) === 'refused') return rechazada('final', respuesta);
@@ -30,7 +36,7 @@ export function leerRespuesta(respuesta?: ResultadoFirma, mensaje = reasonOf(res
   return { paso: 'final', error: false, icono: '0', mensaje, detalle: true, comprobante, respuesta };
 }
 
-/** A company's signature, which moves nothing yet and may come without a mark. */
+/** Reads the answer to a company's signature. It moves no money yet, so a message without `icono` is enough for a success. */
 export function leerFirmada(respuesta?: ResultadoFirma): Resultado {
   const dicho = outcome(respuesta);
   if (dicho === 'refused') return rechazada('firma', respuesta);
@@ -39,7 +45,7 @@ export function leerFirmada(respuesta?: ResultadoFirma): Resultado {
   return { paso: 'firma', error: false, icono: '0', mensaje, activable: String(respuesta?.aptoActivacion) === 'true', respuesta };
 }
 
-/** Several operations signed or activated together, each read by itself. It has failed when none went through. */
+/** Joins the results of several operations. The joined result is an error only if all of them failed. */
 export function leerVarios(paso: Paso, varios: Resultado[]): Resultado {
   return {
     paso,
@@ -50,14 +56,14 @@ export function leerVarios(paso: Paso, varios: Resultado[]): Resultado {
   };
 }
 
-/** A request that failed: the result tells of it. */
+/** Turns a failed request into a result, which shows the reason instead of the connection alert. */
 export function leerFallo(failure: unknown, paso: Paso = 'final'): Resultado {
   keepFromAlert(failure);
   const fallo = errorBody(failure);
   return { ...(paso !== 'creacion' && mayBeDone(failure) ? perdida(paso) : fallida(paso, reasonOf(fallo))), fallo };
 }
 
-/** The bank refuses with status 200 too. */
+/** Reads a refusal that came with status 200. */
 const rechazada = (paso: Paso, respuesta?: ResultadoFirma): Resultado => ({
   ...fallida(paso, reasonOf(respuesta)),
   respuesta,

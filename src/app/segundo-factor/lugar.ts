@@ -6,7 +6,7 @@ import { today } from '../shared/calendar/dates';
 
 const { codigoOperacion } = CONST_CORE;
 
-/** What an account's movements show, by the bank's codes. */
+/** Codes of the operations that appear among an account's movements. */
 const CON_MOVIMIENTO = new Set<number>([
   codigoOperacion.CUENTA_PROPIA,
   codigoOperacion.TERCERO_MISMO_BANCO,
@@ -25,7 +25,10 @@ const CON_MOVIMIENTO = new Set<number>([
   codigoOperacion.PEDIDO_MODO,
 ]);
 
-/** Where an operation shows once it has been activated: the log has every kind, and those for another day too. */
+/**
+ * Screen where the customer can check an activated operation. The movements show only some kinds, on their payment day; the
+ * log shows all.
+ */
 export function lugarDe(user: User, tipo?: number | string, diaPago?: string): Lookup {
   if (CON_MOVIMIENTO.has(Number(tipo)) && (diaPago || today()) <= today()) return LATEST_MOVEMENTS;
   const hasLog = isAllowed(user, ['modelosOrdenesFrecuentes/ingresar']) && !isSwitchedOff(user, ['modelosOrdenesFrecuentes']);

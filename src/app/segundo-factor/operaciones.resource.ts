@@ -11,10 +11,10 @@ export interface Desafio {
   tipoSegundoFactor: TipoSegundoFactor;
   /** "ACTIVO" when usable. The bank spells it so. */
   estadoSegunfoFactor?: string;
-  /** Of the coordinates card: the two cells to ask, and its last digits. */
+  /** For a coordinates card: the two cells to ask for, and its last digits. */
   coordenadas?: string[];
   nroTarjetaCoordenadas?: string;
-  /** The login password may stand in for the factor. */
+  /** The login password may replace the factor. */
   tieneByPassActivo?: boolean;
 }
 
@@ -23,7 +23,7 @@ export interface RespuestaDesafio extends Verdict {
   firma?: Desafio;
 }
 
-/** The bank's word on a signature or an activation. */
+/** The bank's answer to a signature or an activation. */
 export interface ResultadoFirma extends Verdict {
   /** The text "true" offers the receipt. */
   imprimeComprobante?: string;
@@ -59,7 +59,7 @@ export class OperacionesResource {
     ...PREPARED_OPERATIONS,
     aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue eliminada.',
   });
-  /** What the receipt of a kind of its own tells of the operation. The result shows meanwhile, and may hold a PIN to be noted. */
+  /** Data for receipts that have their own fields. `quiet`: the result already shows, and the customer may be noting its PIN. */
   readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(
     '/privado/operaciones/findComprobante/:idOperacion',
     { quiet: true },

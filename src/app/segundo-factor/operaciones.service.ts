@@ -24,7 +24,7 @@ export class OperacionesService {
 
   async firmarMultiple(idOperaciones: number[], tipo: TipoSegundoFactor, factor: Data2doFactor): Promise<Resultado> {
     const respuestas = await this.resource.firmarMultiple({ idOperaciones, tipoSegundoFactor: tipo, ...clavesEnviadas(tipo, factor) });
-    // Of a single one the bank may answer the result alone.
+    // For a single operation the bank may answer the result itself instead of a list.
     const firmadas = [respuestas ?? []].flat();
     return firmadas.length ? leerVarios('firma', firmadas.map(leerFirmada)) : leerFirmada();
   }
@@ -34,12 +34,12 @@ export class OperacionesService {
   }
 }
 
-/** What is sent of the entered factor; nothing for a kind that the bank does not sign operations with. */
+/** The fields to send for the entered factor; `undefined` if the bank signs no operations with this kind. */
 export const clavesEnviadas = (tipo: TipoSegundoFactor, factor: Data2doFactor) => factorDe(tipo).claves?.(factor);
 
 type Clave = Exclude<keyof ClavesEnviadas, 'tipoSegundoFactor'>;
 
-/** For a call that has names of its own: one that lacks a name for a new kind of factor does not compile. */
+/** For a call with its own field names. If `nombres` lacks the name for a new kind of factor, the code doesn't compile. */
 export function clavesComo<const Nombres extends Record<Clave, string>>(nombres: Nombres, tipo: TipoSegundoFactor, factor: Data2doFactor) {
   const claves = clavesEnviadas(tipo, factor) ?? { claveIngreso: factor.contrasena };
   const renombradas = Object.entries(claves).map(([clave, valor]) => [nombres[clave as Clave], valor]);
@@ -53,13 +53,13 @@ const NUMERADAS = {
   coordenadaB: 'coordenada2',
 } as const;
 
-/** For the calls that number the two cells, and want `nada` for every factor but the one that signs. */
+/** For calls that number the two cells, and expect `nada` in the fields of all unused factors. */
 export const clavesNumeradas = <Nada extends '' | null>(nada: Nada, tipo: TipoSegundoFactor, factor: Data2doFactor) => ({
   ...{ claveIngreso: nada, claveMovil: nada, coordenada1: nada, coordenada2: nada },
   ...clavesComo(NUMERADAS, tipo, factor),
 });
 
-/** The signature of what concerns an operator or the agenda. */
+/** Signature of a request that concerns an operator or the agenda of beneficiaries. */
 export interface FirmaDeOperador extends ClavesEnviadas {
   /** Always empty here: the bank reads the same fields for every signature of an operator. */
   usuario: '';

@@ -21,10 +21,10 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  /** Nothing when the screen was entered without its record: then it leads where "Cancelar" does, else home. */
+  /** Empty if the screen was opened without its data. Then it opens the screen of "Cancelar", or the home. */
   @Input({ required: true }) entrega: Entrega | Promise<Entrega> | null | undefined;
   @Input({ required: true }) titulo!: string;
-  /** The title once a signature has been answered, well or badly. */
+  /** Title after the answer to a signature, whether it succeeded or failed. */
   @Input() tituloResultado?: string;
   @Input() volver?: ScreenComponent['volver'];
 

@@ -3,13 +3,13 @@ import type { Resultado } from './host';
 
 type Plantilla = TemplateRef<{ $implicit: Resultado }>;
 
-/** What a host adds to the result, as `<ng-template #name let-resultado>` between the tags of the screen or the widget. */
+/** Templates that a feature adds to the result: `<ng-template #name let-resultado>` between the tags of the screen or the widget. */
 @Directive()
 export abstract class Plantillas {
-  /** In place of the card with the bank's message. */
+  /** Replaces the card with the bank's message. */
   @ContentChild('mensaje') readonly mensaje?: Plantilla;
-  /** In a card, once the operation has gone through. */
+  /** Shown in a card after a successful operation. */
   @ContentChild('detalle') readonly detalle?: Plantilla;
-  /** Below that, whatever the result. */
+  /** Shown below the detail, for every result. */
   @ContentChild('pie') readonly pie?: Plantilla;
 }

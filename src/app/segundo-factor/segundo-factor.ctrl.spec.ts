@@ -54,7 +54,7 @@ beforeEach(() => {
   propias = false;
 });
 
-/** The widget on a screen of its own; gestures wait until everything has settled. */
+/** Opens the widget on its own screen. The returned functions wait until the screen is stable. */
 async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = () => undefined) {
   const app = testApp({ user: { tipo, token: 'abc', cuentas: [] } });
   await prepare(app);
@@ -76,7 +76,7 @@ async function widget(tipo: TipoUsuario, prepare: (app: TestApp) => unknown = ()
       typeInto(input, text);
       await screen.whenStable();
     },
-    /** A code, digit by digit. */
+    /** Types a code into the boxes. */
     enter: async (code: string) => {
       const first = await vi.waitUntil(() => element.querySelector<HTMLInputElement>('app-code-boxes input'));
       typeInto(first, code);
@@ -404,7 +404,7 @@ it('the receipt is shared from the phone, by the host’s kind or else the opera
 });
 
 describe('the mobile key', () => {
-  /** "12345678901234567890", under the key 0042. */
+  /** The seed "12345678901234567890", encrypted with the key 0042. */
   const seed = '1f35f0f7e512cfe1a8053a742818189c567e974dce78315c0efde97c09422f26d117f02e97ee63ad2f57448ee5e75c';
   const conSemilla = () => TestBed.inject(SqliteWrapService).saveSeed(true, seed, 0);
   beforeEach(() => (entrega = { operacion: { idOperacion: 7, tipoSegundoFactor: 'CLAVE_MOVIL' } }));

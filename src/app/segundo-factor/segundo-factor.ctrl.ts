@@ -32,10 +32,10 @@ const ESPERA_FIRMA = 'La operación espera su firma en Operaciones Preparadas.';
 const ESPERA_ACTIVACION = 'La operación espera su activación en Operaciones Preparadas.';
 const QUIZAS_ESPERA = 'Si no está allí, espera su activación en Operaciones Preparadas.';
 
-/** These say that the operation has moved on, or was cancelled. */
+/** Error codes of an operation that has changed its status or was cancelled. */
 const YA_NO_ESPERA: unknown[] = [estadoInvalido, canceladoDiaInvalido];
 
-/** An operation still waits for the step that was refused. */
+/** Whether the operation still waits for the refused step. */
 const espera = ({ paso, error, fallo, sinRespuesta }: Resultado): boolean =>
   paso === 'creacion' ? error : !!fallo && !sinRespuesta && !YA_NO_ESPERA.includes(codeOf(fallo));
 
@@ -65,7 +65,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) host!: SigningHost;
-  /** Each new one starts over, and activates again where it says so. One that rejects shows why. */
+  /**
+   * A new value restarts the widget, and activates again if `activarOperacion` is set. If a promise rejects, the reason
+   * shows as the result.
+   */
   @Input({ required: true }) entrega!: Entrega | Promise<Entrega>;
   @Input() plantillas: Plantillas = this;
   @Output() readonly mostrado = new EventEmitter<Resultado>();
@@ -91,7 +94,8 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
     if (!entrega) return;
-    // Also what is there already arrives after this drawing, so that the host may retitle its screen.
+    // Wait even for a value that is already there: `onResultado` may change the screen's title, which isn't allowed during
+    // change detection.
     const recibida = await this.esperar(Promise.resolve(this.entrega), 'creacion');
     if (entrega.currentValue === this.entrega) this.recibir(recibida);
   }
@@ -109,13 +113,13 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.mostrar(sinActivar ? { ...respuesta, salidas: this.host.salidasActivacion ?? [irAlInicio] } : respuesta);
     if (enDosPasos && !error && !varios) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
     if (claveErronea && !enDosPasos) void this.pedirOtraFirma();
-    // The code may have been refused because this device's clock has gone astray.
+    // The bank may have refused the code because this device's clock is wrong: get its difference from the bank's clock again.
     if (fallo && this.isNative) void this.totp.getAndsaveDelta().catch(() => undefined);
   };
 
   readonly activar = oneAtATime(() => this.activarPara());
 
-  /** For the payment date that the operation has, or the one that it has just been given. */
+  /** Activates the operation. `diaPago` is its new payment date, if the customer had to choose one. */
   readonly activarPara = async (diaPago?: string): Promise<void> => {
     const resultado = await this.esperar(this.operaciones.activar(this.operacion.idOperacion), 'final');
     void this.collector.declareContext(resultado.fallo ? 'contextoNoDeclarado' : 'firmarOperacion.FinDeLaOperación');
@@ -147,7 +151,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     else if (this.operacion.activarOperacion) void this.activar();
   }
 
-  /** The host signs, or several operations together, or a company in two steps, or a person in one. */
+  /** Sends the signature: by the host's own call, for several operations, for a company in two steps, or for a person in one. */
   private async enviarFirma(factor: Data2doFactor, enDosPasos: boolean): Promise<Entrega | Resultado | 'continua'> {
     const { host, operaciones } = this;
     const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
@@ -164,7 +168,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     return leida;
   }
 
-  /** The bank wants the next challenge asked for, though this widget signs once only and the customer starts over. */
+  /** The bank expects a request for the next challenge, although this widget doesn't use it: the customer has to start again. */
   private async pedirOtraFirma(): Promise<void> {
     const { idOperacion } = this.operacion;
     const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
@@ -172,7 +176,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     await solicitarFirma?.().catch(() => undefined);
   }
 
-  /** For all the company's signers, signed here or not. Who takes it for dropped makes it again, and they pay both. */
+  /**
+   * A company's operation stays open to all its signers. An operator who thinks it was cancelled may create it again, and
+   * both get paid.
+   */
   private get compartida(): boolean {
     const { firmar, eliminable } = this.host;
     return this.user.tipo === 'empresa' && !firmar && !eliminable;
@@ -182,9 +189,9 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     return this.compartida && !!this.operacion.idOperacion;
   }
 
-  /** The one way of every result, wherever it came from. */
+  /** Shows a result. Every result passes here, wherever it comes from. */
   private mostrar(leido: Resultado): void {
-    // Any other does nothing until it is signed.
+    // A lost answer to a creation matters only for a company's shared operation: any other operation has no effect until it is signed.
     const sinRespuesta = leido.sinRespuesta && (leido.paso !== 'creacion' || this.compartida);
     const resultado = { ...leido, sinRespuesta };
     const { tituloCreada } = this.host;
@@ -206,7 +213,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     if (leido.paso === 'final' && pudoHacerse && this.user.token) void this.refrescar();
   }
 
-  /** In place of a button that would do it again. */
+  /** Tells the customer where to check the operation. Replaces the result's buttons, because one of them could repeat it. */
   private decirDondeVerificar(resultado: Resultado): void {
     const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.host;
     const propia = this.host.consulta ?? lugarDe(this.user, codigoOperacion, resultado.diaPago ?? diaPago);
@@ -220,7 +227,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     resultado.salidas = state ? [{ ...lugar, state }, inicio] : [inicio];
   }
 
-  /** What is done, or may be, has no way back into its form. */
+  /** Closes the way back into the form, because the operation is done, or may be. */
   private cerrarElRegreso({ paso, error }: Resultado): void {
     this.navigation.forgetWay();
     const unico = this.host.irrepetible && paso === 'final' && !error;
@@ -233,7 +240,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.refrescando = false;
   }
 
-  /** What the bank refuses on the way, whichever request it was, but for the balances. What has been done stays done. */
+  /** Shows refusals of any request, except the one for the balances. A refusal never replaces the result of a successful operation. */
   private listenToRefusals(): void {
     const inform = (titulo: string) => (fallo: ErrorBody) => !this.esperando && !this.refrescando && this.avisar(takeReason(fallo), titulo);
     const end = (fallo: ErrorBody) => {

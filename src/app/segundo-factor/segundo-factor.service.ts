@@ -7,7 +7,7 @@ import type { RespuestaDesafio } from './operaciones.resource';
 @Injectable({ providedIn: 'root' })
 export class SegundoFactorService {
   private readonly api = inject(Api);
-  // Who waits for it can cancel, which the overlay would prevent.
+  // `quiet`: the loading overlay would block "Cancelar" during the wait.
   private readonly one = this.api.get<{ idOperacion: number }, RespuestaDesafio>('/privado/operaciones/segundoFactor/:idOperacion', {
     quiet: true,
   });

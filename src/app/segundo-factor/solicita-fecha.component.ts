@@ -31,12 +31,12 @@ export class SolicitaFechaComponent implements OnInit {
   /** Why it was not activated. */
   @Input({ required: true }) mensaje!: string;
   @Input({ required: true }) host!: SigningHost;
-  /** Activates it once it has its new date. */
+  /** Activates the operation with its new date. */
   @Input({ required: true }) activar!: (diaPago: string) => Promise<void>;
-  /** With the bank's message. */
+  /** Emits the bank's message. */
   @Output() readonly eliminada = new EventEmitter<string>();
 
-  /** None chosen means today. */
+  /** `null` means today. */
   diaPago: string | null = null;
   readonly fechaDesde = today();
   readonly fechaHasta = addDays(this.fechaDesde, 89);
@@ -61,7 +61,7 @@ export class SolicitaFechaComponent implements OnInit {
     );
   });
 
-  /** To the prepared operations; where it is one of them, to their list as it was left. */
+  /** Opens the prepared operations. For a customer who came from their list (`eliminable`), the list keeps its filter. */
   cancelar(): void {
     const { eliminable, cancelar } = this.host;
     if (eliminable && cancelar) this.navigation.go(cancelar.state, cancelar.params);
