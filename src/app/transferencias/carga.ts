@@ -17,21 +17,24 @@ import type { Beneficiario } from './cuentas/beneficiario';
 import { Concepto, ConceptoService } from './cuentas/concepto.service';
 import { CuentasBeneficiariosService } from './cuentas/cuentas-beneficiarios.service';
 
-/** Under which names the bank knows a kind of transfer or payment. */
+/** The bank's names for a kind of transfer or payment, with which the form's data is requested. */
 export interface TipoCarga {
-  /** The function whose accounts, limits and concepts apply. */
+  /** Name for accounts, limits and concepts; `componenteConceptos` replaces it for the concepts. */
   componente: string;
   componenteConceptos?: string;
-  /** The number of its first payment date, and how that instant becomes a day, where it is not that of Buenos Aires. */
+  /** Number with which the first payment date is requested. `diaDe` converts the answer to a day, if not in Buenos Aires time. */
   componenteFecha: string;
   diaDe?: (instante: number) => string;
-  /** Other banks are paid on no holiday. Without a first date the form is left for `sinFecha`; a `diaFijo` can't be changed. */
+  /**
+   * Only for payments to other banks: `sinFecha` opens if the first payment date can't be loaded. With `diaFijo` the
+   * customer can't change the day, so no holidays are requested.
+   */
   otroBanco?: { sinFecha: StateName; diaFijo?: boolean };
 }
 
 /** A payment of salaries, of suppliers or of a surplus. */
 export interface TipoPago extends TipoCarga {
-  /** Whose beneficiaries, by `CONST_CORE.codTipoTransferencia`. */
+  /** Code from `CONST_CORE.codTipoTransferencia`, with which the saved beneficiaries are requested. */
   tipoTransf: number;
 }
 
@@ -41,15 +44,15 @@ export interface Listas {
   conceptos: Listado<Opcion<Concepto>>;
 }
 
-/** What a transfer's or a payment's form offers. It travels in the record, so that "Editar" needs not ask for it again. */
+/** Loaded data of a transfer or payment form. It is kept with the entered data, so that "Editar" can use it again. */
 export interface Cargado {
-  /** There as soon as the form is. */
+  /** Set by `Carga` when the form is created. */
   listas?: Listas;
-  /** None until the bank has answered; empty where it tells of none. */
+  /** `undefined` until the request has ended; empty if the bank sent no limits. */
   limites?: Limites;
-  /** Empty until the bank has told the first one, or the customer has chosen. */
+  /** Empty until the first payment date has loaded or the customer has chosen a day. */
   diaPago: string;
-  /** The first one, as the bank told it. */
+  /** The first payment date, in milliseconds. */
   diaPagoLong?: number;
   fechaDesde: string;
   fechaHasta: string;
@@ -65,7 +68,7 @@ export const sinCargar = (): Cargado => ({
   diasDeshabilitados: [],
 });
 
-/** Fills such a record as the answers come, as a field of its form's controller. Nothing of it rejects. */
+/** Loads a `Cargado`; a field of the form's controller. Its methods never reject. */
 export class Carga {
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly terceros = inject(CuentasBeneficiariosService);
@@ -99,13 +102,13 @@ export class Carga {
     void this.listas.conceptos.cargar(() => this.servicioConceptos.getOpciones(componenteConceptos));
   }
 
-  /** A payment's beneficiaries; those of the transfers have services of their own. */
+  /** Loads the beneficiaries of a payment; transfers use other services. */
   beneficiarios(tipoTransf: number): void {
     const pedir = this.tipo.otroBanco ? this.terceros.getCBUsTerceros : this.terceros.cuentasTercerosGenerico;
     void this.listas.beneficiarios.cargar(async () => (await pedir({ tipoTransf }))?.cuentasTerceros);
   }
 
-  /** A day that the customer has chosen stays, as long as it can still be paid on. */
+  /** Loads the payment dates. A day that the customer has chosen stays if it is still allowed. */
   async fechas(): Promise<void> {
     const { componenteFecha, diaDe = dayOf, otroBanco } = this.tipo;
     try {
@@ -120,7 +123,7 @@ export class Carga {
       const vale = diaPago >= fechaDesde && !diasDeshabilitados.includes(diaPago);
       Object.assign(this.datos, { diaPagoLong, fechaDesde, fechaHasta, diasDeshabilitados, diaPago: vale ? diaPago : fechaDesde });
     } catch (failure) {
-      // What the bank told before "Editar" still holds: nothing that was typed is lost for it.
+      // After "Editar" the dates from the first visit are still valid: stay on the form, so that nothing typed is lost.
       if (!otroBanco || this.datos.diaPagoLong) return;
       void this.popups.failure(failure, undefined, reasonOf(failure) ? 'ERROR' : 'Aviso');
       this.navigation.go(otroBanco.sinFecha);
@@ -128,7 +131,10 @@ export class Carga {
   }
 }
 
-/** For a controller, while it is being built: gives what warns of a virtual account, which stays chosen all the same. */
+/**
+ * Returns a function that warns about a virtual account (CVU) but keeps it selected. Call `avisarSiEsCvu` while the
+ * controller is created, because it uses `inject`.
+ */
 export function avisarSiEsCvu(): (beneficiario: Beneficiario) => void {
   const util = inject(UtilTransferenciaService);
   const popups = inject(PopupService);

@@ -3,28 +3,31 @@ import type { StateName } from '../core/navigation/states';
 import type { LecturaCreacion, RespuestaCreacion, SigningHost } from '../segundo-factor';
 import type { ConFirma, Firmantes } from '../shared/confirmacion/confirmacion.component';
 
-/** What a form tells the transfer confirmation of its operation. What is left out is as for a transfer. */
+/** Describes an operation to the transfer confirmation. Omitted fields default to those of a transfer. */
 export interface Confirmacion {
-  /** Its rows: a component that takes these inputs, and `hecha` once the money has moved. */
+  /** Component that shows the operation's data, and its inputs. After a success it also gets the input `hecha`. */
   detalle: { component: Type<unknown>; inputs: Record<string, unknown> };
   crear: (conFirma: ConFirma) => Promise<RespuestaCreacion>;
   lectura?: LecturaCreacion;
-  /** A refused creation ends on the result card; "editable" keeps the way back there, "aviso" stays and tells in an alert. */
+  /**
+   * By default a refused creation shows the result card. "editable" keeps the back arrow there; "aviso" shows an alert and
+   * stays on the confirmation.
+   */
   rechazo?: 'editable' | 'aviso';
   firmantes: Firmantes;
-  /** The kind of receipt, and what else differs in the signature and its result. */
+  /** Settings for the signature and its result, such as the code of the receipt. */
   host: Partial<SigningHost>;
 
   /** Where "Editar" and the back arrow lead. */
   formulario: { state: StateName; params: object };
-  /** Where a person's "Cancelar" and that of the signature lead. */
+  /** Screen that "Cancelar" opens: for a person, and for everybody during the signature. */
   menu?: StateName;
-  /** Where a company's "Cancelar" leads; without it there is none. */
+  /** Screen that a company's "Cancelar" opens on the confirmation; without it the button is missing. */
   menuEmpresa?: StateName;
 
   titulo?: string;
   tituloFirma?: string;
-  /** Once a signature has been answered; the one before stays unless given. */
+  /** Title after the answer to a signature; by default the title doesn't change. */
   tituloResultado?: string;
   /** What the fraud-detection collector calls the screen. */
   contexto?: string;

@@ -31,7 +31,7 @@ const datos = (own: Partial<DatosTransferencia>): DatosTransferencia => ({
   ...own,
 });
 
-/** What the bank is sent. */
+/** Creates a transfer and returns the path and the body of its request. */
 function enviado(tipo: TipoTransferencia, data: DatosTransferencia, conFirma: 's' | 'n' = 's') {
   const { backend } = testApp({ user: { tipo: 'persona', token: 'abc' } });
   void TestBed.inject(CreacionService)[tipo](data, conFirma);
@@ -92,7 +92,7 @@ it('an immediate transfer goes to the real holder; its alias only where it is si
   const path = '/privado/transferencias/externas/inmediatas';
   const data = datos({});
   expect(enviado('inmediata', data, 'n')).toEqual([`${path}/n`, inmediata]);
-  // The confirmation still shows it.
+  // The confirmation still shows the saved beneficiary.
   expect(data.cuentaDestino).toBe(externo);
   TestBed.resetTestingModule();
   expect(enviado('inmediata', datos({}))).toEqual([`${path}/s`, { ...inmediata, alias: 'MARTA.GIL', aliasID: 'id9' }]);

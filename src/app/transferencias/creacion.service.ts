@@ -11,7 +11,7 @@ import { TransTercerosExtService, TransferenciasPropiasService, TransferenciasTe
 
 type Crear = (data: DatosTransferencia, conFirma: ConFirma) => Promise<RespuestaCreacion>;
 
-/** Has the bank create what a form gathered: one way for each kind of transfer, those to suppliers among them. */
+/** Creates operations from a form's data: one method for each kind of transfer, including payments to suppliers. */
 @Injectable({ providedIn: 'root' })
 export class CreacionService implements Record<TipoTransferencia, Crear> {
   private readonly propias = inject(TransferenciasPropiasService);
@@ -32,7 +32,7 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
       cuit: String(data.cuentaDestino!.cuit ?? ''),
     });
 
-  /** The holder's real name takes the place of the saved one. */
+  /** Sends the holder's name from the interbank networks instead of the saved one. */
   readonly inmediata: Crear = (data, conFirma) => {
     const { beneficiario } = data.cuentaDestino!;
     const { alias, aliasID, ...solicitud } = consultada(data, beneficiario && (titular(data)?.descripcion || beneficiario));
@@ -93,7 +93,10 @@ const diferida = (data: DatosTransferencia) => ({
   diaPago: paymentDay(data.diaPago),
 });
 
-/** To an account that the interbank networks were asked about: their answer goes back to the bank, and fills what was not saved. */
+/**
+ * For a destination that was looked up in the interbank networks. The bank needs their data, which also fills fields that
+ * weren't saved.
+ */
 const consultada = (data: DatosTransferencia, beneficiario: string | null | undefined) => ({
   ...aOtroBanco(data),
   beneficiario: beneficiario!,
@@ -110,5 +113,5 @@ const consultada = (data: DatosTransferencia, beneficiario: string | null | unde
 
 const titular = ({ detalleDestino }: DatosTransferencia) => detalleDestino?.titulares?.[0];
 
-/** The wall clock of Buenos Aires, always three hours behind, with a "Z" that the bank does not mean. */
+/** Local time of Buenos Aires (always UTC-3) in ISO format: the bank reads it as local time, despite its "Z". */
 const relojDelBanco = (instante?: number) => (instante ? new Date(instante - 3 * 3_600_000).toISOString() : undefined);

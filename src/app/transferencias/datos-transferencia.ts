@@ -13,15 +13,15 @@ export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
 export interface DatosTransferencia extends Cargado {
   cuentaOrigen?: CuentaPropia;
   cuentaDestino?: CuentaDestino;
-  /** That of the source's currency; none before there is a source. */
+  /** Limit for the currency of the source account; empty until an account is chosen. */
   limite: Limite;
 
-  /** None while what was typed is no amount. */
+  /** `null` while the input isn't a valid amount. */
   montoCompleto: number | null;
   concepto?: Concepto;
-  /** The customer has declared what the concept requires. */
+  /** The customer has accepted the declaration that some concepts require. */
   acepta: boolean;
-  /** The customer's own words: a comment within the bank, a description to other banks. */
+  /** Free text: a comment within the bank, a description to other banks. */
   conceptoIngresado: string;
   observacion: string;
   /** Addresses to notify; an empty one counts for none. */
@@ -29,11 +29,11 @@ export interface DatosTransferencia extends Cargado {
 
   // To other banks only.
   cuentaPropia: EsPropia;
-  /** The holder's tax number has decided it. */
+  /** The holder's tax number has determined `cuentaPropia`: the customer can't change it. */
   titularFijo?: boolean;
-  /** What the interbank networks say of the destination. */
+  /** The interbank networks' data on the destination. */
   detalleDestino?: DetalleCBU;
-  /** The recipient's identifier, where the beneficiary has none. */
+  /** The recipient's tax number, typed by the customer if the beneficiary was saved without it. */
   tipoIdentificador?: string;
   numIdentificador: string;
 }

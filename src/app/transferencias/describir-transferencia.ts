@@ -5,7 +5,7 @@ import type { CreacionService } from './creacion.service';
 import type { DatosTransferencia } from './datos-transferencia';
 import { TipoTransferencia, tipos } from './tipos-transferencia';
 
-/** What the confirmation is told of a transfer. */
+/** Describes a transfer to the confirmation. */
 export function describirTransferencia(
   tipoTransferencia: TipoTransferencia,
   data: DatosTransferencia,

@@ -17,7 +17,7 @@ export interface DetalleParams {
 
 const otraTransferencia = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
 
-/** Shows a transfer, or a payment like one, once more before it is created, and has it signed. */
+/** Confirmation of a transfer or a similar payment: shows the data, creates the operation and has it signed. */
 @Component({
   imports: [ConfirmacionComponent, NgComponentOutlet, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/detalle-transferencias.html',
@@ -33,7 +33,7 @@ export class DetalleTransferenciasCtrl {
 
   titulo = this.tipo.titulo ?? 'Detalle de Tranferencia';
   puedeEditar = true;
-  /** What the bank has made of it: an operation to sign, or a result. */
+  /** The result of the creation: an operation to sign, or a final result. */
   entrega?: Entrega;
 
   readonly host: SigningHost = {

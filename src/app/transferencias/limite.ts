@@ -4,7 +4,7 @@ import { rows } from '../shared/list/rows';
 import type { Limite } from '../shared/monto/monto.component';
 import type { Limites } from '../shared/resources/contrato.resource';
 
-/** What holds where the bank names none. */
+/** Limit if the bank sends none. */
 export const limiteUsual: Limite = { maximo: 10000 };
 
 /** How much may be transferred today: the transitory limit on its day, else the daily one. */

@@ -9,7 +9,7 @@ import { TransferenciasTercerosService } from './transferencias.service';
 interface Menu {
   titulo: string;
   volver?: StateName;
-  /** Where the bank's notices for this screen are addressed. */
+  /** The bank's name for this screen, which selects its notices. */
   lugar?: string;
   /** What the fraud-detection collector calls it. */
   contexto?: string;

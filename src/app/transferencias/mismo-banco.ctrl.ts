@@ -12,7 +12,7 @@ import { Beneficiario, destinosDe } from './cuentas/beneficiario';
 import { CuentasTercerosService } from './cuentas/cuentas-terceros.service';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 
-/** To an own account or to somebody else's, within the bank. */
+/** Form for a transfer within the bank, to an own account or to somebody else's. */
 @Component({
   imports: [BeneficiarioComponent, CuentaComponent, FormsModule, MailsComponent, MontoComponent, ObservacionComponent, ScreenComponent],
   templateUrl: './views/mismo-banco.html',
@@ -24,7 +24,7 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
 
   constructor() {
     super();
-    // They may still have been on their way when the form was left.
+    // The customer may have left the form before the limits had loaded.
     if (!this.datos.limites) this.cargarLimites();
     if (this.vuelve) return;
     this.carga.cuentas();

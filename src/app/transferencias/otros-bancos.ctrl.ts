@@ -23,7 +23,7 @@ import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos
 import { esSociedad, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 
-/** To an account in another bank: at once, on a chosen day, or as an immediate credit. */
+/** Form for a transfer to another bank: at once, on a chosen day, or as an immediate credit. */
 @Component({
   imports: [
     BeneficiarioComponent,
@@ -56,7 +56,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     { value: 'false', title: 'No' },
     { value: 'true', title: 'Si' },
   ] as const;
-  /** The company's own tax number; the login's where the bank doesn't tell it. */
+  /** The company's tax number; the one from the login if the bank's answer has none. */
   private readonly adherenteCUIT = this.cargarCuit();
 
   constructor() {
@@ -91,7 +91,7 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     super.quitarDestino();
   }
 
-  /** The check digit of a recipient's tax number that was typed here. */
+  /** Checks the check digit of a recipient's tax number that the customer typed. */
   protected override verificar(): boolean {
     const { datos } = this;
     if (!this.esDiferida || !faltaNumero(datos) || this.util.validarCuit(formatCuit(datos.numIdentificador))) return true;
@@ -112,7 +112,10 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
     ]);
   }
 
-  /** Asks the interbank networks whose account it is. What they answer for a destination that was changed meanwhile is dropped. */
+  /**
+   * Requests the account's holder from the interbank networks. Ignores the answer if the customer has changed the
+   * destination meanwhile.
+   */
   private async consultar(destino: Beneficiario): Promise<void> {
     const { cuentaOrigen } = this.datos;
     const elegido = () => this.datos.cuentaDestino === destino;

@@ -5,15 +5,15 @@ import type { TipoCarga } from './carga';
 
 export type TipoTransferencia = 'cuentaPropia' | 'terceroMismoBanco' | 'inmediata' | 'diferida' | 'credin';
 
-/** In what the kinds of transfer differ. */
+/** Settings of a kind of transfer. */
 interface Tipo extends TipoCarga {
   titulo: string;
-  /** What the confirmation is titled after the signature; "Firmar" stays unless given. */
+  /** Title of the confirmation after the signature; by default "Firmar" stays. */
   tituloResultado?: string;
   /** Where the confirmation's "Editar" leads. */
   formulario: StateName;
   confirmacion: StateName;
-  /** Where the form was chosen. */
+  /** Menu from which the form is opened. */
   menu: StateName;
   firmantes: Firmantes;
   /** The kind of receipt. */

@@ -2,14 +2,14 @@ import { User, esPersonaFisica } from '../core/user/user.model';
 import { sinGuiones } from '../shared/textos';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
 
-/** Tax numbers above it are those of companies. */
+/** Tax numbers above this one belong to companies. */
 const PERSONAS = 30_000_000_000;
 
 export const esSociedad = (user: User) => user.tipo === 'empresa' && !esPersonaFisica(user);
 
 /**
- * Whether the destination is the customer's own, where its holder's tax number decides it: "S" or "N". A company owns
- * what stands under its own number, where that is known; a natural person no company's account.
+ * Whether the customer owns the destination account ("S" or "N"), by its holder's tax number; `undefined` if the number
+ * doesn't tell. A company owns the accounts under its own number; a natural person never owns a company's account.
  */
 export function titularidad({ titulares }: DetalleCBU, user: User, adherenteCUIT?: string | number | null): 'S' | 'N' | undefined {
   const cuit = numero(titulares?.[0]?.idTributario);

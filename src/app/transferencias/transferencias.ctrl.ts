@@ -17,7 +17,7 @@ import { TipoTransferencia, tipos } from './tipos-transferencia';
 
 export interface TransferenciasParams {
   tipoTransferencia: TipoTransferencia;
-  /** What the confirmation brings back to be changed. */
+  /** The entered data, if the customer comes back from the confirmation to change it. */
   data?: DatosTransferencia | null;
 }
 
@@ -43,7 +43,7 @@ export abstract class TransferenciasCtrl {
     void collectorContext(this.tipo.contexto);
   }
 
-  /** The destination depends on the source, and is chosen anew after it. */
+  /** Also clears the destination, because the possible destinations depend on the source account. */
   setCuentaOrigen(cuentaOrigen: CuentaPropia): void {
     this.datos.cuentaOrigen = cuentaOrigen;
     this.ponerLimite();
@@ -74,7 +74,7 @@ export abstract class TransferenciasCtrl {
     void this.carga.limites().then(() => this.ponerLimite());
   }
 
-  /** What else may be wrong; says itself what. */
+  /** Further checks of a form. If one fails, it shows its own error message and returns false. */
   protected verificar(): boolean {
     return true;
   }

@@ -25,8 +25,8 @@ interface MismoBanco extends ATerceros {
 }
 
 /**
- * Whether the destination is the customer's own: a deferred transfer says "true" or "false", the others "S", "N" or "C"
- * for shared; false where nobody has said.
+ * Whether the destination is the customer's own account. Deferred transfers send "true" or "false", the others "S", "N" or
+ * "C" (shared); `false` means unknown.
  */
 export type EsPropia = 'true' | 'false' | 'S' | 'N' | 'C' | false;
 
@@ -63,7 +63,7 @@ interface Credin extends Omit<Inmediata, 'conFirma'> {
   diaPago?: string;
 }
 
-/** A beneficiary that the bank proposes; goes back as it came. */
+/** A beneficiary that the bank proposes; sent back unchanged. */
 export interface CuentaTerceroPendiente {
   /** The bank spells it so. */
   benficiario: string;

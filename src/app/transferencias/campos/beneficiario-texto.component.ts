@@ -4,7 +4,7 @@ import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { numeroFormateado } from '../cuentas/beneficiario';
 import type { CuentaDestino } from '../datos-transferencia';
 
-/** A beneficiary's name and account: in this bank by its number, in another one by its key. */
+/** A beneficiary's name and account: the account number in this bank, the CBU or CVU in another one. */
 @Component({
   selector: 'app-beneficiario-texto',
   templateUrl: '../views/beneficiario-texto.html',
@@ -15,7 +15,7 @@ export class BeneficiarioTextoComponent {
   readonly tipoHablado = tipoHablado;
 
   @Input({ required: true }) beneficiario!: CuentaDestino;
-  /** What was saved doesn't tell: an account in another bank may have a number too. */
+  /** Required because the saved data doesn't tell: an account in another bank may have a number too. */
   @Input({ required: true }) otroBanco!: boolean;
 
   get clave(): string {

@@ -23,14 +23,14 @@ export class BeneficiarioComponent extends InputBase<CuentaDestino> {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   @Input({ required: true }) de!: Listado<Beneficiario>;
-  /** Which of them can be paid. */
+  /** The beneficiaries in the list that can be paid. */
   @Input({ required: true }) beneficiarios!: Beneficiario[];
   @Input({ transform: booleanAttribute }) otroBanco = false;
   /** The list is about to show. */
   @Output() readonly abrir = new EventEmitter<void>();
   readonly alAbrir = () => this.abrir.emit();
 
-  /** New beneficiaries are saved in the bank's newer application only. */
+  /** Shows that new beneficiaries can only be added in the bank's newer application. */
   nuevo = false;
 
   get opciones(): Opcion<Beneficiario>[] {

@@ -6,7 +6,7 @@ import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Listas } from '../carga';
 import type { Concepto } from '../cuentas/concepto.service';
 
-/** What money goes to another bank for: one of the bank's concepts, and a few words of the customer's. Edits the given record. */
+/** The reason for a transfer to another bank: one of the bank's concepts and an optional description. Edits the given record. */
 @Component({
   selector: 'app-concepto',
   imports: [FormsModule, SelectorComponent, TextoHastaDirective],

@@ -28,7 +28,7 @@ export class DetalleTransferenciaComponent {
     return this.tipoTransferencia === 'diferida' || (!this.hecha && !['inmediata', 'credin'].includes(this.tipoTransferencia));
   }
 
-  /** A supplier's payment that has been made tells only who got how much. */
+  /** After a payment to a supplier the detail omits the concept, and shows its description if there is no other "Observación". */
   get breve(): boolean {
     return this.hecha && this.tipoTransferencia.endsWith('Proveedor');
   }

@@ -27,7 +27,7 @@ import type { Cargado } from '../carga';
 })
 export class FechaPagoComponent {
   @Input({ required: true }) datos!: Cargado;
-  /** In this bank a payment can go without a day, where the bank tells none. */
+  /** Optional within this bank: a payment can be sent without a date if the bank gave none. */
   @Input({ transform: booleanAttribute }) required = false;
   @Input() disabled = false;
   /** What screen readers say of the field. */

@@ -24,7 +24,7 @@ import { FormsModule } from '../../shared/form/forms.module';
   viewProviders: [{ provide: ControlContainer, useExisting: NgForm }],
 })
 export class ObservacionComponent {
-  /** What screen readers say of the field, where it is not its caption. */
+  /** Label for screen readers, if it differs from the caption. */
   @Input() etiqueta?: string;
   @Input() largo = Infinity;
   @Input({ required: true }) texto!: string;

@@ -21,7 +21,7 @@ export interface Beneficiario {
   legajo?: string | number;
 
   // In another one.
-  /** Or CVU; written with or without "-" after the eighth digit. */
+  /** CBU or CVU, with or without "-" after the eighth digit. */
   cbu?: string;
   cbuAlias?: string;
   /** 1 CUIT, 2 CUIL, 3 CDI; 0 or none when unknown. */
@@ -39,16 +39,16 @@ export const mailsDe = ({ mail }: Beneficiario) =>
     .split(';')
     .map((direccion) => direccion.trim());
 
-/** Of an account in this bank: "947-12-345678/9". */
+/** Number of an account in this bank: "947-12-345678/9". */
 export function numeroFormateado({ banco, sucursal, numero }: Partial<Beneficiario>): string {
   const digitos = String(numero ?? '');
   return digitos && frase`${banco}-${sucursal}-${digitos.slice(0, -1)}/${digitos.slice(-1)}`;
 }
 
-/** Of an account in this bank: "$" or "U$S". */
+/** Currency of an account in this bank: "$" or "U$S". */
 export const monedaDe = ({ tipoCuenta }: Beneficiario) => String(tipoCuenta ?? '').slice(2);
 
-/** Those in this bank with an account in the currency of the source; not the source itself, where it was saved as one. */
+/** Beneficiaries with an account in the currency of `origen`. Excludes `origen` itself, which may have been saved as a beneficiary. */
 export function destinosDe(origen: Cuenta, beneficiarios: Beneficiario[]): Beneficiario[] {
   const esOrigen = ({ tipoCuenta, sucursal, numero }: Beneficiario) =>
     tipoCuenta === origen.descripcionCorta && Number(sucursal) === Number(origen.sucursal) && Number(numero) === Number(origen.numero);

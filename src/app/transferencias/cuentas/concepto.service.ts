@@ -3,12 +3,12 @@ import { Api } from '../../core/http/api';
 import { listaDe } from '../../shared/list/rows';
 import type { Opcion } from '../../shared/selector/selector.component';
 
-/** What money is sent for. */
+/** The reason for a transfer. */
 export interface Concepto {
   /** The bank's code for it, such as "VAR". */
   businessPK: string;
   description: string;
-  /** The customer has to declare that it is so. */
+  /** The customer has to declare that the concept is true. */
   requiereAceptarCondiciones?: boolean;
 }
 
@@ -20,7 +20,7 @@ export class ConceptoService {
     return (await this.todos({ componente })).conceptos ?? [];
   }
 
-  /** As a picker lists them. */
+  /** The concepts as options of a picker. */
   async getOpciones(componente: string): Promise<Opcion<Concepto>[]> {
     return listaDe(await this.getConceptos(componente)).map((value) => ({ value, title: value.description }));
   }

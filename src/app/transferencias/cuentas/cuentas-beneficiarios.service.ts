@@ -20,7 +20,7 @@ export class CuentasBeneficiariosService {
     headers: JSON_TYPE,
   });
 
-  /** Whoever may get an immediate credit, virtual accounts included. */
+  /** Beneficiaries who can receive an immediate credit, including virtual accounts. */
   async getCredin(): Promise<Beneficiario[] | undefined> {
     const tipoTransf = CONST_CORE.codTipoTransferencia.TRANSFERS_TYPE_OTHERS;
     return (await this.getCBUsTerceros({ tipoTransf, esCredin: true }))?.cuentasTerceros;

@@ -1,7 +1,7 @@
 import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';
 import type { Beneficiario } from './beneficiario';
 
-/** A beneficiary in another bank, and what was typed of the tax number that it was saved without. */
+/** A beneficiary in another bank, and the parts of its tax number that weren't saved and that the customer typed. */
 export interface ConIdentificador {
   cuentaDestino?: Partial<Beneficiario>;
   tipoIdentificador?: string;
@@ -11,7 +11,7 @@ export interface ConIdentificador {
 export const faltaTipo = ({ cuentaDestino }: ConIdentificador) => !!cuentaDestino && !Number(cuentaDestino.tipoCuit);
 export const faltaNumero = ({ cuentaDestino }: ConIdentificador) => !!cuentaDestino && !cuentaDestino.cuit;
 
-/** As it is sent. The beneficiary stays as it was saved, so that what was typed can still be corrected. */
+/** The tax number to send. The saved beneficiary doesn't change, so that the customer can still correct the typed number. */
 export const identificadorDe = (datos: ConIdentificador) => ({
   tipoCuit: faltaTipo(datos) ? datos.tipoIdentificador : datos.cuentaDestino?.tipoCuit,
   idTributario: datos.cuentaDestino?.cuit || datos.numIdentificador,

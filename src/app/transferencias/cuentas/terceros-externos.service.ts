@@ -9,13 +9,13 @@ export interface DetalleCBU {
   nroBanco?: string;
   alias?: string;
   aliasTransac?: string;
-  /** The key as the clearing house holds it, with "-" after the eighth digit. */
+  /** The CBU that the clearing house has, with "-" after the eighth digit. */
   cbuCoelsa?: string;
-  /** The saved key is another one. */
+  /** The saved CBU differs from `cbuCoelsa`. */
   alertaDifiereCBU?: boolean;
   /** The clearing house could not be reached. */
   alertaErrConexionCoelsa?: boolean;
-  /** What the customer is told of either. */
+  /** Message for the customer in these two cases. */
   alertaMensaje?: string;
   tipoCuenta?: string;
   cuentaPBF?: string;
@@ -24,11 +24,11 @@ export interface DetalleCBU {
   tipoPersona?: string;
 }
 
-/** Whose account it is; by its key, its alias or both. */
+/** Looks up an account's holder, by its CBU, its alias or both. */
 export interface Consulta {
   cbu?: string;
   alias?: string;
-  /** Of the debited account: "$" or "U$S". */
+  /** Currency of the debited account: "$" or "U$S". */
   moneda: string;
   esLink: 'esLink' | 'esCoelsa';
 }
@@ -52,7 +52,7 @@ export class TercerosExternosService {
     return (await this.detalle({ cbu, alias, moneda, esLink })).detalleCBU;
   }
 
-  /** Puts another key in the place of a beneficiary's saved one. */
+  /** Replaces the saved CBU of a beneficiary. */
   updateDetalle(idCuentaTercero: number, cbu: string): Promise<unknown> {
     const digits = cbu.replace('-', '');
     return this.update({ idCuentaTercero, cbuBloque1: digits.slice(0, 8), cbuBloque2: digits.slice(8) });

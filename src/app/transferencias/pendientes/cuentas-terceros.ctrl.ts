@@ -33,7 +33,7 @@ export class CuentasTercerosCtrl {
 
   readonly pendientes = new Listado<CuentaTerceroPendiente>();
   readonly seleccion = new Seleccion<CuentaTerceroPendiente>();
-  /** The bank's words for an empty list. */
+  /** The bank's message for an empty list. */
   private vacio?: string;
   selectAll = false;
   buscado = '';
@@ -53,7 +53,7 @@ export class CuentasTercerosCtrl {
     return buscar(this.pendientes.items, this.buscado);
   }
 
-  /** Those that the search hides too. */
+  /** Also ticks the rows that the search hides. */
   toggleSelectAll(): void {
     this.selectAll = !this.selectAll;
     this.seleccion.items = this.selectAll ? this.pendientes.items : [];
