@@ -1,6 +1,6 @@
 const open = new Set<Promise<unknown>>();
 
-/** Wraps what the device itself asks the customer, or shows before or behind the page: it is no wait for an answer. */
+/** Wraps a question or a screen of the device itself, such as a permission or the camera. The loading overlay doesn't show meanwhile. */
 export function asked<T>(answer: Promise<T>): Promise<T> {
   open.add(answer);
   const close = () => open.delete(answer);

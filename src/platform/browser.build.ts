@@ -1,23 +1,21 @@
-/** Past every cache, and nothing where the line fails. */
+/** Requests a file without any cache; `undefined` if the request fails. */
 const ask = (address: string) => fetch(address, { cache: 'no-store', signal: AbortSignal.timeout(5000) }).catch(() => undefined);
 
-/**
- * Whether the server has put up another build than the one that runs here: its page begins with other scripts by now, or it
- * answers that it has no such file, whose address most browsers put into the failure. Or it has the file, and the browser
- * never asks for it again: Firefox keeps the failure for as long as the page stands.
- */
+/** Whether only a reload helps after a failed download of code, usually because the server has a new build. */
 export async function needsReload(failure: unknown): Promise<boolean> {
   const page = await ask(location.pathname);
-  // The line may still fail in the middle of it.
+  // The connection may still break while the page is being read.
   const text = page?.ok && (await page.text().catch(() => undefined));
-  // A notice of works, or a network that wants a login of its own, answers for every file.
+  // A maintenance page, or the login page of a Wi-Fi network, answers every request: it is not a new build.
   if (!text || !text.includes('<app-root')) return false;
   const scripts = [...document.querySelectorAll('script[src]')].map((script) => script.getAttribute('src')!);
   if (scripts.some((script) => !text.includes(script))) return true;
+  // Most browsers name the file in the error.
   const [file = ''] = /https?:\S+/.exec(String(failure)) ?? [];
   const answer = file && (await ask(file));
   if (!answer || answer.status >= 500) return false;
   if (!/javascript/.test(answer.headers.get('Content-Type') ?? '')) return true;
+  // Firefox never requests a failed module again, although the server has it.
   const late = new Promise((done) => setTimeout(done, 5000));
   return Promise.race([import(/* @vite-ignore */ file), late])
     .then(() => false)

@@ -8,8 +8,8 @@ const AES = { name: 'AES-GCM', length: 256 };
 let engine: Promise<SqlJsStatic> | undefined;
 
 /**
- * SQLite in the page; its bytes are kept in the browser's own store. Other windows write there too, so each statement
- * works on the newest copy, and no other window gets in between: the store lets one transaction that writes in at a time.
+ * SQLite in the page, stored in IndexedDB. Other windows write there too, so each statement loads the newest copy within one
+ * transaction of IndexedDB, which makes other windows wait.
  */
 export async function openBrowserDatabase(name: string): Promise<Database> {
   const [sql, store] = await Promise.all([loadEngine(), openStore()]);
@@ -30,7 +30,7 @@ export async function isStored(name: string): Promise<boolean> {
   return (await done((await openStore()).transaction(STORE).objectStore(STORE).count(name))) > 0;
 }
 
-/** The browser keeps it as an object that no script can read the bytes of. */
+/** The browser stores the key as an object whose bytes no script can read. */
 export async function browserKey(): Promise<CryptoKey> {
   const [store, key] = await Promise.all([openStore(), crypto.subtle.generateKey(AES, false, ['encrypt', 'decrypt'])]);
   // One transaction, so that two windows can't each store a key of their own.
@@ -48,8 +48,8 @@ function loadEngine(): Promise<SqlJsStatic> {
 }
 
 /**
- * The library would answer a failed download of its own with an error that nobody can catch, and take the browser's copy of
- * a former build's file, which has the same name.
+ * Downloads SQLite here, because a failed download inside the library throws an error that nobody can catch. `no-cache`
+ * avoids the file of an older build, which has the same name.
  */
 async function downloadEngine(): Promise<SqlJsStatic> {
   const engine = fetch('sqlite/sql-wasm-browser.wasm', { cache: 'no-cache' });

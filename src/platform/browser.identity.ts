@@ -6,7 +6,7 @@ import type { IdentityCapture } from './platform';
 const titles: Record<Subject, string> = { front: 'Frente del DNI', back: 'Dorso del DNI', face: 'Mirá a la cámara' };
 
 export const browserIdentity: IdentityCapture = {
-  // A browser asks when a page turns the camera on, so only its standing "no" counts.
+  // A browser asks only when the camera starts, so only a permanent "denied" counts.
   cameraPermitted: async () => (await cameraPermission()) !== 'denied',
   requestCamera: async () => undefined,
   ...capturesOf(picture),
@@ -15,7 +15,7 @@ export const browserIdentity: IdentityCapture = {
 const cameraPermission = async () => (await navigator.permissions?.query({ name: 'camera' }).catch(() => undefined))?.state;
 
 async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
-  // With the permission given, the browser asks the customer nothing: the start is a wait, and shows the loading overlay.
+  // If the camera is already permitted, the browser asks nothing: show the loading overlay while it starts.
   const isWait = (await cameraPermission()) === 'granted';
   const start = navigator.mediaDevices.getUserMedia({
     video: { facingMode: subject === 'face' ? 'user' : 'environment', width: 1280 },

@@ -1,8 +1,8 @@
 import type { Pages } from './platform';
 
 /**
- * A browser allows a window at a tap only: it opens at once and gets its address when that has come. Without one it closes,
- * as where the signal says so meanwhile; then there is nothing. Null where it was blocked.
+ * Opens the window at once, because browsers allow it only during a tap, and loads the address when it arrives. Returns
+ * `undefined` if no address comes or `signal` aborts, and null if the window was blocked.
  */
 async function openWindow(address: Promise<string | undefined>, signal: AbortSignal): Promise<Window | null | undefined> {
   const page = open('', '_blank');

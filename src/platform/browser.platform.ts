@@ -21,7 +21,10 @@ import { WebKeyValueStore } from './key-value.store';
 
 declare global {
   interface Window {
-    /** `npm start` and the browser tests put in what a desktop lacks, before the application starts. The production page sets none. */
+    /**
+     * Set by `npm start` and the browser tests, to replace what a desktop lacks. It runs before the application starts, and
+     * never in production.
+     */
     standIns?: (platform: Platform) => void;
   }
 }
@@ -29,7 +32,7 @@ declare global {
 /** The browser build: what a browser can't do is refused or answered as "not there". */
 export class BrowserPlatform extends Platform {
   readonly isNative = false;
-  // An iPad calls itself a Mac, and alone among them has a touch screen.
+  // An iPad identifies itself as a Mac, but a Mac has no touch screen.
   readonly isIOS = /iPhone|iPad|iPod/.test(navigator.userAgent) || (/Mac/.test(navigator.userAgent) && navigator.maxTouchPoints > 1);
   readonly isAndroid = /Android/.test(navigator.userAgent);
   override readonly startAddress = location.hash.slice(1);
@@ -72,7 +75,7 @@ export class BrowserPlatform extends Platform {
     share: async (text, title) => {
       if (!navigator.share) return notHere();
       await navigator.share({ text, title }).catch((failure: Error) => {
-        // Closed by the customer, or open already.
+        // The customer closed the share sheet, or it was already open.
         if (!['AbortError', 'InvalidStateError'].includes(failure.name)) throw failure;
       });
     },
@@ -140,7 +143,7 @@ export class BrowserPlatform extends Platform {
   }
 
   async device(): Promise<DeviceInfo> {
-    // Offline the login fails for want of the bank, and says so; not for want of this.
+    // Ignore a failed download: without a connection the login fails anyway, and shows the reason.
     const bowser = await import('bowser').catch(() => undefined);
     const { name = '', version = '' } = bowser?.default.getParser(navigator.userAgent).getOS() ?? {};
     return { platform: name, version };
@@ -148,7 +151,7 @@ export class BrowserPlatform extends Platform {
 
   position(options: { maximumAge: number; timeout: number }): Promise<Position> {
     return new Promise((resolve, reject) => {
-      // The browser's own time runs only once the customer has answered whether it may tell.
+      // The browser's own `timeout` starts only after the customer has answered the permission question.
       setTimeout(reject, options.timeout, new Error('No position in time'));
       navigator.geolocation.getCurrentPosition(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }), reject, {
         ...options,
@@ -178,22 +181,21 @@ export class BrowserPlatform extends Platform {
   }
 }
 
-/** No part of the first download: nothing is stored before the login shows. */
+/** Downloaded later, because nothing is stored before the login shows. */
 const database = () => import('./browser.database');
 
-/** How many entries of the browser's history the application lives on: as many presses of the back button may follow each other without a tap. */
+/** Number of history entries that the application creates. The back button can be pressed as many times without a tap in between. */
 const ENTRIES = 10;
-/** How many of them lie before the one that shows. */
+/** Number of these entries before the current one. */
 const entriesBehind = (): number => history.state?.atras ?? 0;
 
 /**
- * The browser's back button leads to an entry further behind, which counts as a press of the phone's. The entries are made,
- * and made anew, at a tap or a key: browsers skip those that a page makes by itself, and a way forward by itself would break
- * off the requests that are on their way.
+ * Makes the browser's back button work like that of a phone: going back to an earlier history entry fires `backbutton`. A
+ * tap or a key creates the missing entries again, because browsers skip entries that a page creates by itself.
  */
 function catchBackButton(): void {
   let place = entriesBehind();
-  // Without the screen's address that the page may have been opened with: the application begins with the login.
+  // Removes the screen's address from the URL: the application always starts with the login.
   if (!place) history.replaceState({ atras: 0 }, '', location.pathname + location.search);
   const fill = () => {
     while (place < ENTRIES) history.pushState({ atras: ++place }, '');
@@ -202,7 +204,7 @@ function catchBackButton(): void {
   const listener = (event: PopStateEvent) => {
     const atras = event.state?.atras;
     if (atras === undefined) return;
-    // The router would take it for a change of address.
+    // The router would treat the event as a change of address.
     event.stopImmediatePropagation();
     const pressed = atras < place;
     place = atras;
@@ -212,8 +214,8 @@ function catchBackButton(): void {
 }
 
 /**
- * Who comes back from another site may be the next person at this computer, and the browser would show the page as it was
- * left: it is emptied, and begins anew.
+ * Hides the page when the customer leaves it for another site, and reloads it on return. Otherwise the browser would show it
+ * again as it was, maybe to the next person at this computer.
  */
 function forgetWhoLeaves(): void {
   addEventListener('pagehide', ({ persisted }) => persisted && (document.body.hidden = true));

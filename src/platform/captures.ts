@@ -5,8 +5,8 @@ export type Subject = 'front' | 'back' | 'face';
 export const CANCELLED: CaptureFailure = { status: 'CANCELLED' };
 
 /**
- * The two captures as plain pictures, each a JPEG as Base64 text: nothing here reads the document or tests liveness.
- * A supplier's component that does takes the place of these two functions.
+ * Captures the document and the face as JPEG pictures in Base64, without reading the document or testing liveness. A
+ * supplier's component that does both would replace these two functions.
  */
 export const capturesOf = (
   picture: (subject: Subject, signal: AbortSignal) => Promise<string>,

@@ -2,7 +2,7 @@ import { asked } from './asked';
 import { asDataUrl } from './data-url';
 import type { PictureOptions } from './platform';
 
-/** The page's own file chooser. Answers nothing when it is closed without a choice. */
+/** Opens the browser's file chooser. Resolves with `undefined` if it is closed without a choice. */
 export function choosePicture(): Promise<Blob | undefined> {
   const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*' });
   return new Promise((resolve) => {
@@ -11,13 +11,13 @@ export function choosePicture(): Promise<Blob | undefined> {
   });
 }
 
-/** A chosen picture as a phone's camera would hand it over. Empty without a choice. */
+/** Lets the customer choose a picture, and returns it like a phone's camera does; empty without a choice. */
 export async function choosePictureAsJpeg(options: PictureOptions): Promise<string> {
   const file = await asked(choosePicture());
   return file ? asSent(await asDataUrl(file), options) : '';
 }
 
-/** How pictures leave for the bank, but for a cheque's: a JPEG as Base64 text, upright, and no larger than a slow line carries. */
+/** Prepares every picture for the bank except those of cheques: a JPEG as Base64 text, upright, and small enough for a slow connection. */
 export async function asSent(
   address: string,
   { width = 2560, height = 2560, quality = 90 }: Omit<PictureOptions, 'source'>,

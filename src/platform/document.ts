@@ -1,15 +1,18 @@
 import type { DownloadError } from './platform';
 
-/** How much of a file tells what it is, and holds the reason where it is a refusal. */
+/** Number of bytes that are enough to recognise a file, or to read the reason of a refusal. */
 export const BEGINNING = 4096;
 
-/** Throws where these are no bytes of the file asked for: a refusal, a portal's page and nothing come with status 200 too. */
+/**
+ * Throws if this isn't the requested file: a refusal, the login page of a Wi-Fi network or an empty answer may also come
+ * with status 200.
+ */
 export function checkDocument(name: string, beginning: string): void {
   if (/\.pdf$/i.test(name) ? beginning.includes('%PDF') : /^\s*[^\s{<]/.test(beginning)) return;
   throw refusal(beginning, { code: 0, status: 200 });
 }
 
-/** With what the bank says in it, if anything can be read. */
+/** Adds the fields of the bank's answer to the error, if the answer is readable. */
 export function refusal(body: string | undefined, error: DownloadError): DownloadError {
   try {
     return { ...JSON.parse(body ?? ''), ...error };

@@ -22,8 +22,8 @@ async function memoryDatabase(): Promise<Database> {
 }
 
 /**
- * For tests: a browser unless told otherwise. Keeps what it was asked to do in `calls`, as [name, ...arguments];
- * what it answers can be replaced, and what the device would report is fired by hand.
+ * For tests; a browser by default. Records every call in `calls` as [name, ...arguments]; `answers` sets the answers, and
+ * `fire` triggers the device's events.
  */
 export class FakePlatform extends Platform {
   readonly calls: unknown[][] = [];
@@ -36,7 +36,7 @@ export class FakePlatform extends Platform {
   readonly session = new MemoryStore();
   readonly fire: Record<string, (...values: never[]) => void> = {};
   readonly databases = new Map<string, Promise<Database>>();
-  /** What each question to the device is answered with; an Error is thrown. */
+  /** The answer of each method, by its name; an `Error` is thrown. */
   readonly answers: Record<string, unknown> = {
     device: { platform: 'Linux', version: '6' } satisfies DeviceInfo,
     position: { latitude: -34.6, longitude: -58.4 } satisfies Position,
@@ -67,7 +67,7 @@ export class FakePlatform extends Platform {
   private readonly noted = this.recorder('pages', ['closeTab'], ['open', 'dial', 'openTab', 'share', 'watch']) as Platform['pages'];
   readonly pages: Platform['pages'] = {
     ...this.noted,
-    // Both by their address, once that has come.
+    // Both methods are recorded with their address, after it has arrived.
     openLater: async (address) => {
       const url = await address;
       if (url) await this.noted.open(url);
@@ -128,7 +128,7 @@ export class FakePlatform extends Platform {
     return this.answer('contacts');
   }
 
-  /** A new one each time, as after a restore onto another phone: who asks keeps it. */
+  /** Returns a new key at each call, as after a restore onto another phone: the caller has to keep it. */
   deviceKey(): Promise<CryptoKey> {
     return crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   }

@@ -1,7 +1,7 @@
 import type {} from 'zone.js';
 
 /**
- * The one way in for whatever calls the application from outside, a plug-in or Ionic: in no other way do the screens follow
- * it. What is added by `addEventListener` or waits for a promise comes in this way by itself.
+ * Runs a callback from a plug-in or Ionic in the current zone: outside it, Angular doesn't update the screen.
+ * `addEventListener` and promises do this by themselves.
  */
 export const heard = <F extends (...given: never[]) => unknown>(handler: F): F => Zone.current.wrap(handler, 'outside');

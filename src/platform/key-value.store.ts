@@ -2,7 +2,7 @@ import type { KeyValueStore } from './platform';
 
 export class WebKeyValueStore implements KeyValueStore {
   private readonly store?: Storage;
-  /** What the browser refuses to keep lasts as long as the page. */
+  /** Values that the browser refused to store; kept until the page closes. */
   private readonly refused = new Map<string, string>();
 
   constructor(
@@ -12,7 +12,7 @@ export class WebKeyValueStore implements KeyValueStore {
     try {
       this.store = window[name];
     } catch {
-      // So does everything where it refuses the whole store.
+      // The browser refuses storage altogether: `set` keeps every value in `refused`.
     }
   }
 

@@ -1,6 +1,6 @@
 import type { Link } from './platform';
 
-/** As every phone takes it: before iOS 17 one with anything left to escape was none. */
+/** Escapes an address for all phones: before iOS 17 an address with unescaped characters was invalid. */
 export const escaped = (url: string): string => encodeURI(url).replaceAll('%25', '%');
 
 export function linkOf(url: string): Link {

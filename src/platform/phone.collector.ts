@@ -16,7 +16,7 @@ interface CollectorPlugin {
   stop(): Promise<void>;
 }
 
-/** An outside plug-in, which the builds for customers bring. */
+/** A supplier's plug-in, which only the builds for customers contain. */
 const plugin = registerPlugin<CollectorPlugin>('Collector');
 
 export const phoneCollector: Collector = {

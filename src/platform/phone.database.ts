@@ -3,13 +3,13 @@ import { Capacitor } from '@capacitor/core';
 import type { Database, SqlValue } from './platform';
 
 const sqlite = new SQLiteConnection(CapacitorSQLite);
-/** The page before this one, if it was loaded anew, has left its connections open: they would refuse ours. */
+/** Closes the connections that were left open by a reload of the page: they would block new ones. */
 let leftOpen: Promise<unknown> | undefined;
 const databases = new Map<string, Promise<Database>>();
-/** Where older versions of the application kept them: the device's default, which on an iPhone isn't the plug-in's. */
+/** Folder in which older versions stored the databases: the device's default, which on an iPhone isn't the plug-in's. */
 const olderFolder = Capacitor.getPlatform() === 'ios' ? 'Library/LocalDatabase' : 'default';
 
-/** There is one connection to each, also for those who ask at the same moment. */
+/** Opens each database only once: callers share the connection, even if they ask at the same moment. */
 export function openPhoneDatabase(name: string): Promise<Database> {
   const database =
     databases.get(name) ??
@@ -23,7 +23,8 @@ export function openPhoneDatabase(name: string): Promise<Database> {
 
 async function open(name: string): Promise<Database> {
   await (leftOpen ??= sqlite.checkConnectionsConsistency().catch(() => undefined));
-  // On a new phone there is none to move, and the move would replace a newer one.
+  // Takes over the database of an older version, unless there is a new one, which would be replaced. On a new phone there is
+  // nothing to move.
   if (!(await sqlite.isDatabase(name)).result) await sqlite.moveDatabasesAndAddSuffix(olderFolder, [name]).catch(() => undefined);
   const known = (await sqlite.isConnection(name, false)).result;
   const database = await (known ? sqlite.retrieveConnection(name, false) : sqlite.createConnection(name, false, 'no-encryption', 1, false));

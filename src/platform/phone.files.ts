@@ -10,7 +10,7 @@ import type { Files } from './platform';
 const directory = Capacitor.getPlatform() === 'android' ? Directory.Data : Directory.Documents;
 
 export const phoneFiles: Files = {
-  /** By a request of the page, which the phone sends itself: the plug-in for downloads wants a permission on older Androids. */
+  /** Uses `fetch`, because the download plug-in needs a permission on older Android versions. */
   async download(url, name, headers) {
     const answer = await fetch(url, { headers, signal: AbortSignal.timeout(120_000) });
     if (!answer.ok) throw refusal(await answer.text(), { code: 0, status: answer.status });

@@ -20,7 +20,7 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
   return taken;
 }
 
-/** The bar holds nothing but "Cerrar": an iPhone has no other way out. */
+/** The toolbar shows only "Cerrar", because an iPhone has no other way to close the page. */
 const options: WebViewOptions = {
   ...DefaultWebViewOptions,
   showURL: false,
@@ -40,7 +40,7 @@ export const watchWebView: Pages['watch'] = async (address, ends, signal) => {
     return await new Promise<string | undefined>((resolve, reject) => {
       const close = (address?: string) => {
         resolve(address);
-        // One that still slides in can't be closed.
+        // A page can't be closed while it is still opening.
         opened.then(() => InAppBrowser.close()).catch(() => undefined);
       };
       signal.addEventListener('abort', () => close());

@@ -3,9 +3,9 @@ import { SecureStoragePlugin } from 'capacitor-secure-storage-plugin';
 const KEY = 'device-key';
 const PROBE = 'probe';
 
-/** Its bytes lie in Android's keystore or the iOS keychain. */
+/** The key's bytes are stored in Android's keystore or the iOS keychain. */
 export async function phoneKey(): Promise<CryptoKey> {
-  // Asked by name: a read that fails for a moment must not be taken for a missing key, and replace it.
+  // Look for the key's name instead of reading the key: a temporary read error must not replace it by a new one.
   if (!(await SecureStoragePlugin.keys()).value.includes(KEY) || (await isLost())) {
     await SecureStoragePlugin.set({ key: KEY, value: btoa(String.fromCharCode(...crypto.getRandomValues(new Uint8Array(32)))) });
   }
@@ -13,7 +13,7 @@ export async function phoneKey(): Promise<CryptoKey> {
   return crypto.subtle.importKey('raw', bytes, 'AES-GCM', false, ['encrypt', 'decrypt']);
 }
 
-/** Android may lose what it has sealed the key with: then it reads what it seals now, and still not the key. */
+/** Android may lose the key that encrypts this storage. Then new values are readable, but the stored device key is not. */
 async function isLost(): Promise<boolean> {
   if (await canRead(KEY)) return false;
   await SecureStoragePlugin.set({ key: PROBE, value: PROBE });

@@ -4,8 +4,8 @@ import { asSent } from './choose-picture';
 import type { PictureOptions } from './platform';
 
 /**
- * A picture as it is sent, and nothing when none was taken. The plug-in's newer calls hand over the original, on an iPhone in a
- * format that not every page can show, and leave its file behind.
+ * Returns a picture that is ready to send; empty if the customer took none. The plug-in's newer calls return the original,
+ * on an iPhone in a format that not every page can show, and don't delete its file.
  */
 export async function takePicture({ source, ...format }: PictureOptions, direction = CameraDirection.Rear): Promise<string> {
   const from = source === 'camera' ? CameraSource.Camera : CameraSource.Photos;

@@ -28,15 +28,15 @@ import './phone.requests';
 import { phoneScanner } from './phone.scanner';
 import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Platform, Position, Push } from './platform';
 
-// An iPhone gives a plug-in's English the name under which the bank gives its reasons: the customer would be told it.
+// On iOS a plug-in error has English text in `errorMessage`, like the bank's reasons: the customer would see it.
 Object.defineProperty(CapacitorException.prototype, 'errorMessage', { set: () => undefined });
 
-/** From this version on Android draws the page beneath its own buttons, too. */
+/** Since this version Android draws the page also beneath its own buttons. */
 const liesBeneathButtons = Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1]) >= 140;
 
 const launch = async (url: string) => (await AppLauncher.openUrl({ url: escaped(url) })).completed;
 
-/** Once the application is in front, if it isn't now. */
+/** Waits until the application is in the foreground. */
 async function inFront(): Promise<void> {
   let comeBack!: () => void;
   const back = new Promise<void>((resolve) => (comeBack = resolve));
@@ -73,7 +73,7 @@ export class PhonePlatform extends Platform {
     },
     hideSplash: () => {
       void SplashScreen.hide();
-      // They would be white on a white page. An iPhone takes this for its clock.
+      // White navigation buttons would be invisible on the white page. Not on an iPhone, where this call changes the clock.
       if (this.isAndroid && liesBeneathButtons) {
         void SystemBars.setStyle({ style: SystemBarsStyle.Light, bar: SystemBarType.NavigationBar });
       }
@@ -96,7 +96,7 @@ export class PhonePlatform extends Platform {
     onChange: (handler) => {
       const tell = heard(handler);
       let online = navigator.onLine;
-      // Android calls the signal's strength a change, too.
+      // Android also reports changes of the signal strength.
       void PhoneNetwork.addListener('networkStatusChange', ({ connected }) => {
         if (connected !== online) tell((online = connected));
       });
@@ -107,14 +107,14 @@ export class PhonePlatform extends Platform {
     open: async (url) => {
       if (!(await launch(url))) throw new Error('Nothing takes this address');
     },
-    // An iPhone opens nothing while another application is in front.
+    // An iPhone opens nothing if another application is in the foreground by then.
     openLater: async (address, signal) => {
       const url = await address;
       return !url || signal.aborted || launch(url);
     },
     dial: (number) => this.pages.open(`tel:${number.replace(/\s/g, '')}`),
     openTab: (url) => Browser.open({ url: escaped(url) }),
-    // Rejects where none is open.
+    // `close` rejects if no tab is open.
     closeTab: () => void Browser.close().catch(() => undefined),
     watch: watchWebView,
     share: (text, title) => share({ text, title }),
@@ -144,22 +144,22 @@ export class PhonePlatform extends Platform {
   readonly camera: Camera = {
     available: true,
     getPicture: takePicture,
-    // An iPhone's album hands a picture over as a JPEG of a size that can be sent.
+    // The album of an iPhone returns a JPEG that is small enough to send.
     choosePicture: async () => {
       if (this.isAndroid) return choosePicture();
       const base64 = await takePicture({ source: 'album', quality: 50 }).catch(() => undefined);
       return base64 ? new Blob([Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0))], { type: 'image/jpeg' }) : undefined;
     },
-    // One that was interrupted, as by a call, may still be there, and takes no picture.
+    // Stop the old preview first: after an interruption, such as a phone call, it may still be open but takes no pictures.
     startPreview: async () => {
       await this.stopPreview();
       await CameraPreview.start({ position: 'rear', toBack: true, disableAudio: true, width: innerWidth, height: innerHeight });
     },
     stopPreview: () => void this.stopPreview(),
     capturePreview: async ({ quality, ...size }) => {
-      // An iPhone knows the best quality and the worst one, no other.
+      // An iPhone supports only the best and the worst quality.
       const picture = CameraPreview.capture({ ...size, quality: this.isIOS ? 100 : quality });
-      // Android doesn't answer when it is interrupted.
+      // Android doesn't answer if the capture is interrupted.
       const late = new Promise<never>((_, reject) => setTimeout(reject, 10_000, new Error('No picture in time')));
       return (await asked(Promise.race([picture, late]))).value;
     },
@@ -167,13 +167,13 @@ export class PhonePlatform extends Platform {
 
   constructor() {
     super();
-    // The phone's frame lays over the document's own an `addEventListener` from before zone.js: no screen would follow what it calls.
+    // Capacitor replaces `document.addEventListener` by a version from before zone.js: the screens wouldn't update after its events.
     delete (document as Partial<Document>).addEventListener;
-    // That one also had told Android that somebody listens. Otherwise the back button would lead through the page's history.
+    // Capacitor's version also told Android that there is a listener. Without one, the back button goes back in the page's history.
     if (this.isAndroid) void App.addListener('backButton', () => undefined);
   }
 
-  /** Android ends an application that takes its camera away while another one is in front. */
+  /** Android closes an application that stops its camera preview in the background, so wait for the foreground. */
   private async stopPreview(): Promise<void> {
     if (this.isAndroid) await inFront();
     await CameraPreview.stop().catch(() => undefined);
@@ -182,7 +182,7 @@ export class PhonePlatform extends Platform {
   async device(): Promise<DeviceInfo> {
     const [{ identifier }, info] = await Promise.all([Device.getId(), Device.getInfo()]);
     const { model, manufacturer, osVersion, isVirtual } = info;
-    // Phones no longer tell their serial number: their identifier stands in for it.
+    // Phones no longer give their serial number: use the identifier instead.
     return {
       uuid: identifier,
       serial: identifier,

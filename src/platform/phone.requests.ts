@@ -1,12 +1,11 @@
 import { Capacitor, CapacitorHttp, HttpHeaders, HttpResponse } from '@capacitor/core';
 
-/** Of an Android whose bank has refused, `data` is a text. */
+/** On Android `data` is plain text if the bank refused. */
 type NativeAnswer = HttpResponse & { error?: boolean };
 
 /**
- * The requests of an installed application leave through Capacitor's native half. What only reads comes back as it was sent,
- * but of any other answer its script keeps a text: a file's bytes get lost, and an empty answer turns into the words of an
- * error. Here such an answer means what it does in a browser.
+ * Capacitor sends the requests of an installed application, and converts every answer except those of GET to text: files
+ * lose bytes, and an empty answer becomes an error text. This `fetch` returns the same answers as in a browser.
  */
 const read = window.fetch;
 window.fetch = async (address, options = {}) => {
@@ -21,7 +20,7 @@ window.fetch = async (address, options = {}) => {
 function content(answer: NativeAnswer, type: string): BodyInit {
   const { data, error } = answer;
   if (!/application\/json/i.test(type)) return error ? data : Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0));
-  // It has been parsed already. What could not be is a text, too: as it came, or on an iPhone the words of an error.
+  // Capacitor has already parsed the JSON. If that failed, `data` is the original text, or on an iPhone an error text.
   if (typeof data !== 'string') return JSON.stringify(data);
   if (Capacitor.getPlatform() === 'android') return /^\s*([{[<"]|$)/.test(data) ? data : `"${data}"`;
   const length = Number(header(answer, 'content-length'));
@@ -29,6 +28,6 @@ function content(answer: NativeAnswer, type: string): BodyInit {
   return !length ? '' : new Blob([quoted]).size === length ? quoted : data;
 }
 
-/** Android names them as the bank does, an iPhone in small letters. */
+/** Android keeps the capital letters of header names, an iPhone returns them in lower case. */
 const header = ({ headers }: NativeAnswer, name: string) =>
   Object.entries(headers).find(([given]) => given.toLowerCase() === name)?.[1] ?? '';

@@ -3,7 +3,10 @@ import type { Scanner } from './platform';
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Android refuses a camera that is asked for while another one starts, and leaves its picture behind the page. */
+/**
+ * Runs the camera's commands one after another. Android refuses a camera while another one starts, and leaves a camera
+ * picture behind the page.
+ */
 function inTurn(order: () => Promise<void>): Promise<void> {
   const turn = last.then(order, order);
   last = turn;
@@ -13,7 +16,7 @@ function inTurn(order: () => Promise<void>): Promise<void> {
 const start = (lensFacing: LensFacing) => inTurn(() => BarcodeScanner.startScan({ formats: [BarcodeFormat.QrCode], lensFacing }));
 const stop = () => void inTurn(() => BarcodeScanner.stopScan());
 
-/** The camera picture lies behind the page, which has to be see-through meanwhile. */
+/** The camera picture is drawn behind the page, which has to be transparent meanwhile. */
 export const phoneScanner: Scanner & { openSettings(): Promise<void> } = {
   available: true,
   async prepare() {
@@ -22,7 +25,7 @@ export const phoneScanner: Scanner & { openSettings(): Promise<void> } = {
     return true;
   },
   async scan() {
-    // A scan from before the application was left would hand over the same code once more.
+    // Listeners from before the application went to the background would return the same code again.
     await BarcodeScanner.removeAllListeners();
     return new Promise((resolve, reject) => {
       void BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => resolve(barcodes[0].rawValue ?? ''));

@@ -1,10 +1,10 @@
 /**
- * The one door to everything that the device offers. The application knows this class only; the phone, the browser
- * and the tests each have their own.
+ * Access to everything that the device offers. The application uses only this class; the phone, the browser and the tests
+ * have their own implementations.
  */
 export abstract class Platform {
   abstract readonly isNative: boolean;
-  /** The phone in the customer's hand, whether the application is installed there or not. */
+  /** The customer's device, whether the application is installed on it or runs in its browser. */
   abstract readonly isIOS: boolean;
   abstract readonly isAndroid: boolean;
 
@@ -13,14 +13,14 @@ export abstract class Platform {
     return this.isAndroid ? 'android' : 'ios';
   }
 
-  /** Of a screen, where a browser was opened with one. */
+  /** Address of the screen with which a browser was opened. */
   readonly startAddress?: string;
 
   /** Survives restarts; every key carries the application's prefix. */
   abstract readonly storage: KeyValueStore;
-  /** For the few keys that older versions stored without it. */
+  /** For the few keys that older versions stored without the prefix. */
   abstract readonly plainStorage: KeyValueStore;
-  /** Gone when the run ends. */
+  /** Cleared when the application closes. */
   abstract readonly session: KeyValueStore;
 
   abstract readonly app: AppControl;
@@ -34,7 +34,7 @@ export abstract class Platform {
   abstract readonly collector: Collector;
 
   abstract device(): Promise<DeviceInfo>;
-  /** Rejects when the device gives none within the time. */
+  /** Rejects if the device gives no position within `timeout`. */
   abstract position(options: { maximumAge: number; timeout: number }): Promise<Position>;
   /** Puts a text on the clipboard. */
   abstract copy(text: string): Promise<void>;
@@ -44,7 +44,7 @@ export abstract class Platform {
   /** For AES-GCM. Made at the first call and kept apart from what it protects; it never leaves the device. */
   abstract deviceKey(): Promise<CryptoKey>;
 
-  /** False where it is known that the database was never stored, and opening it would be a download. */
+  /** Returns false if the database was never stored: opening it would download SQLite for nothing. */
   mayHaveDatabase?(name: string): Promise<boolean>;
 }
 
@@ -78,7 +78,7 @@ export interface ContactsError {
   cause: 'denied' | 'timeout' | 'io' | 'unsupported' | 'pending' | 'unknown';
 }
 
-/** An address in its parts: the path begins with "/", the query is taken apart. */
+/** The parts of a URL. `path` begins with "/", `params` is the query. */
 export interface Link {
   host: string;
   path: string;
@@ -87,7 +87,7 @@ export interface Link {
 
 export interface AppControl {
   exit(): void;
-  /** Whether a part of the application that did not come never will, as under a new build: then only `loadAnew` helps. */
+  /** Whether only `loadAnew` helps after a failed download of code, such as after a new build. */
   needsReload(failure: unknown): Promise<boolean>;
   loadAnew(): void;
   onPause(handler: () => void): void;
@@ -106,11 +106,11 @@ export interface Network {
 }
 
 export interface Pages {
-  /** Outside the application, without a handle on our window. Rejects where nothing on the device takes the address. */
+  /** Opens a page outside the application, which gets no access to our window. Rejects if nothing on the device opens the address. */
   open(url: string): Promise<void>;
   /**
-   * The same for a page whose address is still to come. A browser opens its window at once, which it allows at a tap only,
-   * and closes it where no address comes, or the signal does. False where it was blocked.
+   * Like `open`, for an address that is still being requested; nothing opens if none comes or `signal` aborts. Returns false
+   * if the browser blocked the window.
    */
   openLater(url: Promise<string | undefined>, signal: AbortSignal): Promise<boolean>;
   /** Rejects on a device that can't call. */
@@ -119,25 +119,24 @@ export interface Pages {
   openTab(url: string): Promise<void>;
   closeTab(): void;
   /**
-   * A page over the application, closed at the first address that `ends` it, which is the answer. There is none where
-   * the customer closes it, or the signal does, or no `url` comes. Rejects where it can't be opened. A browser opens its
-   * window as for `openLater`.
+   * Shows a page over the application until `ends` accepts its address, and returns that address. Returns `undefined` if the
+   * customer closes the page, `signal` aborts or no `url` comes; rejects if the page can't be opened.
    */
   watch(url: Promise<string | undefined>, ends: (address: string) => boolean, signal: AbortSignal): Promise<string | undefined>;
-  /** Hands a text to another application. Rejects where the device can't; closing its sheet is no failure. */
+  /** Shares a text with another application. Rejects if the device can't share; closing the share sheet is not a failure. */
   share(text: string, subject?: string): Promise<void>;
 }
 
 /** What went wrong with a download; code 1 means that the device refused to write the file. */
 export interface DownloadError {
   code?: number;
-  /** Of the bank's answer, where there was one. */
+  /** HTTP status of the bank's answer, if there was one. */
   status?: number;
   mensaje?: string;
 }
 
 export interface Files {
-  /** Into the application's directory; gives the local path. */
+  /** Saves the file in the application's directory and returns its local path. */
   download(url: string, name: string, headers: Record<string, string>): Promise<string>;
   write(name: string, body: Blob): Promise<string>;
   open(path: string, type: string): Promise<void>;
@@ -152,9 +151,9 @@ export interface PushMessage {
 
 export interface Push {
   getToken(): Promise<string>;
-  /** It may come later than it can be asked for, and change. */
+  /** The token may arrive after `getToken` was called, and may change later. */
   onToken(handler: (token: string) => void): void;
-  /** Rejects where the customer wants no notices. */
+  /** Rejects if the customer doesn't allow notifications. */
   requestPermission(): Promise<void>;
   onMessage(handler: (message: PushMessage) => void): void;
   onBackgroundMessage(handler: (message: PushMessage) => void): void;
@@ -170,9 +169,12 @@ export interface PictureOptions {
 
 export interface Camera {
   readonly available: boolean;
-  /** A JPEG as Base64 text, empty when none was taken. Rejects where none can be. */
+  /** A JPEG as Base64 text; empty if the customer took no picture. Rejects if taking one is impossible. */
   getPicture(options: PictureOptions): Promise<string>;
-  /** One of the device's pictures: from an iPhone a JPEG that can be sent, else as it is. Nothing when none was chosen. */
+  /**
+   * A picture from the device: on an iPhone a JPEG that is small enough to send, elsewhere the original. `undefined` if none
+   * was chosen.
+   */
   choosePicture(): Promise<Blob | undefined>;
   /** Fills the window with what the back camera sees, behind the page. */
   startPreview(): Promise<void>;
@@ -189,12 +191,12 @@ export interface FaceCapture {
   framePreview: { bufferBase64: string };
 }
 
-/** Only a capture that was begun and did not succeed has a `status`: one without a camera has none. */
+/** `status` is set only if a capture was started and failed; without a camera it is missing. */
 export interface CaptureFailure {
   status?: string;
 }
 
-/** What the bank checks somebody's identity by. Always from the camera, never from a file. */
+/** Pictures for the bank's identity check. They always come from the camera, never from a file. */
 export interface IdentityCapture {
   cameraPermitted(): Promise<boolean>;
   requestCamera(): Promise<void>;

@@ -1,7 +1,7 @@
 import type { Database as Engine } from 'sql.js';
 import type { Database, ResultSet, SqlValue } from './platform';
 
-/** SQLite in memory. `use` hands an action the engine, and keeps what it `writes`. */
+/** SQLite in memory. `use` runs an action on the engine, and stores the database if the action `writes`. */
 export function sqlite(use: <T>(action: (engine: Engine) => T, writes: boolean) => Promise<T>): Database {
   return {
     query: (text, params) => use((engine) => run(engine, text, params), !/^\s*(select|pragma)/i.test(text)),
