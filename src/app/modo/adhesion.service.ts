@@ -8,13 +8,13 @@ import { BILLETERA, DATOS } from './consultas';
 import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
 import { ConToken, ModoCoreService } from './modo-core.service';
 
-/** Both may carry blanks. */
+/** Both may contain spaces. */
 export interface Celular {
   codigoArea: string;
   numero: string;
 }
 
-/** A code that was sent. */
+/** A verification code that was sent to the customer. */
 export interface Verificacion {
   dni?: string;
   phoneNumber?: string;
@@ -63,7 +63,7 @@ export class ModoAdhesionResource {
   readonly desvincular = this.api.act(this.api.post<ModoFirmaDTO & ConToken, unknown>('/privado/modo/billetera/desvincular'), BILLETERA);
 }
 
-/** A wallet from its registration to its end. Each token that the bank hands out is stored before anything can ask for it. */
+/** Registers, changes and unlinks a wallet. Each token from the bank is stored before the next request needs it. */
 @Injectable({ providedIn: 'root' })
 export class ModoAdhesionService {
   private readonly resource = inject(ModoAdhesionResource);
@@ -104,7 +104,7 @@ export class ModoAdhesionService {
   }
 }
 
-/** Nobody can type a code that was not sent. */
+/** Throws if the bank sent no code, because the next screen asks for it. */
 function enviada(verificacion?: Verificacion): Verificacion {
   if (!verificacion) throw new Error('No code was sent');
   return verificacion;

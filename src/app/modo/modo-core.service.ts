@@ -5,14 +5,14 @@ import { whileInSession } from '../core/session/session-end';
 import type { Cuenta } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 
-/** A request that names the wallet of this device. */
+/** Part of a request that identifies this device's wallet. */
 export interface ConToken {
   tokenBilletera: string;
 }
 
 export const cbuDe = ({ cbu }: Cuenta): string => String(cbu ?? '').replace('-', '');
 
-/** What the requests of the wallet and of QR payments tell of the device and its customer. */
+/** The device's and the customer's data for requests of the wallet and of QR payments. */
 @Injectable({ providedIn: 'root' })
 export class ModoCoreService {
   private readonly platform = inject(Platform);
@@ -20,7 +20,7 @@ export class ModoCoreService {
   private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
 
-  /** The empty text where the device has no wallet. */
+  /** Returns an empty text if the device has no wallet. */
   getTokenBilleteraMODO(): Promise<string> {
     return this.whileInSession(this.tokens.getToken());
   }
@@ -37,7 +37,7 @@ export class ModoCoreService {
       user_agent: null,
       timeStamp: new Date().toISOString(),
       hardwareId: this.platform.installedOn === 'android' ? device.uuid : device.serial,
-      // The network asks for a position, and gets the same from every customer.
+      // The network requires a position, and gets the same one for every customer.
       modoGeolocalization: { latitude: -18.011775864280644, longitude: -70.24436930849632 },
       deviceModel: device.model,
       deviceName: null,
@@ -53,7 +53,7 @@ export class ModoCoreService {
     };
   }
 
-  /** Of the checking and savings accounts in pesos. */
+  /** The CBUs of the checking and savings accounts in pesos. */
   filtrarCBUCuentasPermitidas(): string[] {
     const permitida = ({ moneda, tipo, cbu }: Cuenta) => Number(moneda) === 1 && [0, 1].includes(Number(tipo ?? NaN)) && cbu;
     return (this.users.user.cuentas ?? []).filter(permitida).map(cbuDe);

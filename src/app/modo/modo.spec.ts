@@ -26,7 +26,7 @@ const cuentas = [propia('1', '1', '1'), propia('2', '0', '1'), propia('3', '1', 
 function start(state = '', params: object = {}) {
   const app = testApp({ params, user: { tipo: 'persona', token: 'abc', cuentas } });
   app.navigation.current = state;
-  /** Answers the request whose path ends so, and gives its body. */
+  /** Answers the request whose address ends with `path`, and returns its body. */
   const answer = async (path: string, body: object | null, status = 200) => {
     const request = await vi.waitFor(() => app.backend.expectOne(({ url }) => url.endsWith(path)), 10_000);
     request.flush(body, { status, statusText: 'x' });

@@ -1,7 +1,10 @@
 import { Injector, inject, runInInjectionContext } from '@angular/core';
 import { whileShown } from '../core/while-shown';
 
-/** What a QR button does, where `inject` works. Its code comes with the tap: the login and the home show without it. */
+/**
+ * Starts a QR payment; call it where `inject` works. The code is downloaded on the tap, so that the login and the home don't
+ * wait for it.
+ */
 export async function pagarConQR(fromHome: boolean): Promise<void> {
   const injector = inject(Injector);
   const { QRHomeCtrl } = await whileShown()(import('./entrada/qr-home.ctrl'));

@@ -8,7 +8,7 @@ import type { CuentaModo, TarjetaModo } from '../shared/modo/medios';
 
 /** A number, or its text with a decimal point. */
 export type Cifra = number | string | null;
-/** Of a card or of an account's payment method. */
+/** Id of a card, or of an account's payment method. */
 export type Id = string | number;
 
 export interface Costos {
@@ -20,7 +20,7 @@ export interface Costos {
 export interface Cuotas extends Costos {
   realQuantity?: Cifra;
   label?: string;
-  /** Of each one. */
+  /** Amount of each instalment. */
   amount?: Cifra;
 }
 
@@ -38,7 +38,7 @@ export interface Reward {
 }
 
 export interface Tarjeta extends TarjetaModo {
-  /** Of an additional holder; null where the bank does not tell. */
+  /** Whether the card belongs to an additional holder; null if the bank doesn't say. */
   adicional?: boolean | null;
 }
 
@@ -47,12 +47,12 @@ interface NoAceptado {
   reason?: string;
 }
 
-/** What the merchant's code says. */
+/** Data of the merchant's QR code. */
 export interface Payment {
   /** "CLOSED" where the merchant has fixed the amount, "OPEN" where the payer types it. */
   status?: string;
   amount?: Cifra;
-  /** Above zero, it replaces `amount`. */
+  /** Replaces `amount` if it is above zero. */
   totalAmount?: Cifra;
   currency?: string;
   merchantName?: string;
@@ -132,7 +132,7 @@ export interface OrdenPago extends Dispositivo {
 
 export interface RespuestaPago extends Verdict {
   mensaje?: string;
-  /** Of a card of the bank's own: to be kept for its next payment. */
+  /** Security code of one of the bank's own cards, to be stored for the next payment. */
   cvv?: string;
 }
 
@@ -159,7 +159,7 @@ export class ModoWalletResource {
   readonly solicitarFirma = this.segunSesion<PedidoFirma, SolicitudFirma>('/firma/solicitar', { quiet: true });
   readonly pagar = this.segunSesion<OrdenPago, RespuestaPago>('/pagar', {}, { timeLimit: 54_000 });
 
-  /** An action with a private and a public path, of which each call takes the one that fits. */
+  /** An action with a private and a public path: calls with a session use the private one. */
   private segunSesion<In, Out>(path: string, options: ActionOptions = {}, sinSesion = options) {
     const privada = this.api.post<object, Out | undefined>(`/privado/modo/pagar${path}`, options);
     const publica = this.api.post<object, Out | undefined>(`/publico/modo/pagos${path}`, sinSesion);

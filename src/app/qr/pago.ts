@@ -7,25 +7,25 @@ export type MedioTarjeta = Tarjeta & { type: 'CARD' };
 export type MedioCuenta = CuentaModo & { type: 'ACCOUNT'; accountId?: Id };
 export type Medio = MedioTarjeta | MedioCuenta;
 
-/** One payment on its way through the screens. Each adds what it learns to a copy, and none changes what was there. */
+/** Data of one payment, passed from screen to screen. Each screen adds its data to a copy, and never changes the original. */
 export interface Pago {
   /** The scanned text. */
   qr: string;
   info: InfoQR;
-  /** Of an open code: the payer's amount, and what the bank offers for it. */
+  /** For a code without a fixed amount: the amount that the payer typed, and the bank's offers for it. */
   tipeado?: { centavos: number; rewards?: Reward[]; financiacion?: Financiacion };
 }
 
 export interface PagoElegido extends Pago {
   medio: Medio;
   plan?: Plan;
-  /** The cashier's last word. */
+  /** The cashier's final amount and instalments. */
   cajero?: Poll;
 }
 
 export const paymentDe = ({ info }: Pago): Payment => info.paymentPCTInformationResponse;
 
-/** The payment without what was chosen, for choosing again. */
+/** The payment without the chosen method, so that the customer can choose again. */
 export const sinEleccion = ({ qr, info, tipeado }: Pago): Pago => ({ qr, info, tipeado });
 
 /** NaN where there is no amount. */
@@ -55,13 +55,13 @@ export function fueraDeRango(payment: Payment, centavos: number): 'minimo' | 'ma
   return centavos < centavosDe(payment.minAmount) ? 'minimo' : undefined;
 }
 
-/** In cents, before any plan or cashier. */
+/** The price in cents, before a plan or the cashier changes it. */
 export function precioDe(pago: Pago): number {
   const { amount, totalAmount } = paymentDe(pago);
   return pago.tipeado?.centavos ?? centavosDe(centavosDe(totalAmount) > 0 ? totalAmount : amount);
 }
 
-/** What is charged: the one source of what is shown, signed for and paid. */
+/** The amount to charge, with its instalments. Screens, signature and payment all take it from here. */
 export function cobroDe(pago: Pago & Partial<PagoElegido>): { centavos: number; cuotas?: Cuotas | null } {
   const { cajero, plan } = pago;
   if (cajero) return { centavos: centavosDe(cajero.montoTotal), cuotas: cajero.cuotas };

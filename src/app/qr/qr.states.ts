@@ -5,13 +5,13 @@ import type { WalletStatus } from './wallet-modo.service';
 
 const SCAN = 'qr-scan';
 
-/** Outside the logged-in frame: the same screens serve with and without a session. */
+/** These states are outside `banca`, because the same screens work with and without a session. */
 export const qrStates = {
   'qr-onboarding': new State<{ walletStatus: WalletStatus; showQRInstructions: boolean }>('screen', undefined, () =>
     import('./entrada/onboarding.ctrl').then((m) => m.QROnboardingCtrl),
   ),
   'qr-scan': screen('/qr-scan', () => import('./entrada/scan.ctrl').then((m) => m.QRScanCtrl)),
-  // The way back has no code to read, and so passes on to the scanner.
+  // `qr` serves one visit only (`once`): going back to this screen opens the scanner instead.
   'qr-waiting': screen<{ qr: string }>('/qr-wait', () => import('./entrada/waiting.ctrl').then((m) => m.QRWaitingCtrl))
     .once('qr')
     .needs('qr', SCAN),

@@ -11,7 +11,7 @@ import { WalletMODOService } from './wallet-modo.service';
 async function wallet(token = 'billetera') {
   const { backend } = testApp();
   await TestBed.inject(ModoTokenDBService).setToken(token);
-  /** Answers the request that a call makes, and gives its body beside the call's result. */
+  /** Answers the request of a call, and returns the request's body and the call's result. */
   async function call<T>(pending: Promise<T>, path: string, answer: object = {}) {
     const request = await vi.waitFor(() => backend.expectOne(ENV.endpoint.url + path));
     request.flush(answer);

@@ -14,7 +14,7 @@ interface FirmaQR {
   secondFactorData: Data2doFactor;
 }
 
-/** What a QR payment asks of the bank. Every request names the wallet of this device. */
+/** The requests of a QR payment. Each one identifies this device's wallet. */
 @Injectable({ providedIn: 'root' })
 export class WalletMODOService {
   private readonly resource = inject(ModoWalletResource);
@@ -52,7 +52,7 @@ export class WalletMODOService {
     return this.resource.polling({ id, ...(await this.dispositivo()) });
   }
 
-  /** By whether the card's code is on this device, the bank decides which factor to ask for. */
+  /** Tells the bank whether the card's security code is stored on this device: the required factor depends on it. */
   async solicitarFirma(pago: PagoElegido) {
     const { medio } = pago;
     const guardada = medio.type === 'CARD' ? await this.tarjetas.getTarjeta(medio.cardId) : null;
@@ -74,7 +74,7 @@ export class WalletMODOService {
     const { cardId } = tarjeta;
     const tipeado = orden.firma.segundoFactor.cvv;
     const guardada = await this.tarjetas.getTarjeta(cardId);
-    // The bank asks for the code although one is kept when that one is too old.
+    // If the bank asks for the code although one is stored, the stored one is too old.
     if (guardada && tipeado) this.tarjetas.borrarTarjeta(cardId).catch((failure) => logFailure('Card code', failure));
     const respuesta = await this.resource.pagar({ ...orden, cvv: guardada?.cvv ?? tipeado, cvvOtroBanco: !esPropia(tarjeta) });
     if (esPropia(tarjeta) && respuesta?.cvv && outcome({ icono: respuesta.icono }) === 'done') {

@@ -3,7 +3,7 @@ import { afterTap } from '../../core/typing/leave-field';
 import { AL_ENVIAR, CampoDirective } from '../../shared/form/campo.directive';
 import { InputBase } from '../../shared/form/input-base';
 
-/** A text that the wallet needs. The registration tells what is wrong with it once it is left, the others from the first key. */
+/** A text field of the wallet. At the registration its error message shows when the customer leaves the field, elsewhere during typing. */
 @Directive()
 export abstract class CampoModo<Uso extends string> extends InputBase<string> {
   private readonly campo = inject(CampoDirective);

@@ -5,7 +5,7 @@ import { CampoModo } from './campo-modo';
 
 const leido = 'Cuadro de edición para ingresar el número del celular.';
 
-/** In what the three screens that ask for a phone differ. */
+/** Texts that differ between the three screens with a phone field. */
 const usos = {
   registro: {
     leido: 'Cuadro de edición para ingresar el número del celular sin característica.',
@@ -15,7 +15,7 @@ const usos = {
   cambio: { leido, corto: 'El número debe tener 10 dígitos. No incluir 0 ni 15' },
 };
 
-/** As the bank takes a wallet's own phone: each part as a number, without blanks or a zero in front. */
+/** Formats the wallet's own phone for the bank: each part without spaces or leading zeros. */
 export const conPrefijo = (...partes: string[]): string => `+549${partes.map(Number).join('')}`;
 
 /** A mobile phone's ten digits, behind the country's prefix. */

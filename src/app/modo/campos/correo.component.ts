@@ -11,7 +11,7 @@ const usos = {
   cambio: { largo: 50, invalido: formato },
 };
 
-/** An e-mail address, with the one that was probably meant. */
+/** An e-mail field that suggests the correct address after a typing error. */
 @Component({
   selector: 'modo-correo',
   host: { campo: '' },

@@ -23,7 +23,7 @@ interface Instrucciones {
   requiredValues?: { field: string; descripcion?: string | null; value?: string | number }[];
 }
 
-/** What the merchant's code gives back. */
+/** The refund that the merchant's QR code offers. */
 interface Reembolso {
   totalAmount?: number;
   merchantName?: string;
@@ -41,7 +41,7 @@ export interface DevolucionParams extends CompraParams {
 
 export interface ReembolsoParams extends CompraParams {
   detalleCancelacion: Reembolso;
-  /** As it was scanned. */
+  /** The scanned text. */
   qr: string;
 }
 

@@ -10,7 +10,7 @@ const estados: Record<string, string> = {
   REJECTED: 'Rechazado',
 };
 
-/** A purchase's status with its mark. */
+/** A purchase's status with its icon. */
 @Component({
   selector: 'estado-pago',
   imports: [EstadoComponent, IconComponent],

@@ -14,7 +14,7 @@ import type { ReembolsoParams } from './cancelacion.service';
 
 const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFUND: 'Reembolsado' };
 
-/** What the merchant's code gives back: before the signature, and once it is done. */
+/** The refund that the merchant's QR code offers, before the signature and after it. */
 @Component({
   imports: [
     ConfirmacionComponent,

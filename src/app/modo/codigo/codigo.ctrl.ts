@@ -69,7 +69,7 @@ export class CodigoCtrl {
     if (!this.reenviarOTP.busy) this.comprobar();
   }
 
-  /** Refused, it leaves the last code that was sent, which may still be typed. */
+  /** Requests a new code. If the bank refuses, the customer can still type the last one. */
   readonly reenviarOTP = oneAtATime(async () => {
     this.codigo = '';
     const { dni, phoneNumber, phoneNumer, verificationId } = this.verificacion;

@@ -16,7 +16,7 @@ interface Invitacion {
 export interface Contacto {
   modoUserPhoneNumber: {
     phoneNumber: string;
-    /** What a send is addressed to; `phoneNumber` without it. */
+    /** Number to which money is sent; `phoneNumber` if it is missing. */
     normalizedPhoneNumber?: string;
     firstName?: string;
     lastName?: string;
@@ -24,7 +24,7 @@ export interface Contacto {
     onBoard?: boolean;
     withAccounts?: boolean;
     bank?: { name?: string; imageUrl?: string };
-    /** Given here: the address book's name, else the network's. */
+    /** Set by this service: the name in the address book, or the network's name for frequent contacts. */
     displayName?: string;
   };
   modoLinkResponse?: { signup?: Invitacion; linkAccounts?: Invitacion };
@@ -33,7 +33,7 @@ export interface Contacto {
 export const nombreDe = ({ modoUserPhoneNumber: { firstName, lastName } }: Contacto): string =>
   [firstName, lastName].filter(Boolean).join(' ');
 
-/** As the network knows a number, however it was written. */
+/** Converts a phone number to the network's format, however it was written. */
 export const numeroModo = (numero: string): string => `+549${telefonoDe(soloDigitos(numero).replace(/^0?0?(54)?9?/, ''))}`;
 
 const sinAgenda: Record<ContactsError['cause'], string> = {
@@ -45,7 +45,7 @@ const sinAgenda: Record<ContactsError['cause'], string> = {
   unknown: 'Hubo un error desconocido al acceder a los contactos',
 };
 
-/** Who of the address book uses the wallet. Nothing of it is kept. */
+/** Finds out which contacts use the wallet. The address book isn't stored. */
 @Injectable({ providedIn: 'root' })
 export class ModoContactosService {
   private readonly platform = inject(Platform);
@@ -53,7 +53,7 @@ export class ModoContactosService {
   private readonly core = inject(ModoCoreService);
   private readonly whileInSession = whileInSession();
 
-  /** By each one's first number, sorted by the character codes of the names; those without a name come last. */
+  /** Looks up each contact by its first number. Sorts by the character codes of the names; contacts without a name come last. */
   async getContactosMODO(): Promise<Contacto[]> {
     const agenda = await this.whileInSession(this.platform.contacts()).catch(({ cause }: ContactsError) =>
       Promise.reject(refusal({ mensaje: sinAgenda[cause] })),
@@ -62,7 +62,7 @@ export class ModoContactosService {
     const conNumero = agenda.flatMap(({ displayName, phoneNumbers: [primero] }) =>
       primero ? { displayName, numero: numeroModo(primero) } : [],
     );
-    // Backwards, so that of two entries with one number the first gives the name.
+    // Reversed, so that the first of two entries with the same number gives the name.
     const nombres = new Map([...conNumero].reverse().map(({ numero, displayName }) => [numero, displayName]));
     const contactos = await this.consultar(conNumero.map(({ numero }) => numero));
     for (const { modoUserPhoneNumber: usuario } of contactos) usuario.displayName = nombres.get(usuario.phoneNumber);
@@ -74,7 +74,7 @@ export class ModoContactosService {
     const contactos = await completos(this.resource.contactosFrecuentes({ modoRequestDTO: await this.core.getTokenBilleteraMODO() }));
     for (const contacto of contactos) {
       const { modoUserPhoneNumber: usuario } = contacto;
-      // A send goes to the number that the customer sees.
+      // Money is sent to the number that the customer sees.
       usuario.normalizedPhoneNumber = usuario.phoneNumber || usuario.normalizedPhoneNumber;
       usuario.displayName = nombreDe(contacto);
     }

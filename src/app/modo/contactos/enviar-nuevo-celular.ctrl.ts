@@ -8,7 +8,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { CelularComponent } from '../campos/celular.component';
 import { ModoContactosService, numeroModo } from './contactos.service';
 
-/** A number that is not in the address book. */
+/** Sends money to a number that is not in the address book. */
 @Component({
   imports: [CelularComponent, FormsModule, ScreenComponent],
   template: `

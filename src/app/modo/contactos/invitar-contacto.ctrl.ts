@@ -12,7 +12,7 @@ const desconocido = {
   titular: 'El número teléfono no pertenece a un usuario con MODO',
 };
 
-/** For somebody who can't receive money yet. */
+/** Invites somebody who can't receive money yet. */
 @Component({
   imports: [ScreenComponent],
   template: `

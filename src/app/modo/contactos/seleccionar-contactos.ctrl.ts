@@ -30,7 +30,7 @@ export class SeleccionarContactosCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  /** Without the address book the frequent ones and a typed number remain. */
+  /** If the address book can't be read, the customer can still choose a frequent contact or type a number. */
   readonly contactos = new Listado<Contacto>();
   frecuentes: Contacto[] = [];
   buscado = '';

@@ -13,10 +13,10 @@ const enmascarar = given((celular) => {
   return `(+549) ${nacional.slice(0, 2)}****${nacional.slice(6)}`;
 });
 
-/** Where it is too long for a line, the domain stands on the next. */
+/** Lets an address that is too long for a line break before its domain. */
 const enDosLineas = given((correo) => correo.replace('@', '\u200b@'));
 
-/** What the wallet is registered with. */
+/** The phone and the e-mail address with which the wallet is registered. */
 @Component({
   imports: [DatoComponent, IconComponent, ScreenComponent],
   templateUrl: './views/administrar-cuenta.html',

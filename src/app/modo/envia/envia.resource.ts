@@ -15,7 +15,7 @@ interface Transferencia {
   conFirma: ConFirma;
 }
 
-/** With its challenge; without one where it waits for other signers. */
+/** A created operation with its challenge, which is missing if the operation waits for other signers. */
 export interface EnvioCreado extends SolicitudFirma {
   solicitarFirmaResponse?: SolicitudFirma;
 }
@@ -25,7 +25,7 @@ export class ModoEnviaResource {
   private readonly api = inject(Api);
 
   readonly contactosEnvia = this.api.post<{ phoneNumbers: { phoneNumber: string }[] }, Contacto[]>('/privado/modo/envia/contactos');
-  /** Takes the wallet's token under that name. */
+  /** `modoRequestDTO` is the wallet's token. */
   readonly contactosFrecuentes = this.api.post<{ modoRequestDTO: string }, Contacto[]>('/privado/modo/envia/contactosFrecuentes', {
     quiet: true,
   });

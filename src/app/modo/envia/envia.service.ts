@@ -8,7 +8,7 @@ import type { CuentaBilletera } from '../medios-pago/medios-pago.service';
 import { ModoCoreService } from '../modo-core.service';
 import { EnvioCreado, ModoEnviaResource } from './envia.resource';
 
-/** The central bank's concept of what has none of its own. */
+/** The central bank's concept for transfers without a concept of their own. */
 export const VARIOS = { codigo: 'VAR', descripcion: 'Varios' };
 
 export interface EnvioDinero {
@@ -18,14 +18,14 @@ export interface EnvioDinero {
   monto: number;
 }
 
-/** A send has its contact. The payment of a request has its coupon, which fixes amount, recipient and reason. */
+/** A transfer has a `contacto`. The payment of a request has a `cupon`, which fixes amount, recipient and reason. */
 export interface EnvioParams {
   contacto?: Contacto;
   cupon?: Pedido;
   envioDinero?: EnvioDinero;
 }
 
-/** A contact whom the network gives no name is told by the number. */
+/** The recipient's name, or the phone number of a contact without a name. */
 export const destinatario = ({ cupon, contacto }: EnvioParams): string =>
   cupon ? cupon.user_name || '(sin nombre)' : nombreDe(contacto!) || contacto!.modoUserPhoneNumber.phoneNumber;
 

@@ -18,7 +18,7 @@ import { Concepto, ConceptoService } from '../../transferencias';
 import { SelectCuentaComponent } from '../campos/select-cuenta.component';
 import { EnvioDinero, EnvioParams, VARIOS, destinatario, importe } from './envia.service';
 
-/** How much is sent, and from which account. Who pays a request chooses only the account. */
+/** The amount of a transfer, and the account that pays it. To pay a request, the customer chooses only the account. */
 @Component({
   imports: [
     EnterAmountComponent,
@@ -51,7 +51,7 @@ export class EnviarAContactoCtrl {
     if (!this.cupon) void this.cargarConceptos();
   }
 
-  /** A person's savings account can't be overdrawn; a company is asked later. */
+  /** A person's savings account can't be overdrawn. A company is asked for a confirmation in `continuar` instead. */
   get maximo(): number {
     if (!this.esPersona) return 99_999_999;
     const { cuentaOrigen } = this.envio;

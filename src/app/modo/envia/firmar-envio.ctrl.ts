@@ -35,7 +35,7 @@ const aceptacion: typeof envio = {
 const faltaActivar =
   'Recuerde que para hacerla efectiva deberá activarla ingresando en <b>Operaciones preparadas</b> y allí en <b>Firmar operaciones.</b>';
 
-/** A send and the payment of a request are ordinary operations of the bank. */
+/** Signs a transfer or the payment of a request: both are ordinary operations of the bank. */
 @Component({
   imports: [DatoComponent, ModoLogoComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/firmar-envio.html',

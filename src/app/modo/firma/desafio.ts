@@ -4,14 +4,14 @@ import { Verdict, outcome } from '../../core/http/outcome';
 import { Data2doFactor, Desafio, Entrega, RespuestaCreacion, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
-  /** A QR payment names its cells one by one. */
+  /** QR payments get the two cells as `coordenadaA` and `coordenadaB`. */
   segundoFactorInfo?: Desafio & { coordenadaA?: string; coordenadaB?: string };
-  /** Goes back with the factor. */
+  /** Sent back with the factor. */
   tokenFirma?: string;
   idOperacion?: number;
 }
 
-/** The challenge comes flat, or inside `solicitudFirma`; an operation that waits for other signers comes without one. */
+/** The challenge comes in `firma` or in `solicitudFirma`. It is missing if the operation waits for other signers. */
 export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorInfo'> {
   errorKeyMessage?: string;
   firma?: Desafio;
@@ -19,7 +19,7 @@ export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorI
   crearResponse?: RespuestaCreacion['crearResponse'];
 }
 
-/** What the wallet's own calls are signed with: one factor, by its kind. */
+/** Signature of the wallet's own calls: the kind of factor, and its value. */
 export interface ModoFirmaDTO extends Omit<Data2doFactor, 'contrasena' | 'cvv'> {
   tokenFirma?: string;
   tipoSegundoFactor: TipoSegundoFactor;
@@ -54,8 +54,8 @@ export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Opera
 }
 
 /**
- * An operation that waits for other signers has its mark only where the bank says that it was sent to them. One whose challenge
- * was refused is there all the same.
+ * Reads an answer without a challenge: it shows the success icon only if the bank says that the operation was sent to its
+ * signers. The result keeps `operacion`, which exists even if its challenge was refused.
  */
 function sinDesafio(respuesta: SolicitudFirma, operacion: Operacion): Entrega {
   const creada = leerCreacion(respuesta, operacion);

@@ -6,7 +6,7 @@ import { alResponder } from '../respuestas';
 import { pedirDesafio } from './desafio';
 import { FirmaModo, FirmaParams, firmas } from './firmas';
 
-/** A change of the wallet is no operation of the bank: the factor goes with the wallet's own call. */
+/** Signs a change of the wallet. It isn't an operation of the bank, so the factor is sent with the wallet's own request. */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma [titulo]="firma.titulo" [host]="host" [entrega]="entrega" />',

@@ -7,7 +7,7 @@ import { ModoCancelacionService, ReembolsoParams } from '../cancelacion/cancelac
 import { Edicion, ModoMediosPagoService } from '../medios-pago/medios-pago.service';
 import type { ModoFirmaDTO } from './desafio';
 
-/** What each signing state is entered with. */
+/** Parameters of each signing screen. */
 export interface FirmaParams {
   'banca.modo.ob.firmar-billetera': object;
   'banca.modo.medios-pago.firmar': Edicion;
@@ -21,7 +21,7 @@ export interface FirmaModo<Params> {
   boton: string;
   /** Where "Cancelar" leads; the wallet's home unless given. */
   cancelar?: StateName;
-  /** The signed call. May `inject` before it waits. */
+  /** Sends the signed request. May use `inject`, but only before its first `await`. */
   firmar: (firma: ModoFirmaDTO, params: Params) => Promise<unknown>;
   /** The state that follows, with the same parameters. */
   sigue: StateName;
@@ -36,7 +36,7 @@ export const firmas: { [State in keyof FirmaParams]: FirmaModo<FirmaParams[State
       const medios = inject(ModoMediosPagoService);
       const navigation = inject(NavigationService);
       await inject(ModoAdhesionService).validarFirma(firma);
-      // The wallet is signed, whatever becomes of its methods.
+      // The wallet is signed now, even if saving its payment methods fails: the customer must not go back.
       navigation.forgetWay();
       await medios.guardarCuentasYTarjetasVEXOMODO();
     },

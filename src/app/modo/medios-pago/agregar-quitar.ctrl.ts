@@ -20,7 +20,7 @@ export class AgregarQuitarCtrl {
   readonly cuentas = this.edicion.mediosPagoView.cuentas;
   readonly tarjetas = this.edicion.mediosPagoView.tarjetas;
   readonly minimo = `Debés seleccionar al menos una ${this.cuentas.length ? 'cuenta' : 'tarjeta'}.`;
-  /** From the confirmation, with what was changed. */
+  /** The customer came back from the confirmation, with changes. */
   readonly vuelve = JSON.stringify(this.edicion.mediosPagoSrc) !== JSON.stringify(this.edicion.mediosPagoView);
   readonly esFavorita = esFavorita;
 

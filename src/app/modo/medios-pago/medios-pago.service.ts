@@ -9,7 +9,7 @@ import { MEDIOS_DE_PAGO } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';
 import { ConToken, ModoCoreService, cbuDe } from '../modo-core.service';
 
-/** What the bank's own record of an account adds to the wallet's. It is never sent back. */
+/** Fields that are added to the wallet's accounts from the bank's own data. They are never sent back. */
 const agregados = ['cuentaFormateada', 'descripcionCorta', 'descripcionLarga', 'id', 'tipoYcuentaFormateada', 'simboloMoneda'] as const;
 
 export type CuentaBilletera = CuentaModo & Partial<Record<(typeof agregados)[number], string>> & { tipoYcuentaFormateada: string };
@@ -62,7 +62,7 @@ export class ModoMediosPagoService {
   private readonly core = inject(ModoCoreService);
   private readonly users = inject(UserService);
 
-  /** What a registration has chosen, until its signature. */
+  /** Chosen during the registration; kept until its signature. */
   cuentasOnboarding: CuentaBilletera[] = [];
   tarjetasOnboarding: TarjetaModo[] = [];
 
@@ -80,7 +80,7 @@ export class ModoMediosPagoService {
     return this.completar(this.resource.cuentasModo({ ...(await this.core.token()), refreshToken: '', cuentas, onboarding }));
   }
 
-  /** Those that the wallet knows; the bank's own where it knows none, or where `cuentasVEXO` asks for them. */
+  /** The accounts that the wallet knows. If there are none, or with `cuentasVEXO`, the bank's own accounts. */
   async getCuentasOnboarding(cuentasVEXO: boolean): Promise<CuentaBilletera[]> {
     const conocidas = cuentasVEXO ? [] : await this.getCuentasMODO(true);
     return porSaldo(
@@ -95,7 +95,7 @@ export class ModoMediosPagoService {
   async guardarCuentasYTarjetasVEXOMODO(): Promise<void> {
     const medios = { cuentas: this.cuentasOnboarding.map(sinAgregados), tarjetas: this.tarjetasOnboarding };
     await this.resource.guardar({ fingerprint: await this.core.getFingerprint(), ...medios, ...(await this.core.token()) });
-    // Not after a failure: who goes back and signs again would send nothing, and be told that all was added.
+    // Only after a success: a customer who signs again after a failure would send empty lists, and see a success.
     this.vaciarOnboarding();
   }
 
@@ -133,7 +133,7 @@ export class ModoMediosPagoService {
     return this.resource.favorita({ cbuHash, ...(await this.core.token()), modoFirmaDTO });
   }
 
-  /** One that the bank's own list lacks keeps the name that the wallet gives it. */
+  /** Adds the bank's own data to the wallet's accounts. An account that the bank's list lacks keeps the wallet's name. */
   private async completar(pedido: Promise<CuentaModo[]>): Promise<CuentaBilletera[]> {
     return (await pedirLista(pedido)).map((cuenta) => {
       const propia = this.users.user.cuentas?.find((propia) => cbuDe(propia) === String(cuenta.cbuNumber));
@@ -158,7 +158,7 @@ const esAgregado = (campo: string) => (agregados as readonly string[]).includes(
 const sinAgregados = (cuenta: CuentaBilletera) =>
   Object.fromEntries(Object.entries(cuenta).filter(([campo]) => !esAgregado(campo))) as unknown as CuentaModo;
 
-/** The highest balance first, each as the number that is sent back. One that is not told comes last. */
+/** Sorts by balance, the highest first, and converts it to the number that is sent back. Accounts without a balance come last. */
 function porSaldo(cuentas: CuentaBilletera[]): CuentaBilletera[] {
   const legible = (cuenta: CuentaModo) => !Number.isNaN(saldoEnCentavos(cuenta));
   const legibles = cuentas.filter(legible).map((cuenta) => ({ ...cuenta, saldo: saldoEnCentavos(cuenta) / 100 }));

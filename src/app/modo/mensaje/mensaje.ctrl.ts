@@ -12,11 +12,11 @@ export interface MensajeParams {
   config?: { subtitulo: string };
   error?: { mensaje?: string };
   continuar?: { estado: StateName; textoBtn: string };
-  /** The screen before can't be shown: the arrow passes it. */
+  /** The previous screen couldn't load its data: the back arrow skips it. */
   alEntrar?: boolean;
 }
 
-/** The success or the error that ends most of the wallet's roads. */
+/** The success or error screen at the end of most of the wallet's flows. */
 @Component({
   imports: [HtmlDirective, ResultComponent, ScreenComponent],
   template: `

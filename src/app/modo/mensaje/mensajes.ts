@@ -1,14 +1,14 @@
 import type { StateName } from '../../core/navigation/states';
 import type { Salida } from '../../segundo-factor';
 
-/** Its title and subtitle may hold markup. */
+/** Texts and buttons of a message screen. `titulo` and `subtitulo` may contain HTML. */
 export interface Mensaje {
   tituloVista: string;
   titulo?: string;
   subtitulo?: string;
   continuar: Salida;
   volver?: Salida;
-  /** The state that the back arrow leads to, where the screen before would repeat what is done. */
+  /** Screen that the back arrow opens, if the previous one would repeat the completed step. */
   atras?: StateName;
 }
 
@@ -28,11 +28,11 @@ const cuentaConfirmada: Mensaje = {
   volver: { texto: 'Ahora no', state: 'banca.cuentas' },
 };
 
-/** By the state that shows it. */
+/** The messages, by the state that shows them. */
 export const mensajes: Readonly<Record<string, Mensaje>> = {
   'banca.modo.error.banca': { tituloVista: 'Error', continuar: { texto: 'Volver', state: 'banca.cuentas' } },
   'banca.modo.exito.cuenta-favorita-confirmada': cuentaConfirmada,
-  // The choice among one account would lead straight back here.
+  // With only one account, the previous screen would return here at once.
   'banca.modo.exito.cuenta-unica-confirmada': { ...cuentaConfirmada, atras: 'banca.cuentas' },
   'banca.modo.exito.onboarding': listo(
     'Confirmar medios de pago',

@@ -2,14 +2,14 @@ import { Directive, EventEmitter, HostListener, Output } from '@angular/core';
 
 const RECORRIDO_PX = 80;
 
-/** A finger drawn across the screen: to the left goes on, to the right goes back. */
+/** Detects a horizontal swipe: to the left goes on, to the right goes back. */
 @Directive({ selector: '[deslizar]' })
 export class DeslizarDirective {
   @Output() readonly izquierda = new EventEmitter<void>();
   @Output() readonly derecha = new EventEmitter<void>();
   private desde?: Touch;
 
-  /** In a field the finger moves the caret. */
+  /** Ignores swipes in a field, where they move the cursor. */
   @HostListener('touchstart', ['$event']) empezar({ touches, target }: TouchEvent): void {
     this.desde = touches.length === 1 && !(target instanceof HTMLInputElement) ? touches[0] : undefined;
   }

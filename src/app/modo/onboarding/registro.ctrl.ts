@@ -25,7 +25,7 @@ export class RegistroCtrl {
   private readonly alResponder = alResponder();
   readonly navigation = inject(NavigationService);
 
-  /** Those that the bank knows. */
+  /** The phone numbers that the bank knows. */
   celulares: Opcion<Celular>[] = [];
   editarCelular = false;
   celularSelect: Celular | null = null;

@@ -24,7 +24,7 @@ export class SeleccionarCuentaCtrl {
   private readonly errorGenerico = errorGenerico({ alEntrar: true });
 
   cuentas?: CuentaBilletera[];
-  /** By the customer, not beforehand. */
+  /** The customer has chosen an account; the preselected one doesn't count. */
   elegida = false;
 
   constructor() {

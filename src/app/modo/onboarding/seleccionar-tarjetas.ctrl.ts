@@ -17,7 +17,7 @@ export class SeleccionarTarjetasCtrl {
   private readonly medios = inject(ModoMediosPagoService);
   private readonly navigation = inject(NavigationService);
 
-  /** Of an earlier visit. */
+  /** The cards chosen on an earlier visit. */
   readonly elegidas = screenParams<'banca.modo.ob.seleccionar-tarjetas'>().elegidas;
   readonly credito = { titulo: 'Tarjetas de Crédito', tarjetas: [] as TarjetaModo[] };
   readonly debito = { titulo: 'Tarjetas de Débito', tarjetas: [] as TarjetaModo[] };
@@ -40,7 +40,7 @@ export class SeleccionarTarjetasCtrl {
     return [...this.debito.tarjetas, ...this.credito.tarjetas];
   }
 
-  /** Nothing is ticked of what there is. */
+  /** There are cards, but none is ticked. */
   get ninguna(): boolean {
     return this.tarjetas.length > 0 && !vinculadas(this.tarjetas).length;
   }

@@ -11,7 +11,7 @@ import type { PedidoDinero } from './pedi.resource';
 
 const FOCO_MS = 3000;
 
-/** How much is asked for, and into which account. */
+/** The amount of a payment request, and the account that receives it. */
 @Component({
   imports: [
     EnterAmountComponent,
@@ -33,7 +33,7 @@ export class CrearPedidoCtrl {
 
   constructor() {
     const pantalla = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-    // Not away from a field that the customer has turned to meanwhile.
+    // Don't take the focus from a field that the customer is already using.
     const foco = setTimeout(() => document.activeElement?.matches('body, h1') && pantalla.querySelector('input')?.focus(), FOCO_MS);
     inject(DestroyRef).onDestroy(() => clearTimeout(foco));
   }

@@ -25,9 +25,9 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
   readonly tipo = tipoDe(this.pago.medio);
 
   pollingError = false;
-  /** The bank's own words for it. */
+  /** The bank's reason for the error. */
   motivo?: string;
-  /** Set by the tap that leaves: the screen itself goes a moment later. */
+  /** Set by the tap that leaves the screen, because the component is destroyed a moment later. */
   private cancelado = false;
 
   async ngOnInit(): Promise<void> {

@@ -9,7 +9,7 @@ import { cuotasEnTexto } from '../../shared/modo/medios';
 import type { Cifra } from '../modo-wallet.resource';
 import { PagoElegido, centavosDe, cobroDe, enCuotas, paymentDe, qrStatus, rewardDe, signoDe } from '../pago';
 
-/** A payment in full, before it is confirmed and after it is paid. */
+/** All data of a payment, before it is confirmed and after it is paid. */
 @Component({
   selector: 'qr-resumen',
   imports: [DatoComponent, HtmlDirective, IconoTarjetaComponent, ModoMedioPagoFormatPipe],
@@ -29,7 +29,7 @@ export class ResumenComponent {
     const esTotal = !pagado && cuotas && !['dinamico', 'dinamico-cuotas'].includes(qrStatus(payment));
     const conCostos = !!(pago.plan ?? pago.cajero) && enCuotas(cuotas) && Number(cuotas?.totalFinancialCost) >= 1;
     const tasa = (valor?: Cifra) => conCostos && valor != null && `${formatDecimal(valor)}%`;
-    // A promotion was worked out before the cashier set the amount.
+    // The promotion was calculated before the cashier set the amount.
     const reward = pagado || pago.cajero ? undefined : rewardDe(pago, pago.medio);
     return {
       comercio: payment.merchantName,

@@ -23,7 +23,7 @@ export class QRErrorCtrl {
 
   readonly goBack = (): void => {
     const { pago } = this.params;
-    // The amount was typed, and is not lost for an answer that failed.
+    // After a failed request the customer goes back to the typed amount.
     if (pago) this.navigation.go('modo-qr-open-amount', { pago });
     else if (this.conSesion) this.navigation.go('banca.cuentas');
     else this.navigation.back();

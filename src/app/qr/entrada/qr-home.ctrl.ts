@@ -6,7 +6,7 @@ import { whileShown } from '../../core/while-shown';
 import { WalletMODOService } from '../wallet-modo.service';
 import { WalletService } from './wallet.service';
 
-/** Behind the QR buttons of the login and of the home. */
+/** Handles the QR buttons of the login and of the home. */
 export class QRHomeCtrl {
   private readonly service = inject(WalletMODOService);
   private readonly wallet = inject(WalletService);
@@ -15,7 +15,7 @@ export class QRHomeCtrl {
   private readonly whileShown = whileShown();
 
   async scanQR(fromHome: boolean): Promise<void> {
-    // Whoever is logged in can be led to a wallet that works here.
+    // A logged-in customer without an active wallet on this device can activate one first.
     if (fromHome) return this.acceso.qrModo();
     const walletStatus = await this.whileShown(this.service.tieneBilleteraActivaPublico()).catch((failure) =>
       this.navigation.go('qr-error', { error: errorBody(failure) }),

@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 
 const KEY = 'hasSeenQROnboarding';
 
-/** Whether the introduction has shown on this installation, to whomever. */
+/** Remembers that the introduction was shown on this device, to any customer. */
 @Injectable({ providedIn: 'root' })
 export class WalletService {
   private readonly storage = inject(Platform).storage;

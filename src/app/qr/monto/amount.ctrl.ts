@@ -53,7 +53,7 @@ export class ModoQRAmountCtrl {
       : undefined;
 
   medio?: Medio;
-  /** Those of the chosen card. */
+  /** The plans of the chosen card. */
   planes: Plan[] = [];
   plan?: Plan;
   eligiendoPlan = false;
@@ -77,7 +77,7 @@ export class ModoQRAmountCtrl {
     return cobroDe({ ...this.pago, plan: this.plan }).centavos;
   }
 
-  /** Chooses it, or drops it if it was the chosen one. */
+  /** Chooses the payment method, or deselects it. */
   habilitarMedioPago(medio: Medio): void {
     if (!(this.centavos > 0)) return;
     this.medio = medio === this.medio ? undefined : medio;

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { formatDecimal } from '../../shared/formats/importes';
 import type { Costos } from '../modo-wallet.resource';
 
-/** A plan's rates on one line; one below 1% is not told. */
+/** A plan's rates on one line; a rate below 1% isn't shown. */
 @Component({ selector: 'qr-costos', host: { class: 'suave', '[hidden]': '!texto' }, template: '{{ texto }}' })
 export class CostosComponent {
   texto = '';

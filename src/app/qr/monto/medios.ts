@@ -80,7 +80,7 @@ function razonDeshabilitada(pago: Pago, medio: Medio): string | undefined {
   return rechazo && (rechazo.reason || 'DEFAULT');
 }
 
-/** The fewest instalments first. A debit card is always charged at once. */
+/** A card's plans, the fewest instalments first. Debit cards have none, because they are charged at once. */
 export function planesDe(pago: Pago, medio: Medio): Plan[] {
   if (!paymentDe(pago).installmentsFinancingEnable || medio.type !== 'CARD' || tipoDe(medio) === 'debito') return [];
   const financiacion = pago.tipeado?.financiacion;
@@ -95,7 +95,7 @@ export function limiteSuperado({ userAvailableLimit: limite }: Payment, salida =
   return `Superaste ${limite == null ? 'el límite diario informado' : `los $${formatDecimal(limite)} diarios informados`} por MODO, ${salida}`;
 }
 
-/** Why nothing pays this code, whatever the payer chooses. */
+/** The reason why this code can't be paid at all. */
 export function impedimento(pago: Pago, hayMedios: boolean): string | undefined {
   const payment = paymentDe(pago);
   if (payment.exceedUserAvailableLimit) return limiteSuperado(payment);
@@ -111,7 +111,10 @@ export function isValid(pago: Pago, medio: Medio, plan?: Plan): boolean {
   return precio > 0 && !fueraDeRango(payment, precio) && (!!plan || !planesDe(pago, medio).length);
 }
 
-/** By brand; then a person's Cabal before a company's; then the holder's, an additional holder's, an untold one's. */
+/**
+ * Sorts by brand, then personal Cabal cards before those of companies, then the holder's cards before those of additional or
+ * unknown holders.
+ */
 function puestoPropia(tarjeta: MedioTarjeta): number {
   const marca = puestoEn(ORDEN_PROPIAS, tarjeta);
   if (marca === ORDEN_PROPIAS.length) return marca * 100;

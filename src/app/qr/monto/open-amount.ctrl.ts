@@ -30,7 +30,7 @@ export class ModoQROpenAmountCtrl {
 
   amount = precioDe(this.pago) / 100 || 0;
 
-  /** Only told: another account may have room. */
+  /** Only a warning: another account may still be below its limit. */
   get limiteSuperado(): string {
     const hayOtra = rows(this.pago.info.supportedAccounts).length > 1;
     return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
