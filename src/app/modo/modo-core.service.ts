@@ -25,7 +25,7 @@ export class ModoCoreService {
     return this.whileInSession(this.tokens.getToken());
   }
 
-  /** The wallet's token, for a body that carries it. */
+  /** The wallet's token, as part of a request's body. */
   async token(): Promise<ConToken> {
     return { tokenBilletera: await this.getTokenBilleteraMODO() };
   }

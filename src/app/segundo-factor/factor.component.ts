@@ -41,7 +41,7 @@ export class FactorComponent implements OnChanges {
   readonly espera = CONST_CORE.mensajes.loading;
   pantalla?: Pantalla;
   factor: Data2doFactor = {};
-  /** The 4-digit key that opens this device's seed. */
+  /** The 4-digit key that decrypts the mobile key's seed on this device. */
   passcode = '';
   claveIncorrecta = false;
   /** The customer has the mobile key on another device and types its code. */

@@ -25,7 +25,7 @@ export interface RespuestaDesafio extends Verdict {
 
 /** The bank's answer to a signature or an activation. */
 export interface ResultadoFirma extends Verdict {
-  /** The text "true" offers the receipt. */
+  /** The text "true" if there is a receipt. */
   imprimeComprobante?: string;
   /** This operator may activate the operation now. */
   aptoActivacion?: boolean | string;

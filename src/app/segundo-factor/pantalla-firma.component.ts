@@ -5,7 +5,7 @@ import { Entrega, Resultado, SigningHost, irAlInicio } from './host';
 import { Plantillas } from './plantillas';
 import { SegundoFactorCtrl } from './segundo-factor.ctrl';
 
-/** A screen that does nothing but have an operation signed. */
+/** A screen that only signs an operation. */
 @Component({
   selector: 'app-pantalla-firma',
   imports: [ScreenComponent, SegundoFactorCtrl],

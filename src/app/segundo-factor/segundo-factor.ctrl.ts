@@ -40,8 +40,8 @@ const espera = ({ paso, error, fallo, sinRespuesta }: Resultado): boolean =>
   paso === 'creacion' ? error : !!fallo && !sinRespuesta && !YA_NO_ESPERA.includes(codeOf(fallo));
 
 /**
- * Has an operation signed: asks for the factor, signs, offers the activation where it is a step of its own, and shows
- * what came of it. Persons sign and activate at once; a company's operation may need several signers.
+ * Signs an operation: asks for the factor, signs, offers the activation if it is a separate step, and shows the result.
+ * Persons sign and activate at once; a company's operation may need several signers.
  */
 @Component({
   selector: 'app-segundo-factor',
@@ -77,10 +77,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   resultado?: Resultado;
   salidas: Salida[] = [];
   solicitarFecha = false;
-  /** A call of the widget is on its way, and will tell by itself how it ended. */
+  /** The widget waits for an answer, and will show the result itself. */
   private esperando = false;
   private refrescando = false;
-  /** The host still fetches a part of the result. What hangs holds the buttons no longer than a slow answer. */
+  /** The host is still loading a part of the result. The buttons wait for it, but not longer than a few seconds. */
   completando = false;
 
   constructor() {

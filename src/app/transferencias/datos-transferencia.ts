@@ -24,7 +24,7 @@ export interface DatosTransferencia extends Cargado {
   /** Free text: a comment within the bank, a description to other banks. */
   conceptoIngresado: string;
   observacion: string;
-  /** Addresses to notify; an empty one counts for none. */
+  /** E-mail addresses to notify; an empty text means no address. */
   mails: string[];
 
   // To other banks only.

@@ -13,7 +13,7 @@ interface Transferencia {
 
 interface ATerceros extends Transferencia {
   beneficiario: string;
-  /** Addresses to notify; may hold an empty one. */
+  /** E-mail addresses to notify; may contain an empty text. */
   mail: string[];
 }
 
@@ -38,7 +38,7 @@ interface OtroBanco extends ATerceros {
   propia?: EsPropia;
 }
 
-/** What the interbank networks answered for the destination goes back to the bank. */
+/** The interbank networks' data on the destination is sent back to the bank. */
 interface Inmediata extends OtroBanco {
   tipoCtaDestino?: string;
   titular: string;

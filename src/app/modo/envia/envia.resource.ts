@@ -32,7 +32,7 @@ export class ModoEnviaResource {
   readonly enviar = this.api.create<Transferencia & { phoneNumber?: string; importe: number }, EnvioCreado>(
     '/privado/modo/envia/transferencia/',
   );
-  /** Takes the amount as the request showed it: "1.234,56". */
+  /** `importe` is the amount as the payment request shows it: "1.234,56". */
   readonly pagarPedido = this.api.create<Transferencia & { cupon: string; importe: string; tokenBilletera: string }, EnvioCreado>(
     '/privado/modo/pedi/transferencia',
   );

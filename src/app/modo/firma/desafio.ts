@@ -36,7 +36,7 @@ interface DesafioModo {
   tokenFirma?: string;
 }
 
-/** Waits for a challenge, and reads a failure as it would an answer. Never rejects. */
+/** Waits for a challenge, and reads a failed request like an answer. Never rejects. */
 export function pedirDesafio(pedido: Promise<SolicitudFirma | undefined>): Promise<DesafioModo> {
   pedido.catch(keepFromAlert);
   return pedido.catch(errorBody).then((respuesta) => leerDesafioModo(respuesta as SolicitudFirma | undefined));

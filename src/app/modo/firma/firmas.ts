@@ -19,7 +19,7 @@ export interface FirmaParams {
 export interface FirmaModo<Params> {
   titulo: string;
   boton: string;
-  /** Where "Cancelar" leads; the wallet's home unless given. */
+  /** Screen that "Cancelar" opens; by default the wallet's home. */
   cancelar?: StateName;
   /** Sends the signed request. May use `inject`, but only before its first `await`. */
   firmar: (firma: ModoFirmaDTO, params: Params) => Promise<unknown>;

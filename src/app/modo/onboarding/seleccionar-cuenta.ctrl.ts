@@ -13,7 +13,7 @@ import { CuentaBilletera, ModoMediosPagoService } from '../medios-pago/medios-pa
 
 const FAVORITA_EN_OTRO_BANCO = 3204;
 
-/** The account that will receive money. A registration that was left begins here again. */
+/** The account that will receive money. An interrupted registration starts here again. */
 @Component({
   imports: [CuentaListItemComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: './views/seleccionar-cuenta.html',
