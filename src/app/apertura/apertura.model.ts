@@ -13,7 +13,7 @@ export interface Producto {
   linkInfo?: string;
 }
 
-/** What the bank has to say of a procedure. */
+/** The bank's message about an account application. */
 export interface Mensaje {
   tipoMensaje?: string;
   codigo?: string;
@@ -47,7 +47,7 @@ export interface Persona {
   apellido?: string;
 }
 
-/** Whose identity has been checked, with what the bank knows of them and offers them. */
+/** An applicant whose identity has been checked, with the bank's data about the person and the products on offer. */
 export interface Solicitante extends Persona {
   productos?: Producto[];
   cuentas?: { descripcionLarga?: string; cuentaFormateadaString?: string; productoDeLaCuenta?: Id }[];
@@ -64,7 +64,7 @@ export interface Solicitante extends Persona {
   codPos?: Id;
 }
 
-/** What the data check of an individual hands to the steps that follow. */
+/** Data that an individual enters on `corroborar-datos`, passed to the next steps. */
 export interface DatosPersonales {
   idEstadoCivil: Id;
   numeroCuil?: string;
@@ -124,7 +124,7 @@ export interface Cierre {
 
 export interface ParamsProducto {
   producto?: Producto;
-  /** The identity was checked in an earlier go at this procedure. */
+  /** The identity was already checked in an earlier attempt. */
   existeTramite?: boolean;
 }
 

@@ -52,7 +52,7 @@ const clave = (url: string, step?: number) =>
 const productos = (url: string, nuevaBanca: boolean) =>
   screen<{ nuevaBanca: boolean }>(url, () => import('./comercial/productos.ctrl').then((m) => m.ProductosCcCtrl)).preset({ nuevaBanca });
 
-/** Neither branch has an address, so no step can be typed: some of them would skip the identity check. */
+/** Neither branch has a URL, so nobody can open a step by typing its address: some steps would skip the identity check. */
 export const cuentaGratuitaUniversalStates = {
   'cuenta-gratuita-universal': branch(undefined, () => import('./individual/flujo-individual').then((m) => m.MarcoIndividual)),
   'cuenta-gratuita-universal.info-biometria': screen<ParamsProducto>('/turno-filial', () => identidad().then((m) => m.BiometriaInfoCtrl)),
@@ -141,7 +141,7 @@ export const cuentasComercialesStates = {
   'cuentas-comerciales.info': info({ 'OBCC-7': 'Iniciar nuevo tármite', 'OBCC-6': 'Volver', 'OBCC-9': 'Volver', 'OBCC-67': 'Volver' }),
   'cuentas-comerciales.error': error,
 
-  // Only these lead to each other.
+  // No other screen opens the ones below: they only open each other.
   'cuentas-comerciales.verifica-cuil-error': screen<ParamsProducto & { errorData?: ErrorBody }>('/verifica-cuil-error', () =>
     seguimiento().then((m) => m.VerificaCuilErrorCtrl),
   ),

@@ -11,10 +11,10 @@ import { Filial, OnBoardingResource, Telefono } from './onboarding.resource';
 import type { Direccion } from './pasos/direccion';
 import { TramiteService } from './tramite.service';
 
-/** A change of screen that is decided, and not made yet: only a screen that still shows makes it. */
+/** Opens the next screen. `Paso.accion` calls it only if the applicant is still on the screen that decided it. */
 export type Destino = () => void;
 
-/** A product as its terms present it. */
+/** A product's presentation on the terms screen. */
 export interface Oferta {
   titulo: string;
   logo?: string;
@@ -26,7 +26,7 @@ export interface Oferta {
   docs: Documento[];
 }
 
-/** Nothing has been entered yet, or the flow has ended. */
+/** On these steps the back button leaves without a question: nothing has been entered yet, or the flow has ended. */
 const SIN_PREGUNTAR = [
   'productos',
   'nueva-banca',
@@ -43,8 +43,8 @@ const SIN_PREGUNTAR = [
 export const contactoVacio = (): Contacto => ({ cuit: '', email: '', areaCode: '', cellPhone: '', sameNumber: true });
 
 /**
- * What tells one opening from the other, for the steps that both have (`pasos/`). Each opening's frame provides its own,
- * so what the applicant entered ends with the flow.
+ * The differences between the individual and the commercial opening, for the steps that both use (`pasos/`). Each
+ * opening's frame component provides its own instance, so the entered data end with the flow.
  */
 export abstract class Flujo {
   protected readonly navigation = inject(NavigationService);
@@ -56,11 +56,11 @@ export abstract class Flujo {
   abstract readonly tipoCuenta: string;
   abstract readonly error: { boton: string; derivaAFilial: boolean };
   userContact = contactoVacio();
-  /** What was typed on the steps that have no record of their own, for who goes back and comes again. */
+  /** The input of each step, for an applicant who goes back and returns. `Paso.recordar` fills it. */
   readonly escrito = new Map<unknown, object>();
 
   constructor() {
-    // A page that was loaded anew has ended the one before without a word.
+    // Clears a token that is left from before a page reload: the reload doesn't call `onDestroy`.
     this.tramite.terminar();
     inject(DestroyRef).onDestroy(() => this.tramite.terminar());
     onBackButton(() => this.salir(), { asks: true });
@@ -71,15 +71,15 @@ export abstract class Flujo {
     cuitInvalido: string;
     eventoPep: { codigo: string; componente: string };
     consulta: 'validateCuitOBCA' | 'validateCUITCc';
-    /** Why an answer that does not end the flow leads no further either. */
+    /** The reason why the applicant can't continue, although the answer doesn't end the flow. */
     impedimento(inicio: Inicio): string | undefined;
     enviar(datos: Telefono & { email: string }, producto?: Producto): Promise<Destino>;
   };
 
   abstract readonly identidad: {
-    /** The frame of the form that asks the civil registry. */
+    /** Progress bar and back button of the form that asks the civil registry. */
     registro: { progreso?: number; volver?: Destino };
-    /** From the form for a document that was read in part. */
+    /** The back button of the manual form, which is for a document that was read only in part. */
     volverDelFormulario(params: ParamsIdentidad): void;
     rechazada(tramite: Tramite, params: ParamsIdentidad): Destino;
     validada(): Promise<Destino>;
@@ -88,7 +88,7 @@ export abstract class Flujo {
   abstract readonly terminos: {
     boton: string;
     volver?: Destino;
-    /** The phone fetches the documents before they are asked for. */
+    /** A phone downloads the documents when the terms open, before the applicant taps them. */
     adelanta: boolean;
     oferta(producto: Producto): Oferta | undefined;
     abrir(documento: Documento): void;
@@ -99,7 +99,7 @@ export abstract class Flujo {
     progreso: number;
     buscaVacio: boolean;
     volverDeLaBusqueda: Destino;
-    /** Whether postal code and province agree, where the bank is asked that beforehand. */
+    /** Asks the bank whether postal code and province match. Only the commercial opening does this before it saves the address. */
     verificar?(direccion: Direccion): Promise<boolean>;
     guardar(direccion: Direccion, params: ParamsDatos): Promise<Destino>;
   };
@@ -115,7 +115,7 @@ export abstract class Flujo {
     mesaDeAyuda: boolean;
     avisaFormato: boolean;
     envioSinArea: boolean;
-    /** The code's link to change the number opens the form at once. */
+    /** The link "¿Necesitás modificarlo?" on the code's screen opens the form for another number directly. */
     abreFormulario: boolean;
     codigo: 'cuenta-gratuita-universal.validacion-celular-cod' | 'cuentas-comerciales.validacion-celular-codigo';
     modificar(telefono: Telefono & { modificar: true }): Promise<unknown>;
@@ -123,7 +123,7 @@ export abstract class Flujo {
     validado(tarjetas?: Tarjetas): Promise<Destino>;
   };
 
-  /** By the phone's button, which leaves the whole flow. */
+  /** Called by the phone's back button: it leaves the whole flow. */
   private salir(): void {
     const alLogin = this.hacia('login');
     if (SIN_PREGUNTAR.some((paso) => this.navigation.current === `${this.raiz}.${paso}`)) return alLogin();

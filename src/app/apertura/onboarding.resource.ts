@@ -50,7 +50,7 @@ export interface Renaper {
   idPersonaBiometria: string;
 }
 
-/** With a `jwt` of null its `mensaje` is all that there is to say. */
+/** If `jwt` is null, `mensaje` is the status. Otherwise the status has to be requested. */
 export interface Seguimiento {
   jwt?: string | null;
   mensaje?: Mensaje;
@@ -91,18 +91,18 @@ type Ocupaciones = { ocupaciones?: { id: Id; nombre?: string }[] };
 type Sectores = { id: Id; nombreLargo?: string }[];
 type Turno = IdsTramite & Record<'jwt' | 'mensaje' | 'reintentar' | 'errorIdentidad', null>;
 
-/** Whoever can log in has the account. */
+/** If the answer got lost, a successful login shows that the account was opened. */
 const SOLICITUD: Lookup = { texto: 'ingresando a Orvalenta Móvil' };
 const SOLICITUD_COMERCIAL: Lookup = { texto: 'en “Ver estado” de la Solicitud de Cuenta' };
 
-/** For an answer that the next step stands on: an empty one is a lost one, not a bank that has nothing to say. */
+/** Rejects an empty answer like a lost one: the next step needs its data. */
 export async function conRespuesta<T>(respuesta: Promise<T>): Promise<NonNullable<T>> {
   const dada = await respuesta;
   if (dada == null) throw new HttpErrorResponse({ status: 200 });
   return dada;
 }
 
-/** Both openings. The backend spells its paths "onbording". */
+/** The requests of both openings. The backend spells its paths "onbording". */
 @Injectable({ providedIn: 'root' })
 export class OnBoardingResource {
   private readonly api = inject(Api);

@@ -12,13 +12,13 @@ import { MensajeComponent, Seccion } from './piezas/mensaje.component';
 
 type AlFallar = (failure: unknown) => unknown;
 
-/** The bank's words for a refusal that the applicant can mend on the spot. */
+/** The bank's message, if the applicant can correct the rejected input on the same screen. */
 export const corregible = (failure: unknown): string | undefined => (codeOf(failure) === 2000 ? reasonOf(failure) : undefined);
 
-/** The parameters of a step that both openings have, by its name in them: "tyc". */
+/** The parameters of a step that both openings have. `Nombre` is the state's name without its branch, such as "tyc". */
 export const paramsDelPaso = <Nombre extends string>() => screenParams<Extract<StateName, `${Flujo['raiz']}.${Nombre}`>>();
 
-/** What every screen of an opening does alike: it waits, fails, and tells. */
+/** Base class of the openings' screens: waits for answers, shows error messages and popups. */
 @Directive()
 export abstract class Paso {
   readonly flujo = inject(Flujo);
@@ -31,7 +31,7 @@ export abstract class Paso {
   readonly atras = () => this.navigation.back();
   readonly alLogin = () => this.navigation.go('login');
 
-  /** The applicant is told why, and stays on the step: to mend it, to try again or, unless the bank asks to mend it, to leave. */
+  /** Shows why a request failed, and stays on the step. The popup has a "Salir" button, unless the applicant can correct the input. */
   readonly fallar = (failure: unknown, salida = !corregible(failure)): void => {
     const mensaje = reasonOf(failure);
     if (errorBody(failure)['info']) this.terminar(failure);
@@ -39,7 +39,7 @@ export abstract class Paso {
     else void this.mostrar('error', { mensaje, salir: salida ? this.alLogin : undefined });
   };
 
-  /** The flow ends on its error screen: the bank wants to see the applicant at a branch, or there is nothing to go on with. */
+  /** Ends the flow on its error screen: the applicant has to visit a branch, or the data for the next step are missing. */
   protected readonly terminar = (failure?: unknown, mensaje?: string): void => {
     const error = errorBody(failure);
     this.navigation.go(`${this.flujo.raiz}.error`, { error: mensaje && !reasonOf(error) ? { ...error, mensaje } : error });
@@ -49,14 +49,14 @@ export abstract class Paso {
     inject(DestroyRef).onDestroy(() => this.abierto?.close());
   }
 
-  /** The step's record, empty at first. It outlives the screen. */
+  /** The step's input, at first `vacio`. It is kept when the screen closes. */
   protected recordar<T extends object>(vacio: T, clave: unknown = this.constructor): T {
     const { escrito } = this.flujo;
     if (!escrito.has(clave)) escrito.set(clave, vacio);
     return escrito.get(clave) as T;
   }
 
-  /** Settles when the applicant has closed it. */
+  /** Opens a popup, and resolves when the applicant has closed it. */
   mostrar(seccion: Seccion, mas: Pick<MensajeComponent, 'mensaje' | 'salir' | 'enlaceCierra'> = {}): Promise<unknown> {
     const etiqueta = ['error', 'calle'].includes(seccion) ? 'Aviso' : 'Ayuda';
     const popup: Popup = this.popups.show(MensajeComponent, etiqueta, { seccion, ...mas, cerrar: () => popup.close() });
@@ -64,7 +64,7 @@ export abstract class Paso {
     return this.esperar(popup.closed);
   }
 
-  /** What a button does; it may end by naming the next screen. */
+  /** Wraps the action of a button. The action may return the next screen. */
   protected accion<A extends unknown[]>(hacer: (...given: A) => Promise<Destino | void>, alFallar: AlFallar = this.fallar) {
     return oneAtATime(async (...given: A) => {
       const destino = await this.esperar(hacer(...given)).catch((failure) => void alFallar(failure));

@@ -18,7 +18,7 @@ export const CUIT_INVALIDO = 'El CUIT ingresado es inválido. Verificá el mismo
 /** Occupations that are an economic activity, and so belong to a sector. */
 export const CON_SECTOR = ['002', '003', '004', '005', '009', '013'];
 
-/** For a controller, while it is being built: the test of a CUIT without hyphens. */
+/** Returns the validation of a CUIT without hyphens. Needs an injection context. */
 export function reglaCuit(): (cuit: string) => boolean {
   const util = inject(UtilTransferenciaService);
   return (cuit) => /^\d{11}$/.test(cuit) && util.validarCuit(formatCuit(cuit));
@@ -31,36 +31,36 @@ export function faltaDeDigitos(texto: string, minimo: number, maximo: number): s
 
 export const numeroCompleto = ({ areaCode, cellPhone }: Celular): string => areaCode + cellPhone;
 
-/** Incomes are whole pesos. NaN where the text is none. */
+/** Reads an income in whole pesos. NaN for any other text. */
 export function montoDe(texto: string): number {
   const { whole, cents = '' } = readTyped(texto) ?? {};
   return whole && !Number(cents) ? Number(whole) : NaN;
 }
 
-/** "$ 1.234" of what a customer means by it. What is no whole amount stays as it was typed. */
+/** Formats a typed or pasted income as "$ 1.234". A text that is not an amount in whole pesos stays as it is. */
 export function formatIngreso(texto: string, anterior = ''): string {
   const marcas = (de: string) => de.replace(/[^.,]/g, '').length;
-  // Of an amount that is shown so already, digits come and go: the points between them are the field's own.
+  // Editing a formatted amount: only its digits count, because the field itself put the points there.
   const enParte =
     anterior === formatWholePesos(BigInt(soloDigitos(anterior))) &&
     (Math.abs(texto.length - anterior.length) === 1 || (/^\$ [\d.]+$/.test(texto) && !readTyped(texto))) &&
     marcas(texto) <= marcas(anterior);
   if (enParte || !bareAmount(texto)) return formatWholePesos(BigInt(soloDigitos(texto)));
-  // A paste comes beside the zero that an emptied field shows.
+  // An emptied field shows "$ 0". Remove it in front of a pasted amount.
   const leido = readTyped(texto.replace(/^\$ 0(?=.)/, ''));
   return leido && !leido.cents && /\d$/.test(texto) ? formatWholePesos(BigInt(leido.whole)) : texto;
 }
 
 export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && texto.length <= 15 && montoDe(texto) >= minimo;
 
-/** For a controller, while it is being built: what a picker offers, which the bank is asked for at once. */
+/** The options of a picker, which are requested immediately. Needs an injection context. */
 export function opciones<T>(pedir: () => Promise<List<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
   return new Listado(() =>
     pedir().then((lista) => listaDe(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
   ).asegurar();
 }
 
-/** Those that are there, each word with a capital. */
+/** Joins the parts that have a value, each word with a capital letter. */
 export const enTitulo = (...partes: (Id | null | undefined)[]): string => titleCaseFilter(partes.filter(Boolean).join(' '));
 
 export const domicilioDe = ({ calleDomicilio, numeroDomicilio, localidad, provincia }: Partial<Sucursal>): string =>
@@ -74,7 +74,7 @@ export const idsDe = ({ tramiteId, tokenBiometria, solicitudId }: IdsTramite = {
 
 export const SIN_IDS = { tramiteId: null, tokenBiometria: null, solicitudId: null };
 
-/** A face that the device itself could not capture. */
+/** The result if the device could not capture the face, in the form of the bank's answer. */
 export const sinRostro = (ids: IdsTramite): Tramite => ({
   ...ids,
   mensaje: CONST_OBCC.errorBiometria.OB_62,
@@ -84,5 +84,5 @@ export const sinRostro = (ids: IdsTramite): Tramite => ({
 
 const iconos: IconName[] = ['check', 'mail', 'card', 'key', 'lock', 'phone', 'time', 'calendar', 'home'];
 
-/** The bank names its icons as classes of an icon font: the name only ever picks one of ours. */
+/** The bank sends the CSS class of an icon font. Use our icon whose name is part of it. */
 export const iconoDe = (nombre: unknown): IconName => iconos.find((icono) => String(nombre).includes(icono)) ?? 'info';

@@ -5,14 +5,14 @@ import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
 import type { Inicio } from './apertura.model';
 import { ConsultaCuit, OnBoardingResource, Renaper, Seguimiento, conRespuesta } from './onboarding.resource';
 
-/** The calls that may change the procedure's token. It can set a password, so it is kept for the run only. */
+/** The requests that may change the application's token. It can be used to set a password, so it is only stored in `session`. */
 @Injectable({ providedIn: 'root' })
 export class TramiteService {
   private readonly resource = inject(OnBoardingResource);
   private readonly fingerprints = inject(FingerprintService);
   private readonly session = inject(Platform).session;
 
-  /** Its token goes with it: the next applicant's requests carry their own. */
+  /** Clears the token, so that the next applicant's requests don't send it. */
   terminar(): void {
     this.setToken(null);
   }
@@ -37,7 +37,7 @@ export class TramiteService {
     return tramite;
   }
 
-  /** For the bank's record of the procedure. */
+  /** Adds an event to the bank's log of the application. */
   anotar(codigo: number, descripcion: string): void {
     this.resource.eventoTramite({ codigo, descripcion });
   }

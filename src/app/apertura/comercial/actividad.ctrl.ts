@@ -44,7 +44,7 @@ export class DatosLaboralesCcCtrl extends Paso {
 
   constructor() {
     super();
-    // What is not proposed can be chosen.
+    // No error message if this fails: the applicant can choose the activity instead.
     this.cargar(this.resource.getCiiuInfoCc(), (conocida) => conocida?.ciiu && this.proponer(String(conocida.ciiu)), keepFromAlert);
   }
 
@@ -54,7 +54,7 @@ export class DatosLaboralesCcCtrl extends Paso {
 
   escribirFecha(caja: HTMLInputElement): void {
     this.fecha = revisarFecha(caja.value, caja.selectionStart === caja.value.length);
-    // The next key may come before the page is drawn.
+    // Write into the input element too: the next key may come before Angular updates it.
     this.datos.fechaInicioActividad = caja.value = this.fecha.texto;
   }
 
@@ -69,7 +69,7 @@ export class DatosLaboralesCcCtrl extends Paso {
     return this.flujo.hacia('cuentas-comerciales.revista');
   });
 
-  /** What the applicant has chosen stays. A code begins with its sector. */
+  /** Fills in the known activity, but keeps what the applicant has chosen. A code's first letter is its sector. */
   private proponer(codigo: string): void {
     this.datos.sector ||= codigo[0];
     if (codigo.startsWith(this.datos.sector)) this.datos.codigoCIIU ||= codigo;

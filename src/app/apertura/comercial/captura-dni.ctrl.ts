@@ -17,7 +17,7 @@ export class CapturaDniCcCtrl extends Paso {
   private readonly externa = new VerificacionExterna('cuentas-comerciales');
   private readonly producto = screenParams<'cuentas-comerciales.captura-dni'>().producto;
 
-  /** The check is not made again when only what follows fails. */
+  /** The check was passed. If a later request fails, the next tap doesn't repeat the check. */
   private aprobada = false;
 
   readonly siguiente = this.accion(async () => {

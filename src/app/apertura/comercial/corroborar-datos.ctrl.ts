@@ -16,7 +16,7 @@ import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 import { enTitulo } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
-/** Marital status, residence and legal address. The address screens leave theirs in the flow's record, and return here. */
+/** Marital status, residence and legal address. The address screens save an address in `FlujoComercial.datos` and return here. */
 @Component({
   imports: [
     FormsModule,
@@ -70,7 +70,7 @@ export class CorroborarDatosCcCtrl extends Paso {
 
   editar(tipoId: 1 | 2): void {
     this.datos.tipoId = tipoId;
-    // Another address begins empty.
+    // Clears the input of the last edited address.
     this.flujo.escrito.clear();
     this.navigation.go('cuentas-comerciales.otro-domicilio');
   }
@@ -88,7 +88,7 @@ export class CorroborarDatosCcCtrl extends Paso {
 
   private async pedirDomicilios(): Promise<DomicilioComercial[]> {
     const domicilios = rows(await this.resource.getDomiciliosCc()).map((domicilio, i) => ({ ...domicilio, tipoId: i + 1 }));
-    // One that the applicant has entered meanwhile stays.
+    // Keep an address that the applicant has entered during the request.
     if (!this.datos.domicilios.length) this.datos.domicilios = domicilios;
     return domicilios;
   }

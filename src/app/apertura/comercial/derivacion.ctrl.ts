@@ -13,7 +13,7 @@ import { Pantalla, PantallaComponent, pantallaDeTurno } from '../piezas/pantalla
 import { SIN_IDS, idsDe, domicilioDe } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
-// For an applicant whom a branch or an adviser has to take over.
+// The screens for an applicant who has to continue with a branch or an adviser.
 
 @Component({
   imports: [CampoComponent, CelularComponent, EmailComponent, FormsModule, InformacionComponent, ScreenComponent],

@@ -1,6 +1,9 @@
 import { dayOf, today } from '../../shared/calendar/dates';
 
-/** Judges a whole date. What can't be is mended as soon as it is typed at the end; who corrects the middle is not yet done. */
+/**
+ * Validates a complete date. Corrects an impossible day, month or year only if the cursor is at the end: an edit in the
+ * middle may be unfinished.
+ */
 export function revisarFecha(texto: string, alFinal = true): { texto: string; error?: string; valida?: true } {
   const [dia, mes, anio] = texto.split('/');
   if (alFinal && texto.length === 2 && (dia > '31' || dia === '00')) return { texto: `${dia[0]}1` };

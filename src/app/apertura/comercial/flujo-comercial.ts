@@ -78,7 +78,7 @@ export class FlujoComercial extends Flujo {
     guardar: async (direccion) => {
       const { domicilios, tipoId } = this.datos.verificarData;
       domicilios[tipoId - 1] = this.comoDomicilio(direccion);
-      // A residence and a legal address are all that is asked for, whatever more the bank has.
+      // Only keep the residence and the legal address: the bank may have more.
       domicilios.splice(2);
       return this.hacia('cuentas-comerciales.corroborar-datos');
     },
@@ -101,7 +101,7 @@ export class FlujoComercial extends Flujo {
     validado: async () => this.hacia('cuentas-comerciales.corroborar-datos'),
   };
 
-  /** The product list stands within this flow, and begins a new application. */
+  /** Called by the product list: it is part of this flow, but starts a new application. */
   reiniciar(): void {
     this.tramite.terminar();
     this.userContact = contactoVacio();

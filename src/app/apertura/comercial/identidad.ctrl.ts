@@ -14,7 +14,7 @@ import { CON_DNI, CON_LUZ, ETAPAS, RequisitosComponent } from '../piezas/requisi
 import { SIN_IDS, idsDe, sinRostro } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
-// The identity check by the application's own captures. The commercial road goes by the outside page instead.
+// The identity check with the application's own captures. No screen opens it today: `captura-dni.ctrl.ts` uses an outside page.
 
 @Component({
   selector: 'apertura-info-comercial',
@@ -66,7 +66,7 @@ export class CapturaDniVerificarCtrl extends Paso {
 
 const CONSEJOS = CONSEJOS_ANTES_DEL_DNI.map(([icono, texto]) => [icono, texto.replace(', dentro', ' y dentro')] as const);
 
-/** The parameters of another attempt, while the bank allows one and there have not been three. */
+/** The parameters of another attempt. Undefined if the bank doesn't allow one, or after three repetitions. */
 function otroIntento({ tramite, producto, reintento = 0 }: ParamsIdentidad): ParamsIdentidad | undefined {
   return (tramite?.reintentar ?? true) && reintento < 3 ? { tramite: idsDe(tramite), producto, reintento: reintento + 1 } : undefined;
 }
@@ -108,7 +108,7 @@ export class ErrorBiometriaCcCtrl extends Paso {
   };
 }
 
-/** Shows nothing of its own: the capture begins at once. */
+/** An empty screen that immediately starts the face capture. */
 @Component({ selector: 'apertura-vida-tramite', template: '' })
 export class PruebaVidaTramiteCcCtrl extends Paso {
   private readonly biometria = inject(BiometriaService);

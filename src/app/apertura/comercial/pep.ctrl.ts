@@ -55,7 +55,7 @@ export class DatosPepCcCtrl extends Paso {
     const archivo = campo.files?.[0];
     this.demasiadoGrande = !!archivo && archivo.size > MEGABYTE;
     this.datos.constancia = this.demasiadoGrande ? undefined : archivo;
-    // Else choosing the same file again would be no change.
+    // Otherwise choosing the same file again would not fire a `change` event.
     campo.value = '';
   }
 

@@ -26,7 +26,10 @@ const CAJA_DE_AHORROS: Producto = {
   linkInfo: url,
 };
 
-/** Where both openings begin; and, while savings accounts can't be opened here, the way to the bank's newer application. */
+/**
+ * The first screen of both openings. With `nuevaBanca` it links to the bank's newer application, while savings accounts
+ * can't be opened here.
+ */
 @Component({
   imports: [InformacionComponent, ScreenComponent],
   templateUrl: './views/productos.html',

@@ -13,7 +13,7 @@ import { Boton, Pantalla, PantallaComponent } from '../piezas/pantalla.component
 import { CUIT_INVALIDO, reglaCuit } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
-/** Finds an application by its CUIT. The bank may want to see who is asking first. */
+/** Shows the status of an application, found by its CUIT. The bank may require an identity check first. */
 @Component({
   imports: [CampoComponent, FormsModule, ScreenComponent],
   template: `
@@ -61,7 +61,7 @@ export class VerificaCuilCcCtrl extends Paso {
     }),
   );
 
-  /** The page where the bank wants to see the applicant, if it does. */
+  /** Returns the page of the identity check, if the bank requires one. Otherwise it shows the status. */
   private async consultar(): Promise<Seguimiento['datosBiometria']> {
     if ((await this.externa.permitirCamara()) === false) return undefined;
     let seguimiento: Seguimiento;

@@ -11,7 +11,7 @@ import { IngresosComponent } from '../piezas/campos';
 import { CON_SECTOR, montoDe, opciones, reglaCuit } from '../reglas';
 import { claseDe } from './ofertas';
 
-/** The occupations that a salary account and a young person's come with. */
+/** The preset occupations of a salary account and of a young person's account. */
 const OCUPACION_SUELDO = '007';
 const OCUPACION_JOVEN = '010';
 

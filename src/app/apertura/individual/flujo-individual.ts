@@ -18,7 +18,7 @@ export class FlujoIndividual extends Flujo {
   readonly raiz = 'cuenta-gratuita-universal';
   readonly tipoCuenta = 'CAJA_AHORRO';
   readonly error = { boton: 'Salir', derivaAFilial: true };
-  /** The readings of the document that were repeated, and the last one that failed. */
+  /** How often the document was read again, and the result of the last failed reading. */
   readonly leerDni = { intento: 0, tramite: {} as Tramite };
 
   readonly contacto: Flujo['contacto'] = {
@@ -108,7 +108,7 @@ export class FlujoIndividual extends Flujo {
     return this.hacia('cuenta-gratuita-universal.datos-laborales', params);
   }
 
-  /** Who uses the web banking already keeps the password: the account is opened with an empty one. */
+  /** A customer who already uses the web banking keeps that password, so the account is opened with an empty one. */
   async terminar(existeAdh?: boolean): Promise<Destino> {
     if (!existeAdh) return this.hacia('cuenta-gratuita-universal.establecer-clave-info');
     return this.hacia('cuenta-gratuita-universal.estado-cuenta', {

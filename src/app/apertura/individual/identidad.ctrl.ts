@@ -56,7 +56,7 @@ export class CapturaDniCtrl extends Paso {
   readonly pantalla: Pantalla = { titulo: 'Abrí tu cuenta', volver: this.atras, botones: [{ texto: 'Siguiente', accion: this.siguiente }] };
 }
 
-/** The ways out that both failed checks have. */
+/** The buttons that the error screens of the document and of the face have in common. */
 abstract class ErrorDeIdentidad extends Paso {
   protected readonly recibido = screenParams<'cuenta-gratuita-universal.captura-dni-error'>().tramite ?? {};
 
@@ -80,7 +80,7 @@ abstract class ErrorDeIdentidad extends Paso {
 @Component({ selector: 'apertura-error-dni', imports: [PantallaComponent], template: '<apertura-pantalla [de]="pantalla" />' })
 export class ErrorCapturaDniCtrl extends ErrorDeIdentidad {
   private readonly leerDni = inject(FlujoIndividual).leerDni;
-  /** The way back from the form brings none. */
+  /** Coming back from the manual form passes no `tramite`: use the stored one. */
   private readonly tramite = Object.keys(this.recibido).length ? (this.leerDni.tramite = this.recibido) : this.leerDni.tramite;
   private readonly intento = this.leerDni.intento;
   private readonly reintenta = !!this.tramite.reintentar && this.intento < 2;

@@ -54,7 +54,7 @@ export class InfoCtrl extends Paso {
 
   readonly pantalla: Pantalla = {
     ...estadoDelTramite(this.estado),
-    // Some codes have no button, and some phones no back button.
+    // Always offer a way out: some status codes have no button, and some phones have no back button.
     volver: this.alLogin,
     resultado: 'aviso',
     botones: this.boton ? [{ texto: this.boton, accion: this.alLogin }] : [],

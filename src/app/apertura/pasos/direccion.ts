@@ -11,7 +11,7 @@ export interface Direccion {
   codigoPostal: string;
   ciudad: string;
   provincia: string;
-  /** Only of a province that was chosen from the bank's list, which is to say of an address typed by hand. */
+  /** Only set for an address typed by hand: there the province is chosen from the bank's list. */
   idProvincia?: string;
 }
 
@@ -25,10 +25,10 @@ export const esAdicional = (texto: string): boolean => esTexto(texto.replace(/[,
 export const esNumero = (texto: string): boolean => texto.length <= 8 && /^([1-9]\d*|[1-9]\d{0,4}\s[1-9]\/[1-9]|s\/n)$/.test(texto);
 export const esCodigoPostal = (texto: string): boolean => /^\d{4}$/.test(texto);
 
-/** Also of its long form, "S2000ABC". */
+/** The four digits, also from the long form "S2000ABC". */
 export const codigoPostalDe = (texto: string): string => sinSeparadores(texto).replace(/^[a-z](\d{4})[a-z]{3}$/i, '$1');
 
-/** Blanks around what was typed never count. */
+/** Removes the spaces around each field. */
 export const sinBordes = (direccion: Direccion): Direccion =>
   Object.assign({}, ...Object.entries(direccion).map(([campo, texto]) => ({ [campo]: String(texto ?? '').trim() })));
 

@@ -9,7 +9,7 @@ import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { TramiteService } from '../tramite.service';
 
-/** The document's data by hand: after a reading that failed in part, or for the civil `registro` in place of any capture. */
+/** The form for the document's data: after a partly failed reading, or with `registro` to ask the civil registry instead of a capture. */
 @Component({
   imports: [CampoComponent, FichasComponent, FormsModule, IconComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/documento.html',

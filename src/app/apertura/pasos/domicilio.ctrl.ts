@@ -60,7 +60,7 @@ export class DomicilioCtrl extends Paso {
     return this.direccion.numero === SIN_NUMERO;
   }
 
-  /** Why there is no way on though no field is wrong. */
+  /** The reason that blocks "Continuar" although no field has an error. */
   get motivo(): string | false {
     if (!this.postal) return false;
     if (!this.direccion.provincia) return 'No pudimos identificar la provincia de este domicilio. Probá con el Ingreso manual.';
@@ -109,7 +109,7 @@ export class DomicilioCtrl extends Paso {
     if (enseguida) this.postal?.enseguida();
   }
 
-  /** Where the bank is asked beforehand. */
+  /** Undefined in the individual opening, which doesn't check the postal code before it saves the address. */
   private verificacionPostal(): VerificacionPostal | undefined {
     const { verificar } = this.flujo.domicilio;
     return verificar && new VerificacionPostal(() => verificar(sinBordes(this.direccion)), this.fallar);

@@ -45,7 +45,7 @@ const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de busc
 export class SeleccionFilialCtrl extends Paso {
   private readonly location = inject(LocationService);
   private readonly filiales = inject(FilialesService);
-  /** The branch is only where an adviser is to call from, and is sent nowhere. */
+  /** An adviser of the chosen branch will call. The choice is not sent to the bank. */
   readonly soloContacto = paramsDelPaso<'seleccion-filial'>().soloContacto;
   readonly domicilioDe = domicilioDe;
   readonly tabs = [CERCANAS, 'Ver todas'];
@@ -75,7 +75,7 @@ export class SeleccionFilialCtrl extends Paso {
     return this.tab === CERCANAS;
   }
 
-  /** Of the tab that shows, before the search. */
+  /** The branches of the current tab, not yet filtered by the search text. */
   get lista(): Sucursal[] {
     return this.enCercanas ? calculateDistanceFilter(this.todas.items, this.filtro.vigente.km) : this.todas.items;
   }

@@ -14,7 +14,7 @@ export interface Sugerencia {
   place_id: string;
 }
 
-/** The maps' places service. It is not the bank: it gets none of its headers, and its failures raise none of its alerts. */
+/** The address search of the maps service. `HttpBackend` skips the interceptors: their headers and alerts are only for the bank. */
 @Injectable({ providedIn: 'root' })
 export class LugaresService {
   private readonly http = new HttpClient(inject(HttpBackend));
@@ -34,7 +34,7 @@ export class LugaresService {
     return respuesta?.status === 'OK' ? respuesta.result : undefined;
   }
 
-  /** Never rejects: a service that fails has found nothing. */
+  /** Never rejects: a failed request counts as a search without results. */
   private get<T>(path: string, params: Record<string, string>): Promise<T | undefined> {
     const request = this.http.get<T>(ENV.cguMaps.urlPlace + path, { params: { ...params, key: ENV.cguMaps.apiKey } });
     return firstValueFrom(request.pipe(timeout(Number(ENV.timeouts.httpTimeout)))).catch(() => undefined);

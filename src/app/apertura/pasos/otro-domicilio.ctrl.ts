@@ -17,7 +17,7 @@ export class OtroDomicilioCtrl extends Paso {
   private readonly lugares = inject(LugaresService);
   private readonly params = paramsDelPaso<'otro-domicilio'>();
   private readonly ultima = latestOnly();
-  /** The places service bills one visit's requests as one. */
+  /** Sent with all requests of this visit: the places service then bills them as one. */
   private readonly sesion = crypto.getRandomValues(new Uint32Array(3)).join('-');
   readonly busqueda = pausa(800, () => this.buscar());
   readonly ingresoManual = this.flujo.hacia(`${this.flujo.raiz}.otro-domicilio-manual`, this.params);

@@ -15,7 +15,7 @@ export class PruebaVidaCtrl extends Paso {
   private readonly biometria = inject(BiometriaService);
   private readonly tramite = inject(TramiteService);
   private readonly params = paramsDelPaso<'prueba-vida'>();
-  /** The face is not asked for again when only what follows fails. */
+  /** The face check was passed. If a later request fails, the next tap doesn't repeat the check. */
   private aprobada = false;
 
   readonly siguiente = this.accion(async () => {

@@ -12,7 +12,7 @@ import { Paso, corregible, paramsDelPaso } from '../paso';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 import { numeroCompleto } from '../reglas';
 
-/** The code goes off by itself, a moment after its last digit. */
+/** Sends the code automatically, half a second after its last digit. */
 @Component({
   imports: [
     CodeBoxesComponent,
@@ -36,7 +36,7 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
   codigo = '';
   showError?: string;
 
-  /** The bank has taken the code: what follows can be tried again without another. */
+  /** The bank has accepted the code. If a later request fails, it can be repeated without a new code. */
   aceptado = false;
 
   readonly seguir = this.accion(

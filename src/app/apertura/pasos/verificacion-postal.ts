@@ -2,11 +2,11 @@ import { latestOnly } from '../../shared/latest-only';
 import { pausa } from '../../shared/pausa';
 import { corregible } from '../paso';
 
-/** Whether postal code and province agree: the bank is asked while the address is typed. A field of its screen's controller. */
+/** Asks the bank whether postal code and province match, while the address is typed. Needs an injection context. */
 export class VerificacionPostal {
   private readonly ultima = latestOnly();
   private readonly espera = pausa(800, () => this.pedir());
-  /** What was not asked for, or whose answer got lost, is asked for on the way on. */
+  /** With `sinPedir` (not asked yet, or the request failed) "Continuar" asks the bank first. */
   estado: 'sinPedir' | 'pendiente' | 'bien' | 'mal' = 'sinPedir';
 
   constructor(
@@ -14,7 +14,7 @@ export class VerificacionPostal {
     private readonly fallar: (failure: unknown) => void,
   ) {}
 
-  /** Code or province have changed: an earlier answer says nothing of them. */
+  /** Called when code or province change: the answer for the old values is ignored. */
   renovar(completos: boolean): void {
     this.espera.cancelar();
     this.ultima.drop();
@@ -22,7 +22,7 @@ export class VerificacionPostal {
     if (completos) this.espera.empezar();
   }
 
-  /** The typing has ended. */
+  /** Called when the typing has ended: asks the bank without waiting. */
   enseguida(): void {
     this.espera.terminar();
   }

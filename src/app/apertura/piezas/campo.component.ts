@@ -4,7 +4,7 @@ import { InputBase } from '../../shared/form/input-base';
 import { stopSurplus, rewrite } from '../../core/typing/keys';
 import { sinSeparadores } from '../../shared/textos';
 
-/** A line of text. What is marked `junto` stands beside it. */
+/** A text field. Content with the attribute `junto` is placed beside its box. */
 @Component({
   selector: 'apertura-campo',
   host: { campo: '' },
@@ -41,9 +41,9 @@ export class CampoComponent extends InputBase<string> {
   @Input() descripcion?: string;
   @Input() placeholder = '';
   @Input() teclado: 'text' | 'numeric' | 'email' = 'text';
-  /** A key too many is passed over. A pasted text stays whole, is told, and can't be sent. */
+  /** The maximum length. Further keys are ignored; a longer pasted text stays, but its error message blocks the form. */
   @Input() largo?: number | string;
-  /** Rewrites what was typed; may look at what stood there. */
+  /** Rewrites the typed text. `anterior` is the value before it. */
   @Input() formato?: (texto: string, anterior: string) => string;
 
   constructor() {
@@ -61,7 +61,7 @@ export class CampoComponent extends InputBase<string> {
     rewrite(caja, texto);
     this.set(texto);
     this.campo.decir(this.sobra);
-    // Before a phone's keyboard composes the next one.
+    // Update the field before a phone's keyboard composes the next letter.
     this.changes.detectChanges();
   }
 }

@@ -82,7 +82,7 @@ export class CelularComponent {
   }
 }
 
-/** An e-mail address, with the one that was probably meant. */
+/** An e-mail field, which suggests the correction of a probable typing error. */
 @Component({
   selector: 'apertura-email',
   imports: [CampoComponent, FormsModule],
@@ -194,7 +194,7 @@ export class IngresosComponent {
 export class PersonaComponent {
   private readonly resource = inject(OnBoardingResource);
   readonly enTitulo = enTitulo;
-  /** The id goes back as it came, number or text. */
+  /** The id is sent back with the type that it came with, number or text. */
   readonly estados = new Listado(() =>
     this.resource
       .getMaritalStatus()
@@ -202,7 +202,7 @@ export class PersonaComponent {
   ).asegurar();
 
   @Input() de?: Persona;
-  /** Why the name is not known. */
+  /** The error message if the name could not be loaded. */
   @Input() sinNombre?: string;
   @Input({ required: true }) estadoCivil!: Id;
   @Output() readonly estadoCivilChange = new EventEmitter<Id>();
@@ -244,7 +244,7 @@ export class PersonaComponent {
 export class PepComponent {
   readonly etiqueta = 'Ayuda con respecto a ser una persona políticamente expuesta.';
 
-  /** Counts who asks for the help. */
+  /** The statistics event of a tap on the help button. */
   @Input() evento?: { codigo: string; componente: string };
   @Input({ required: true }) valor!: boolean;
   @Output() readonly valorChange = new EventEmitter<boolean>();

@@ -6,7 +6,7 @@ import { ReplaceHtmlDirective } from '../../shared/directives/replace-html.direc
 
 export type Seccion = 'tramite' | 'pep' | 'uif' | 'calle' | 'fecha' | 'ciiu' | 'error';
 
-/** The popup of both openings: one piece of help, or what the bank has refused. */
+/** The popup of both openings: a help text, or the reason why the bank refused something. */
 @Component({
   selector: 'apertura-mensaje',
   imports: [IconComponent, ReplaceHtmlDirective],
@@ -21,7 +21,7 @@ export class MensajeComponent {
   @Input({ required: true }) seccion!: Seccion;
   @Input({ required: true }) cerrar!: () => void;
   @Input() mensaje?: string;
-  /** Offers a way out of the flow too. */
+  /** The action of the "Salir" button. Without it the popup doesn't have this button. */
   @Input() salir?: () => void;
   @Input() enlaceCierra?: boolean;
 

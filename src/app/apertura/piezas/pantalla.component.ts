@@ -15,9 +15,9 @@ export interface Pantalla {
   volver?: () => void;
   resultado?: keyof typeof ICONOS;
   encabezado?: string;
-  /** May hold the bank's markup. */
+  /** May contain the bank's HTML. */
   mensaje?: string;
-  /** Shown as it is. */
+  /** Shown as plain text. */
   texto?: string;
   antesDeConsejos?: string;
   consejos?: readonly Consejo[];
@@ -26,7 +26,7 @@ export interface Pantalla {
 
 const ICONOS = { exito: '0', error: '1', aviso: '2' };
 
-/** A screen that only tells and leads on: an outcome, what stands between its tags, tips, and buttons. */
+/** A screen without fields: a result, the projected content, tips and buttons. */
 @Component({
   selector: 'apertura-pantalla',
   imports: [ConsejosComponent, ReplaceHtmlDirective, ResultComponent, ScreenComponent],
@@ -66,7 +66,7 @@ export class PantallaComponent {
   @Input({ required: true }) de!: Pantalla;
 }
 
-/** Where an identity could not be checked. */
+/** The screen after a failed identity check. It offers an appointment at a branch. */
 export const pantallaDeTurno = (volver: () => void, solicitar: () => unknown, salir: () => unknown): Pantalla => ({
   titulo: 'Contacto',
   volver,
