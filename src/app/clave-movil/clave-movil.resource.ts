@@ -11,7 +11,7 @@ export interface CelularHabilitado {
 
 const json = { headers: JSON_TYPE };
 
-/** No screen tells of it. */
+/** No screen shows whether the key is active: only the next signature does. */
 const ACTIVADA: Lookup = { texto: 'con su próxima firma', aviso: 'Su Clave Móvil ya está activada.' };
 
 @Injectable({ providedIn: 'root' })

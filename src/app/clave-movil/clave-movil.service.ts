@@ -7,13 +7,10 @@ import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';
 import { genTotp, getTotpTtl } from './totp';
 
-/** For a tap that finds the seed unreadable, or gone. */
+/** The error message after a tap, if the stored seed is missing or can't be read. */
 export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dispositivo. Por favor, intentá nuevamente.';
 
-/**
- * The mobile key of this device. Its seed is stored as the token server encrypted it; in clear it lives only while a
- * code is made.
- */
+/** The mobile key of this device. Its seed is stored as the token server encrypted it, and only decrypted to make codes. */
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilService {
   private readonly database = inject(SqliteWrapService);
@@ -45,7 +42,7 @@ export class ClaveMovilService {
   async getTimeDelta(): Promise<{ delta: number; sincronizacion?: number }> {
     const answer = await this.server.ask({ timesyncmanual: 'do' }, 20_000).catch(() => undefined);
     const [time, sincronizacion] = Array.isArray(answer) ? answer : [];
-    // It comes as a number or as a text.
+    // The server sends the time as a number or as a text.
     if (!Number(time)) throw new Error('No se pudo obtener el delta');
     return { delta: Date.now() - Number(time), sincronizacion };
   }

@@ -24,7 +24,7 @@ const BYPASS = 'validarByPassBiometriaClaveMovil';
 
 function open(params: object = {}) {
   const app = testApp({ user: { tipo: '2', token: 'abc' }, params });
-  /** Answers the request whose address ends so, and gives its body. */
+  /** Answers the request whose URL ends with `path`, and returns its body. */
   const answer = async (path: string, body: object | string | null, status = 200) => {
     const request = await vi.waitFor(() => app.backend.expectOne(({ url }) => url.endsWith(path)));
     request.flush(body, { status, statusText: 'x' });
@@ -79,7 +79,7 @@ describe('the entry screen', () => {
       { ...cara, noExistePeroSalteaDNI: true },
     ],
   ])('after %j and a record %s leads to %s', async (camino, existe, ...destino) => {
-    // Said to have passed a check, of which no token is left.
+    // The parameters say that a check was passed, but the token that proves it is gone.
     const { answer, went } = open({ biometriaOk: true });
     void create(ClaveMovilCtrl).continuar();
     await answer(BYPASS, camino);

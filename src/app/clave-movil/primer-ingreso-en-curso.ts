@@ -3,20 +3,23 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { PrimerIngreso, PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 
-/** An operator who needs the mobile key to sign a first login's terms sees the company's colour, and is led back to them. */
+/**
+ * During a company's first login, the operator needs the mobile key to sign the terms. The key's screens then have the
+ * company's colour, and return to the terms.
+ */
 @Injectable({ providedIn: 'root' })
 export class PrimerIngresoEnCurso {
   private readonly primerIngreso = inject(PrimerIngresoService);
   private readonly users = inject(UserService);
   private readonly navigation = inject(NavigationService);
 
-  /** What the login said, where the terms are those of an account opened online. */
+  /** The login's data, if the terms to sign are those of an account opened online. */
   get registro(): PrimerIngreso | undefined {
     const data = this.primerIngreso.getData();
     return Number(data.tipo) === 2 && data.debeFirmarTyC ? data : undefined;
   }
 
-  /** The terms are the company's own first signature. */
+  /** True if the terms to sign are those of the company's current account. */
   get firmaDeLaEmpresa(): boolean {
     return !!this.users.user.firmaPrimerIngreso;
   }
@@ -33,7 +36,10 @@ export class PrimerIngresoEnCurso {
     return this.activo ? 'banca-empresa' : 'banca-publica';
   }
 
-  /** The login said that there was none: the terms would have her certify the same phone again, which the bank refuses. */
+  /**
+   * Updates the login's data, which says that no phone is certified. Otherwise the terms screen asks for the same phone
+   * again, and the bank rejects it.
+   */
   celularCertificado(): void {
     const { firmaPrimerIngreso } = this.users.user;
     if (firmaPrimerIngreso) firmaPrimerIngreso.tieneCelularSeguro = true;
@@ -41,7 +47,7 @@ export class PrimerIngresoEnCurso {
 
   readonly volver = () => this.salir('banca.seguridad-movil.menu');
 
-  /** Every way out of the mobile key's screens passes here, so that none leads past the unsigned terms. */
+  /** Leaves the mobile key's screens. During a first login it opens the unsigned terms instead of `destino`. */
   salir(destino: 'banca.seguridad-movil.menu' | 'banca.cuentas'): void {
     if (!this.activo) this.navigation.go(destino);
     else this.navigation.go(this.conSegundoFactor ? 'banca.primer-ingreso.tyc-activo' : 'banca.primer-ingreso.tyc-inactivo');

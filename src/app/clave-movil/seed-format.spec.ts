@@ -2,7 +2,7 @@ import { createCipheriv, pbkdf2Sync } from 'node:crypto';
 import { expect, it } from 'vitest';
 import { crc32, decryptSeed, encryptSeed } from './seed-format';
 
-/** Written by another implementation of the same standards. */
+/** Encrypts a text like the token server does, but with Node's implementation. */
 function written(clear: string, passcode: string): string {
   const block = Buffer.from('f0f1f2f3f4f5f6f7f8f9fafbfcfdfeff', 'hex');
   const cipher = createCipheriv('aes-256-ctr', pbkdf2Sync(passcode, block, 10_000, 32, 'sha256'), block);

@@ -4,8 +4,8 @@ import { pbkdf2 } from '@noble/hashes/pbkdf2.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 
 /**
- * What the application and the token server agree on: a seed travels and is stored as AES-256 in counter mode, its
- * counter block in front, as hexadecimal text. In clear its CRC-32 stands before it, so that a wrong key is noticed.
+ * The format of an encrypted seed: the counter block and the AES-256-CTR text, both hexadecimal. The decrypted text
+ * starts with the seed's CRC-32, which detects a wrong key.
  */
 const BLOCK = 16;
 
@@ -16,7 +16,7 @@ export function encryptSeed(seed: string, passcode: string): string {
   return bytesToHex(concatBytes(block, cipher(passcode, block).encrypt(utf8ToBytes(`${crc32(seed)} ${seed}`))));
 }
 
-/** Null when the key is wrong, or what is stored no seed. */
+/** Null if the key is wrong, or if the text is not an encrypted seed. */
 export function decryptSeed(encrypted: string, passcode: string): string | null {
   if (!passcode || !/^([0-9a-f]{2}){17,}$/.test(encrypted)) return null;
   const bytes = hexToBytes(encrypted);

@@ -36,7 +36,7 @@ export class IngresoCelularCtrl {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.clave-movil.certificacion-cel-ingreso-cel'>();
-  /** Without them the bank alone says whether the phone is certified already. */
+  /** If this list can't be loaded, only the bank checks whether the phone is already certified. */
   private readonly habilitados = inject(ClaveMovilService)
     .celularesHabilitados()
     .catch(() => []);
@@ -44,9 +44,9 @@ export class IngresoCelularCtrl {
 
   readonly telefono = { codPais: null as string | number | null, area: '', numero: '' };
   readonly volver = () => this.navigation.back();
-  /** What is wrong with the two together. */
+  /** The error message if area code and number together have the wrong length. */
   falta = '';
-  /** Once they have been too long, that shows until the number is right. */
+  /** True from a number that was too long until the length is right: the error message is shown during typing. */
   demasiado = false;
   yaCertificado = false;
 

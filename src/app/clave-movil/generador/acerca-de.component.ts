@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { PreguntasComponent } from '../preguntas.component';
 
-/** What the mobile key is. What stands between its tags shows above the questions. */
+/** Explains the mobile key. Projected content is shown above the questions. */
 @Component({
   selector: 'clave-movil-acerca',
   imports: [PreguntasComponent],

@@ -5,7 +5,7 @@ import { ClaveMovilService } from '../clave-movil.service';
 import { AcercaDeComponent } from './acerca-de.component';
 import { salidaDelGenerador } from './generador';
 
-/** Stands in for the generator on a device that has no key. */
+/** Replaces the code generator on a device without a mobile key. */
 @Component({
   imports: [AcercaDeComponent, ScreenComponent],
   template: `

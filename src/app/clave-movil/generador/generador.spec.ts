@@ -10,14 +10,14 @@ import { GenerarTokenProgressBarCtrl } from './generar-token-progress-bar.ctrl';
 
 const cifrada = encryptSeed('SEMILLA', '0123');
 
-/** Ten seconds into a step. */
+/** Opens the screen of the codes, ten seconds after the current code began. */
 async function codigos({ sincronizada = true, online = true } = {}) {
   const app = testApp({ params: { passcode: '0123' } });
   const database = TestBed.inject(SqliteWrapService);
   await database.saveSeed(true, cifrada, 0);
   if (sincronizada) await database.updateTotp(1, 'totp');
   app.platform.online = online;
-  // The browser's own cipher takes real time.
+  // The browser's own cipher runs in real time, which fake timers can't advance.
   vi.spyOn(TestBed.inject(DeviceCipher), 'read').mockResolvedValue(cifrada);
   vi.useFakeTimers({ now: 4_010_000 });
   const ctrl = TestBed.createComponent(GenerarTokenProgressBarCtrl).componentInstance;

@@ -1,7 +1,7 @@
 import { isWithin } from '../../core/navigation/states';
 import type { NavigationService } from '../../core/navigation/navigation.service';
 
-/** The generator serves who is logged in and who isn't: each leaves it to where they came from. */
+/** The generator works with and without a session, and returns to the menu or to the login. */
 export const salidaDelGenerador = ({ current }: NavigationService) => (isWithin(current, 'banca') ? 'banca.seguridad-movil.menu' : 'login');
 
 export const SINCRONIZADA = 'La sincronización horaria se ha realizado correctamente.';

@@ -35,7 +35,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
   private readonly whileShown = whileShown();
 
   readonly NO_SINCRONIZADA = NO_SINCRONIZADA;
-  /** In clear, from when the clocks are known to agree until the screen is left. */
+  /** The decrypted seed. It is set once the clocks have been compared, and cleared when the screen is left. */
   private seed: string | null = null;
   private delta: number | string = 0;
   private generados = 0;
@@ -44,7 +44,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
 
   /** Unknown until the seed has been read. */
   needConection?: boolean;
-  /** The server's clock could not be had, and without it there is no first code. */
+  /** The server's time could not be loaded, and the first code needs it. */
   sinReloj = false;
   token?: { numero: string; t: number };
   segundos = 0;
@@ -108,7 +108,7 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
     this.navigation.go(salidaDelGenerador(this.navigation));
   }
 
-  /** By the step, not by the seconds: a tick that comes late never sees them at zero. */
+  /** Changes the code when the step number changes, not at 0 seconds: a late tick could miss that second. */
   private tick(): void {
     const t = totpStep(this.delta);
     this.segundos = this.service.getOTPTimeoutInSeconds(this.delta);

@@ -42,7 +42,7 @@ export class GenerarTokenCtrl implements OnInit {
   acercaDe = false;
 
   async ngOnInit(): Promise<void> {
-    // One that can't be read just now is told of at the tap.
+    // If the seed can't be read now, stay here: the tap shows the error message.
     const haySemilla = await this.whileShown(this.service.semilla()).catch(() => true);
     if (!haySemilla) this.navigation.go(this.navigation.twin('clave-movil.acerca-de'));
   }

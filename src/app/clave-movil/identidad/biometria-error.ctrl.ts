@@ -11,11 +11,11 @@ import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 export interface BiometriaErrorParams {
   tramite?: { mensaje?: string; reintentar?: Reintentar | null };
-  /** The check could not even begin: it is tried again from the menu. */
+  /** The check could not start: "Volver a intentar" opens the menu. */
   alMenu?: boolean;
 }
 
-/** An identity check has failed: a customer's, or that of somebody without a session who is opening a commercial account. */
+/** Shown after a failed identity check. It works without a session too, for an applicant who opens a commercial account. */
 @Component({
   imports: [ConsejosComponent, ResultComponent, ScreenComponent],
   template: `
@@ -39,7 +39,7 @@ export class BiometriaErrorController {
   readonly consejos = CONSEJOS_DNI;
   private readonly origen = this.params.tramite?.reintentar;
 
-  /** The persons' desk answers for everybody's identity check. */
+  /** The help desk for persons also answers a company's questions about identity checks. */
   readonly openWebsite = oneAtATime(() => this.mesaAyuda.openChat('persona'));
 
   constructor() {

@@ -17,13 +17,13 @@ export interface CapturaParams {
   captura: 'dni' | 'rostro';
   /** What the identity is checked for. */
   modo: 'certificacion' | 'clavemovil';
-  /** Of the bank's identity process, or of the step before. */
+  /** The token of the bank's identity process, or of the previous step. */
   token?: string;
-  /** No document was read just now. */
+  /** True if this check didn't read the document. */
   existeDni?: boolean;
-  /** Nor does the bank hold one. */
+  /** True if the bank doesn't have the customer's identity data either. */
   noExistePeroSalteaDNI?: boolean;
-  /** The customer has a certified phone already, and goes on to the key. */
+  /** A phone that is already certified: after the check, the customer continues with the mobile key. */
   celularHabilitado?: CelularHabilitado | null;
 }
 
@@ -34,7 +34,7 @@ interface Modo {
   seguir(tokenBiometria: string): void;
 }
 
-/** Captures the document or the face, and has the bank judge it. */
+/** Captures the document or the face, and sends it to the bank for validation. */
 @Component({
   imports: [AntesDeCapturarComponent, ScreenComponent],
   template: `

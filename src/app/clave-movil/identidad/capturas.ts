@@ -1,6 +1,9 @@
 import { Marca, esNo, esSi } from './identidad.resource';
 
-/** The face against the bank's record, the document and then the face, or a face that the bank has nothing to hold against. */
+/**
+ * `rostro`: a face, compared with the bank's record. `documento`: the document, then the face. `sinRegistro`: a face,
+ * without a record to compare it with.
+ */
 export type Capturas = 'rostro' | 'documento' | 'sinRegistro';
 
 /** What the application's own check has to capture; undefined where the bank's answer doesn't say. */

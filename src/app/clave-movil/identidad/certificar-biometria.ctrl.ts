@@ -34,7 +34,7 @@ const PASOS: Record<Capturas, string[]> = {
 const DNI: Consejo = ['id-card', 'Tener a mano tu DNI'];
 const LUZ: Consejo = ['bulb', 'Estar en un ambiente con buena iluminación.'];
 
-/** Tells what the certification of a phone takes, and starts the identity check that the bank wants of this customer. */
+/** Lists the steps to certify a phone, and starts the identity check that the bank requires for this customer. */
 @Component({
   imports: [ConsejosComponent, ScreenComponent],
   templateUrl: './views/certificar-biometria.html',

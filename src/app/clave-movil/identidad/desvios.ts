@@ -10,8 +10,8 @@ const MIGRADO = 153;
 const DESAFIO = 154;
 
 /**
- * For a controller, while it is being built. Two refusals of the mobile key lead on: to the bank's newer application, or
- * to a further challenge. The returned function is false for any other.
+ * Handles the two refusals of a mobile key that open another screen: the bank's newer application, or a further
+ * challenge. The returned function gives false for any other refusal. Needs an injection context.
  */
 export function desvios() {
   const navigation = inject(NavigationService);

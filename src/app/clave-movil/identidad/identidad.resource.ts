@@ -37,7 +37,7 @@ export interface Existencia extends Externa {
 
 export interface ByPass extends Externa {
   byPassBiometriaActivo?: Marca;
-  /** Proves the skip where one is granted; else it goes with the outside page's result. */
+  /** The token that proves a granted skip. Otherwise it is sent with the result of the outside page. */
   tokenJwt?: string;
   claveMovilConLecturaDNI?: Marca;
 }
@@ -58,7 +58,7 @@ interface Solicitud extends Celular {
 type Validacion = Retorno & Partial<ConToken>;
 type DeLaClave = ConToken & { componente: 'CERT_CEL' };
 
-/** A check has been passed only where its answer brings the token that proves it. */
+/** Declares the request of a check. It rejects an answer without `token`, which proves that the check was passed. */
 function comprobacion<In extends object>(path: string): Action<In, ConToken> {
   const action = inject(Api).post<In, Partial<ConToken> | undefined>(path);
   return async (...input) => ({ token: await partOf(action(...input), 'token') });
@@ -85,7 +85,7 @@ export const CERTIFICADO: Lookup = {
   aviso: 'Su celular ya está certificado.',
 };
 
-/** The identity check before a phone is certified, and the phone's own. */
+/** The identity check before a phone is certified, and the SMS check of the phone itself. */
 @Injectable({ providedIn: 'root' })
 export class CertificacionCelularResource {
   private readonly api = inject(Api);

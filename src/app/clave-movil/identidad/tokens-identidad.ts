@@ -3,24 +3,24 @@ import { onSessionEnd } from '../../core/session/session-end';
 import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 import { esSi } from './identidad.resource';
 
-/** How the customer's identity was settled: by a check, or by a skip that the bank has granted. */
+/** The proof of the customer's identity: a passed check, or a skip that the bank granted. */
 export interface Credencial {
   tokenBiometria?: string | null;
   tieneByPassActivo?: unknown;
-  /** Of the skip. */
+  /** Token of the skip. */
   tokenJWT?: string | null;
 }
 
-/** What this session's identity checks have yielded. */
+/** The tokens of this session's identity checks. */
 @Injectable({ providedIn: 'root' })
 export class TokensIdentidad {
   private readonly primerIngreso = inject(PrimerIngresoEnCurso);
 
-  /** Of the last check that was passed. */
+  /** Token of the last passed check. */
   globalBioToken: string | null = null;
-  /** Of a skip granted since. */
+  /** Token of a skip that the bank granted after the last passed check. */
   tokenJwtByPass: string | null = null;
-  /** A certification sends every face under the token of its first. */
+  /** Token of the session's first certification. Later ones send their captured face with this token too. */
   segundoIngresoTokenStorage = '';
 
   constructor() {
@@ -35,7 +35,7 @@ export class TokensIdentidad {
     this.tokenJwtByPass = null;
   }
 
-  /** What a key is requested and activated under. A way back hands a screen no credential: then the last one serves. */
+  /** The token to request and activate a key. A screen opened by going back gets no credential: then use the last token. */
   deLaClave({ tokenBiometria, ...dada }: Credencial): string | null {
     const { registro } = this.primerIngreso;
     const { tieneByPassActivo, tokenJWT } = registro ? { ...registro, tokenJWT: registro.tokenJwtByPass } : dada;

@@ -24,7 +24,7 @@ import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 const { sinComunicacion } = CONST_CORE.mensajeError;
 
-/** The customer picks a phone and a 4-digit key; the bank sends there the coupon of a seed that this key opens. */
+/** The customer chooses a phone and a 4-digit key. The bank sends an SMS with the code of a seed, which is encrypted with this key. */
 @Component({
   imports: [
     CodeBoxesComponent,
@@ -85,7 +85,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     const tokenJWT = this.tokens.deLaClave(this.params);
     try {
       await this.whileShown(this.resource.solicitarToken({ idOperador: this.celularHabilitado!.id, tokenPin: passcode, tokenJWT }));
-      // The coupon is on its way, and its seed will replace the old one.
+      // The bank has sent the code of a new seed, which replaces the old one.
       await this.whileShown(this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure)));
       this.navigation.go('banca.clave-movil.activacion', { passcode, tokenJWT, tieneByPassActivo, tokenBiometria });
     } catch (failure) {

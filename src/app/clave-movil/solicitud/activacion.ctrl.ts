@@ -25,10 +25,10 @@ import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 const SIN_GUARDAR = 'No pudimos guardar la Clave Móvil en este dispositivo. Por favor, intentá nuevamente.';
 const CLAVE_INCORRECTA = 'Usted ha ingresado una Clave Móvil incorrecta.';
 
-/** For what fails without words for the customer. */
+/** For `catch`: replaces the error by one with a message for the customer. */
 const diciendo = (texto: string) => () => Promise.reject(new Error(texto));
 
-/** Fetches and stores the seed of the coupon that came by SMS, and activates it with its first code. */
+/** Downloads the seed with the code of the SMS, stores it, and activates it with its first code. */
 @Component({
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, InformacionComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/activacion.html',
@@ -50,9 +50,9 @@ export class ActivacionClaveMovilCtrl {
   haySemilla = false;
   clave = '';
   errorActivacion = '';
-  /** The answer to an activation got lost: the seed may be that of a key which works. */
+  /** The answer to an activation got lost: the key may be active, so its seed must not be deleted. */
   private quizasActiva = false;
-  /** A coupon may serve once only: what fails after it goes on with its seed. */
+  /** The downloaded seed. The code of the SMS may only work once, so the next attempt reuses this seed. */
   private recibida?: { cupon: string; seed: string };
 
   get coincide(): boolean {
@@ -60,7 +60,7 @@ export class ActivacionClaveMovilCtrl {
   }
 
   readonly obtenerSemilla = oneAtATime(async () => {
-    // It has capitals and digits only, however it was typed or pasted.
+    // The code consists of capital letters and digits.
     const cupon = this.codigoIdentificador.replace(/\s/g, '').toUpperCase();
     this.codigoIncorrecto = false;
     try {
@@ -86,9 +86,9 @@ export class ActivacionClaveMovilCtrl {
       this.seguir();
     } catch (failure) {
       this.quizasActiva = doubtful.has(failure as object);
-      // The connection alert, which tells of any answer with such a status, would not say that the bank refuses the key.
+      // For status 404 or 500 the connection alert opens, even if the bank refused the key. So show the refusal here too.
       const soloAlerta = (failure as HttpErrorResponse).status >= 404 && !!(reasonOf(failure) ?? codeOf(failure));
-      // A lost connection or a bank that is down has been told of, and says nothing about the key.
+      // Without a clear answer the key may be right: show a communication error, unless the connection alert already does.
       if (mayBeDone(failure)) {
         if (!alreadyReported(failure)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;
       } else if (this.quizasActiva) {

@@ -16,7 +16,7 @@ import { PreguntasComponent } from '../preguntas.component';
 
 const PEDIR_CLAVE = 'banca.clave-movil.activacion-celular';
 
-/** Where a key's request begins: the bank says how this customer's identity is to be settled first. */
+/** The first screen of a key's request. The bank decides how to check the customer's identity. */
 @Component({
   imports: [InformacionComponent, PreguntasComponent, ScreenComponent],
   templateUrl: './views/clave-movil.html',
@@ -47,7 +47,7 @@ export class ClaveMovilCtrl implements OnInit {
     }),
   );
 
-  /** The outside page, where this customer's identity is settled by one. */
+  /** Returns the outside page, if the bank checks this customer's identity there. Otherwise it opens the next screen. */
   private async elegirCamino(): Promise<{ url?: string; token?: string } | undefined> {
     this.tokens.tokenJwtByPass = null;
     const camino = await this.preguntarCamino();
