@@ -31,7 +31,7 @@ export class AccesosComponent {
     this.media.openWebsite(CONST_CORE.urlBeneficios);
   }
 
-  /** The key's code where this device holds a seed, else what the key is about. */
+  /** Opens the code generator if this device has a seed, otherwise the explanation of the mobile key. */
   readonly goToClaveMovil = oneAtATime(async () => {
     const hasSeed = await this.whileShown(this.database.haySemilla());
     this.navigation.go(hasSeed ? 'clave-movil.generar-token' : 'clave-movil.acerca-de');

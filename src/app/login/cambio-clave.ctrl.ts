@@ -14,7 +14,7 @@ import { PasswordComponent } from '../shared/password/password.component';
 /** Eight letters and digits, with at least one of each. */
 const reglaClave = /^(?=.*[A-Za-zÑñ])(?=.*\d)[A-Za-zÑñ\d]{8}$/;
 
-/** Replaces an expired or provisional password; the bank's answer is a login. */
+/** Replaces an expired or provisional password. The bank's answer also logs the customer in. */
 @Component({
   imports: [FormsModule, PasswordComponent, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/cambio-clave.html',

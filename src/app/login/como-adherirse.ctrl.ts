@@ -15,7 +15,7 @@ export class ComoAdherirse {
   private readonly platform = inject(Platform);
   readonly tipo = inject(UserService).user.tipo;
 
-  /** In a browser the Android store, whose page opens everywhere. */
+  /** In a browser it opens the Android store, whose page works on every device. */
   descargar(): void {
     this.update.storeApp(!this.platform.isIOS);
   }

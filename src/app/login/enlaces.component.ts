@@ -7,7 +7,7 @@ import type { StateName } from '../core/navigation/states';
 import { IconComponent } from '../core/screen/icon.component';
 import { StatisticsService } from '../shared/statistics/statistics.service';
 
-/** The links below the form: help, and the way to an account for whoever has none. */
+/** The links below the form: help, and the opening of an account. */
 @Component({
   selector: 'login-enlaces',
   imports: [IconComponent, ModalComponent],

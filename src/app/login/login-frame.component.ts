@@ -1,7 +1,7 @@
 import { Component, Input, inject } from '@angular/core';
 import { CoverService } from '../core/popup/cover.service';
 
-/** The look of the login screen: the bank's name on top, and what is marked `pie` at the bottom of the page. */
+/** The frame of the login screen: the bank's name at the top, and content with the attribute `pie` at the bottom. */
 @Component({
   selector: 'login-frame',
   templateUrl: './views/login-frame.html',
@@ -10,6 +10,6 @@ import { CoverService } from '../core/popup/cover.service';
 export class LoginFrameComponent {
   readonly cover = inject(CoverService);
 
-  /** What screen readers say of the screen. */
+  /** The screen's name for screen readers. */
   @Input() etiqueta = 'Banco Orvalenta';
 }

@@ -38,7 +38,7 @@ export interface LoginParams {
   accountState?: unknown;
 }
 
-/** Where every session begins, and where every session ends. */
+/** The login screen. Every session starts and ends here. */
 @Component({
   selector: 'login-view',
   imports: [
@@ -102,7 +102,7 @@ export class LoginCtrl {
     }
   });
 
-  /** Until the bank has told whether persons may log in the form is a company's, and waits. */
+  /** The form stays the one for companies until the bank answers whether persons may log in. */
   readonly chooseBankType = oneAtATime(async (tipo: TipoUsuario) => {
     if (tipo === 'persona') {
       const active = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
@@ -124,7 +124,7 @@ export class LoginCtrl {
     this.storage.set('showUsuario', this.showUsuario);
   }
 
-  /** A refused login is heard of as an event first; what nobody listens to is told by `login` itself. */
+  /** The interceptor reports most refused logins as events, handled here. `login` shows an error message for the others. */
   private listenToRefusals(): void {
     listen('session:errorLogin', (answer) => {
       this.clear();

@@ -4,7 +4,7 @@ import { LoginCtrl, LoginParams } from './login.ctrl';
 
 type CambioClaveParams = CambioClaveData & { codigoError?: number | string };
 
-/** The login screen is the application's first download. */
+/** The login screen is part of the first download, so its controller is imported directly. */
 export const loginStates = {
   login: screen<LoginParams>('/login', async () => LoginCtrl),
   cambioclave: screen<CambioClaveParams>('/cambioClave', () => import('./cambio-clave.ctrl').then((m) => m.CambioClaveCtrl)).needs(

@@ -4,7 +4,7 @@ import type { ErrorBody } from '../core/http/error-body';
 import { PopupService } from '../core/popup/popup.service';
 import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
-/** Asks to update an application that the bank no longer serves, or to go on in the browser until the store has it. */
+/** Asks the customer to update a version that the bank no longer accepts, or to use the browser until the store has the new one. */
 @Injectable()
 export class UpdatePrompt {
   private readonly platform = inject(Platform);
