@@ -20,10 +20,10 @@ import { DesafioClaveMovil } from './desafio-clave-movil';
 import { DesafioTransferencia } from './desafio-transferencia';
 import { textos } from './textos';
 
-/** What the screen shows; it starts and starts over with the list of methods. */
+/** The step that the screen shows. The first one is the list of methods. */
 type Paso = 'metodos' | 'celulares' | 'codigo' | 'tarjeta' | 'sin-medio' | 'rechazo';
 
-/** Proves that whoever holds the session is the customer: by a code sent to them, or by their debit card. */
+/** Verifies the customer's identity with a code that the bank sends, or with the data of the debit card. */
 @Component({
   imports: [CardDataComponent, CodeBoxesComponent, FormsModule, IconComponent, ResendComponent, ResultComponent, ScreenComponent],
   providers: [DesafioClaveMovil, DesafioTransferencia],
@@ -45,7 +45,7 @@ export class AutenticacionCtrl {
   medio: Medio = { nombre: '' };
   token = '';
   infoTarjeta = tarjetaVacia();
-  /** A code may be asked for at once: the last one was refused. */
+  /** The customer may request a new code immediately, because the last one was rejected. */
   reenvioInmediato = false;
   private errorSMS = false;
 
@@ -53,7 +53,7 @@ export class AutenticacionCtrl {
     onBackButton(() => this.volver());
   }
 
-  /** The help desk is at hand while the customer has something to enter. */
+  /** The help desk's button is shown while the customer has to enter something. */
   get ayudaVisible(): boolean {
     return !this.esClaveMovil && (this.paso === 'codigo' || this.paso === 'tarjeta');
   }
@@ -74,7 +74,7 @@ export class AutenticacionCtrl {
     else void this.solicitar(medios[0]);
   }
 
-  /** An e-mail's code can be entered at once; an SMS that the bank refuses to send leaves another method to be chosen. */
+  /** Requests a code. The fields for an e-mail's code open immediately, those for an SMS only if the bank has sent it. */
   readonly solicitar = oneAtATime(async (medio: Medio) => {
     const porSms = this.metodo === 'sms';
     this.medio = medio;

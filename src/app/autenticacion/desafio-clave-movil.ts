@@ -3,7 +3,7 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { AutenticacionResource, Respuesta } from './autenticacion.resource';
 import type { Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
-/** Lets a new device have the mobile key. */
+/** The identity challenge before a new device gets the mobile key. */
 @Injectable()
 export class DesafioClaveMovil implements Desafio {
   private readonly resource = inject(AutenticacionResource);

@@ -11,13 +11,13 @@ const formularios = {
   credin: 'banca.transferencias.credin',
 } as const;
 
-/** Confirms the beneficiary that a transfer has just registered. */
+/** The identity challenge for a new beneficiary of a transfer. */
 @Injectable()
 export class DesafioTransferencia implements Desafio {
   private readonly resource = inject(AutenticacionResource);
   private readonly navigation = inject(NavigationService);
   private data: DatosTransferencia = screenParams<'banca.autenticacion.tipos'>().data ?? {};
-  /** The last code that was sent, by method. */
+  /** The number of the last requested code, by method. */
   private readonly solicitudes: Partial<Record<Metodo, number>> = {};
 
   readonly motivo =
@@ -63,7 +63,7 @@ export class DesafioTransferencia implements Desafio {
 
   continuar(): void {
     const { tipoTransferencia = 'inmediata' } = this.data;
-    // The form's own record goes back to it, unread here.
+    // The transfer form gets its own data back. Their exact type is not known here.
     this.navigation.go<StateName>(formularios[tipoTransferencia], { tipoTransferencia, data: this.data });
   }
 

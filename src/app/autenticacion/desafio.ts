@@ -17,7 +17,7 @@ export interface Tarjeta {
   fechaExp: string;
 }
 
-/** The transfer that waits for its new beneficiary; what isn't named here goes back as it came. */
+/** The transfer that waits for its new beneficiary. Fields without a declaration here are returned to the form unchanged. */
 export interface DatosTransferencia {
   parametria?: Parametria;
   idCuentasTercerosAlta?: number;
@@ -41,18 +41,18 @@ export interface DesafioParams {
   globalBioToken?: string | null;
   tokenJWT?: string | null;
   tieneByPassActivo?: unknown;
-  /** The first-login terms have asked for the key; with an active second factor when `primerIngresoSF`. */
+  /** The customer needs the key to sign the terms of a first login. `primerIngresoSF`: a second factor is already active. */
   primerIngreso?: boolean;
   primerIngresoSF?: boolean;
 }
 
-/** What a transfer and the mobile key do each in its own way. */
+/** The parts of the challenge that differ between a transfer and the mobile key. */
 export interface Desafio {
   readonly motivo: string;
   readonly metodos: Metodo[];
   /** Seconds before a new code may be asked for; a minute unless given. */
   readonly segundos?: number | null;
-  /** Why a method can't even be tried. */
+  /** The reason why a method can't be used. */
   impedimento(metodo: Metodo): string | undefined;
   /** What the customer has registered for a method. */
   medios(metodo: Metodo): Medio[];

@@ -5,7 +5,7 @@ interface Textos {
   boton: string;
   icono: IconName;
   codigo?: { ingreso: string; info1: string; info2: string; reenviar: string };
-  /** The customer has registered nothing that the method could use. */
+  /** Shown if the bank doesn't have a phone, an e-mail address or a card for this method. */
   sinMedio: string;
   rechazo: string;
 }

@@ -24,7 +24,7 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
   readonly blanqueo = inject(BlanqueoService);
   codigo = '';
   intentosRestantes = INTENTOS;
-  /** What the bank said of the last code; empty while none was wrong. */
+  /** The error message for the last code, or an empty text. */
   mensajeError = '';
 
   readonly continuarPass = oneAtATime(async () => {

@@ -28,7 +28,7 @@ export class BlanqueoDeClaveTarjetaCtrl {
     this.elegir(null);
   }
 
-  /** Why no code can be sent yet, where no field shows it. */
+  /** The reason why no code can be sent yet, if it doesn't belong to a field. */
   get motivo(): string | undefined {
     const { destinos, canal } = this.blanqueo;
     if (!destinos.correo && !destinos.mensaje) return 'El banco no tiene un correo ni un celular tuyo adonde enviar el código.';

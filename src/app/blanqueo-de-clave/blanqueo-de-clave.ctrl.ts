@@ -14,7 +14,7 @@ import type { Documento } from './blanqueo-de-clave.resource';
 import { BlanqueoService } from './blanqueo.service';
 import { Campo, campos } from './campos';
 
-/** Who the customer is, proved by the document and the debit card. */
+/** Asks for the data of document and debit card, which prove the customer's identity. */
 @Component({
   imports: [FormsModule, MaskDirective, ScreenComponent, SelectorComponent],
   templateUrl: './views/blanqueo-de-clave.html',

@@ -122,7 +122,7 @@ it('a refused password can be changed, a broken bank ends the reset', async () =
   void ctrl.goKeySuccess();
   await answer('blanqueo-clave', null, 500);
   expect(navigation.go).toHaveBeenCalledWith('blanqueo-de-clave.error', expect.anything());
-  // It may be the new one already: the customer is told where to look, and the screen adds nothing.
+  // The password may have changed: an event says where to check this, and the screen doesn't add a message.
   const lost = vi.fn();
   TestBed.inject(EventService).on('operations:unanswered', lost);
   void ctrl.goKeySuccess();

@@ -1,6 +1,6 @@
 import { branch, screen } from '../core/navigation/states';
 
-/** Who comes from elsewhere has no reset in progress, and starts with the first screen. */
+/** A customer who comes from another screen has no reset in progress, and starts with the first step. */
 const enCurso = ['blanqueo-de-clave', 'blanqueo-de-clave.dni'] as const;
 
 export const blanqueoDeClaveStates = {

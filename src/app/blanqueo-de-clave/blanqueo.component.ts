@@ -5,7 +5,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { BlanqueoService } from './blanqueo.service';
 
-/** Holds the screens of a password reset, and what they hand to each other. */
+/** The frame of the password reset's screens. It provides the service that they share. */
 @Component({ selector: 'blanqueo-de-clave', imports: [UIView], providers: [BlanqueoService], template: '<ui-view />' })
 export class BlanqueoComponent {
   private readonly popups = inject(PopupService);
@@ -16,7 +16,7 @@ export class BlanqueoComponent {
   }
 
   private abandonar(): void {
-    // There is nothing left to abandon.
+    // The reset has ended: leave without a question.
     if (['blanqueo-de-clave.exitoso', 'blanqueo-de-clave.error'].includes(this.navigation.current)) return this.navigation.go('login');
     const text =
       '<b>Al salir de esta pantalla deberás comenzar nuevamente la solicitud de blanqueo de clave.</b><br>¿Está seguro que desea abandonar la operación?';

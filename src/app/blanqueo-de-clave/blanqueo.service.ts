@@ -13,7 +13,7 @@ export interface Destino {
   nombre: string;
 }
 
-/** The reset in progress. It lives as long as the reset's screens show, so nothing of it is left once they are gone. */
+/** The reset in progress. `BlanqueoComponent` provides it, so its data end with the reset's screens. */
 @Injectable()
 export class BlanqueoService {
   private readonly resource = inject(BlanqueoDeClaveResource);

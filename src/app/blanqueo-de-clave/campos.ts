@@ -4,16 +4,16 @@ import type { Documento } from './blanqueo-de-clave.resource';
 
 export interface Campo {
   name: keyof Documento;
-  /** The heading that starts with this field. */
+  /** The heading above this field. */
   titulo?: string;
   rotulo: string;
   etiqueta: string;
   mask: string;
   valido: (text: string) => boolean;
   error: string;
-  /** When the error shows; once the field is left unless given. */
+  /** When the error message appears. By default when the field is left. */
   avisa?: 'alEscribir';
-  /** Puts the text in order when the field is left. */
+  /** Corrects the text when the field is left. */
   ordenar?: (text: string) => string;
 }
 
