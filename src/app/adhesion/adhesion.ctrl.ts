@@ -37,7 +37,7 @@ export class Adhesion {
   cambio = false;
   resultado?: { icono: string; mensaje: string };
 
-  /** A customer who can enter keeps at least one account. */
+  /** The reason why the changes can't be saved. At least one account has to stay linked. */
   get impide(): string | false {
     if (!this.filas.some(({ cuenta }) => cuenta.vinculada)) return 'Deje vinculada al menos una cuenta.';
     return !this.cambio && 'No hay cambios para guardar.';
@@ -45,7 +45,7 @@ export class Adhesion {
 
   readonly guardar = oneAtATime(async () => {
     if (!(await this.popups.confirm('¿Está seguro que quiere guardar los cambios realizados?', '', ['Cancelar', 'Aceptar']))) return;
-    // They may have changed even if the answer gets lost.
+    // The home reloads the accounts: they may have changed even if the answer gets lost.
     this.cuentas.cambiaron = true;
     try {
       await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)));

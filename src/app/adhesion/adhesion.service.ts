@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api, JSON_TYPE } from '../core/http/api';
 
-/** An account of the person's; goes back to the bank as it came, but for `vinculada`. */
+/** A person's account. All fields except `vinculada` are sent back to the bank unchanged. */
 export interface CuentaVinculable {
   descripcion: string;
   moneda: '$' | 'U$S';
@@ -20,7 +20,7 @@ export interface AvisoMigracion {
   url?: string | null;
 }
 
-/** What the person's banking is joined to: accounts, the image shown on entry, the tax number. */
+/** The requests for a person's linked accounts, the migration notice and the tax number. */
 @Injectable({ providedIn: 'root' })
 export class AdhesionService {
   private readonly api = inject(Api);

@@ -26,7 +26,7 @@ export interface Respuesta {
   errorMessage?: string;
 }
 
-/** Only a login tells which name the bank knows. */
+/** Only the next login shows which user name the bank has. */
 export const PROXIMO_INGRESO: Lookup = { texto: 'en el próximo ingreso' };
 
 /** The name with which a person may log in. */
@@ -52,7 +52,7 @@ export class AdministracionUsuarioService {
     return respuesta;
   }
 
-  /** Creates the name. An answer with a `mensaje` is a signature's, and tells by its mark. */
+  /** Creates the user name. An answer with `mensaje` is the result of a signature, whose `icono` says whether it was successful. */
   async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: Data2doFactor, form: NuevoUsuario): Promise<Resultado> {
     const claves = clavesEnviadas(tipoSegundoFactor, factor);
     if (!claves) return fallida('final');
@@ -65,7 +65,7 @@ export class AdministracionUsuarioService {
     return resultado;
   }
 
-  /** The next login asks for a name, or no longer does. */
+  /** Stores whether the next login asks for a user name. */
   private recordar(hasUsuario: boolean): void {
     this.storage.set('hasUsuario', hasUsuario);
     this.users.saveUserInformation({ ...this.users.user, hasUsuario });

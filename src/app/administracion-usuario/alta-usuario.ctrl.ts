@@ -7,7 +7,7 @@ export interface AltaUsuarioParams {
   usuario?: NuevoUsuario;
   /** The challenge of a new name. */
   response?: RespuestaDesafio;
-  /** What the bank said of a changed one. */
+  /** The bank's answer to a changed name. */
   modificado?: Respuesta;
 }
 

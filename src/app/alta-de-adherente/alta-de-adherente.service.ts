@@ -17,7 +17,7 @@ export class AltaDeAdherenteService {
     return this.fingerprints.getFingerprint({ ip: uuid, timestamp: Date.now() });
   }
 
-  /** For a refusal that doesn't say why, the error screen has a text of its own. */
+  /** Opens the error screen. It has its own text for a refusal without a reason. */
   fallar(failure: unknown): void {
     const answered = Object.keys(errorBody(failure)).length > 0;
     this.navigation.go('alta-de-adherente.error', { mensajeError: answered ? reasonOf(failure) : 'Vuelva a intentarlo mas tarde' });

@@ -8,7 +8,7 @@ interface DatosParams {
 
 const datos = () => import('./alta-de-adherente.ctrl').then((m) => m.AltaDeAdherente);
 
-/** No control leads here: the enrolment is opened by its address. */
+/** No button opens these screens: customers come by their address. */
 export const altaDeAdherenteStates = {
   'alta-de-adherente': branch('/alta-de-adherente'),
   'alta-de-adherente.dni': screen('/documento', () => import('./ingresar-dni.ctrl').then((m) => m.AltaAdherenteIngresarDniCtrl)),

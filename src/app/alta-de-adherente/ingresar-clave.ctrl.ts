@@ -30,7 +30,7 @@ export class AltaAdherenteIngresarClaveCtrl {
     return [primera[0], segunda[0]];
   }
 
-  /** To the data, which both ways into the enrolment ask for on screens of their own. */
+  /** Returns to the customer's data. New and former users enter them on different screens. */
   readonly volver = () => this.navigation.back();
 
   readonly altaAdherente = oneAtATime(async () => {
