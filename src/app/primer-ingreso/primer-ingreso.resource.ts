@@ -13,7 +13,7 @@ export interface Firmantes {
   operadoresPendienteDeFirma?: Firmante[] | null;
 }
 
-/** Only the next login tells whether they are still to be signed. */
+/** Only the next login shows whether the terms still have to be signed. */
 export const TERMINOS: Lookup = { texto: 'en el próximo ingreso' };
 
 const cuentaDe = ({ idCuenta, nroCuentaFormateada }: FirmaPrimerIngreso) => ({ idCuenta, nroCuentaFormateada });
@@ -47,7 +47,7 @@ export class PrimerIngresoResource {
     TERMINOS,
     { hears: true },
   );
-  /** The bank knows the operation by a name with its accent in the address, and without it in the body. */
+  /** The bank expects `idOperación` with its accent in the URL, and `idOperacion` without it in the body. */
   readonly findPendientesDeFirma = this.api.post<FirmaPrimerIngreso, Firmantes>('/privado/operaciones/findOperadoresPendienteDeFirma', {
     body: ({ idCuenta, idOperacion }) => ({ idCuenta, idOperacion }),
     query: ({ idCuenta, idOperacion }) => ({ idCuenta, idOperación: idOperacion }),

@@ -12,7 +12,7 @@ export interface Producto {
   docs: Documento[];
 }
 
-/** For a screen's controller, while it is being built. */
+/** The account of the current first login. Needs an injection context. */
 export function productoDelIngreso(): Producto {
   if (inject(UserService).user.firmaPrimerIngreso) {
     const corriente = CONST_OBCC.tycConfig[CUENTA_COMERCIAL]!;

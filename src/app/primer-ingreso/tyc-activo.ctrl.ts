@@ -29,7 +29,7 @@ export class TyCActivoPICtrl {
   readonly navigation = inject(NavigationService);
 
   readonly producto = productoDelIngreso();
-  /** The company's own first signature; without it the terms are those of an account opened online. */
+  /** Set if the terms are those of the company's current account. Otherwise they belong to an account opened online. */
   readonly firma = inject(UserService).user.firmaPrimerIngreso;
   readonly claveRecienActivada = !!screenParams<'banca.primer-ingreso.tyc-activo'>().previousState;
   acepta = false;
@@ -48,10 +48,10 @@ export class TyCActivoPICtrl {
       this.navigation.go('banca.primer-ingreso.tyc-firma');
       return;
     }
-    // The next screen has a card of its own for an account whose terms the bank refuses.
+    // The next screen shows the refusal for an account opened online, so it is not an error here.
     const creada = firma ? resource.crearYSolicitarFirma(firma) : evenIfRefused(resource.crearSolicitarFirma(this.onboardingDigital));
     const response = (await this.whileShown(creada)) ?? {};
-    // The next attempt signs this one, and the query for the other signers names it.
+    // The next attempt signs the same operation, and the request for the other signers needs its number.
     if (firma) firma.idOperacion = response.crearResponse?.idOperacion;
     this.navigation.go('banca.primer-ingreso.tyc-firma', { response });
   });

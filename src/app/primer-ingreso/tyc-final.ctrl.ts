@@ -12,7 +12,7 @@ import { TitleCasePipe } from '../shared/formats/textos';
 import { ResultComponent } from '../shared/result/result.component';
 import { PrimerIngresoResource } from './primer-ingreso.resource';
 
-/** What came of a signature: others have yet to sign, or the company's banking is active. */
+/** The result of a signature: other operators still have to sign, or the company's banking is active. */
 @Component({
   imports: [ResultComponent, ScreenComponent, TitleCasePipe],
   templateUrl: './views/tyc-final.html',
@@ -25,7 +25,7 @@ export class TyCFinalCtrl {
   private readonly navigation = inject(NavigationService);
 
   pendientes = screenParams<'banca.primer-ingreso.tyc-final'>().response;
-  /** Only the bank's word that nobody is missing makes it so. */
+  /** Only true if the bank confirms that no signature is missing. */
   activada = false;
 
   readonly salir = () => this.navigation.go(this.activada ? 'banca.cuentas' : 'login');
@@ -35,7 +35,7 @@ export class TyCFinalCtrl {
     if (!this.pendientes && this.firma) void this.buscarPendientes(this.firma);
   }
 
-  /** The signature stands, whatever becomes of this query. */
+  /** Requests the operators who still have to sign. A failure is not shown, because the signature itself was successful. */
   private async buscarPendientes(firma: FirmaPrimerIngreso): Promise<void> {
     try {
       this.pendientes = (await this.whileShown(this.resource.findPendientesDeFirma(firma))).operadoresPendienteDeFirma ?? null;

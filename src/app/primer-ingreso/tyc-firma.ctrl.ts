@@ -54,7 +54,7 @@ export class TyCFirmaPICtrl {
       }
     : { ...comun, firmar: (factor, tipo) => this.firmarCuenta(factor, tipo) };
 
-  /** What keeps the operation from being signed. */
+  /** The reason why the terms can't be signed. */
   get impedimento(): string | undefined {
     return this.entrega && esResultado(this.entrega) ? this.entrega.mensaje : undefined;
   }
@@ -64,7 +64,7 @@ export class TyCFirmaPICtrl {
     return this.firma ? { operacion: { idOperacion: this.firma.idOperacion, tipoSegundoFactor: 'CLAVE_MOVIL' } } : undefined;
   }
 
-  /** The company's first signature takes the mobile key, whatever the bank has asked for. */
+  /** If the bank asked for another factor and this device has no mobile key, ask for the mobile key instead of signing. */
   private async firmarEmpresa(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     if (tipo !== 'CLAVE_MOVIL' && !(await this.claveMovil.haySemilla())) {
       return { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };

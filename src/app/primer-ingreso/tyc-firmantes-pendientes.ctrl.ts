@@ -8,7 +8,7 @@ import { ListadoComponent } from '../shared/list/listado.component';
 import { ResultComponent } from '../shared/result/result.component';
 import { Firmante, PrimerIngresoResource } from './primer-ingreso.resource';
 
-/** Tells an operator who can't sign whose signatures the company waits for. */
+/** Shows an operator who can't sign which signatures the company still needs. */
 @Component({
   imports: [ListadoComponent, ResultComponent, ScreenComponent, TitleCasePipe],
   templateUrl: './views/tyc-firmantes-pendientes.html',

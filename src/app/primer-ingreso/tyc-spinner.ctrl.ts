@@ -2,7 +2,7 @@ import { Component, DestroyRef, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 
-/** Gives the bank the time that it takes to know of a newly activated mobile key. */
+/** Waits ten seconds: the bank needs this time to register a newly activated mobile key. */
 @Component({
   imports: [ScreenComponent],
   templateUrl: './views/tyc-spinner.html',
