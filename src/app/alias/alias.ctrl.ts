@@ -27,7 +27,7 @@ export class AliasCtrl {
   private readonly whileShown = whileShown();
   private readonly pedirFirma = pedirFirma();
 
-  /** Who comes to see what became of a change brings none. */
+  /** A customer sent here to check a change whose answer was lost brings no `aliasList`: request it. */
   readonly cuentas = new Listado(screenParams<'banca.alias.listado'>().aliasList ?? (() => this.service.obtenerListado())).asegurar();
 
   hablada(cuenta: CuentaAlias): string {

@@ -6,7 +6,7 @@ import type { Data2doFactor, RespuestaDesafio, TipoSegundoFactor } from '../segu
 import { pedirLista } from '../shared/list/rows';
 
 export interface CuentaAlias extends Pick<Cuenta, 'id' | 'descripcionCorta' | 'cuentaFormateada' | 'cbu' | 'alias'> {
-  /** These two are only handed back to the bank. */
+  /** These two fields are only sent back to the bank. */
   idAlias?: number | string;
   idCtaReasigna?: number | string;
 }
@@ -28,16 +28,16 @@ interface Veredicto extends Verdict {
   errorKeyMessage?: string;
 }
 
-/** Carries one of these, or only its `mensaje`. */
+/** Contains one of the three parts below, or only `mensaje`. */
 export interface RespuestaAlias extends Verdict {
-  /** With `reasigna` nothing has changed yet: another account of the customer's has the alias. */
+  /** If `reasigna` is true, nothing has changed yet: another account of the customer has the alias. */
   asignarResponse?: Veredicto & { reasigna?: boolean; idAlias?: number | string };
   eliminarResponse?: Veredicto;
   /** A refusal. */
   data?: { mensaje?: string };
 }
 
-/** An alias is no operation: it is signed through calls of its own. */
+/** To the bank, changing an alias is not an operation: it has its own requests for the signature. */
 @Injectable({ providedIn: 'root' })
 export class AliasService {
   private readonly api = inject(Api);

@@ -8,7 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { AccionAlias, AliasService, CuentaAlias } from './alias.service';
 
 export interface SeleccionAlias {
-  /** Every way back to the list brings it these. */
+  /** The list gets these accounts back when the customer returns to it. */
   cuentas: CuentaAlias[];
   cuentaSelecc: CuentaAlias;
 }
@@ -19,7 +19,7 @@ export interface CambioAlias extends SeleccionAlias {
   alias?: string;
 }
 
-/** For the list and the form, while they are being built: gives what asks for the challenge and goes on to the signature. */
+/** Returns the action that requests the challenge and opens the signature. Needs an injection context. */
 export function pedirFirma() {
   const service = inject(AliasService);
   const navigation = inject(NavigationService);

@@ -2,7 +2,7 @@ import { codeOf, outcome, reasonOf } from '../core/http/outcome';
 import { Resultado, fallida, leerRespuesta } from '../segundo-factor';
 import type { RespuestaAlias } from './alias.service';
 
-/** Only a code of 0, or a text that comes alone, is a success; an answer without a word is none at all. */
+/** Only the code 0, or a `mensaje` without any part, is a success. An answer without a text counts as lost. */
 export function leerAlias(respuesta: RespuestaAlias = {}): Resultado {
   if (respuesta.data) return fallida('final', reasonOf(respuesta.data));
   const parte = respuesta.asignarResponse ?? respuesta.eliminarResponse;

@@ -4,7 +4,7 @@ import type { Aviso } from '../core/user/user.model';
 
 const SLIDE_TIME = 6000;
 
-/** Pictures that turn by themselves, and close after the last. */
+/** Pictures that change automatically. The popup closes after the last one. */
 @Component({ selector: 'avisos-view', imports: [IconComponent], templateUrl: './views/avisos.html', styleUrl: './views/avisos.css' })
 export class AvisosCtrl implements OnInit, OnDestroy {
   @Input({ required: true }) imagenes!: Aviso['imagenes'];
@@ -21,7 +21,7 @@ export class AvisosCtrl implements OnInit, OnDestroy {
     clearTimeout(this.timer);
   }
 
-  /** Also reached by the customer's finger. */
+  /** Called after automatic scrolling, and when the customer swipes. */
   scrolled({ scrollLeft, clientWidth }: HTMLElement): void {
     const slide = Math.round(scrollLeft / clientWidth);
     if (slide === this.slide) return;

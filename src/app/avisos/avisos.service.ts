@@ -34,10 +34,10 @@ export class AvisosService {
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
   private readonly whileInSession = whileInSession();
-  /** The pictures are no business of the session: they are asked for without its token. */
+  /** `HttpBackend` skips the interceptors, so the pictures are requested without the session's token. */
   private readonly http = new HttpClient(inject(HttpBackend));
 
-  /** Settles once they have been closed. They don't open when the screen that waits for them has gone. */
+  /** Resolves when the pictures have been closed. They don't open if the customer has left the calling screen. */
   async mostrarAvisos(whileShown = this.whileInSession): Promise<void> {
     const aviso = this.getAvisos();
     const isForCompanies = /modo/i.test(aviso?.nombre ?? '');
@@ -80,7 +80,7 @@ export class AvisosService {
     await this.database.query(sql, [mes]);
   }
 
-  /** False once it has been shown often enough. A notice of another name starts anew. */
+  /** Counts a view. False if the notice was already shown `MAX_VISTAS` times; a notice with another name starts at 1. */
   private async contarVista(nombre: string): Promise<boolean> {
     const visto = await this.first<{ cantidadVistas: number }>('SELECT * FROM avisos WHERE nombre = ?', [nombre]);
     if (!visto) {
@@ -97,7 +97,7 @@ export class AvisosService {
     return ((await this.database.query(sql, params)).rows[0] as T | undefined) ?? null;
   }
 
-  /** False for a picture that can't be had: its slide stays empty. */
+  /** False if the picture can't be loaded: its slide stays empty. */
   private async cargar(imagen: Aviso['imagenes'][number]): Promise<boolean> {
     try {
       const picture = await firstValueFrom(this.http.get(ENV.urlBMAvisos.url + imagen.url, { responseType: 'blob' }));

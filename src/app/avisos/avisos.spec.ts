@@ -11,7 +11,7 @@ import { AvisosService } from './avisos.service';
 
 const aviso = (nombre: string) => ({ nombre, activo: true, imagenes: [{ orden: 2, url: 'b.png' }, { orden: 1, url: 'a.png' }] }); // prettier-ignore
 
-/** The pictures come at once; `asked` holds what was asked for. */
+/** Answers every picture request immediately. `asked` lists the requests. */
 function app(user: UserSource) {
   const asked: HttpRequest<unknown>[] = [];
   const handle = (request: HttpRequest<unknown>) => {

@@ -10,7 +10,7 @@ import { MensajeService, isPopup } from './mensaje.service';
 
 const iconos: Record<string, IconName> = { error: 'cross-circle', alerta: 'warning', novedad: 'diamond' };
 
-/** What the bank has to say on the screen that this stands on: banners, and a picture over it. */
+/** The bank's notifications for the current screen: banners, and a picture in a sheet. */
 @Component({
   selector: 'mensaje',
   imports: [IconComponent, ModalComponent],
@@ -30,10 +30,10 @@ export class MensajeComponent implements OnInit {
   avisos: Notificacion[] = [];
   popup?: { titulo: string; imagen: string };
   open = false;
-  /** What stands below waits for the banners, but no longer than a moment. */
+  /** Hides the content below until the banners are chosen, but at most for 1.5 seconds. */
   decide = false;
 
-  /** The screen itself comes first. */
+  /** Waits 200 ms, so that the screen itself appears first. */
   ngOnInit(): void {
     const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion.tipoNotificacion);
     this.decide = legibles.some((notificacion) => notificacion.codigoComponente === this.lugar && !isPopup(notificacion));
@@ -62,7 +62,7 @@ export class MensajeComponent implements OnInit {
     }
   }
 
-  /** One that the log can't tell about is left out. */
+  /** If the log can't be read, the notification is not shown. */
   private async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     try {
       return await this.service.tocaMostrar(notificacion);

@@ -8,7 +8,7 @@ import { ahoraEnBuenosAires, reglaAviso, reglaPopup } from './reglas';
 
 export const isPopup = ({ tipoNotificacion }: Notificacion): boolean => tipoNotificacion.businessId === 'popup';
 
-/** Decides, by the log of what this device has shown, which of the bank's notifications come up. */
+/** Decides which of the bank's notifications are shown. It uses this device's log of earlier views. */
 @Injectable({ providedIn: 'root' })
 export class MensajeService {
   private readonly log = inject(SqliteWrapService);
@@ -22,7 +22,7 @@ export class MensajeService {
     return (await this.getImagenPopup({ id })).imagen.imagenB64;
   }
 
-  /** Notes those that are new to the device, with the session that brought them. */
+  /** Adds notifications that are new to this device to the log, with the current session. */
   async anotar(notificaciones: readonly Notificacion[]): Promise<void> {
     for (const { id, periodicidad, ...notificacion } of notificaciones) {
       const { descripcion, codigoComponente, seMostroPopup } = notificacion;
@@ -31,7 +31,7 @@ export class MensajeService {
     }
   }
 
-  /** Whether it is to be shown now, which then counts as its last view. */
+  /** Whether to show the notification now. Also updates its last view in the log. */
   async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     const { id, codigoComponente } = notificacion;
     const periodicidad = Number(notificacion.periodicidad);

@@ -3,7 +3,7 @@ import { ahoraEnBuenosAires, reglaAviso, reglaPopup } from './reglas';
 
 const now = Date.parse('2026-12-24T12:00:00Z');
 
-/** Last seen so many days ago. */
+/** The log's entry of a notification that was last seen `dias` days ago. */
 function vista(dias: number, more: { mostrado?: boolean; idSesionAnterior?: number } = {}) {
   vi.useFakeTimers({ now: now - dias * 86_400_000 });
   const fechaUltimaVista = ahoraEnBuenosAires().toISOString();

@@ -1,6 +1,6 @@
 import type { UltimaVista } from '../core/database/pop-up-log';
 
-/** Whether a notification shows on this visit; `reiniciar` does not show it, and counts its days anew. */
+/** Whether to show a notification on this visit. `reiniciar` hides it and starts to count its days again. */
 export type Decision = 'mostrar' | 'ocultar' | 'reiniciar';
 
 const HOUR = 3_600_000;
@@ -11,10 +11,13 @@ export const ahoraEnBuenosAires = (): Date => new Date(Date.now() - 3 * HOUR);
 
 const diasDesde = (fecha: string, ahora: Date) => (ahora.getTime() - Date.parse(fecha)) / DAY;
 
-/** A picture comes back in every second window of a day that opens after its `periodicidad`; with 1 it comes once. */
+/**
+ * `periodicidad` days after it was shown, a picture is skipped once (`reiniciar`); that many days later it is shown
+ * again, for one day. With `periodicidad` 1 it is shown only once.
+ */
 export function reglaPopup(periodicidad: number, vista: UltimaVista | null): Decision {
   if (!vista?.fechaUltimaVista) return 'mostrar';
-  // Counted from the device's clock as it is: a picture may come back three hours early.
+  // Unlike `reglaAviso`, this compares with UTC, not with Buenos Aires time: a picture may be shown three hours early.
   const dias = diasDesde(vista.fechaUltimaVista, new Date());
   const mostrado = vista.seMostroPopup === 'true';
   if (periodicidad === 1) return dias < 1 && !mostrado ? 'mostrar' : 'ocultar';
@@ -22,7 +25,10 @@ export function reglaPopup(periodicidad: number, vista: UltimaVista | null): Dec
   return dias < periodicidad + 1 && !mostrado ? 'mostrar' : 'reiniciar';
 }
 
-/** A banner shows all through the session that brought it; with 2 or 4 also on a day so long after the last time. */
+/**
+ * A banner is shown during the whole session that first brought it. With `periodicidad` 2 or 4 it is shown again for
+ * one day, that many days after its last view.
+ */
 export function reglaAviso(periodicidad: number, vista: UltimaVista | null, idSesion: number): Decision {
   if (!vista?.fechaUltimaVista || vista.idSesionAnterior === idSesion) return 'mostrar';
   const dias = diasDesde(vista.fechaUltimaVista, ahoraEnBuenosAires());
