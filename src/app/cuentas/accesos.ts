@@ -5,7 +5,7 @@ import { AccesoModo } from '../core/modo/acceso-modo';
 import type { StateName } from '../core/navigation/states';
 import { pagarConQR } from '../qr';
 
-/** The round buttons below the accounts; persons and their firms only. */
+/** The round buttons below the accounts. Legal entities (`esPersonaJuridica`) don't have them. */
 export const accesosRapidos: MenuEntry[] = [
   { text: 'Transferir', icon: 'transfer', state: 'banca.modo.home', action: () => inject(AccesoModo).enviarModo() },
   { text: 'Echeq', icon: 'cheque', state: 'banca.cheques.menuChequesElectronicos', shown: isEmpresa },
@@ -13,7 +13,7 @@ export const accesosRapidos: MenuEntry[] = [
   { text: 'Ingresar dinero', icon: 'wallet', state: 'banca.billeteras.ingresoDinero', shown: isPersona },
 ];
 
-/** Until the raffle's end the last tab led to its chances. */
+/** Until January 3rd, 2020 the last tab opened the chances of a raffle, since then the appointments at branches. */
 const controlIcon = (): { url: StateName; turn: boolean } =>
   Date.now() > Date.UTC(2020, 0, 3) ? { url: 'banca.turnosFiliales.home', turn: true } : { url: 'banca.chances-detalle', turn: false };
 

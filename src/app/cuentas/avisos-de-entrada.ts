@@ -13,7 +13,7 @@ import { SegurosService } from '../seguros';
 import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 import { AvisoModoComponent } from './aviso-modo.component';
 
-/** What the bank shows over the home, one after the other, for as long as the home shows. */
+/** The bank's notices on the home screen, one after another. No further one opens once the customer has left the home. */
 @Injectable()
 export class AvisosDeEntrada {
   private readonly users = inject(UserService);
@@ -28,7 +28,7 @@ export class AvisosDeEntrada {
   private readonly platform = inject(Platform);
   private readonly whileShown = whileShown();
 
-  /** The two that the home draws itself, while it is their turn. */
+  /** These two notices are part of the home's template, which shows them while they are set. */
   migracion?: { aviso: AvisoMigracion; cerrar: () => void };
   datosContacto = false;
 
@@ -40,7 +40,7 @@ export class AvisosDeEntrada {
     this.datosContacto = pideContacto;
   }
 
-  /** Who goes to the store and comes back with the old version is asked again. */
+  /** A customer who opens the store but doesn't update is asked again. */
   private ofrecerVersion(): Promise<unknown> {
     return this.popups.ask('Existe una nueva versión de la aplicación Orvalenta Móvil Empresas. ¿Desea actualizarla ahora?', '', [
       { text: 'No', onTap: () => (this.users.user.actualizaVersion = false) },
@@ -62,7 +62,7 @@ export class AvisosDeEntrada {
     else if (turnoModo === false) await this.avisos.mostrarAvisos(this.whileShown);
   }
 
-  /** The campaign's one number limits both the showings and the minutes past the full hour since the last one. */
+  /** `modoMasivoCantidadVisitas` limits two things: the number of views, and the minutes since the last view, not counting full hours. */
   private async turnoDeModo(): Promise<boolean> {
     const { avisos, tieneBilleteraMODO, puedeOperarModo, tipo } = this.users.user;
     if (!avisos?.modoMasivoActivo || tieneBilleteraMODO || !puedeOperarModo || tipo === 'persona') return false;

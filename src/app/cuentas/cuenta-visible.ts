@@ -2,7 +2,7 @@ import type { Cuenta } from '../core/user/user.model';
 import { cuentaHablada } from '../shared/cuenta/cuenta-texto.component';
 import { formatCurrency } from '../shared/formats/importes';
 
-/** An account as the home shows and reads it out. The customer's own record stays as it is. */
+/** An account's texts for the home and for screen readers. The account itself is not changed. */
 export function cuentaVisible({ id, saldo, ...cuenta }: Cuenta) {
   const [descripcionCorta, cuentaFormateada, simboloMoneda] = [cuenta.descripcionCorta, cuenta.cuentaFormateada, cuenta.simboloMoneda].map(
     (texto) => String(texto ?? ''),

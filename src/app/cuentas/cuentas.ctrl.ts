@@ -34,7 +34,7 @@ import { MostrarSaldos } from './mostrar-saldos';
 import { TenenciasComponent } from './tenencias.component';
 
 export interface CuentasParams {
-  /** What to say to a customer without accounts. */
+  /** The message for a customer without accounts. */
   mensaje?: string | null;
   /** Straight from the login, whose answer brought the balances. */
   login?: boolean;
@@ -111,7 +111,7 @@ export class CuentasCtrl {
     return titleCaseFilter(`${dayInWords(fecha).split(',')[0]} ${Number(dia)}/${mes} ${reloj}`);
   }
 
-  /** The one invitation below the accounts, for natural persons who may use the wallet. */
+  /** The banner below the accounts, only for natural persons who may use the MODO wallet. */
   get banner(): { imagen: string; texto: string; url: string } | undefined {
     if (!this.user.puedeOperarModo || !esPersonaFisica(this.user)) return undefined;
     return this.user.tipo === 'persona'
@@ -119,7 +119,7 @@ export class CuentasCtrl {
       : { imagen: 'HubPromo', texto: 'Promociones MODO', url: `${SETTINGS.modoHost}/promos-banco?ids=orvalenta` };
   }
 
-  /** In the place of accounts. What the login said of it stays, unless the bank has a newer reason. */
+  /** Without accounts, the reason is shown in their place. The login's message stays if the bank gives no new reason. */
   private avisar(failure: unknown): void {
     if (this.cuentas.length) return void this.popups.failure(failure);
     keepFromAlert(failure);

@@ -54,7 +54,7 @@ export class DatosContactoComponent {
     this.open = false;
   });
 
-  /** A pasted number may be whole, with the area that has its own field. */
+  /** Removes the area code from a pasted number, because it has its own field. */
   private get sinArea(): string {
     const { area, celular, sabidos } = this;
     return !sabidos.numeroCelular && celular.length === 10 && celular.startsWith(area) ? celular.slice(area.length) : celular;

@@ -12,7 +12,7 @@ const recordatorio =
 /** 0 for January. */
 const esteMes = () => Number(today().slice(5, 7)) - 1;
 
-/** Reminds a pensioner of the proof of life, unless told this month that it is made. */
+/** Reminds a pensioner of the monthly proof of life, unless "Ya la hice" was ticked this month. */
 @Component({
   selector: 'cuentas-fe-de-vida',
   imports: [DiaPipe],

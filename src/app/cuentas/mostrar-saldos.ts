@@ -19,7 +19,7 @@ export class MostrarSaldos {
     });
   }
 
-  /** Only a choice is written: in a browser the first write downloads SQLite. */
+  /** Writes only after a tap, not a default value: in a browser the first write downloads SQLite. */
   readonly cambiar = oneAtATime(() => {
     const active = !this.showAmountsHome;
     return this.tomar(async () => {
@@ -29,7 +29,7 @@ export class MostrarSaldos {
     });
   });
 
-  /** The device's word counts: what it can't read or keep changes nothing. */
+  /** Changes the setting only after the device has read or saved it. */
   private async tomar(eleccion: () => Promise<boolean>): Promise<void> {
     try {
       this.showAmountsHome = await eleccion();

@@ -54,7 +54,7 @@ export const secciones = ({ saldosCuentas, plazosFijos, cuentaTitulos, prestamos
   },
 ];
 
-/** The year of what was reported first, else the last one; the bank's, wherever the device is. */
+/** December 31st of the first record's year, or of last year if there are no records. Years are counted in the bank's time zone. */
 export function fechaInforme({ saldosCuentas, plazosFijos, cuentaTitulos, prestamosBSPS }: TenenciasAnuales = {}): string {
   const informada =
     saldosCuentas?.[0]?.fechaInformada ??

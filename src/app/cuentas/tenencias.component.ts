@@ -11,7 +11,7 @@ import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { Seccion, fechaInforme, secciones } from './tenencias-secciones';
 
-/** The year-end holdings statement, with its PDF; asked for each time that it opens. */
+/** The year-end holdings statement, with its PDF. It is requested each time that it opens. */
 @Component({
   selector: 'cuentas-tenencias',
   imports: [HtmlDirective, IconComponent, ListadoComponent, ModalComponent],
@@ -33,7 +33,7 @@ export class TenenciasComponent {
     this.isOpen = open;
   }
 
-  /** Mortgage loans alone make no document. */
+  /** The bank has no document if the customer only has mortgage loans. */
   get hasDocument(): boolean {
     return this.secciones.items.slice(0, 3).some(({ registros }) => registros.length);
   }
