@@ -7,7 +7,7 @@ import type { OperacionPreparada } from './operaciones-preparadas.resource';
 const firmable = { aptaFirma: true, operadorPerteneceAEsquema: true, operadorTienePermisoDeFirma: true };
 const marcas = { F: firmable, A: { aptaActivacion: true }, '2': { ...firmable, aptaActivacion: true }, '-': { aptaFirma: true } };
 
-/** A letter an operation: to sign, to activate, both or neither. Its number is its place. */
+/** Each letter is an operation, with the flags of `marcas`. Its number is its position. */
 function bandejaCon(letras: string, vista: Vista = 'todas') {
   const operaciones = [...letras].map((letra, idOperacion) => ({ idOperacion, ...marcas[letra as 'F'] }) as OperacionPreparada);
   testApp();

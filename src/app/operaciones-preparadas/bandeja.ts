@@ -27,13 +27,16 @@ export class Bandeja {
     return this.todas && this.seleccion.items.length > 0;
   }
 
-  /** Another view, or other operations, start without a tick. */
+  /** Changes the view. It also clears the selection, which belongs to the old view or the old operations. */
   mostrar(vista: Vista): void {
     this.vista = vista;
     this.seleccion.vaciar();
   }
 
-  /** A tick leads to its operation's view; signing comes first. False where no more can be activated at once. */
+  /**
+   * Selects or unselects an operation and shows its view; signing comes before activating. False if too many are
+   * selected for activation.
+   */
   alternar(op: OperacionPreparada): boolean {
     this.vista = esFirmable(op) ? 'firma' : 'activacion';
     this.seleccion.conservar(entraEn[this.vista]);

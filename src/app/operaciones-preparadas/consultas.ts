@@ -39,7 +39,7 @@ const ventana = (desde: number, hasta: number, estado?: number[]): Consulta => (
   estado,
 });
 
-/** What is asked for without a filter, by what the operator came for. */
+/** The requests without a filter: the usual list, the operations to sign, or all operations. */
 export const consultas = {
   habitual: () => ventana(-1, 5),
   firmar: () => ventana(-10, 95, [2, 3, 5]),

@@ -5,10 +5,10 @@ import type { Activacion } from './operaciones-preparadas.resource';
 
 const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
 
-/** What came of activating several at once. Never rejects. Where no answer came, the money may have moved. */
+/** The result of activating several operations. Never rejects: without an answer, the result says that they may have been activated. */
 export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>): Promise<Resultado> {
   try {
-    // Of a single one the bank may answer the result alone.
+    // For a single operation, the bank may answer with its result instead of a list.
     const varios = rows([(await pedido) ?? []].flat()).map(({ mensaje }) => leerResultado(mensaje));
     return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
   } catch (failure) {

@@ -8,20 +8,20 @@ import type { ListadoParams } from './operaciones-preparadas.ctrl';
 import type { DetalleOperacion, OperacionPreparada } from './operaciones-preparadas.resource';
 
 export interface DetalleParams extends ListadoParams {
-  /** To be looked at. */
+  /** The details to show. */
   detalle?: DetalleOperacion;
-  /** One to be signed or activated, or the numbers of several to be signed. */
+  /** The operation to sign or activate. `operaciones` are the numbers of several to sign. */
   operacion?: OperacionPreparada;
   operaciones?: number[];
   firma?: boolean;
   activa?: boolean;
-  /** Of several that the list has activated. */
+  /** The result of several operations that the list has activated. */
   resultado?: Resultado;
 }
 
 const LISTADO = 'banca.operacionespreparadas.listado';
 
-/** Whatever the list starts: looking into an operation, signing one or several, activating, the results. */
+/** The screen for every action of the list: details, signing, activating, and the results. */
 @Component({
   imports: [DatosOperacionComponent, PantallaFirmaComponent, ScreenComponent],
   templateUrl: './views/op-detalle.html',
@@ -30,7 +30,10 @@ export class OpDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly segundoFactor = inject(SegundoFactorService);
   readonly params = screenParams<'banca.operacionespreparadas.detalle'>();
-  /** The list as it was left; but that of what waits for a signature would leave out what has been signed. */
+  /**
+   * Reopens the list as it was. Exception: after signing from the list of pending signatures, open all operations,
+   * because the signed ones are missing there.
+   */
   private readonly regreso: ListadoParams =
     this.params.verificarFiltro === true && !this.params.detalle
       ? { filtroEstado: 'todas' }

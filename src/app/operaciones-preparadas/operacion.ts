@@ -11,5 +11,5 @@ export const tieneDetalle = (op: OperacionPreparada): boolean => !!(op.mostrarDe
 export const conMoneda = (op: Pick<Operacion, 'monedaSimbolo' | 'importeTotal'>): string =>
   op.importeTotal ? `${op.monedaSimbolo ?? ''} ${formatCurrency(op.importeTotal)}`.trim() : '';
 
-/** Of a prepared operation only pesos and dollars are shown. */
+/** The amount of a prepared operation. It is only shown in pesos and dollars. */
 export const importe = (op: Operacion): string => (op.monedaSimbolo === '$' || op.monedaSimbolo === 'U$S' ? conMoneda(op) : '');

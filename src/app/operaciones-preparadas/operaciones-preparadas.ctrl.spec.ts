@@ -15,7 +15,7 @@ afterEach(() => void vi.useRealTimers());
 async function lista(params: object = {}, operadorFirmante = true) {
   const app = testApp({ user: { tipo: 'empresa', token: 'abc', cuentas: [], operadorFirmante }, params });
   const screen = await show(OperacionesPreparadasCtrl);
-  /** Answers the one request that is out, and tells which it was. */
+  /** Answers the only open request, and returns its path. */
   const responder = async (body: object | null, status = 200) => {
     await settled();
     const sent = app.backend.expectOne(() => true);
@@ -94,7 +94,7 @@ describe('with operations on the list', () => {
       1 - veces,
       [firmable],
     ]);
-    // The way back finds the list as it was.
+    // These parameters reopen the list as it was.
     for (const [, paso] of navigation.go.mock.calls) expect(paso).toMatchObject({ verificarFiltro: true });
   });
 

@@ -27,17 +27,17 @@ import { Consulta, OperacionPreparada, OperacionesPreparadasResource } from './o
 import { Pasos } from './pasos';
 
 export interface ListadoParams {
-  /** True from the home's "Firmar"; the side menu says "false". */
+  /** True if the home's "Firmar" opens the list. The side menu passes the text "false". */
   verificarFiltro?: boolean | 'false';
-  /** The last "Filtrar", on its way back from the detail screen. */
+  /** The applied filter, when the customer returns from the detail screen. */
   filtro?: FiltroPreparadas;
-  /** Shows what is dated far ahead, or long past, too. */
+  /** Also lists operations with a date far in the future or in the past. */
   filtroEstado?: 'activacion' | 'todas';
 }
 
 const SIN_OPERACIONES = 'Usted no posee operaciones preparadas';
 
-/** What was sent for signature: a company's operators choose here what to look into, sign or activate. */
+/** The operations that were sent for signature. A company's operators view, sign or activate them here. */
 @Component({
   imports: [
     DiaPipe,
@@ -79,7 +79,7 @@ export class OperacionesPreparadasCtrl {
   readonly seleccion = this.bandeja.seleccion;
   readonly pasos = new Pasos(this.params);
   vacio = SIN_OPERACIONES;
-  /** Stands on the selector in place of "Todas las operaciones" once a filter narrows them. */
+  /** The selector's text instead of "Todas las operaciones", if a filter is applied. */
   rotulo = '';
 
   constructor() {
@@ -108,7 +108,7 @@ export class OperacionesPreparadasCtrl {
     this.vacio = SIN_OPERACIONES;
   }
 
-  /** The usual list lacks what was signed for a later day. */
+  /** To activate operations, the list is reloaded: the usual one lacks those that were signed for a later day. */
   elegir(vista: Vista): void {
     if (vista !== 'activacion' || this.pasos.regreso.filtro || this.pasos.regreso.filtroEstado) return this.mostrar(vista);
     this.pasos.regreso = { filtroEstado: vista };
@@ -134,7 +134,7 @@ export class OperacionesPreparadasCtrl {
     void this.listado.cargar(pedir);
   }
 
-  /** Nothing where the view that the operator came for would be empty. */
+  /** Returns an empty list if the requested view has no operations. */
   private async pedirPara(vista: Vista): Promise<OperacionPreparada[]> {
     const todas = await this.pedir(consultas.todas());
     return todas.some(entraEn[vista]) ? todas : [];

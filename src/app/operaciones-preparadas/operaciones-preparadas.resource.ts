@@ -3,7 +3,7 @@ import { Api } from '../core/http/api';
 import type { ResultadoFirma } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
-/** What the bank tells of any operation. It spells `cuentaDebtio` so. */
+/** The fields of every operation. `cuentaDebtio` is the bank's spelling. */
 export interface Operacion {
   idOperacion: number;
   tipoOperacion: number | string;
@@ -18,7 +18,7 @@ export interface Operacion {
   cuentaDebtio?: string;
 }
 
-/** What this operator may do with it follows from these marks alone, never from its state. */
+/** Only these flags decide what the operator may do, never the operation's status. */
 export interface OperacionPreparada extends Operacion {
   idCuentaDebtio?: string;
   nuevoBeneficiario?: boolean;
@@ -32,7 +32,7 @@ export interface OperacionPreparada extends Operacion {
 
 export interface DetalleOperacion {
   operacion?: Operacion;
-  /** Both texts may hold markup, and words that other people typed. */
+  /** Both texts may contain HTML, and text that other people typed. */
   atributos?: { titulo?: string; valor?: string | number }[];
   /** How many transfers it groups. */
   cantidadTefs?: number | string;

@@ -17,14 +17,14 @@ const ids = (operaciones: readonly OperacionPreparada[]) => operaciones.map(({ i
 const renglon = (op: OperacionPreparada) =>
   `<mark>${asText(op.descripcion)}</mark><br>${asText(`Nro: ${op.idOperacion} - ${conMoneda(op)}`)}`;
 
-/** The ways from the list to the detail screen. Each first asks the bank what it needs, so that a refusal leaves the list as it is. */
+/** The list's actions that open the detail screen. They send their requests before that, so that the list stays open after a refusal. */
 export class Pasos {
   private readonly resource = inject(OperacionesPreparadasResource);
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
 
-  /** With what the list opens again as it is now. */
+  /** `regreso` contains the parameters that reopen the list as it is now. */
   constructor(public regreso: ListadoParams) {}
 
   readonly verDetalle = oneAtATime(async (operacion: OperacionPreparada) => {
