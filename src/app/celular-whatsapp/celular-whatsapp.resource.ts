@@ -11,14 +11,14 @@ export interface Codigo {
   descripcion?: string;
 }
 
-/** A code comes alone or in its record. */
+/** The bank sends the code alone, or an object that contains it. */
 export type Referencia = Valor | Codigo | null;
 
-/** Somebody whose phone is registered. */
+/** A person with a registered phone. */
 export interface Contacto {
   id?: Valor;
   idPersonaFisica?: Valor;
-  /** Of an operator. */
+  /** Only set for an operator. */
   idOperador?: Valor;
   nombre?: string;
   apellido?: string;
@@ -50,11 +50,11 @@ export interface Operador extends Pick<Contacto, 'nombre' | 'apellido' | 'relaci
   claveBupDTO?: { tipoDoc?: string; claveBup?: { numeroDocumento?: Valor } };
 }
 
-/** Who is being added. */
+/** The person who is being added. */
 export interface Persona {
   nombre: string | null;
   apellido: string | null;
-  /** A contact's goes as a number, an operator's as a text. */
+  /** Sent as a number for a contact, and as a text for an operator. */
   cuitcuil: Valor | null;
   genero: string | null;
   correo: string | null;
@@ -75,7 +75,7 @@ export interface Celular {
 
 type Registro = { idCelularWhatsApp: Valor | null; idPersonaFisica?: Valor };
 type Baja = Registro & Pick<Celular, 'ddi' | 'codigoArea' | 'nroTelefono'> & { estado: string; operatoria?: Referencia };
-/** `clave` is the password or the mobile key's code. The change that is signed is the session's last. */
+/** `clave` is the password or the mobile key's code. It signs the last change that this session requested. */
 type Firma = { clave?: string; coordenadaA?: string; coordenadaB?: string; tipoSegundoFactor: TipoSegundoFactor };
 
 @Injectable({ providedIn: 'root' })

@@ -6,7 +6,7 @@ import { Listado } from '../shared/list/listado';
 import type { Opcion } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Codigo } from './celular-whatsapp.resource';
 
-/** For a form, while it is being built: its alerts open at once, with one "Ok". */
+/** The alerts of the forms, which open immediately and have one "Ok" button. Needs an injection context. */
 export function avisos() {
   const popups = inject(PopupService);
   const avisar = (titulo: string, texto: string) => void popups.ask(texto, titulo, [{ text: 'Ok' }]);
@@ -17,7 +17,7 @@ export function avisos() {
   return { avisar, fallo };
 }
 
-/** The relations or the operatorias, as a field of a screen's controller. */
+/** The list of the relations or of the operatorias. Needs an injection context. */
 export class Catalogo {
   private readonly resource = inject(CelularWhatsappResource);
   readonly listado = new Listado<Codigo>();

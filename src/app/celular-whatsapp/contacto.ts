@@ -1,7 +1,7 @@
 import { soloDigitos } from '../shared/textos';
 import type { Celular, Codigo, Contacto, Operador, Persona, Referencia } from './celular-whatsapp.resource';
 
-/** What the phone's form asks for. */
+/** The fields of the phone's form. */
 export interface Telefono {
   ddi: string;
   codigoArea: string;
@@ -14,7 +14,7 @@ export interface Telefono {
 /** A phone for a person who is being added, or for a contact that is being changed. */
 export type Cambio = {
   telefono: Telefono;
-  /** It holds what was entered on an earlier screen. */
+  /** True if it contains input from an earlier screen. */
   empezado?: boolean;
 } & ({ persona: Persona; contacto?: undefined } | { contacto: Contacto; persona?: undefined });
 
@@ -84,5 +84,5 @@ export const celularAEnviar = ({ relacion, operatoria, ...telefono }: Telefono):
   operatoria: operatoria!.codigo,
 });
 
-/** With its area code a number has ten digits in Argentina, and at most fifteen anywhere. */
+/** The maximum length of the number. With its area code it has ten digits in Argentina, and at most fifteen elsewhere. */
 export const largoDelNumero = ({ ddi, codigoArea }: Telefono): number => (ddi === ARGENTINA ? 10 : 15) - codigoArea.length;

@@ -46,7 +46,7 @@ export class CelularWhatsappCtrl {
 
   operadores: Contacto[] = [];
   otrosContactos: Contacto[] = [];
-  /** Both come with one answer; there are none unless somebody is registered. */
+  /** Both groups come in one answer. The list is empty if neither group has a contact. */
   readonly grupos = new Listado<{ titulo: string; contactos: Contacto[] }>();
   readonly sinRegistrar = new Listado<Opcion<Operador>>();
 
@@ -54,7 +54,7 @@ export class CelularWhatsappCtrl {
     const relaciones = this.relaciones.cargar();
     void this.grupos.cargar(async () => {
       const respuesta = await this.resource.getContactosJuridicas();
-      // A line of each row, which would move the buttons of those below it.
+      // Wait for the relations: they add a line to each row, which would move the buttons below it.
       await relaciones;
       this.operadores = listaDe(respuesta?.misContactos);
       this.otrosContactos = listaDe(respuesta?.otrosContactos);
@@ -87,7 +87,7 @@ export class CelularWhatsappCtrl {
     });
   };
 
-  /** Of one whom the bank does not know as a person, the missing data are asked for first. */
+  /** If the operator is missing in the bank's register, a form first asks for the personal data. */
   readonly agregarOperador = oneAtATime(async (operador: Operador) => {
     const respuesta = await this.whileShown(this.resource.obtenerOperadorExisteEnDidivi({ operadorId: String(operador.operadorId ?? '') }));
     if (respuesta?.existe === true)

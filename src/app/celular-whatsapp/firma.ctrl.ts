@@ -10,7 +10,7 @@ import { DatosCelularComponent } from './datos-celular.component';
 const LISTA = 'banca.celular.whatsapp';
 const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coordenadaA', coordenadaB: 'coordenadaB' } as const;
 
-/** A change of the contacts is no operation: the bank keeps it with the session, and the factor alone signs it. */
+/** To the bank, a change of the contacts is not an operation: it belongs to the session, and only the second factor is sent to sign it. */
 @Component({
   imports: [DatosCelularComponent, PantallaFirmaComponent],
   template: `

@@ -32,7 +32,7 @@ const GENEROS = [
   { value: 'X', title: 'No Binario' },
 ];
 
-/** The data of a new contact, or what is missing of an operator. The bank accepts them before a phone is asked for. */
+/** The form for a new contact, or for an operator's missing data. The bank checks them before the phone's form opens. */
 @Component({
   imports: [DatoComponent, FormsModule, IconComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: './views/persona.html',
@@ -60,12 +60,12 @@ export class PersonaWhatsappCtrl {
     return (this.operador ? this.operador.tipoDocumento?.businessPK : this.persona.tipoDoc) === DNI_EXTRANJERO;
   }
 
-  /** Only informs: it is the bank that decides. */
+  /** Only shows a check mark: the bank decides whether the CUIT is accepted. */
   get cuitValido(): boolean {
     return this.util.validarCuit(formatCuit(this.persona.cuitcuil));
   }
 
-  /** An operator of the company is no other contact. */
+  /** Whether the document belongs to a contact who is already registered. Not checked for the company's operators. */
   get registrado(): boolean {
     const dni = Number(this.persona.dni);
     const otros = this.operador ? [] : this.params.otrosContactos;
@@ -76,7 +76,7 @@ export class PersonaWhatsappCtrl {
     return /^[^\s@]+@[^\s@]+$/.test(this.persona.correo ?? '');
   }
 
-  /** The form has no fields for an operator's name. */
+  /** The error if an operator's name is incomplete: the form has no fields for it. */
   get faltaNombre(): string | false {
     const { nombre, apellido } = this.persona;
     return !!this.operador && !(nombre && apellido) && `Debe completar el campo ${nombre ? 'Apellido' : 'Nombre'} para continuar.`;
