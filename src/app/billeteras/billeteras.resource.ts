@@ -9,7 +9,7 @@ export interface Institucion {
   nombre: string;
   clienteId: string;
   imagenUrl?: string | null;
-  /** Titles the result of its unlinking as that of another bank's accounts. */
+  /** If true, the result of unlinking has the title "Mis Cuentas de Otros Bancos". */
   rutaVolver?: boolean;
 }
 
@@ -19,7 +19,7 @@ export interface CuentaVinculada {
   cbu: string;
 }
 
-/** One from which the customer may bring money in. */
+/** An institution from which the customer may transfer money to this bank. */
 export interface ConsentimientoSolicitado extends Institucion {
   idConsentimiento: number | string;
   cbu?: CuentaVinculada[];
@@ -42,7 +42,7 @@ interface IngresoDineroCbu {
   observacion: string;
   nombreBancoOrigen: string;
   nroCuentaOrigen: string;
-  /** The destination's kind, branch and number, run together. */
+  /** Type, branch and number of the destination account, without separators. */
   cuentaDidivi: string;
   /** The bank spells it so. */
   idconsentimiento: number | string;
@@ -59,7 +59,7 @@ export class BilleterasResource {
     '/privado/consentimientos/solicitados',
   );
   readonly postIngresoDineroCbu = this.api.create<IngresoDineroCbu, RespuestaCreacion>('/privado/consentimientos/ingreso/dinero/s');
-  /** The consent page of a `clienteId`; of a new link for the empty text. */
+  /** The URL of the consent page for a `clienteId`. An empty text is for linking a new institution. */
   readonly postConsentimientosSolicitadosObtenerUrl = this.api.post<string, { url?: string | null } | undefined>(
     '/privado/consentimientos/solicitados/obtenerUrl',
   );

@@ -24,7 +24,7 @@ export const billeterasStates = {
   'banca.billeteras.desasociacionCuentas': screen<Desasociacion>('/desasociacionCuentas', () =>
     import('./consentimientos/desasociacion-cuenta.ctrl').then((m) => m.BilleterasDesasociacionCuentaCtrl),
   ).needs('listaCuentasDesasociar', 'banca.billeteras.menu'),
-  // Entering it unlinks: no way back may do so again.
+  // This screen unlinks the accounts when it opens, so going back must not open it again.
   'banca.billeteras.desasociacionCuentasMultiChoice': screen<Desasociacion>('/desasociacionCuentaMultipleChoice', () =>
     import('./consentimientos/desasociacion-resultado.ctrl').then((m) => m.BilleterasDesasociacionCuentaMultipleChoiceCtrl),
   )

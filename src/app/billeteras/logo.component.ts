@@ -3,7 +3,7 @@ import type { Institucion } from './billeteras.resource';
 
 const SIN_LOGO = 'img/iconBankImgError.svg';
 
-/** An institution's logo. One that does not load gives way to a plain picture. */
+/** An institution's logo, or a plain picture if the logo can't be loaded. */
 @Component({
   selector: 'logo-institucion',
   template: `
@@ -19,7 +19,7 @@ export class LogoComponent {
   readonly sinLogo = SIN_LOGO;
 
   @Input({ required: true }) de!: Institucion;
-  /** The rows of a list stay in line: an institution without a logo gets the plain picture too. */
+  /** Shows the plain picture also for an institution without a logo, so that the rows of a list are aligned. */
   @Input({ transform: booleanAttribute }) enLista = false;
   roto?: string;
 

@@ -17,7 +17,7 @@ import { rows } from '../../shared/list/rows';
 import { BilleterasResource, ConsentimientoSolicitado } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
 
-/** The customer's accounts elsewhere that money can be brought in from. They are linked and changed on an outside page. */
+/** The customer's accounts at other institutions, from which money can be transferred here. An outside page links and changes them. */
 @Component({
   imports: [IconComponent, InformacionComponent, ListadoComponent, LogoComponent, ScreenComponent],
   templateUrl: '../views/cuentas-asociadas.html',
@@ -59,7 +59,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
     return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(cbu) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
   }
 
-  /** That of an institution, or for a new one. Nothing comes back from it. */
+  /** Opens the consent page of an institution, or of a new one. The page returns no result. */
   readonly abrirPagina = oneAtATime((consentimiento?: ConsentimientoSolicitado) =>
     this.whileShown(this.abrir(this.pagina(consentimiento))).catch((failure) => void this.popups.failure(failure, undefined, 'Error')),
   );

@@ -20,7 +20,7 @@ interface Resultado {
 
 const fallido = (respuesta?: object): Resultado => ({ iconoGeneral: '1', revocados: [{ mensaje: takeReason(respuesta) }] });
 
-/** Unlinks on entry, and shows how it went for each institution. */
+/** Unlinks the accounts when it opens, and shows the result for each institution. */
 @Component({
   imports: [HtmlDirective, IconComponent, ResultComponent, ScreenComponent],
   templateUrl: '../views/desasociacion-resultado.html',
@@ -68,7 +68,7 @@ export class BilleterasDesasociacionCuentaMultipleChoiceCtrl {
     }
     const revocados = rows(this.sonOtorgados ? respuesta?.consentimientosRevocados : [respuesta?.consentimientoRevocado as Revocado]);
     const rechazado = outcome(respuesta) === 'refused';
-    // Whatever the general mark says, it has failed when every institution refused.
+    // If every institution refused, the result is a failure, even if `iconoGeneral` says something else.
     const ninguno = revocados.length > 0 && revocados.every((revocado) => outcome(revocado) === 'refused');
     const iconoGeneral = rechazado || ninguno ? '1' : String(respuesta?.iconoGeneral ?? '');
     const sinPalabra = !revocados.length && (!iconoGeneral || rechazado);

@@ -1,10 +1,10 @@
 import type { Institucion } from '../billeteras.resource';
 
-/** What is to be unlinked: one linked institution, or several of those that a consent was granted to. */
+/** The institutions to unlink: one linked institution, or several with a granted consent. */
 export interface Desasociacion {
   /** The screen on which they were chosen. */
   templateOrigen: 'banca.billeteras.cuentasAsociadas' | 'banca.billeteras.otorgados';
   listaCuentasDesasociar: readonly Institucion[];
-  /** All that were granted, for the way back. */
+  /** All institutions with a granted consent, to reopen their list. */
   consentimientosOtorgados?: Institucion[];
 }

@@ -7,7 +7,7 @@ import type { IngresoDinero } from './ingreso-dinero';
 
 const titulo = 'Ingreso de Dinero';
 
-/** What the transfer confirmation is told of money that is brought in. It is always signed at once. */
+/** Settings of the transfer confirmation for money from a linked account. Such a transfer is always signed immediately. */
 export function describirIngreso(data: IngresoDinero, resource: BilleterasResource): Confirmacion {
   const { consentimiento, cuenta } = data.origen!;
   const { id, tipo, sucursal, numero } = data.cuentaDestino!;

@@ -27,6 +27,6 @@ export class DetalleIngresoComponent {
   readonly hoy = today();
 
   @Input({ required: true }) data!: IngresoDinero;
-  /** The money has been brought in. */
+  /** True when the transfer is done. */
   @Input() hecha = false;
 }

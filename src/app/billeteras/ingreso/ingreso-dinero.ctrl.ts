@@ -51,7 +51,7 @@ export class BilleterasIngresoDineroCtrl {
     this.navigation.go('banca.transferencias.detalleMismoBanco', { confirmacion: describirIngreso(this.data, this.resource) });
   }
 
-  /** Where the bank names no limit there is no maximum, unlike in a transfer. */
+  /** If the bank sends no limit, there is no maximum, unlike in a transfer. */
   private async cargarLimite(): Promise<void> {
     const limites = await this.ultimoLimite(this.contrato.getLimite({ componente: 'ingresarDinero' }).catch(() => undefined));
     const limite = limiteDe('$', limites);

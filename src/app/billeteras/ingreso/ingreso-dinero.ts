@@ -7,11 +7,11 @@ export interface Origen {
   cuenta: CuentaVinculada;
 }
 
-/** Money that is brought in, from the form to the confirmation and back. */
+/** The form's data, passed to the confirmation and back. */
 export interface IngresoDinero {
   origen?: Origen | null;
   cuentaDestino?: CuentaPropia;
-  /** None while what was typed is no amount. */
+  /** Null while the typed text is not an amount. */
   montoCompleto: number | null;
   conceptoIngresado: string;
 }

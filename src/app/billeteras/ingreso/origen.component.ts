@@ -24,22 +24,22 @@ export class OrigenComponent extends InputBase<Origen> {
   private readonly navigation = inject(NavigationService);
   readonly rows = rows;
 
-  /** There are institutions to choose from. */
+  /** Emits when the institutions have been loaded, if there are any. */
   @Output() readonly cargados = new EventEmitter<void>();
 
   readonly consentimientos = new Listado<ConsentimientoSolicitado>();
-  /** The one that was tapped last. */
+  /** The institution that was tapped last. */
   consentimiento?: ConsentimientoSolicitado;
   eligeInstitucion = false;
   eligeCuenta = false;
 
-  /** What is linked may have changed outside: the list is asked for each time, and the earlier choice is dropped. */
+  /** Reloads the list and clears the choice each time: the linked accounts may have changed on the outside page. */
   async openModalOrigen(): Promise<void> {
     if (this.value) this.set(null);
     this.eligeInstitucion = true;
     await this.consentimientos.cargar(async () => (await this.resource.getConsentimientosSolicitados())?.consentimientosSolicitados);
     if (this.consentimientos.items.length) return this.cargados.emit();
-    // Who has closed the sheet meanwhile stays.
+    // A customer who has closed the sheet meanwhile stays on this screen.
     if (this.consentimientos.estado === 'fallido' || !this.eligeInstitucion) return;
     this.cerrar();
     this.navigation.go('banca.billeteras.cuentasAsociadas');
