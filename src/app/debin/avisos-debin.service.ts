@@ -5,7 +5,7 @@ import { alreadyReported } from '../core/http/error-body';
 import { reasonOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
 
-/** Unlike elsewhere, the bank's words for a failed DEBIN request show whatever its status. */
+/** Unlike `PopupService.failure`, this also shows the bank's reason for status 404 and 500. */
 @Injectable({ providedIn: 'root' })
 export class AvisosDebin {
   private readonly popups = inject(PopupService);

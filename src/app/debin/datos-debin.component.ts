@@ -7,7 +7,7 @@ import { LeidoComponent } from '../shared/leido/leido.component';
 import type { Debin, Lado } from './debin.model';
 import { DisponiblePipe } from './formatos';
 
-/** A DEBIN's rows, inside a card. The party shown is the other one, the account the customer's own. */
+/** The rows of a DEBIN's data. They show the other party's name and the customer's own account. */
 @Component({
   selector: 'debin-datos',
   imports: [DatoComponent, DiaPipe, DisponiblePipe, EstadoComponent, HoraPipe, LeidoComponent],

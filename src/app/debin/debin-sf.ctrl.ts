@@ -13,7 +13,7 @@ import { ACCIONES, Accion, esProgramado, importeDe } from './recurrencias/recurr
 
 type Firma<Tipo, Data> = { tipo: Tipo; data: Data; entrega: Entrega };
 
-/** What each of the four signing states is given. */
+/** The parameters of the four signing screens. */
 export interface Firmas {
   aceptacion: Firma<'aceptacion', AceptacionDebin>;
   contracargo: Firma<'contracargo', Debin>;

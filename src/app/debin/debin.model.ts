@@ -8,7 +8,7 @@ export type Id = string | number;
 type Importe = string | number;
 
 export interface CuentaDebin extends CuentaPropia {
-  /** It may collect DEBINs. */
+  /** True if the account may collect DEBINs. */
   adherida?: boolean;
 }
 
@@ -41,7 +41,7 @@ export interface Debin {
   idOperacionOriginal?: Id | null;
   comprador?: Parte;
   vendedor?: Parte;
-  /** These two are the application's: the concept in words, and the reason typed for a refund. */
+  /** Added by the application: the concept as text, and the reason typed for a refund. */
   conceptoTraducido?: string;
   descripcionEscrita?: string;
 }
@@ -59,10 +59,10 @@ export interface Pagador {
   alias?: { valor?: string };
 }
 
-/** A standing permission to draw DEBINs. */
+/** A permission for recurring DEBINs. */
 export interface Recurrencia {
   idPreautorizado: Id;
-  /** The collector's. */
+  /** The collector's CUIT. */
   cuit?: string;
   vendedor?: { cuit?: string };
   nombreCobrador?: string;
@@ -82,10 +82,10 @@ export interface Recurrencia {
   importe?: string;
 }
 
-/** A standing permission to draw DEBINs within limits. */
+/** A permission for recurring DEBINs within limits. */
 export interface Preautorizacion {
   idPreautorizado: Id;
-  /** The collector's. */
+  /** The collector's CUIT. */
   cuit?: string;
   cuitComprador?: string;
   cbuComprador?: string;

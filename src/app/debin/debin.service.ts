@@ -12,7 +12,7 @@ interface Filtros {
   preautorizaciones?: { criterio: Criterio; cuentas: CuentaDebin[] };
 }
 
-/** What several DEBIN screens ask for, and what lasts from one to the next. */
+/** Requests and data that several DEBIN screens share. */
 @Injectable({ providedIn: 'root' })
 export class DebinService {
   private readonly resource = inject(DebinResource);
@@ -31,7 +31,7 @@ export class DebinService {
     return listaDe((await this.resource.findAdhesiones())?.cuentas).filter(({ adherida }) => adherida);
   }
 
-  /** After a failure none are held. */
+  /** Loads and stores the concepts. After a failure none are stored, so the next list requests them again. */
   async cargarConceptosDebin(): Promise<Concepto[]> {
     this.conceptos = undefined;
     return (this.conceptos = listaDe(await this.conceptoService.getConceptos('aceptarDebin')));
@@ -47,18 +47,18 @@ export class DebinService {
     return this.conConcepto(completed(listado, debin));
   }
 
-  /** Its concept in words. */
+  /** Adds the concept as text. */
   conConcepto(debin: Debin): Debin {
     const conceptoTraducido = this.conceptos?.find(({ businessPK }) => String(businessPK) === String(debin.concepto))?.description ?? '';
     return { ...debin, conceptoTraducido };
   }
 
-  /** For the way back from a detail. */
+  /** Stores a list's filter until the customer returns from a detail. */
   saveFiltros(filtros: Filtros): void {
     Object.assign(this.filtros, filtros);
   }
 
-  /** A kept filter serves the next list of its kind, and no later one. */
+  /** Returns the stored filter and deletes it: only the next list of its kind uses it. */
   takeFiltros<Lista extends keyof Filtros>(lista: Lista): Filtros[Lista] {
     const guardado = this.filtros[lista];
     delete this.filtros[lista];

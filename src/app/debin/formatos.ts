@@ -1,7 +1,7 @@
 import { Pipe, PipeTransform } from '@angular/core';
 import { BankDate, formatDay, timeOf } from '../shared/calendar/dates';
 
-/** Of "032" and "840", which may come as numbers. */
+/** The symbol of the currency codes "032" and "840", which may also be numbers. */
 export const simboloDe = (moneda?: string | number): string => ({ 32: '$', 840: 'U$S' })[Number(moneda)] ?? '';
 
 @Pipe({ name: 'disponible' })

@@ -1,5 +1,5 @@
 import { CONST_CORE } from '../core/config/const-core';
 import type { LecturaCreacion } from '../segundo-factor';
 
-/** How the answer of an acceptance, a counter-charge or a pre-authorisation is read: to the bank all three are of one kind. */
+/** How to read the answer to an acceptance, a counter-charge or a pre-authorisation. The bank gives all three the same operation type. */
 export const LECTURA: LecturaCreacion = { exigeCodigo: true, tipoOperacion: CONST_CORE.codigoOperacion.ACEPTAR_DEBIN };

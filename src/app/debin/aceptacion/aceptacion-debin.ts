@@ -6,7 +6,7 @@ export type AceptacionDebin = ReturnType<typeof aceptacionDebin>;
 /** "2026-12-24 08:53:07" */
 const enTexto = (momento: BankDate) => `${dayOf(momento)} ${timeOf(momento, { seconds: true })}`.trim();
 
-/** It always debits the account that the DEBIN names. */
+/** The data to accept a DEBIN. It always debits the account in the DEBIN. */
 export const aceptacionDebin = (debin: Debin) => ({
   idDebin: debin.idDebin,
   idCuentaOrigen: debin.comprador?.idCuentaBanca,

@@ -52,7 +52,7 @@ export class ConfirmacionDebinCtrl {
     return false;
   }
 
-  /** Who is adhered already may be refused with status 200, and goes on. */
+  /** A refusal with status 200 counts as success: the customer may already be adhered. */
   private async adherirComprador(cuenta: string): Promise<boolean> {
     try {
       await this.whileShown(evenIfRefused(this.resource.adherirComprador(cuenta)));

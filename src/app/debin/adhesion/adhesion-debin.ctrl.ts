@@ -40,7 +40,7 @@ export class AdhesionDebinCtrl {
 
   readonly cuentas = new Listado<CuentaDebin>();
   cuentaAcreditar?: CuentaDebin;
-  /** Undefined until the bank has said. */
+  /** Undefined until the bank has answered. */
   correoSeguro?: boolean;
   correoElegido = '';
   sinCorreo = 'No posee correo registrado';

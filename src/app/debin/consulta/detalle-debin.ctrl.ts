@@ -16,7 +16,7 @@ import type { Debin } from '../debin.model';
 import { DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 
-/** One DEBIN, as the bank has it now. From the acceptance list it is there to be answered. */
+/** A DEBIN with its current data. If the acceptance list opened it, the customer can accept or reject it. */
 @Component({
   imports: [DatosDebinComponent, FormsModule, IconComponent, ScreenComponent, SecurityDirective],
   templateUrl: './views/detalle-debin.html',
@@ -34,7 +34,7 @@ export class DetalleDebinCtrl {
   readonly admiteDevolucion = admiteDevolucion;
 
   readonly listado = this.servicio.conConcepto(this.params.debin);
-  /** Until it has come, the DEBIN shows as the list had it, and nothing can be done with it. */
+  /** The current data. Until they are loaded, the screen shows the list's data without buttons. */
   debinData?: Debin;
 
   constructor() {

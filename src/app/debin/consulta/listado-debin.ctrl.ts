@@ -47,7 +47,7 @@ const inicial = (): Criterio => ({ ...ultimosDias(7), estado: 'TODOS' });
 const solicitados = pestana('V', 'Pagos solicitados', 'Acreditado');
 const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
 
-/** The DEBINs of either side by status; as the acceptance list, the received ones that wait for an answer. */
+/** The requested or received DEBINs, by status. With `aceptacion`, only received ones that wait for an answer. */
 @Component({
   imports: [
     CamposFiltroComponent,
@@ -106,7 +106,7 @@ export class ListadoDebinCtrl {
     else this.navigation.go('banca.debinSolicitudRecibida', { debin, estadoPrevio: this.pestana.lado });
   }
 
-  /** The status of the acceptance list is its own, and in no filter that another list takes over. */
+  /** The acceptance list always requests "INICIADO". This is not stored in the filter, because the other list may reuse that. */
   private pedir(criterio: Criterio): Promise<Debin[]> {
     const { lado: tipoSujeto, estados } = this.pestana;
     const pedir = async (consulta: Consulta) =>

@@ -9,7 +9,7 @@ import type { CuentaDebin } from '../debin.model';
 import type { Criterio, EstadoFiltro } from './criterio';
 import { DebinEstadoComponent } from './debin-estado.component';
 
-/** The fields of the filter sheet. The status and the account are asked where there is a list of them. */
+/** The fields of the filter sheet. Status and account are only shown if their lists are given. */
 @Component({
   selector: 'debin-campos-filtro',
   imports: [CuentaComponent, DebinEstadoComponent, FormsModule, RangoDiasComponent],

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { formatDay } from '../../shared/calendar/dates';
 import { Criterio, EstadoFiltro, nombreDe } from './criterio';
 
-/** What a list is filtered by, for all to see. What stands inside its tag follows. */
+/** Shows a list's current filter. Projected content follows it. */
 @Component({
   selector: 'debin-criterio',
   template: `

@@ -4,7 +4,7 @@ import type { Opcion } from '../../shared/selector/selector.component';
 import type { CuentaDebin } from '../debin.model';
 import type { Consulta } from '../debin.resource';
 
-/** What any of the DEBIN lists is filtered by. */
+/** The filter of a DEBIN list. */
 export interface Criterio {
   fechaDesde: string;
   fechaHasta: string;
@@ -15,15 +15,15 @@ export interface Criterio {
 
 /** A row of a list's status picker. */
 export interface EstadoFiltro extends Opcion<string> {
-  /** What it reads once chosen, where that differs. */
+  /** The text of the chosen status, if it differs from `title`. */
   elegido?: string;
-  /** What the query says for it; without it the query has no status. */
+  /** The status in the request. If undefined, the request has no status. */
   enviado?: string | null;
-  /** Where the bank can't be asked for it: which of the answered statuses stay. */
+  /** For a choice that the bank can't filter by: whether to keep an item with this status. */
   deja?: (estado: string) => boolean;
 }
 
-/** What a status reads once chosen. */
+/** The text of the chosen status. */
 export function nombreDe(estados: EstadoFiltro[], elegido: string): string {
   const { title, elegido: nombre = title } = estados.find(({ value }) => value === elegido)!;
   return nombre;
@@ -33,7 +33,7 @@ export const PRIMER_DIA = '2017-01-01';
 
 export const ultimosDias = (dias: number) => ({ fechaDesde: addDays(today(), -dias), fechaHasta: today() });
 
-/** Asks for a list by the range and the status of the criterion, and narrows the answer where the status says so. */
+/** Requests a list by days and status. Then it filters the answer with the status's `deja`. */
 export async function consultarPor<T extends { estado?: string }>(
   { fechaDesde, fechaHasta, estado }: Criterio,
   estados: EstadoFiltro[],

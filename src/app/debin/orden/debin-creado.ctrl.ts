@@ -11,7 +11,7 @@ import type { DebinCreado } from '../debin.resource';
 import { DiaYHoraPipe } from '../formatos';
 import type { NuevoDebin } from './orden-debin.ctrl';
 
-/** The bank's answer to a request, with that request; or the mark that a received DEBIN was rejected. */
+/** The bank's answer to a new DEBIN, with the form's data. Or only `rechazoDebin`: a received DEBIN was rejected. */
 export type ResultadoDebin = DebinCreado & { debinRequestData?: NuevoDebin; rechazoDebin?: true };
 
 @Component({

@@ -27,7 +27,7 @@ import { DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
 import { validarCBU } from './validar-cbu';
 
-/** The request as the form holds it. */
+/** The form's data. */
 export interface NuevoDebin {
   beneficiario?: Pagador;
   titular?: Titular;
@@ -90,7 +90,7 @@ export class OrdenDebinCtrl {
     return FORMAS[this.por].test(this.CBUoAliasValor);
   }
 
-  /** The DEBIN is asked of the payer that shows, which is that of this text. */
+  /** A changed CBU or alias clears the payer that was found for the old one: the DEBIN must go to the payer on the screen. */
   escribirClave(texto: string): void {
     const valor = texto.trim();
     if (valor !== this.CBUoAliasValor) this.olvidarPagador();
@@ -144,7 +144,7 @@ export class OrdenDebinCtrl {
     this.navigation.go('banca.menuDebin');
   }
 
-  /** The first holder counts until another is chosen. */
+  /** The first holder is chosen by default. */
   private mostrarPagador(pagador: Pagador = {}): void {
     this.beneficiarios = rows(pagador.titulares);
     this.nuevoDebin.beneficiario = pagador;

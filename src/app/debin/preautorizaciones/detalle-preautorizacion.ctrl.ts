@@ -14,7 +14,7 @@ import { DisponiblePipe } from '../formatos';
 import { DatosPreautorizacionComponent } from './datos-preautorizacion.component';
 import { pedidoPreautorizacion } from './preautorizacion';
 
-/** One pre-authorisation: a pending one to be answered, or one of the list by status, which may be cancelled while active. */
+/** The details of a pre-authorisation. A pending one can be accepted or rejected, an active one can be cancelled. */
 @Component({
   imports: [
     ConfirmacionComponent,
@@ -57,7 +57,7 @@ export class DetallePreautorizacionCtrl {
     if (await this.whileShown(pregunta)) await this.desactivar();
   });
 
-  /** Also a refusal ends on the list, which shows how things stand. */
+  /** Returns to the list after a refusal too, because the list shows the current status. */
   private async desactivar(): Promise<void> {
     await this.whileShown(this.resource.rechazarPreautorizacion(pedidoPreautorizacion(this.params, 'false'))).catch((failure) =>
       this.whileShown(this.avisos.mostrarAviso(failure, '')),

@@ -81,7 +81,7 @@ export class PreautorizacionesCtrl {
     this.navigation.go(detalle, { preautorizacionData, cuentaDebito: criterio.cuenta! });
   }
 
-  /** The account is there to ask again for, also if this fails. */
+  /** Sets the filter before the request: if the request fails, the next attempt still has the account. */
   private empezar(criterio: Criterio): void {
     this.filtro.vigente = criterio;
     void this.preautorizaciones.cargar(() => this.pedir(this.filtro.vigente));

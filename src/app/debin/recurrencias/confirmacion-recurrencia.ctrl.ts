@@ -15,7 +15,7 @@ import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
 import { ACCIONES, esProgramado, importeDe, monedaDe } from './recurrencia';
 
-/** These answers have a code of their own beside the challenge's: without it nothing was created. */
+/** These answers need their own success code, besides the one of the challenge. Without it nothing was created. */
 function conCodigo(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined {
   if (outcome(respuesta) !== 'done') throw refusal(respuesta);
   return respuesta;

@@ -22,7 +22,7 @@ const ESTADOS: EstadoFiltro[] = [
   ...['ACTIVA', 'INACTIVA', 'INACTIVA DEFINITIVA'].map((value) => ({ value, title: value, enviado: value })),
 ];
 
-/** An account is shown from its branch on, without the bank's code. */
+/** Removes the bank's code from the account number. */
 const sinEntidad = (item: Recurrencia): Recurrencia => ({ ...item, cuenta: String(item.cuenta ?? '').replace('947-', '') });
 
 @Component({
@@ -58,12 +58,12 @@ export class RecurrenciasCtrl {
     void this.recurrencias.cargar(() => this.pedir(this.filtro.vigente));
   }
 
-  /** The sheet always starts from the last week. */
+  /** The filter sheet always opens with the last seven days. */
   openModalFilter(): void {
     Object.assign(this.filtro.copia, ultimosDias(7));
   }
 
-  /** After a failure the items stay, and with them the status and the days that they were asked for. */
+  /** After a failure the list keeps its items, and the filter keeps their status and days. */
   async consultar(cambios: Partial<Criterio>): Promise<void> {
     this.filtro.abierto = false;
     await this.filtro.filtrar(this.recurrencias, (criterio) => this.pedir(criterio), { ...this.filtro.vigente, ...cambios });
