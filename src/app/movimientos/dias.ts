@@ -20,7 +20,7 @@ export function leerDia({ fechaMovimientos, movimientos }: MovimientosDelDia): D
     movimientos: (movimientos ?? []).map(({ descripcion, credito, debito }) => ({
       descripcion,
       credito: importe(credito),
-      // The screen has the minus; some of the bank's debits bring one.
+      // The template adds the minus sign, but some of the bank's debits already have one.
       debito: importe(debito)?.replace('-', ''),
     })),
   };

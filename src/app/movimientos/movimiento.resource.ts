@@ -4,7 +4,7 @@ import type { BankDate } from '../shared/calendar/dates';
 
 export interface Movimiento {
   descripcion?: string;
-  /** As they are shown; "0,00" where it is the other one. */
+  /** Formatted amounts. A debit has the credit "0,00", and a credit has the debit "0,00". */
   credito?: string;
   debito?: string;
 }

@@ -27,7 +27,7 @@ const pestanas = [
 ] as const;
 type Pestana = (typeof pestanas)[number];
 
-/** With this many movements in its first day, the bank has cut the list short. */
+/** If the first day has this many movements, the bank has left out the others. */
 const TOPE = { persona: 120, empresa: 180 };
 
 export interface MovimientosParams {

@@ -2,7 +2,7 @@ import { instantOf } from '../shared/calendar/dates';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { ConsultaRegistro } from './registro-operaciones.resource';
 
-/** A number field that was emptied holds null; the empty code is "Todos". */
+/** An emptied number field is null. An empty code means "Todos". */
 export interface FiltroRegistro {
   idOperacion?: string | number | null;
   fechaDesde?: string;
@@ -33,7 +33,7 @@ const dado = (valor: unknown) => valor !== undefined && valor !== null;
 const positivo = (numero?: number | null) => (numero && numero > 0 ? numero : undefined);
 const comienzo = (dia?: string) => dia && new Date(instantOf(dia)).toISOString();
 
-/** A number alone will do; the days need one more criterion, for which "Todos" counts. */
+/** The operation's number is enough. Without it, both days and one more criterion are needed; "Todos" counts as one. */
 export function estaCompleto(filtro: FiltroRegistro): boolean {
   const criterio = dado(filtro.idEstadoOperacion) || dado(filtro.idTipoOperacion) || (dado(filtro.montoDesde) && dado(filtro.montoHasta));
   return !!(positivo(Number(filtro.idOperacion)) || (filtro.fechaDesde && filtro.fechaHasta && criterio));

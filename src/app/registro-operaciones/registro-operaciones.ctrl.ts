@@ -29,10 +29,10 @@ import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultim
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
 import { RegistroComponent } from './registro.component';
 
-/** The log alone gives its reason under this name. */
+/** Only the operation log sends its reason in `mensajeError`. */
 const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as string | undefined;
 
-/** The customer's past operations: searched, sorted by amount, looked into. */
+/** The customer's past operations, with a search, sorting by amount, and details. */
 @Component({
   imports: [
     DatosOperacionComponent,
@@ -60,7 +60,7 @@ export class RegistroOperacionCtrl {
 
   readonly ESTADOS = ESTADOS;
   readonly estaCompleto = estaCompleto;
-  /** The bank lists no more than these, and no further back. */
+  /** The bank lists at most `tope` operations, and none before `minimo`. */
   readonly tope = inject(UserService).user.tipo === 'empresa' ? 180 : 120;
   readonly hoy = today();
   readonly minimo = addDays(this.hoy, -90);
@@ -68,7 +68,7 @@ export class RegistroOperacionCtrl {
   readonly listado = new Listado<Registro>();
   readonly tipos = new Listado<Opcion<string>>();
   readonly filtro = new Filtro<FiltroRegistro>({});
-  /** No longer in force, but there to be searched for again. */
+  /** The operation number of the removed filter. The filter sheet offers it again. */
   numeroQuitado: FiltroRegistro['idOperacion'];
   ascendente = false;
   detalle: DetalleOperacion = {};
@@ -99,7 +99,7 @@ export class RegistroOperacionCtrl {
     if (!this.tipos.items.length) void this.tipos.cargar(() => this.pedirTipos());
   }
 
-  /** An amount that can't be read goes last, either way. */
+  /** Sorts by amount, each time in the other direction. An unreadable amount is always last. */
   ordenar(): void {
     this.ascendente = !this.ascendente;
     const lugar = ({ importeTotal }: Registro) => {

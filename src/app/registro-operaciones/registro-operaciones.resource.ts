@@ -4,7 +4,7 @@ import type { BankDate } from '../shared/calendar/dates';
 
 export interface Registro {
   idOperacion: number;
-  /** Also the kind of its receipt. */
+  /** Also selects the type of the receipt. */
   idTipoOperacion: number | string;
   descripcion: string;
   cuentaDebitoFormateada?: string;
@@ -15,7 +15,7 @@ export interface Registro {
   monedaSimbolo?: string;
   importeTotal?: string;
   imprimeComprobante?: boolean;
-  /** It has a terms document, and the text of its button. */
+  /** True if the operation has a terms document. `nombreLinkTyC` is the text of its button. */
   admiteTyC?: boolean;
   nombreLinkTyC?: string;
 }

@@ -12,7 +12,7 @@ import { DiaPipe, HoraPipe } from '../shared/formats/fechas';
 import { FormatCurrencyPipe } from '../shared/formats/importes';
 import type { Registro } from './registro-operaciones.resource';
 
-/** What people earn is not for every operator to see. */
+/** Payrolls: only operators with their own permission may see the details. */
 const HABERES = ['10', '11', '16'];
 
 /** A row of the log, with the documents that it offers. */

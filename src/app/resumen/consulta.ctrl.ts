@@ -45,7 +45,7 @@ export class ConsultaCtrl {
   readonly volver = () => this.navigation.go('banca.resumen.inicio', { data: this.data });
 
   readonly getDocumento = oneAtATime(({ encode }: Resumen, share: boolean) => {
-    // The bank wants a number for a card too.
+    // The bank requires an account number for a card too.
     const { numeroCuenta = '1', codTipo } = this.consulta;
     return this.viewer.show(this.files.getResumenElectronico(encode, numeroCuenta, codTipo), { share, ...DE_RESUMEN });
   });

@@ -10,11 +10,11 @@ export const tarjetas = [
   { id: '3', descripcion: 'MASTERCARD' },
 ];
 
-/** Goes to the list and comes back from it, so that nothing is chosen or fetched twice. */
+/** Passed to the list and back, so that the customer's choice and the loaded accounts are kept. */
 export interface FiltroResumen extends RangoMeses {
   cuentas: Listado<CuentaPropia>;
   tipoResumen?: 'Cuentas' | 'Tarjetas';
-  /** One of these two, by the kind. */
+  /** Only one of these two is set, depending on `tipoResumen`. */
   cuenta?: CuentaPropia;
   tarjeta?: (typeof tarjetas)[number];
 }

@@ -11,7 +11,7 @@ import { rangoInicial } from '../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { FiltroResumen, tarjetas } from './filtro-resumen';
 
-/** Chooses whose statements to list, and of which months. */
+/** Asks for the account or card, and for the months of its statements. */
 @Component({
   imports: [DatepickeryearmonthComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/resumen.html',

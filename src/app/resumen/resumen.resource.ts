@@ -7,10 +7,10 @@ export interface Resumen {
   /** The key of its PDF. */
   encode: string;
   cuentaProducto?: string;
-  /** Of an account's. */
+  /** Only for an account's statement. */
   fechaContenidoDesde?: BankDate;
   fechaContenidoHasta?: BankDate;
-  /** Of a card's. */
+  /** Only for a card's statement. */
   fechaCierreActual?: BankDate;
   fechaVencimiento?: BankDate;
   pagoMinimo?: string;
