@@ -11,24 +11,22 @@ import { interceptors } from './core/http/interceptors';
 import { SCREEN_HOST, STATES } from './core/navigation/state-catalog';
 import { ScreenHostComponent } from './core/screen/screen-host.component';
 
-/** The application begins with the login, whatever address the page was opened with. `TypedAddress` listens to later ones. */
+/** UI-Router ignores the page's address. `TypedAddress` chooses the first screen, and handles addresses typed later. */
 const ignoreAddress = (router: UIRouter): void => router.urlService.deferIntercept();
 
-/** Ionic's own provider would bring its router and its other overlays into the first download. */
+/** Starts Ionic without its own provider, which would add its router and its other overlays to the first download. */
 function startIonic(): void {
   document.documentElement.classList.add('ion-ce');
   const animated = !matchMedia('(prefers-reduced-motion: reduce)').matches;
-  // The buttons of an alert.
+  // Ionic calls the handlers of an alert's buttons through this function.
   const _zoneGate = heard((tap: () => unknown) => tap());
   initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true, _zoneGate });
 }
 
-/**
- * On a phone only `fetch` gives every answer as the bank sent it: its platform sees to that. What only reads goes as in a browser.
- * An older iPhone sends nothing to an address with a space or an accent in it, as the pictures' names have.
- */
+/** A phone sends all requests except GET with `fetch`: `phone.requests.ts` replaces it, because Capacitor changes their answers. */
 function phoneBackend(): HttpBackend {
   const [reads, others] = [inject(HttpXhrBackend), inject(FetchBackend)];
+  // An older iPhone doesn't send a request whose URL contains a space or an accent, as the names of some pictures do.
   const encoded = (request: HttpRequest<unknown>) => request.clone({ url: new URL(request.url, location.href).href });
   return { handle: (request) => (request.method === 'GET' ? reads : others).handle(encoded(request)) };
 }

@@ -7,7 +7,7 @@ beforeAll(async () => {
   all = Object.assign({}, states.first, ...(await Promise.all(Object.values(states.later).map((table) => table()))));
 }, 60_000);
 
-// The tables make the type of a state's name, so the names within them can't be checked by it.
+// The type `StateName` is made from these tables, so the compiler can't check the names inside them.
 it('a screen that is entered without what it needs gives way to one that exists', () => {
   const instead = Object.values(all).flatMap(({ redirect }) => redirect({}, '') ?? []);
   expect(instead.length).toBeGreaterThan(0);

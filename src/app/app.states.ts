@@ -39,7 +39,7 @@ const later = {
 export const states = { first: loginStates, later };
 
 type Tables = typeof loginStates | Awaited<ReturnType<(typeof later)[keyof typeof later]>>;
-/** Makes "one of these tables" into "all of them". */
+/** Turns a union of tables into their intersection. */
 type AllOf<T> = (T extends unknown ? (table: T) => void : never) extends (table: infer All) => void ? All : never;
 
 declare module './core/navigation/states' {
