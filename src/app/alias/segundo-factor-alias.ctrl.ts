@@ -9,7 +9,7 @@ import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio, leerDesafio
 import { AliasService, FirmaAlias, RespuestaAlias } from './alias.service';
 import { leerAlias } from './leer-alias';
 
-/** Has an alias signed, by persons and companies alike in one step. */
+/** Signs the change of an alias. For persons and companies this is a single step. */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Administración de Alias" [host]="host" [entrega]="entrega" />',

@@ -3,7 +3,7 @@ import { UIView } from '@uirouter/angular';
 import { onBackButton } from '../core/navigation/back-button';
 import { PrimerIngresoEnCurso } from './primer-ingreso-en-curso';
 
-/** Holds the mobile key's screens: their colour and their back button. */
+/** The frame of the mobile key's screens: their colour and their back button. */
 @Component({
   imports: [UIView],
   host: { '[class]': 'primerIngreso.color' },

@@ -25,7 +25,7 @@ export class ClaveMovilService {
     return listaDe((await this.resource.getHabilitados())?.celularesHabilitados).filter((celular) => celular.numero);
   }
 
-  /** The encrypted seed that belongs to the coupon of the SMS. Rejects with the text to show. */
+  /** Downloads the encrypted seed for the code of the SMS (`coupon`). Rejects with the error message to show. */
   async getEncryptedSeed(coupon: string): Promise<string> {
     const answer = await this.server.ask({ cupon: coupon }, 50_000).catch(() => {
       throw new Error('Código de asociación incorrecto (cód. 99)');

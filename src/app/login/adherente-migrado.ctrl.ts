@@ -16,7 +16,7 @@ import { LoginFrameComponent } from './login-frame.component';
 })
 export class AdherenteMigrado {
   readonly navigation = inject(NavigationService);
-  /** The bank's refusal, line by line; a single empty line after a login. */
+  /** The lines of the bank's refusal. After a successful login there is only one empty line. */
   private readonly lines = (screenParams<'migrado'>().data ?? '').split('<br>');
   readonly nombre = plainText(inject(UserService).user.nombreOperador || this.lines[0])
     .replace(/^Hola\b\s*/, '')

@@ -8,7 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { pedirLista } from '../shared/list/rows';
 import { productoDelIngreso } from './producto';
 
-/** Leads an operator to the mobile key that signs the terms. */
+/** Sends an operator without a mobile key to its activation, because the key has to sign the terms. */
 @Component({ selector: 'tyc-inactivo', imports: [ScreenComponent], templateUrl: './views/tyc-inactivo.html' })
 export class TyCInactivoPICtrl {
   private readonly navigation = inject(NavigationService);

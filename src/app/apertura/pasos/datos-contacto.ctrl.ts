@@ -10,7 +10,7 @@ import { CelularComponent, EmailComponent, PepComponent } from '../piezas/campos
 import { reglaCuit } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
-/** The CUIT check opens the procedure; only then are e-mail and mobile number asked for. */
+/** The CUIT check starts the application. Only after it can e-mail and mobile number be entered. */
 @Component({
   imports: [
     CampoComponent,
