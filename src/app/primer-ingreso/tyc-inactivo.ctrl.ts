@@ -8,7 +8,7 @@ import { whileShown } from '../core/while-shown';
 import { pedirLista } from '../shared/list/rows';
 import { productoDelIngreso } from './producto';
 
-/** Sends an operator without a mobile key to its activation, because the key has to sign the terms. */
+/** Opens the next step that is missing before the terms can be signed: certifying the phone, or activating the mobile key. */
 @Component({ selector: 'tyc-inactivo', imports: [ScreenComponent], templateUrl: './views/tyc-inactivo.html' })
 export class TyCInactivoPICtrl {
   private readonly navigation = inject(NavigationService);
