@@ -10,7 +10,7 @@ export interface Persona {
   cuitFormat?: string;
 }
 
-/** An electronic cheque, as every list of them describes it. Its names were typed by other banks' customers. */
+/** An electronic cheque, as the bank's lists return it. Other banks' customers typed its names, so they are untrusted text. */
 export interface Cheque {
   chequeId: string;
   chequeNumero: string;
@@ -50,7 +50,7 @@ export interface Cheque {
   solicitandoAcuerdo?: boolean;
   acuerdoRechazado?: boolean;
   certificadoEmitido?: boolean;
-  /** To be presented again, for its invalid date. */
+  /** To be presented again, because its date was invalid. */
   rePresentar?: boolean;
   /** There is an order not to pay it. */
   onp?: boolean;
@@ -58,7 +58,7 @@ export interface Cheque {
 
 export const NO_A_LA_ORDEN = 'NO A LA ORDEN';
 
-/** "2026-12-24": the day that is written on the cheque, whatever time and zone follow it. */
+/** "2026-12-24": the day written on the cheque. The time and time zone after it are ignored. */
 export const diaDe = (fecha?: FechaServidor): string => String(fecha?.string ?? '').slice(0, 10);
 
 /** "24/12/2026". */
@@ -73,5 +73,5 @@ export function importeDe(cheque: Cheque): string {
   return importe && `${currencySymbolEcheq(cheque.moneda)} ${importe}`.trim();
 }
 
-/** The amount as requests carry it. */
+/** The amount as a number, for requests. */
 export const montoDe = (cheque: Cheque): number => centavosDe(cheque) / 100;

@@ -1,8 +1,8 @@
-/** The bodies that several actions share. Their spelling, date forms and hyphens are the bank's. */
+/** Request bodies that several actions share. The bank defines their spelling, date formats and hyphens. */
 import { sinGuiones } from '../shared/textos';
 import { Cheque, fechaDe, montoDe } from './cheque';
 
-/** What the holder answers to a request for a return or an agreement. */
+/** Body for the holder's answer to a request for a return or an agreement. */
 export const cuerpoDeDecision = (cheque: Cheque) => ({
   chequeId: cheque.chequeId,
   beneficiarioDocumentoTipo: cheque.tenencia?.documentoTipo,
@@ -29,7 +29,7 @@ const valor = (cheque: Cheque) => ({
   cmc7: cheque.cmc7,
 });
 
-/** What the holder does with a cheque. Nobody holds one yet that has only been issued. */
+/** Body for the holder's own actions. A cheque that was only issued has no holder yet, so its first beneficiary is sent. */
 export function cuerpoDeTenencia(cheque: Cheque) {
   const beneficiario = cheque.estado?.descripcion === 'EMITIDO-PENDIENTE' ? cheque.emitidoA : cheque.tenencia;
   return {
@@ -41,7 +41,7 @@ export function cuerpoDeTenencia(cheque: Cheque) {
   };
 }
 
-/** What the issuer asks for, or takes back. */
+/** Body for the issuer's requests, and for cancelling them. */
 export function cuerpoDeEmisor(cheque: Cheque) {
   const endoso = cheque.ultimoEndoso;
   return {
@@ -56,7 +56,7 @@ export function cuerpoDeEmisor(cheque: Cheque) {
   };
 }
 
-/** Goes with the issuer's body, but where an agreement is cancelled. */
+/** Added to the issuer's body, except when an agreement is cancelled. */
 export const primerBeneficiario = ({ emitidoA }: Cheque) => ({
   emitididoADoc: emitidoA?.documento,
   emitididoADocTipo: emitidoA?.documentoTipo,

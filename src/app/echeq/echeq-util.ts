@@ -6,7 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 export class EcheqUtil {
   private readonly popups = inject(PopupService);
 
-  /** Tells of a failure that leaves the customer on the same screen. */
+  /** Shows a failure in an alert. The customer stays on the same screen. */
   showError(failure: unknown): void {
     void this.popups.failure(failure, CONST_CORE.mensajeError.genericoExtendido);
   }

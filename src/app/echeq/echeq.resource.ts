@@ -6,7 +6,7 @@ import type { RespuestaCreacion } from '../segundo-factor';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Cheque } from './cheque';
 
-/** A state that the lists offer. Both texts may hold markup: what the holder, and what the issuer, can do in it. */
+/** A state that the lists can show. Both texts, for the holder and for the issuer, list the possible actions and may contain HTML. */
 export interface EstadoEcheq {
   descripcion: string;
   descripcionRecibido?: string;
@@ -60,7 +60,7 @@ export interface RespuestaDeposito extends Verdict {
       idOperacion?: number;
       estadoDetalle?: string;
       estado?: { tipoEstado?: { iconoBusinessPK?: string | number } };
-      /** The text "true" offers the receipt. */
+      /** Text "true" if there is a receipt to download. */
       imprimeComprobante?: string;
     };
   };
@@ -70,7 +70,7 @@ type Cuerpo = Record<string, unknown>;
 
 const ECHEQ = '/privado/echeq';
 
-/** Where a cheque's state tells whether something was done with it. */
+/** After a lost answer, the cheque's state in these lists shows whether the operation was done. */
 const ECHEQS: Lookup = { texto: 'eCheqs', state: 'banca.echeq.menuConsultaEcheq' };
 
 @Injectable({ providedIn: 'root' })
@@ -78,9 +78,9 @@ export class EcheqResource {
   private readonly api = inject(Api);
   private readonly get = <In, Out>(nombre: string, quiet = false) => this.api.get<In, Out | undefined>(`${ECHEQ}/${nombre}`, { quiet });
   private readonly post = <Out = Verdict>(nombre: string) => this.api.post<Cuerpo, Out | undefined>(`${ECHEQ}/${nombre}`);
-  /** Without a signature. */
+  /** Declares an operation that needs no signature. */
   private readonly hacer = <Out extends object = Verdict>(nombre: string) => this.api.act(this.post<Out>(nombre), ECHEQS, { speaks: true });
-  /** Signed now, or left to the company's signers. */
+  /** Declares an operation to sign: now, or later by the company's signers. */
   private readonly crear = (nombre: string, body?: (input: Cuerpo) => unknown) =>
     this.api.create<Cuerpo & { conFirma: boolean }, RespuestaCreacion | undefined>(`${ECHEQ}/${nombre}/:conFirma`, { body });
 
@@ -122,7 +122,7 @@ export class EcheqResource {
   readonly repudiar = this.hacer('repudiar');
   readonly custodiar = this.hacer('custodiar');
   readonly rescatar = this.hacer('rescatar');
-  /** These two serve agreements as well: the bank tells them apart by the cheque's state. */
+  /** `solicitarDevolucion` and `anularDevolucion` are also for agreements: the cheque's state tells the bank which one is meant. */
   readonly solicitarDevolucion = this.hacer('solicitarDevolucion');
   readonly anularDevolucion = this.hacer('anularDevolucion');
 }

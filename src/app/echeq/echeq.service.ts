@@ -7,7 +7,7 @@ export class EcheqService {
   private readonly resource = inject(EcheqResource);
   private estados: EstadoEcheq[] = [];
 
-  /** The same for every customer, so they are asked for until they have come once. */
+  /** The states are the same for every customer, so they are kept after the first successful request. */
   async getEstados(): Promise<EstadoEcheq[]> {
     if (!this.estados.length) this.estados = listaDe((await this.resource.getEstados())?.estados).filter((estado) => estado.descripcion);
     return this.estados;

@@ -8,21 +8,21 @@ export const INICIO = 'banca.cuentas';
 export const RECIBIDOS = 'banca.echeq.recibidos';
 export const GENERADOS = 'banca.echeq.generados';
 
-/** What a list hands to an operation and gets back from it. Without its cheques it asks the bank for them again. */
+/** Parameters that a list passes to an operation and gets back. If its cheques are missing, the list requests them again. */
 export interface ListaParams {
   filterState?: string;
-  /** What its cheques were found by. */
+  /** The filter that the list's cheques match. */
   filtro?: FiltroCheques;
   chequesRecibidos?: Cheque[];
   chequesGenerados?: Cheque[];
 }
 
-/** The cheque is a copy of the list's record: what a form enters on it stays after "Editar", and ends with the operation. */
+/** `cheque` is a copy of the list's object: what the form adds to it is still there after "Editar", but never reaches the list. */
 export interface OperacionParams<Ingresado = unknown> extends ListaParams {
   cheque: Cheque & Ingresado;
 }
 
-/** What every screen of an operation has: the ways out of it. */
+/** Base class for the screens of an operation: the ways to leave them. */
 export abstract class Operacion {
   protected readonly navigation = inject(NavigationService);
   protected abstract readonly params: ListaParams;

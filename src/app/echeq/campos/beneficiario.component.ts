@@ -23,17 +23,17 @@ import { sinGuiones } from '../../shared/textos';
 import { EcheqUtil } from '../echeq-util';
 import { Beneficiario, EcheqResource } from '../echeq.resource';
 
-/** Whom a cheque is issued or endorsed to, as the bank has found them. */
+/** The beneficiary to whom a cheque is issued or endorsed, as the bank returned them. */
 export interface ConBeneficiario {
   benefRazonSocial?: string;
   /** With its hyphens. */
   benefCuitCuil?: string;
-  /** The kind of number as the bank names it, and the code that it was looked up by. */
+  /** The kind of number: the bank's text ("CUIT"), and the code used in the lookup ("1"). */
   benefCuitCuilTipo?: string;
   benefCuitCuilTipoNumber?: string;
 }
 
-/** Stands in the field for somebody who is not among the saved ones. */
+/** Value of the field for a beneficiary who isn't saved. */
 const SIN_AGENDAR: Beneficiario = {};
 
 /** Picks a saved beneficiary or a new one, and writes it on `cheque` once the bank has found it. */
@@ -61,13 +61,13 @@ export class BeneficiarioComponent implements OnInit {
   @ViewChild(SelectorComponent) private readonly lista!: SelectorComponent<Beneficiario>;
 
   @Input({ required: true }) cheque!: ConBeneficiario;
-  /** The saved ones; asked for unless given. */
+  /** The saved beneficiaries. They are requested if this input is missing. */
   @Input() beneficiarios?: Beneficiario[];
   @Output() readonly beneficiariosChange = new EventEmitter<Beneficiario[]>();
 
   readonly agendados = new Listado<Beneficiario>();
   nuevoAbierto = false;
-  /** The new one as found: the sheet shows it until it has slid away, though the cheque may have dropped it. */
+  /** Copy of the new beneficiary for the sheet: `cheque` may already be cleared while the sheet is still closing. */
   hallado?: ConBeneficiario;
   agendarBeneficiario = false;
   tipoIdentificador?: string;
@@ -90,7 +90,7 @@ export class BeneficiarioComponent implements OnInit {
     void this.agendados.cargar(() => (this.beneficiarios ? Promise.resolve(this.beneficiarios) : this.pedir()));
   }
 
-  /** A saved one is looked up too: the bank may no longer know it. Until then the cheque has the earlier one, and waits. */
+  /** Look up a saved beneficiary too: the bank may no longer know it. Until the answer comes, the cheque keeps the previous one. */
   readonly setBeneficiario = oneAtATime(({ cuitCuilTipo, cuitCuil }: Beneficiario) => this.buscarBeneficiario(cuitCuilTipo, cuitCuil));
 
   agregarBeneficiario(): void {
@@ -112,21 +112,21 @@ export class BeneficiarioComponent implements OnInit {
       }
     } catch (failure) {
       if (!mayBeDone(failure)) return this.util.showError(failure);
-      // Whether it was saved or not, the cheque has its beneficiary, and what was typed of it stays.
+      // The cheque keeps its beneficiary in any case: say where to check the saved list, and continue.
       void this.popups.inform(lostAnswerText({ texto: 'en la lista de beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;
     void this.agendados.reemplazar(this.pedir()).catch(keepFromAlert);
   });
 
-  /** Leaving the sheet in any way but by "Continuar" leaves the cheque without a beneficiary, an earlier one too. */
+  /** Closing the sheet without "Continuar" removes the cheque's beneficiary, also one that was chosen before. */
   closeModal(): void {
     if (!this.nuevoAbierto) return;
     this.nuevoAbierto = false;
     this.poner();
   }
 
-  /** Whether it was found and is on the cheque now. */
+  /** True if the bank found the beneficiary, who is then on `cheque`. */
   private async buscarBeneficiario(tipo?: string, identificador?: string): Promise<boolean> {
     const tipoDocumento = convertirATextoTipoIdent(tipo);
     if (!this.checks.validarCuit(identificador)) {

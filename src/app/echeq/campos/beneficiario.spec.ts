@@ -11,7 +11,7 @@ async function conMolinos() {
   const app = await pantalla(EcheqEndosarCtrl, 'banca.echeq.endosar', { cheque: unCheque() });
   const campo: BeneficiarioComponent = app.screen.debugElement.query(By.directive(BeneficiarioComponent)).componentInstance;
   void campo.setBeneficiario(molinos);
-  // What comes before it has been looked up is a second tap.
+  // A choice during the lookup counts as a second tap and is ignored.
   void campo.setBeneficiario(aceros);
   await app.responder('documento=30712345671&tipoDocumento=CUIT', { beneficiario: { nombre: 'Molinos', documentoTipo: 'CUIT' } });
   return { ...app, campo, elegido: () => [app.ctrl.cheque.benefRazonSocial, app.ctrl.cheque.benefCuitCuil] };

@@ -12,10 +12,10 @@ import { EcheqResource } from '../echeq.resource';
 const NO_APTA =
   'La cuenta seleccionada no está habilitada para depósito de cheques. Por favor, diríjase a la filial de radicación de la cuenta.';
 
-/** An account's currency, by a cheque's. */
+/** Currency code of accounts, for each currency code of cheques. */
 const monedas: Record<string, string> = { '032': '1', '840': '2' };
 
-/** The own account that cheques go into. One is taken only once the bank has said that it takes them. */
+/** Picks the own account for the cheques. The bank must first confirm that it accepts cheque deposits. */
 @Component({
   selector: 'echeq-cuenta-deposito',
   imports: [CuentaComponent, FormsModule],
@@ -46,9 +46,9 @@ export class CuentaDepositoComponent implements OnInit {
 
   @Input({ required: true }) titulo!: string;
   @Input() tituloLista?: string;
-  /** Which accounts are asked for. */
+  /** Currencies of the accounts to request. */
   @Input({ required: true }) en!: 'pesos' | 'pesos_usd';
-  /** The cheques' currency, which narrows them. */
+  /** The cheques' currency: only accounts in it are offered. */
   @Input() moneda?: string;
   @Input() cuenta?: CuentaPropia;
   @Output() readonly cuentaChange = new EventEmitter<CuentaPropia>();

@@ -14,7 +14,7 @@ export const datosDelCheque = (cheque: Cheque): Fila[] => [
   ['Fecha de Pago', fechaDe(cheque.fechaPago)],
 ];
 
-/** For the holder who answers its issuer. */
+/** Rows for the holder, who answers a request of the issuer. */
 export const datosConEmisor = (cheque: Cheque): Fila[] => [
   ...numeros(cheque),
   ['Monto', importeDe(cheque), { monto: true }],
@@ -23,7 +23,7 @@ export const datosConEmisor = (cheque: Cheque): Fila[] => [
   ['CUIT/CUIL/CDI', cheque.emisorCuitFormat],
 ];
 
-/** For the issuer who takes something back. */
+/** Rows for the issuer, who cancels the cheque or an earlier request. */
 export const datosConBeneficiario = (cheque: Cheque, importe: 'Monto' | 'Importe' = 'Monto'): Fila[] => [
   ...numeros(cheque),
   [importe, importeDe(cheque), { monto: true }],

@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormsModule } from '../../shared/form/forms.module';
 
-/** A reason, in the few signs that the clearing house takes. */
+/** Field for a reason. It allows only the characters that the clearing house accepts, but also a reason of only spaces. */
 @Component({
   selector: 'echeq-motivo',
   imports: [FormsModule],

@@ -12,7 +12,7 @@ const total = (cheques: Cheque[]) => cheques.reduce((suma, cheque) => suma + cen
 
 const totalCon = (signo: string, cheques: Cheque[]) => `${signo} ${formatCents(total(cheques))}`;
 
-/** The bank takes the total of one cheque as it shows it, and that of several as a number; as `nombreBenef` the issuer. */
+/** The bank expects the total of one cheque as displayed text, but that of several as a number. `nombreBenef` is the issuer's name. */
 export const cuerpoDeDeposito = (cheques: Cheque[], cuenta: CuentaPropia) => ({
   cheques: cheques.map((cheque) => ({
     nroCheque: cheque.chequeNumero,
@@ -54,7 +54,7 @@ export function datosDepositados(cheques: Cheque[], cuenta: CuentaPropia): Fila[
   return [...depositado, ['Cuenta de Depósito', cuenta.tipoYcuentaFormateada]];
 }
 
-/** A deposit is activated as it is created, so its answer is the result. */
+/** The bank creates and activates a deposit in one step, so the answer is already the final result. */
 export function leerDeposito(respuesta?: RespuestaDeposito): Resultado & { operacion?: OperacionAFirmar } {
   const { idOperacion, estado, estadoDetalle, imprimeComprobante } = respuesta?.activarResponse?.activarResponse ?? {};
   const icono = String(estado?.tipoEstado?.iconoBusinessPK ?? '');

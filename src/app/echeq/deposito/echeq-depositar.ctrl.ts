@@ -15,7 +15,7 @@ import { ListaParams, Operacion } from '../operacion';
 import { cuerpoDeDeposito, datosDepositados, datosPorDepositar, leerDeposito } from './deposito';
 
 export interface DepositoParams extends ListaParams {
-  /** One, or several of one currency. */
+  /** A single cheque, or several in the same currency. */
   cheque: Cheque | Cheque[];
   cuenta?: CuentaPropia;
 }
@@ -38,7 +38,7 @@ const varios = {
   pares: ['monex/sign'] as Pair[],
 } as const;
 
-/** Deposits received eCheqs: the account, and the confirmation. No factor is asked for. */
+/** Deposits received eCheqs: the form with the account, and the confirmation. It needs no second factor. */
 @Component({
   imports: [ConfirmacionComponent, CuentaDepositoComponent, FilasComponent, FormsModule, ScreenComponent],
   templateUrl: '../views/echeq-depositar.html',

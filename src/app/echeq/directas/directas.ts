@@ -6,26 +6,26 @@ import type { Cheque } from '../cheque';
 import { cuerpoDeEmisor, cuerpoDeTenencia, primerBeneficiario } from '../cuerpos';
 import { GENERADOS, INICIO, MENU, RECIBIDOS } from '../operacion';
 
-/** What the forms of these operations enter on the cheque. */
+/** Fields that the forms of these operations add to the cheque. */
 export interface Ingresado {
   motivo?: string;
   cuenta?: CuentaPropia;
 }
 
-/** An operation that needs no signature: a form, perhaps a check of it, and the bank's answer. */
+/** An operation that needs no signature: a form, sometimes a confirmation, and the result. */
 export interface Directa {
-  /** Its button, and the start of its form's title. */
+  /** Text of the button, and start of the form's title. */
   nombre: string;
-  /** Of the check and the result. */
+  /** Title of the confirmation and of the result. */
   tituloDetalle: string;
   lista: typeof RECIBIDOS | typeof GENERADOS;
   formulario: StateName;
-  /** The form's rows, where they are not the usual ones. */
+  /** The form's rows, if they aren't those of `datosDelCheque`. */
   datos?: (cheque: Cheque) => Fila[];
-  /** It asks for a reason of up to so many signs. */
+  /** Maximum length of the reason. Without it the form has no such field. */
   largoMotivo?: number;
   pideCuenta?: boolean;
-  /** With the rows that it and the result add. */
+  /** The confirmation, if there is one. `datos` are the rows that it and the result add. */
   verificacion?: { state: StateName; boton: string; cancelar: StateName; datos: (cheque: Ingresado) => Fila[] };
   accion: 'recibir' | 'repudiar' | 'custodiar' | 'rescatar' | 'solicitarDevolucion' | 'anularDevolucion';
   cuerpo: (cheque: Cheque & Ingresado) => Record<string, unknown>;

@@ -58,7 +58,7 @@ export class EcheqDirectaCtrl extends Operacion {
     return verificacion ? this.navigation.go(verificacion.state, this.params) : this.enviar();
   });
 
-  /** Once the bank has answered, well or badly, the list is no longer trusted and is not handed back. */
+  /** After any answer the cheques of the list may be outdated, so they aren't passed back: the list requests them again. */
   readonly enviar = oneAtATime(async () => {
     const { accion, cuerpo, resultado: state } = this.directa;
     const { cheque, tipo, filterState } = this.params;

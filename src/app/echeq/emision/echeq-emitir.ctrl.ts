@@ -22,7 +22,7 @@ import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { MENU } from '../operacion';
 import { Emision, caracteres, cuerpoDeEmision, datosEmitidos, datosPorEmitir, modos, nuevaEmision, tiposCheque } from './emision';
 
-/** The lists travel with the cheque, so that "Editar" asks for none of them again. */
+/** The lists are passed on with the cheque, so that "Editar" doesn't request them again. */
 export interface EmisionParams {
   cheque?: Emision;
   cuentas?: Listado<CuentaPropia>;

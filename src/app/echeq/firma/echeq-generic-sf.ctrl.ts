@@ -7,11 +7,11 @@ import { Host, hosts } from './hosts';
 
 export interface FirmaParams {
   entrega: Entrega;
-  /** What the result repeats of the operation, if anything. */
+  /** Rows about the operation to show with the result. */
   detalle?: Fila[];
 }
 
-/** Has any eCheq operation signed, or shows how it has ended already. */
+/** The signing screen of all eCheq operations. If the operation has already ended, it shows the result at once. */
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `

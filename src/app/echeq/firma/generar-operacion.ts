@@ -11,14 +11,14 @@ import type { Host } from './hosts';
 
 interface Generacion<Respuesta> {
   crear: (conFirma: boolean) => Promise<Respuesta | undefined>;
-  /** Where the answer is not that of a creation. */
+  /** Reads the answer, if it differs from that of the other create calls. */
   leer?: (respuesta?: Respuesta) => Entrega;
   detalle?: () => Fila[];
 }
 
 /**
- * For a confirmation, while it is being built: gives what its buttons do. Whatever the bank answers goes to the signing
- * screen; a request that fails is told here, where it can be tried again.
+ * Returns the handler for a confirmation's buttons; call it in an injection context. Every answer, even a refusal, opens the signing
+ * screen. A failed request shows an alert, and the customer can try again.
  */
 export function generarOperacion<Respuesta extends RespuestaCreacion>(host: Host, { crear, leer, detalle }: Generacion<Respuesta>) {
   const navigation = inject(NavigationService);
@@ -32,7 +32,7 @@ export function generarOperacion<Respuesta extends RespuestaCreacion>(host: Host
   );
 }
 
-/** A company's two buttons, with the pairs that they ask for, if any. */
+/** A company's two buttons, with the permissions that they need, if any. */
 export const firmantes = (firmar?: Firmantes['firmar'], enviarFirma?: Firmantes['enviarFirma']): Firmantes => ({
   firmar,
   enviarFirma,

@@ -1,4 +1,4 @@
-/** The signing screens, and what a person's button reads on each. */
+/** The signing screens, each with the text of its button for a person. */
 export const hosts = {
   'banca.echeq.adhesionEcheq-sf': 'Adherir',
   'banca.echeq.habilitarCuenta-sf': 'Aceptar',

@@ -2,19 +2,19 @@ import type { StateName } from '../../core/navigation/states';
 import type { Cheque } from '../cheque';
 import { TipoDirecta, directas } from '../directas/directas';
 
-/** What a list offers for a cheque: in its open row, and in the bar for the first of the ticked ones. */
+/** An action that a list offers: in a cheque's open row, and in the bar for ticked cheques, where the first one decides. */
 export interface Accion {
   texto: string;
   principal?: boolean;
   estados: string[];
   si?: (cheque: Cheque) => boolean;
-  /** Of the component "consultaGestionECheq". */
+  /** The permission that it needs: a function of the component "consultaGestionECheq". */
   funcion: string;
   state: StateName;
   tipo?: TipoDirecta;
-  /** With several ticked it is not offered, or it takes them all to another screen. */
+  /** If several cheques are ticked: hide the action, or open another screen with all of them. */
   conVarios?: 'oculta' | { state: StateName };
-  /** Why it can't be done from the row. */
+  /** Reason why the row's button is blocked. The bar's button ignores it. */
   impedimento?: (cheque: Cheque) => string | false;
 }
 

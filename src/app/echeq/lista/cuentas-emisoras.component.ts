@@ -11,7 +11,7 @@ import { TildeDirective } from '../../shared/list/tilde.directive';
 import { EcheqResource } from '../echeq.resource';
 import { GENERADOS } from '../operacion';
 
-/** The filter's choice of issuing accounts. Each opening starts with none ticked, and its end replaces the choice. */
+/** Picks the issuing accounts for the filter. It opens without ticks, and closing it in any way replaces the earlier choice. */
 @Component({
   selector: 'echeq-cuentas-emisoras',
   imports: [IconComponent, ModalComponent, TildeDirective],

@@ -6,7 +6,7 @@ import type { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { EstadoEcheq } from '../echeq.resource';
 
-/** A field that opens the states, each with what can be done in it. */
+/** A field that opens the list of states, each with its possible actions. */
 @Component({
   selector: 'echeq-estado',
   imports: [FormsModule, HtmlDirective, InformacionComponent, SelectorComponent],
@@ -42,7 +42,7 @@ export class EcheqEstadoComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) placeholder!: string;
   @Input({ required: true }) estados!: Listado<EstadoEcheq>;
-  /** For the holder, not for the issuer. */
+  /** True for the holder, false for the issuer. */
   @Input({ required: true }) recibidos!: boolean;
   @Input({ transform: booleanAttribute }) required = false;
   @Input() estado?: string;

@@ -99,7 +99,7 @@ export class EcheqListaCtrl {
     const service = inject(EcheqService);
     void this.estados.cargar(() => service.getEstados());
     const { filterState, [this.lista.param]: cheques } = this.params;
-    // What may be done with an active cheque comes with the bank's answer, which is not handed back.
+    // Always request active received cheques again: `msgNoAptoEndoso` comes only with the answer, which isn't passed back.
     if (!filterState || (cheques && !(this.esRecibidos && filterState === 'ACTIVO'))) return;
     void this.consultar(filtroInicial(filterState), { codigoEstado: filterState });
   }
@@ -109,7 +109,7 @@ export class EcheqListaCtrl {
     return length ? `${length}  ${length > 1 ? 'cheques seleccionados' : 'cheque seleccionado'}` : this.lista.titulo;
   }
 
-  /** Only cheques to be deposited are ticked together, and meanwhile no other shows. */
+  /** Several cheques can be ticked only to deposit them. Meanwhile the list hides those that can't be deposited. */
   private get juntaDepositos(): boolean {
     return this.esRecibidos && !!this.seleccion.items[0]?.aptoDeposito;
   }
@@ -138,7 +138,7 @@ export class EcheqListaCtrl {
     else this.navigation.go('banca.echeq.menuConsultaEcheq');
   };
 
-  /** All of the last month, whatever it was filtered by. */
+  /** Shows all cheques of the last month in this state, and drops the other filters. */
   setEstado(filterState: string): Promise<void> {
     return this.consultar(filtroInicial(filterState), ultimoMes(filterState));
   }

@@ -5,7 +5,7 @@ import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Cheque, importeDe } from '../cheque';
 import { marcasDe } from './filas';
 
-/** What a list tells of a cheque: its amount, its lines and its marks. */
+/** A cheque in a list: its amount, its rows and its marks. */
 @Component({
   selector: 'echeq-fila',
   imports: [EstadoComponent, IconComponent],

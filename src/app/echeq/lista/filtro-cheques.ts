@@ -8,7 +8,7 @@ export interface FiltroCheques {
   filterState?: string;
   emision: RangoDias;
   pago: RangoDias;
-  /** These three of the issued cheques only. */
+  /** Only for issued cheques, like the two fields below. */
   cuentasSeleccionadas: CuentaPropia[];
   tipoIdentificador?: string;
   numIdentificador: string;
@@ -22,7 +22,7 @@ export const filtroInicial = (filterState?: string): FiltroCheques => ({
   numIdentificador: '',
 });
 
-/** What has been entered by half. */
+/** Error message if a range or the beneficiary was filled in only partly. */
 export function faltaEn({ emision, pago, tipoIdentificador, numIdentificador }: FiltroCheques): string | undefined {
   if (!emision.desde !== !emision.hasta) return 'Completar la "Fecha de emisión"';
   if (!pago.desde !== !pago.hasta) return 'Completar la "Fecha de pago"';
@@ -40,7 +40,7 @@ export const consultaDe = (filtro: FiltroCheques): Consulta => ({
   idCuenta: filtro.cuentasSeleccionadas.map(({ id }) => id),
 });
 
-/** A day that the month before lacks runs over: the 31st of May looks back to the 1st. */
+/** Query for one month back from today. On 31 May it starts on 1 May, because 31 April doesn't exist. */
 export function ultimoMes(codigoEstado: string, hoy = today()): Consulta {
   const fechaEmisionDesde = addDays(addMonths(`${hoy.slice(0, 8)}01`, -1), Number(hoy.slice(8)) - 1);
   return { codigoEstado, fechaEmisionDesde, fechaEmisionHasta: hoy };

@@ -26,7 +26,7 @@ const avisos: [keyof Notificaciones, string][] = [
   ['repudiados', 'Tiene cheques repudiados'],
 ];
 
-/** The eCheq menu with its bell; on `banca.echeq.alertas` the bell's notices alone. */
+/** The eCheq menu, with a bell for the notifications. On `banca.echeq.alertas` it shows only the notifications. */
 @Component({
   imports: [IconComponent, MenuComponent, ModalComponent, NgTemplateOutlet, ScreenComponent],
   templateUrl: '../views/echeq-menu.html',
@@ -80,7 +80,7 @@ export class EcheqMenuCtrl {
     this.notificaciones = avisos.filter(([aviso]) => String(respuesta?.notificaciones?.[aviso]) === 'true').map(([, texto]) => texto);
   }
 
-  /** The bank says "not accepted" by refusing, in whatever way, unless that ends the session. One that can't be reached says nothing. */
+  /** Any refusal means that the terms aren't accepted yet. A connection failure or an ended session says nothing about them. */
   private async terminosAceptados(): Promise<boolean> {
     try {
       await this.whileShown(this.resource.findTerminosYCondiciones());
