@@ -7,13 +7,13 @@ import type { BankDate } from '../shared/calendar/dates';
 
 export interface ChequeFisico {
   nroCheque?: string;
-  /** Its number, where it has no other. */
+  /** The number, if `nroCheque` is missing. */
   cheque?: string;
   importe?: string;
   fecha?: BankDate;
   bcoEmisor?: string;
   motivo?: string;
-  /** Of one that waits to be credited: when it was deposited, the bank and branch that it is drawn on, the days of clearing. */
+  /** Only for a cheque that waits to be credited: day of the deposit, issuing bank, its branch, and days of clearing. */
   fechaDep?: BankDate;
   origen?: string;
   localidad?: string;
@@ -115,7 +115,7 @@ export interface DepositoDigitalizado {
   cmc7Cuenta?: string;
 }
 
-/** What became of one deposit that an administrator decided on. */
+/** Result for one deposit after an administrator's decision. */
 export interface Decision {
   cheque?: string;
   estado?: string;
@@ -129,7 +129,7 @@ export interface EstadoGUV {
   tipo?: string;
 }
 
-/** Days go as "20261224"; third parties' lists take none. */
+/** Days are sent as "20261224". The lists of third parties' cheques don't need them. */
 export type PorCuenta = { accountId: string; fechaDesde?: string; fechaHasta?: string };
 type Depositos = { chequeMovilDepositosDTO?: DepositoDigitalizado[] };
 type Decisiones = Verdict & { estado?: Decision[] };

@@ -205,7 +205,7 @@ it('a search whose states did not come asks for them again, and tells when they 
   void ctrl.consultar();
   await answer('findEstadosGUV', {}, 400);
   expect(popups.inform).toHaveBeenCalledOnce();
-  // The picker asks again too.
+  // Opening the picker requests the states again too.
   ctrl.catalogo.asegurar();
   await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });
   expect(ctrl.estados).toHaveLength(2);

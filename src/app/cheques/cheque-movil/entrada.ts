@@ -10,7 +10,7 @@ import { ChequesResource, Terminos } from '../cheques.resource';
 import { DepositoService } from './deposito/deposito.service';
 import { OperadorService } from './operador.service';
 
-/** The screens that lie behind the terms. */
+/** The screens that open only after the terms are accepted. */
 export const DESTINOS = {
   constituirdeposito: 'banca.cheques.constituirdeposito',
   pendientes: 'banca.cheques.pendientes',
@@ -21,7 +21,7 @@ export type Origen = keyof typeof DESTINOS;
 
 const { generico, genericoExtendido } = CONST_CORE.mensajeError;
 
-/** The way into "Cheque Móvil": asks the bank what the operator may do, and has the terms accepted where they are due. */
+/** The entry to "Cheque Móvil": requests the operator's permissions, and opens the terms first if they must be accepted. */
 @Injectable({ providedIn: 'root' })
 export class EntradaChequeMovil {
   private readonly resource = inject(ChequesResource);

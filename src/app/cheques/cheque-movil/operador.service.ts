@@ -4,7 +4,7 @@ import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { frase } from '../../shared/textos';
 import type { CuentaDeOperador, Terminos } from '../cheques.resource';
 
-/** What the bank allows this operator with paper cheques, as it said on the way in. */
+/** The operator's accounts and rights for paper cheques, as the bank returned them on entry. */
 @Injectable({ providedIn: 'root' })
 export class OperadorService {
   cuentas: CuentaPropia[] = [];
@@ -25,7 +25,7 @@ function comoCuenta({ id, nombre, shortDescription, bank, sucursal, number, mone
   const cuentaFormateada = frase`${bank}-${sucursal}-${numero.slice(0, -1)}/${numero.slice(-1)}`;
   const simboloMoneda = moneda?.symbol ?? '$';
   return {
-    // A deposit names its account in the form that the bank did.
+    // Don't convert the id: a deposit must send it exactly as the bank returned it.
     id: id as string,
     nombre,
     sucursal,

@@ -17,7 +17,7 @@ import { Consulta, listaDelTipo, resumir } from './listas';
 
 const NINGUNO = 'No se encontraron cheques.';
 
-/** Asks for the account, and for own cheques the days, and sums up what the bank has. */
+/** Form with the account and, for own cheques, the days. It shows a summary of the cheques found. */
 @Component({
   imports: [CuentaComponent, DateFieldComponent, DatoComponent, FormsModule, ScreenComponent, VacioComponent],
   templateUrl: './views/indicar-cuenta.html',
@@ -77,7 +77,7 @@ export class ChequesIndicarCuentaCtrl {
     this.navigation.go('banca.cheques.listado', { ...this.params, consulta: this.consulta });
   }
 
-  /** What was found is no answer to another question. */
+  /** Clears the summary: it belongs to the earlier account or days. */
   private olvidar(): void {
     this.latestOnly.drop();
     this.consulta.resumen = undefined;

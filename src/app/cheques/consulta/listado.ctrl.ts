@@ -9,7 +9,7 @@ import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { listaDelTipo } from './listas';
 
-/** The bank sends no more to a phone. */
+/** The bank sends at most this number to a phone. */
 const MAX_CHEQUES = 40;
 
 @Component({

@@ -45,7 +45,7 @@ export interface Resumen {
   multas?: number;
 }
 
-/** What was asked and what came of it. It travels to the list and back. */
+/** A query and its result. It is passed to the list screen and back. */
 export interface Consulta {
   cuentas: Listado<CuentaPropia>;
   cuenta?: CuentaPropia;
@@ -55,7 +55,7 @@ export interface Consulta {
 }
 
 export function resumir({ subtipoCheque }: TipoDeLista, total: ListaDeCheques): Resumen {
-  // A single one may come alone.
+  // A single cheque may come as an object, without a list.
   const cheques = [total.cheques ?? []].flat();
   return subtipoCheque === 'rechazados'
     ? {

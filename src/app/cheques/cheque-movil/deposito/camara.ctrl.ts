@@ -16,7 +16,7 @@ const TRANSPARENTE = 'hide-panel-camera-preview';
 /** The frame's upper and left marks stay out of the picture. */
 const MARCA = 10;
 
-/** The camera shows from behind the page; what lies in the frame becomes a side of the cheque. */
+/** The camera preview is behind the transparent page. The part inside the frame becomes the picture of one side of the cheque. */
 @Component({
   imports: [IconComponent],
   templateUrl: './views/camara.html',
@@ -58,7 +58,7 @@ export class CameraPreviewCtrl implements OnDestroy {
       await this.whileShown(asked(this.encendida));
       const entera = await this.whileShown(this.camera.takePictureCP({ width, height, quality: compresion }));
       const ventana = { width: innerWidth, height: innerHeight };
-      // The camera still shows behind the page.
+      // `asked` prevents the loading overlay: the camera preview is still visible behind the page.
       this.foto = await this.whileShown(asked(this.camera.b64CropToFrame(entera, recorte, ventana)));
       this.apagar();
     } catch (failure) {
@@ -100,7 +100,7 @@ export class CameraPreviewCtrl implements OnDestroy {
     });
   }
 
-  /** A camera that is still starting would not hear it. */
+  /** Waits until the camera has started: before that it ignores `stopPreview`. */
   private apagar(): void {
     void this.encendida.then(() => this.preview.stopPreview());
   }

@@ -19,10 +19,10 @@ const PANTALLAS: Record<string, { importa: boolean; consejos: boolean }> = {
   'banca.cheques.importBack': { importa: true, consejos: false },
 };
 
-/** The most that a picture may have, until the bank has said. */
+/** Maximum size of a picture until the bank's limit is known. */
 const MEGABYTES = 3;
 
-/** Gets the two sides, from the camera or from the device's pictures: first the tips, then what there is of both. */
+/** Gets the pictures of both sides, from the camera or from the device's files. It shows tips first, then the pictures taken so far. */
 @Component({
   imports: [FormsModule, IconComponent, ScreenComponent],
   templateUrl: './views/captura.html',
@@ -40,12 +40,13 @@ export class CapturaCtrl {
   readonly lados: Lado[] = ['frente', 'dorso'];
   readonly fotos = this.service.deposito.fotos;
   errorMessage = '';
-  /** A picture that was chosen and has no rendering yet. */
+  /** Preview of the chosen picture, until its black-and-white version arrives. */
   imageURI = '';
 
   constructor() {
     const button = inject(BackButton);
-    // The form and both sides wait to be deposited. The tips' own way back drops the pictures.
+    // Leaving for another part of the application loses the unsent deposit, so ask first. Ask on "back" from the tips too: it deletes the
+    // pictures.
     button.whileShown(button.unconfirmed, () => true);
     button.whileShown(button.typed, () => this.pantalla.consejos && (this.fotos.frente ?? this.fotos.dorso));
   }
@@ -65,7 +66,7 @@ export class CapturaCtrl {
     else this.navigation.go('banca.cheques.cameraPreview', { lado });
   }
 
-  /** The screen is not held while the chooser is open: an older one never tells that it was closed. */
+  /** Don't block the screen while the file chooser is open: an older chooser doesn't report that it was closed. */
   private async selectPicture(lado: Lado): Promise<void> {
     this.whileShown(this.service.pedirParametros()).catch((failure) => this.util.showError(failure));
     const archivo = await this.whileShown(this.platform.camera.choosePicture()).catch(() => undefined);

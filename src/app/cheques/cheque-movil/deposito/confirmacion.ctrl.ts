@@ -16,7 +16,7 @@ import { DepositoService, solicitudDe } from './deposito.service';
 
 const NO_SE_PUDO = 'No se pudo constituir el deposito';
 
-/** A deposit asks for no factor: it goes to the bank from here. */
+/** Confirms a deposit and sends it at once: it needs no second factor. */
 @Component({
   imports: [ConfirmacionComponent, DatosDepositoComponent, ScreenComponent],
   template: `

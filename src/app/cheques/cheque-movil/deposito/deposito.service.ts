@@ -25,7 +25,7 @@ export interface Deposito {
   nroCheque?: string;
   monto?: number | null;
   fotos: Partial<Record<Lado, Foto>>;
-  /** The camera was chosen, not the import. */
+  /** True if the pictures come from the camera, false if they are imported. */
   fotoEnVivo?: boolean;
 }
 
@@ -39,7 +39,7 @@ export class DepositoService {
   private readonly popups = inject(PopupService);
 
   deposito: Deposito = { fotos: {} };
-  /** What the bank allows, once it has said. */
+  /** The bank's limits for deposits, after the first request. */
   parametros?: ParametrosDeposito;
 
   constructor() {
@@ -61,7 +61,7 @@ export class DepositoService {
     this.deposito = { fotos: {} };
   }
 
-  /** Leads to the pictures: to the first side's tips, or to both where they are there already. */
+  /** Opens the screen for the pictures: the tips, or both pictures if they already exist. */
   capturar(camino: 'camara' | 'importar'): void {
     if (this.conAmbosLados) return this.navigation.go('banca.cheques.scanBackCheck');
     this.deposito.fotoEnVivo = camino === 'camara';

@@ -1,6 +1,6 @@
 const MEGABYTE = 1_048_576;
 
-/** Why a file won't do as a side of the cheque; empty when it will. */
+/** Error message if a file can't be used as a picture of the cheque, otherwise an empty text. */
 export function reparoDe({ type, size }: Pick<Blob, 'type' | 'size'>, megabytes?: number): string {
   if (!/^image\/(jpe?g|png)$/i.test(type)) return 'Solo se pueden seleccionar archivos de imagen (JPG, JPEG, PNG).';
   if (megabytes && size > megabytes * MEGABYTE)

@@ -33,7 +33,7 @@ export class ChequeDepositadoCtrl {
 
   readonly mensajeEstado = screenParams<'banca.cheques.chequeDepositado'>().mensajeEstado;
   readonly deposito = this.service.deposito;
-  /** So that an administrator hears of what waits for them. */
+  /** An operator can send the deposit's data to an administrator, who must authorize it. */
   readonly compartible = this.platform.installedOn === 'android' && !inject(OperadorService).esAdministrador;
 
   goHome(): void {

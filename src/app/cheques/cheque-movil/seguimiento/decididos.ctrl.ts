@@ -5,7 +5,7 @@ import { InformacionComponent } from '../../../shared/informacion/informacion.co
 import { ResultComponent } from '../../../shared/result/result.component';
 import { ESTADO_FINAL } from '../estado-final';
 
-/** What came of an administrator's decision, cheque by cheque. */
+/** The result of an administrator's decision, for each cheque. */
 @Component({
   imports: [InformacionComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/decididos.html',

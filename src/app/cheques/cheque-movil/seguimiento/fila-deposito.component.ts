@@ -3,7 +3,7 @@ import { DiaPipe } from '../../../shared/formats/fechas';
 import { FormatCorrencyPipe } from '../../../shared/formats/importes';
 import type { DepositoDigitalizado } from '../../cheques.resource';
 
-/** What every list tells of a deposit; a list's own lines stand between its tags. */
+/** The rows of a deposit that all lists share. A list adds its own rows as content. */
 @Component({
   selector: 'app-fila-deposito',
   imports: [DiaPipe, FormatCorrencyPipe],

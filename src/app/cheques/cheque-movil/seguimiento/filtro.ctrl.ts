@@ -33,7 +33,7 @@ export class FiltroChequesDigitalesCtrl {
   cuenta?: CuentaPropia;
   desde = addDays(this.hoy, -4);
   hasta = this.hoy;
-  /** The catalogue's last, unless another was chosen. */
+  /** The chosen state. Without one, the last state of the catalogue is used. */
   elegido?: string;
 
   constructor() {

@@ -14,7 +14,9 @@ import {
 import { ChequesResource } from '../../cheques.resource';
 import { DESTINOS } from '../entrada';
 
-/** The terms are no operation: the factor goes with their acceptance, and the screen that was asked for follows. */
+/**
+ * Accepts the terms. They aren't an operation: one request sends the acceptance with the second factor, then the requested screen opens.
+ */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Aceptación de Terminos y Condiciones" [host]="host" [entrega]="entrega" />',
