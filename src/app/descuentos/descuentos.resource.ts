@@ -7,7 +7,7 @@ import type { RespuestaCreacion } from '../segundo-factor';
 
 type Valor = string | number;
 
-/** Days go as "20261224"; what is not asked for is an empty text, but for the amounts. */
+/** Days are sent as "20261224". Unused filters are sent as empty texts, but unused amounts are left out. */
 export interface ConsultaEcheqs {
   fechaEmisionDesde: string;
   fechaEmisionHasta: string;
@@ -27,7 +27,7 @@ export interface TasaDeReferencia {
   idSubOperacion?: Valor;
 }
 
-/** What was agreed at a branch. The last three hold for cheques in custody. */
+/** The conditions agreed at a branch. The last three apply only to cheques in custody. */
 export interface Condiciones {
   tasa?: Valor;
   nroOperacion?: Valor;
@@ -97,7 +97,7 @@ export class DescuentosResource {
   readonly findTasa = this.api.get<{ accountId: string; tipoDescOrNeg: string; tipoDescuento: string }, TasaDeReferencia>(
     '/privado/echeq/findTasa',
   );
-  /** Asked while the number is being typed. */
+  /** Sent while the customer is typing the number, so it shows no loading overlay. */
   readonly operacionDDIF = this.api.get<
     { nroOperacion: string; tipoDescuento: string },
     Verdict & { tasa?: Valor; cnNroOperacion?: Valor }

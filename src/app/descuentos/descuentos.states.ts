@@ -9,7 +9,7 @@ const error = () => import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl
 const INICIO = 'banca.echeq.descuentoNegociado';
 const FISICOS = 'banca.cheques.menuChequesFisicos';
 
-/** The sale of cheques to the bank: electronic ones in their own branch, paper ones in theirs. */
+/** The screens for selling cheques to the bank: electronic ones below `banca.echeq`, paper ones below `banca.cheques`. */
 export const descuentosStates = {
   'banca.echeq.descuentoNegociado': screen('/descuentoNegociado', () => import('./echeq/menu.ctrl').then((m) => m.MenuDescuentosCtrl)),
   'banca.echeq.descuento': screen('/descuento', busqueda),

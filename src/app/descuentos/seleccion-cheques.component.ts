@@ -10,10 +10,10 @@ import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 
-/** One of the orders that the list offers: from the least of this value to the greatest. */
+/** A sort order that the list offers: ascending by this value. */
 export type Orden<T> = Opcion<(cheque: T) => number>;
 
-/** The cheques that can be sold, to tick. `<ng-template #fila let-cheque>` is a row, `#detalle` what it opens. */
+/** List to tick the cheques to sell. `<ng-template #fila let-cheque>` is the content of a row, `#detalle` of its open part. */
 @Component({
   selector: 'app-seleccion-cheques',
   imports: [DatoComponent, FormsModule, IconComponent, NgTemplateOutlet, SelectorComponent, TandasComponent, TildeDirective],
@@ -31,14 +31,14 @@ export class SeleccionChequesComponent<T> {
   @Input({ required: true }) total!: string;
   @Input({ required: true }) ordenes!: Orden<T>[];
   @Input({ required: true }) numeroDe!: (cheque: T) => unknown;
-  /** How many may be ticked. While that is not known, a tick asks for it with `pedirLimite`. */
+  /** Maximum number of ticked cheques. While it is `undefined`, a tick requests it with `pedirLimite`. */
   @Input() limite: number | undefined = Infinity;
   @Input() pedirLimite?: () => Promise<number | undefined>;
   @ContentChild('fila') fila!: TemplateRef<{ $implicit: T }>;
   @ContentChild('detalle') detalle!: TemplateRef<{ $implicit: T }>;
   orden: Orden<T>['value'] | null = null;
 
-  /** What "Seleccionar todos" would tick is ticked. */
+  /** True if everything that "Seleccionar todos" ticks is already ticked. */
   get todos(): boolean {
     return this.cheques.slice(0, this.limite).every((cheque) => this.seleccion.tiene(cheque));
   }

@@ -68,7 +68,7 @@ export class ChequesCpdCtrl {
     }
   });
 
-  /** There may be none. */
+  /** Requests the bank's notice. It is not a failure if there is none. */
   private pedirAviso() {
     return this.resource.getAvisoCpd().catch((failure) => (foundNothing(failure) ? undefined : Promise.reject(failure)));
   }

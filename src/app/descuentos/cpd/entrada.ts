@@ -7,7 +7,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { DescuentosResource } from '../descuentos.resource';
 
-/** There is no discount without its rate. */
+/** Starts a discount of paper cheques. It needs the bank's rate: without one, only an alert shows. */
 export async function descontarCpd(): Promise<void> {
   const [resource, navigation, popups] = [inject(DescuentosResource), inject(NavigationService), inject(PopupService)];
   const avisar = (texto: string = CONST_CORE.mensajeError.generico) => popups.getAlert(texto, 'Aviso', [{ text: 'Volver' }]);

@@ -16,7 +16,7 @@ export const totalDe = (cheques: readonly ChequeCpd[]): string => sumar(cheques.
 
 export const descuentoDe = ({ cuenta, elegidos, tasaCpd }: SolicitudCpd): DescuentoCpd => ({
   idCuentaOrigen: cuenta.id,
-  // The bank takes a round total with one decimal.
+  // The bank expects one decimal for a whole total ("1500.0"), and two for any other.
   importeTotal: amountToSend(totalDe(elegidos)).replace(/\.00$/, '.0'),
   cheques: elegidos.map((cheque) => ({
     importe: amountToSend(cheque.importe),

@@ -32,7 +32,7 @@ const ORDENES: Orden<Cheque>[] = [
   { title: 'Fecha de cobro más reciente', value: ({ fechaPago }) => alFinal(instantOf(fechaPago?.string)) },
 ];
 
-/** Finds the eCheqs that can be discounted or negotiated. What is ticked stays so from one search to the next. */
+/** Finds the eCheqs that can be discounted or negotiated. Ticked cheques stay ticked during further searches of the same kind. */
 @Component({
   imports: [DatoComponent, FiltrosComponent, FormsModule, IconComponent, ScreenComponent, SeleccionChequesComponent, TabsComponent],
   templateUrl: './views/busqueda.html',
@@ -60,7 +60,7 @@ export class EcheqDescuentoNegociadoCtrl {
   vista: 'filtros' | 'resultados' | 'nada' = 'filtros';
   cheques: Cheque[] = [];
   limite?: number;
-  /** That of the last search, and so of all that is ticked. */
+  /** The kind of the last search, and so of all ticked cheques. */
   private tipo: Tipo = 'directo';
 
   constructor() {
@@ -81,7 +81,7 @@ export class EcheqDescuentoNegociadoCtrl {
   readonly pedirLimite = () => this.cargarLimite().catch((failure) => void this.util.showError(failure));
 
   readonly buscar = oneAtATime(async () => {
-    // The tap that searches comes before the number's field is left.
+    // The number's field may still have the focus: run its `blur` handler first.
     this.campos.onBlurSearch();
     const { filtros } = this.campos;
     const reparo = reparoDe(filtros);

@@ -20,7 +20,7 @@ import { TIPOS, filasDe, tasaEntera } from './solicitud';
 
 type Opcion = 'tasaReferencia' | 'nroOperacion';
 
-/** Asks for the account to credit and for the rate. What the bank has said belongs to the choice on the screen, and goes with it. */
+/** Asks for the account to credit and for the rate. Changing a choice clears the bank's answers to the earlier one. */
 @Component({
   imports: [
     CuentaComponent,
@@ -52,7 +52,7 @@ export class EcheqCuentaDescNegCtrl {
   opcion?: Opcion;
   referencia?: TasaDeReferencia;
   nroOperacion = '';
-  /** What the bank says of that number, or why it doesn't. */
+  /** The bank's data for that number. If the number was rejected, `noVerificada` has the reason. */
   verificada?: { tasa?: string | number; cnNroOperacion?: string | number };
   noVerificada = '';
   condiciones?: Condiciones;
@@ -62,7 +62,7 @@ export class EcheqCuentaDescNegCtrl {
     return filasDe(this.condiciones ?? {}, this.solicitud.tipo).slice(0, this.verMas ? undefined : 2);
   }
 
-  /** What no field shows. */
+  /** Reason why "Continuar" is blocked, if no field shows one. */
   get motivo(): string | false {
     if (!this.opcion) return this.negocia ? 'Elegí la tasa de referencia para continuar.' : 'Elegí una opción de descuento para continuar.';
     if (this.opcion === 'tasaReferencia') return !this.referencia && 'Aguardá la tasa de referencia.';

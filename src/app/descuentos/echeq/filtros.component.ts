@@ -10,7 +10,7 @@ import { NumberValidationDirective } from '../../shared/directives/number-valida
 import { MaskDirective } from '../../shared/mask/mask.directive';
 import { Filtros, filtrosIniciales } from './filtros';
 
-/** The fields of the search. A cheque's number stands alone: it empties and closes all the others. */
+/** The fields of the search. A cheque's number can't be combined with other filters: it clears and closes them. */
 @Component({
   selector: 'app-filtros-descuento',
   imports: [DateFieldComponent, FormsModule, IconComponent, ImporteDirective, MaskDirective, NgTemplateOutlet, NumberValidationDirective],
@@ -23,7 +23,7 @@ export class FiltrosComponent {
   readonly primerDia = '2017-01-01';
   readonly hoy = today();
   readonly largos = 'Puedes ingresar hasta 13 números enteros y hasta 2 dígitos decimales.';
-  /** A search names one of the two. */
+  /** Only one of the two can be filled in. */
   readonly partes = [
     { titulo: 'Emisor', cuit: 'numEmisor', otra: 'numEndosante' },
     { titulo: 'Endosante', cuit: 'numEndosante', otra: 'numEmisor' },

@@ -16,7 +16,7 @@ export interface Filtros {
 
 export const filtrosIniciales = (): Filtros => ({ emision: { desde: addDays(today(), -30), hasta: today() }, pago: {} });
 
-/** What keeps the search from being sent, if anything. */
+/** Error message if the search can't be sent. */
 export function reparoDe({ emision, pago, importeDesde, importeHasta }: Filtros): string | undefined {
   const alReves = ({ desde = '', hasta = '' }: RangoDias) => desde > hasta;
   if (alReves(emision) || (pago.hasta && alReves(pago))) return 'La “Fecha Desde” debe ser menor a la “Fecha Hasta”.';

@@ -9,7 +9,7 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Ddjj, DescuentosResource } from '../descuentos.resource';
 
-/** The terms, and for a discount the sworn statement, which may be answered either way but not unread. */
+/** The terms and, for a discount, the sworn statement. Both answers to it are accepted, but only if its text could be loaded. */
 @Component({
   imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, ListadoComponent, ScreenComponent],
   templateUrl: './views/informacion-legal.html',

@@ -33,13 +33,13 @@ export const TIPOS = {
 
 export type Tipo = keyof typeof TIPOS;
 
-/** The request grows from screen to screen. */
+/** The request after the first screen. Each further screen adds fields to it. */
 export interface Eleccion {
   tipo: Tipo;
   cheques: readonly Cheque[];
 }
 
-/** With the bank's reference rate, or with what was agreed at a branch: never with both. */
+/** Has either the bank's reference rate or the conditions agreed at a branch, never both. */
 export interface ConTasa extends Eleccion {
   cuenta: CuentaPropia;
   referencia?: TasaDeReferencia;
@@ -53,7 +53,7 @@ export interface Declarada extends ConTasa {
 
 export const totalDe = (cheques: readonly Cheque[]): string => sumar(cheques.map(({ monto }) => monto));
 
-/** The bank is asked for the conditions by the whole part of a rate. */
+/** The whole part of a rate: the request for the conditions needs it without decimals. */
 export function tasaEntera(tasa?: string | number): number | undefined {
   const entera = parseInt(String(tasa));
   return Number.isNaN(entera) ? undefined : entera;
