@@ -73,7 +73,7 @@ interface CuentasVinculadas {
   encuestaVigente?: string;
 }
 
-/** What the bank wants back of a fund when an operation is created. */
+/** Fields of a fund that must be sent back when an operation is created. */
 interface DatosFondo {
   nombre?: string;
   cotizacion?: string;
@@ -117,7 +117,7 @@ export interface Validacion {
 }
 
 interface PedidoFondo {
-  /** Of a rescue too, though there it is paid into. */
+  /** In a rescue, this is the account that receives the money. */
   idCuentaDebito: string;
   cuentaComitente: string;
   codigoEspecie: string;

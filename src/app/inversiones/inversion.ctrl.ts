@@ -64,7 +64,7 @@ export class InversionCtrl extends PantallaInversion {
     void collectorContext('Inversiones');
   }
 
-  /** No custody account is opened for who still owes the economic census. */
+  /** Opens the request for a custody account. A customer who still has to complete the economic census can't make one. */
   readonly solicitud = oneAtATime(async () => {
     try {
       const censo = await this.whileShown(this.comitentes.getCensoEconomico());

@@ -88,7 +88,7 @@ it('a summary is of every kind of operation, whichever was chosen before, and bo
 it.each([
   [{ errorCode: '0' }, ['vuelta']],
   [{ errorCode: 1 }, ['banca.cuentaComitente.listado', { consultaFci: true }]],
-  // It may not have arrived: the customer stays, to send it again.
+  // The survey may not have reached the bank: the customer stays and can send it again.
   [null, ['banca.inversiones']],
 ])('a survey answered with %o leads to %j', async (respuesta, destino) => {
   const { ctrl, responder, navigation } = await pantalla(EncuestaInversionesCtrl, { route: 'vuelta' });

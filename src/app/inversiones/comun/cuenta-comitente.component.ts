@@ -6,7 +6,7 @@ import type { Listado } from '../../shared/list/listado';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { CuentaComitente } from '../cuentas-comitentes.resource';
 
-/** A field that opens the list of custody accounts. Who picks a blocked one is told why, and is left with none. */
+/** A field that opens the list of custody accounts. Picking a blocked account shows the reason and clears the field. */
 @Component({
   selector: 'app-cuenta-comitente',
   imports: [FormsModule, SelectorComponent],
@@ -31,7 +31,7 @@ export class CuentaComitenteComponent extends InputBase<string | undefined> {
 
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) de!: Listado<CuentaComitente>;
-  /** The bank's words for a blocked one. */
+  /** The bank's message for a blocked account. */
   @Input() mensajeCuentaBloqueada?: string;
 
   get opciones(): Opcion<string>[] {

@@ -3,7 +3,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import type { ParrafoDdjj } from '../../shared/resources/ddjj.service';
 import type { Declaracion } from './declaracion';
 
-/** The part of a sworn statement that belongs to one screen: the currency's form or confirmation, or a fund's verification. */
+/** The part of a sworn statement for one screen: the form or confirmation of a dollar operation, or the confirmation of a fund's. */
 @Component({
   selector: 'app-declaracion',
   imports: [HtmlDirective],
@@ -38,7 +38,7 @@ export class DeclaracionComponent {
     return pantalla === 'suscribir' || pantalla === 'rescatar' ? parrafos.filter((parrafo) => parrafo[pantalla]) : parrafos;
   }
 
-  /** The statement's last paragraph is a sentence that the activity completes. */
+  /** The last paragraph is an unfinished sentence: the customer's activity completes it. */
   cierre(parrafo: ParrafoDdjj): string {
     if (this.pantalla !== 'confirmacion' || parrafo !== this.de.parrafos.at(-1)) return '';
     return this.actividad.trim() ? ` ${this.actividad.trim()}.` : '.';

@@ -25,7 +25,7 @@ export class Declaracion {
     this.cargando = false;
   }
 
-  /** The bank files what it has to say of each fund among the paragraphs, hidden ones too. */
+  /** The bank's text about a fund. It comes as one of the statement's paragraphs, sometimes as a hidden one. */
   textoDelFondo(codigo: string): string {
     const texto = (buscado: string) =>
       this.parrafos.filter((parrafo) => parrafo.texto && String(parrafo.codigo).toLowerCase() === buscado).at(-1)?.texto;

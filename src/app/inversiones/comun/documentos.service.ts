@@ -4,7 +4,7 @@ import { MediaService } from '../../core/media/media.service';
 import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 
-/** Shows what is to be read before investing. */
+/** Shows the documents to read before investing. */
 @Injectable({ providedIn: 'root' })
 export class DocumentosService {
   private readonly files = inject(FileService);
@@ -16,7 +16,7 @@ export class DocumentosService {
     void this.viewer.show(this.files.getDocumento(archivo), DE_DOCUMENTO);
   }
 
-  /** A fund's own document, which may lie anywhere: the phone keeps it under the given name, a browser opens it. */
+  /** Shows a fund's own document, which may be on any website: a phone saves it under the given name, a browser opens the address. */
   descargarPdf(url: string, nombre: string): void {
     if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), DE_DOCUMENTO);
     else this.media.openWebsite(url);

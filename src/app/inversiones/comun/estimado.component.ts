@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { formatAmount } from '../../core/money';
 
-/** What the typed amount comes to in the other currency, after what stands inside its tag. */
+/** The typed amount, converted to the other currency. The tag's content is its label. */
 @Component({
   selector: 'app-estimado',
   host: { class: 'lineas' },

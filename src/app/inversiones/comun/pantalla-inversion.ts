@@ -7,7 +7,7 @@ import { whileShown } from '../../core/while-shown';
 import { listaDe } from '../../shared/list/rows';
 import { CuentaConSaldos, CuentasComitentesResource } from '../cuentas-comitentes.resource';
 
-/** What every screen of the investments works with. */
+/** Base class of the investment screens, with the services that all of them use. */
 export abstract class PantallaInversion {
   protected readonly comitentes = inject(CuentasComitentesResource);
   protected readonly popups = inject(PopupService);
@@ -15,12 +15,12 @@ export abstract class PantallaInversion {
   readonly navigation = inject(NavigationService);
   readonly user = inject(UserService).user;
 
-  /** One without its number can't be opened. */
+  /** Leaves out accounts without a number, because they can't be opened. */
   protected async cuentasDe(saldos: Promise<{ cuentas?: CuentaConSaldos[] }>): Promise<CuentaConSaldos[]> {
     return listaDe((await saldos)?.cuentas).filter(({ nroCuenta }) => nroCuenta);
   }
 
-  /** The title is for the bank's own words; the generic text is always an "Aviso". */
+  /** Shows a failure in an alert. `titulo` is used only for the bank's own message: the generic one always has the title "Aviso". */
   protected avisar(fallo: unknown, titulo = 'Aviso'): void {
     void this.popups.failure(fallo, undefined, reasonOf(fallo) ? titulo : 'Aviso');
   }

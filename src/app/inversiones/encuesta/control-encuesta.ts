@@ -11,9 +11,8 @@ const alOperador =
   'No es posible ingresar la operación hasta tanto un firmante de la cuenta ingrese al módulo Ahorro e Inversiones y actualice el Test.';
 
 /**
- * For a screen's controller, while it is being built: gives the check of whether the customer may invest. Where the
- * survey has lapsed it says so and, however that notice is closed, leads a signer to the questions and from there to
- * `route`, and anybody else out.
+ * Returns the check whether the customer may invest; call it in an injection context. If the investor's survey has expired, a notice shows.
+ * After it, a signer goes to the survey and then to `route`, and any other operator to the investments menu.
  */
 export function controlEncuesta(route: StateName): (encuestaVigente?: string) => Promise<boolean> {
   const popups = inject(PopupService);

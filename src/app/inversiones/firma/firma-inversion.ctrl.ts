@@ -9,11 +9,11 @@ export interface FirmaParams {
   tipo: keyof typeof firmas;
   /** What the create call answered. */
   operacion?: RespuestaCreacion;
-  /** What the result tells of the operation. */
+  /** Rows about the operation to show with the result. */
   detalle?: Fila[];
 }
 
-/** Has any investment's operation signed. */
+/** The signing screen of all investment operations. */
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
@@ -30,7 +30,7 @@ export class FirmaInversionCtrl {
   readonly entrega = leerCreacion(this.params.operacion, { tipoOperacion: this.firma.host.codigoOperacion });
 
   constructor() {
-    // A change of links is left by its own buttons only.
+    // The phone's back button does nothing after linking accounts: only the screen's own buttons lead out.
     if (this.params.tipo === 'vinculacion') onBackButton(() => undefined);
   }
 }

@@ -27,7 +27,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
 
   readonly declaracion = new Declaracion();
   readonly tiposFondo = new Listado<Opcion<Fondo>>();
-  /** The form takes nothing until they are there. */
+  /** The custody accounts. The form is `inert` until they are loaded. */
   readonly cuentas = new Listado<CuentaComitente>();
   readonly cuentasVinculadas = new Listado<CuentaPropia>();
   mensajeCuentaBloqueada?: string;
@@ -36,7 +36,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   fondo?: Fondo;
   cuentaVinculada?: CuentaPropia;
   cuentaComitente?: string;
-  /** Shows in place of the form. */
+  /** If set, the confirmation shows instead of the form. */
   verificacion?: OperacionFondo;
 
   constructor(private readonly tipo: TipoOperacionFondo) {
@@ -49,7 +49,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     return this.fondo ? this.declaracion.textoDelFondo(this.fondo.codigo) : '';
   }
 
-  /** A quote or a value of the chosen fund. The bank's text may begin with the currency already. */
+  /** Adds the fund's currency to a value that starts with a digit. Other texts of the bank already have it, or aren't numbers. */
   enSuMoneda(valor?: string): string {
     return entre(/^\d/.test(String(valor)) ? frase`${this.fondo?.simboloMoneda} ` : '', valor);
   }
@@ -62,7 +62,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     this.fondo = fondo;
   }
 
-  /** Which accounts will do depends on the fund and the custody account, so they are asked for as their list opens. */
+  /** Requests the accounts each time their list opens, because they depend on the fund and the custody account. */
   readonly abrirCuentasVinculadas = (): void => {
     const pedido = { moneda: this.fondo?.simboloMoneda || undefined, cuentaComitente: this.cuentaComitente };
     void this.cuentasVinculadas.cargar(async () => {
@@ -72,7 +72,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     });
   };
 
-  /** Without them there is no form: the customer is back where they came from. */
+  /** Loads the custody accounts. The form needs them, so after a failure the customer returns to the previous screen. */
   protected async cargarCuentas(admite: (encuestaVigente?: string) => Promise<boolean> = async () => true): Promise<void> {
     try {
       const { encuestaVigente, mensajeCuentaBloqueada, cuentasComitentes } =
@@ -99,7 +99,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     if (this.tiposFondo.fallo) this.fondo = undefined;
   }
 
-  /** What either validation is told first. */
+  /** Fields that both validation requests share. */
   protected get pedido() {
     return { idCuentaDebito: this.cuentaVinculada!.id, cuentaComitente: this.cuentaComitente!, codigoEspecie: this.fondo!.codigo };
   }

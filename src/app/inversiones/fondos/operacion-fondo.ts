@@ -7,7 +7,7 @@ import { frase } from '../../shared/textos';
 import { conDecimales } from '../comun/numeros';
 import type { Fondo, Validacion } from '../cuentas-comitentes.resource';
 
-/** In what a subscription and a rescue differ, but for their forms. */
+/** The differences between a subscription and a rescue, except for their forms. */
 export const tiposOperacion = {
   suscribir: { titulo: 'Suscribir FCI', componente: 'suscribirFondos', componenteFecha: '53', crear: 'crearSuscripcionFCI' },
   rescatar: { titulo: 'Rescatar FCI', componente: 'rescatarFondos', componenteFecha: '52', crear: 'crearRescateFCI' },
@@ -21,7 +21,7 @@ export interface OperacionFondo {
   fondo: Fondo;
   cuentaVinculada: CuentaPropia;
   cuentaComitente: string;
-  /** Of a rescue that is not by amount, the empty text. */
+  /** An empty text for a rescue that isn't by amount. */
   monto: number | '';
   /** Only shown. */
   diaPago?: number;
@@ -45,7 +45,7 @@ export function datosOperacion({ tipo, fondo, cuentaVinculada, cuentaComitente, 
   };
 }
 
-/** The estimate of a rescue is for its verification only. */
+/** The operation's rows. Only the confirmation of a rescue shows the estimated amount. */
 export function filasDe(operacion: OperacionFondo, { conEstimado }: { conEstimado: boolean }): Fila[] {
   const { tipo, fondo, cuentaVinculada, cuentaComitente, monto, diaPago, validacion } = operacion;
   const cuentas = (debitar: string, acreditar: string): Fila[] => [

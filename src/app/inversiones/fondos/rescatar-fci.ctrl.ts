@@ -19,7 +19,7 @@ import { FondoComunDeInversionCtrl } from './fondo-comun-de-inversion.ctrl';
 import { PlainTextPipe } from './plain-text.pipe';
 import { VerificarFondoComponent } from './verificar-fondo.component';
 
-/** Both for the rescue of one holding, none for a free one. */
+/** Both are set if the customer chose a holding to rescue. Both are missing if the form asks for fund and account. */
 export interface RescateParams {
   tenencia?: TenenciaFondo;
   cuenta?: string;
@@ -55,11 +55,11 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
   ] as const;
 
   rescatarDesdeDetalle = false;
-  /** Of the fund and the custody account that are chosen now, or none. */
+  /** The customer's holding of the chosen fund in the chosen custody account, after it has been loaded. */
   cotizacionTenencia?: CotizacionTenencia;
   cotizando = false;
   modo?: Modo;
-  /** What stands in the box of that mode. */
+  /** The number typed for the chosen `modo`. */
   escrito: number | null = null;
 
   constructor() {
@@ -69,7 +69,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     if (tenencia && cuenta) void this.partirDe(tenencia, cuenta);
   }
 
-  /** Why a total rescue, once chosen, has nothing to rescue. */
+  /** Error message if a total rescue is chosen, but no units are known. */
   get sinTotal(): string | false {
     if (this.modo !== 'total' || this.valor) return false;
     const sinTenencia = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se conoce su tenencia de este fondo.';
@@ -104,14 +104,14 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     return this.verificar(rescatePorMonto, this.comitentes.validarRescateFCI(pedido));
   });
 
-  /** What was typed; of a total rescue, the units held. */
+  /** The typed number or, for a total rescue, all units that the customer has. */
   private get valor(): Numero | undefined {
     const tenidas = this.cotizacionTenencia?.saldo?.cuotasPartes ?? 0;
     if (this.modo === 'total') return readDecimal(tenidas) === 0 ? undefined : tenidas;
     return this.escrito || undefined;
   }
 
-  /** Where the holding can't be quoted, the form is that of a free rescue. */
+  /** Prepares the form for the chosen holding. If its quote can't be loaded, the form asks for fund and account. */
   private async partirDe({ fondo }: TenenciaFondo, cuenta: string): Promise<void> {
     this.rescatarDesdeDetalle = true;
     this.cuentaComitente = cuenta;

@@ -10,7 +10,7 @@ import { DeclaracionComponent } from '../comun/declaracion.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { OperacionFondo, datosOperacion, filasDe, tiposOperacion } from './operacion-fondo';
 
-/** A subscription or a rescue once more, in place of its form; creates it. */
+/** Shows a subscription or a rescue for confirmation, in place of its form, and creates it. */
 @Component({
   selector: 'app-verificar-fondo',
   imports: [ConfirmacionComponent, DeclaracionComponent, FilasComponent, ScreenComponent],
@@ -41,7 +41,7 @@ export class VerificarFondoComponent extends PantallaInversion implements OnInit
   constructor() {
     super();
     const button = inject(BackButton);
-    // The arrow leads out, not back to the form.
+    // Ask first: the back arrow leaves the operation instead of returning to the form.
     button.whileShown(button.typed, () => true);
   }
 

@@ -29,7 +29,7 @@ export class DetalleLiquidacionesCtrl {
   readonly platform = inject(Platform);
   readonly params: LiquidacionesParams = screenParams<'banca.cuentaComitente.liquidacionesDetalle'>();
 
-  /** Every voucher is kept under the same name, so one is fetched at a time. */
+  /** All vouchers are saved under the same file name, so only one is fetched at a time. */
   readonly getResumen = oneAtATime(({ id }: Liquidacion, share: boolean) =>
     this.viewer.show(this.files.getComprobanteLiquidacion(id, this.params.cuenta), { ...DE_RESUMEN, share }),
   );

@@ -13,10 +13,10 @@ import type { CuentaComitente, TipoComprobante, TipoOperacion } from '../cuentas
 
 /** The kind of voucher that sums up every kind of operation. */
 const RESUMEN = 3;
-/** The kind of operation that the bank wants with it. */
+/** The kind of operation to send with that voucher. */
 const OPERACION_RESUMEN = 7;
 
-/** What the bank sends without its name can't be chosen. */
+/** The options of a list. Entries without a name are left out. */
 const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
   listaDe(tipos)
     .map((value) => ({ value, title: titulo(value) ?? '' }))

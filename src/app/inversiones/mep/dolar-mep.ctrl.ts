@@ -58,10 +58,10 @@ export class DolarMepCtrl extends PantallaInversion {
 
   cuentaVinculada?: CuentaPropia;
   cuentaComitente?: string;
-  /** That in which the amount is typed. */
+  /** The currency in which the amount is typed. */
   moneda: Moneda = 'Dólares';
   monto?: number | null;
-  /** Shows in place of the form. */
+  /** If set, the confirmation shows instead of the form. */
   verificacion?: OperacionMep;
 
   constructor() {
@@ -84,7 +84,7 @@ export class DolarMepCtrl extends PantallaInversion {
 
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
-    // What the field could not read left a null here, and it clears only for another value.
+    // Unreadable input has already left `null` here, and the field clears itself only when the value changes.
     this.monto = undefined;
   }
 
@@ -123,7 +123,7 @@ export class DolarMepCtrl extends PantallaInversion {
     return toCents(this.especie?.cotizacion);
   }
 
-  /** One answer has the accounts of both kinds. */
+  /** One answer contains both the bank accounts and the custody accounts. */
   private async pedirCuentas(): Promise<CuentaPropia[]> {
     const respuesta = await this.comitentes[this.lado.cuentas]();
     this.mensajeCuentaBloqueada = respuesta?.mensajeCuentaBloqueada;

@@ -5,7 +5,7 @@ import type { EspecieMep, PedidoMep, Validacion } from '../cuentas-comitentes.re
 
 export type Moneda = 'Dólares' | 'Pesos';
 
-/** In what a purchase and a sale differ. */
+/** The differences between a purchase and a sale. */
 export const lados = {
   compra: {
     titulo: 'Compra Dólar MEP',
@@ -43,7 +43,7 @@ export interface OperacionMep {
   pedido: PedidoMep;
   cuentaVinculada: CuentaPropia;
   especie: EspecieMep;
-  /** What the customer gets, by our own estimate; the bank says what it costs. */
+  /** The amount that the customer gets, estimated here. `validacion` has the bank's amount to pay. */
   obtenido: number;
   validacion: Validacion;
 }

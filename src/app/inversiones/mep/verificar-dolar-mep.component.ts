@@ -23,7 +23,7 @@ const legales = [
   { texto: 'Productos/Servicios - Condiciones Aplicables', archivo: archivos.CONDICIONES_EMPRESA_DOLAR_MEP, para: 'empresa' },
 ];
 
-/** A MEP operation once more, in place of its form; creates it once its statement is accepted. */
+/** Shows a MEP operation for confirmation, in place of its form. It can be created after the statement is accepted. */
 @Component({
   selector: 'app-verificar-dolar-mep',
   imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, FormsModule, InformacionComponent, ScreenComponent],
@@ -45,7 +45,7 @@ export class VerificarDolarMepComponent extends PantallaInversion {
   constructor() {
     super();
     const button = inject(BackButton);
-    // The arrow leads out, not back to the form.
+    // Ask first: the back arrow leaves the operation instead of returning to the form.
     button.whileShown(button.typed, () => true);
   }
 
@@ -57,7 +57,7 @@ export class VerificarDolarMepComponent extends PantallaInversion {
     return filasDe(this.operacion);
   }
 
-  /** The bank writes it without accents. */
+  /** Adds the accents that are missing in the bank's text. */
   get alertaTestInversor(): string {
     const alerta = String(this.operacion.validacion.alertaTestInversor ?? '');
     return alerta.replace('Atencion', 'Atención').replace('concertacion', 'concertación').replace('operacion', 'operación');

@@ -62,7 +62,7 @@ export class CompraVentaCtrl extends PantallaInversion {
     'NO TIENE VINCULADAS CUENTAS EN PESOS O EN LA MONEDA EXTRANJERA SELECCIONADA PARA OPERAR CON COMPRA-VENTA DE MONEDA EXTRANJERA';
   abriendo = true;
   limite?: string;
-  /** The quote granted to this customer and the dollars up to which it holds, both in cents. */
+  /** The special quote for this customer, and the maximum amount in dollars for it. Both are in cents. */
   especial?: { cotizacion: number; tope: number };
 
   constructor() {
@@ -102,7 +102,7 @@ export class CompraVentaCtrl extends PantallaInversion {
     }
   });
 
-  /** Of the dollars typed; half-typed cents do not count yet. */
+  /** The typed dollars, in cents. Half-typed cents don't count yet. */
   private get centavos(): number {
     const { entero } = this.monto;
     return entero ? toCents(this.datos.montoCompleto ?? Number(entero)) : 0;
@@ -121,14 +121,14 @@ export class CompraVentaCtrl extends PantallaInversion {
     return compro ? this.monex.validarCompra({ ...pedido, accesoACompra: true }) : this.monex.validarVenta(pedido);
   }
 
-  /** Says so where the source account holds less. */
+  /** Whether the source account has enough money. If not, an alert says so. */
   private alcanza(importe: number): boolean {
     const falta = this.saldos.saldoInsuficiente(this.datos.cuentaOrigen!.saldo, importe);
     if (falta) void this.popups.inform(saldoInsuficiente, 'Saldo Insuficiente');
     return !falta;
   }
 
-  /** Nothing is asked for before the bank has let the customer in. The form works without a limit, a special quote or a statement. */
+  /** The other requests wait for `ingreso`, because the bank may refuse access. The limit, special quote and statement are optional. */
   private async entrar(): Promise<CuentaPropia[]> {
     await this.whileShown(this.monex.ingreso());
     const adicionales = [this.cargarLimite(), this.cargarEspecial()].map((carga) =>
@@ -136,7 +136,7 @@ export class CompraVentaCtrl extends PantallaInversion {
     );
     if (this.datos.compro) adicionales.push(this.declaracion.cargar('compra'));
     const cuentas = listaDe(await this.propias.getCuentas('monex'));
-    // They would push the fields away, but a slow one does not keep the form from its customer.
+    // Wait for the extra sections, because they would move the fields when they appear. After one second open the form anyway.
     await Promise.race([Promise.all(adicionales), wait(1000)]);
     return cuentas.filter((cuenta) => !this.esDestino(cuenta));
   }

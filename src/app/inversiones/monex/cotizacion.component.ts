@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { CotizacionPipe, formatDecimalNumbers } from '../../shared/formats/importes';
 
-/** A reference quote of the official dollar. What stands inside its tag shows before it. */
+/** A reference quote of the official dollar. The tag's content is shown before it. */
 @Component({
   selector: 'app-cotizacion',
   imports: [CotizacionPipe],
@@ -12,7 +12,7 @@ import { CotizacionPipe, formatDecimalNumbers } from '../../shared/formats/impor
 })
 export class CotizacionComponent {
   @Input({ required: true }) etiqueta!: string;
-  /** With its sign, which is "$" or has three characters. */
+  /** With its currency sign: "$", or three characters such as "U$S". */
   @Input({ required: true }) precio!: string;
 
   get hablada(): string {

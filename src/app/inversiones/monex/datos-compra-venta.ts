@@ -23,7 +23,7 @@ export interface DatosCompraVenta {
 export interface CompraVentaParams {
   compro: boolean;
   cotizacion: string;
-  /** Back from the confirmation. */
+  /** Set when the customer returns from the confirmation. */
   data?: DatosCompraVenta;
 }
 
@@ -68,7 +68,7 @@ export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): Comp
   return { ...compraVenta, cotizacionFormat, impuestoPais: String(compraVenta.impuestoPais).trim() };
 }
 
-/** The rows of the confirmation, or those of the result, where the balances are no longer true. */
+/** The rows of the confirmation or of the result. The result has no balances, because they are no longer correct. */
 export function filasDe(datos: DatosCompraVenta, pantalla: 'confirmacion' | 'resultado'): Fila[] {
   const [origen, destino, validada] = [datos.cuentaOrigen!, datos.cuentaDestino!, datos.compraVenta!];
   const { monedaCompra, montoDebitado } = operacionDe(datos);

@@ -11,7 +11,7 @@ import { PantallaInversion } from '../comun/pantalla-inversion';
 import { DatosCompraVenta, filasDe, operacionDe } from './datos-compra-venta';
 import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
 
-/** A purchase or a sale of dollars as the bank has priced it; creates it. */
+/** Shows a purchase or a sale of dollars for confirmation, with the bank's prices, and creates it. */
 @Component({
   imports: [ConfirmacionComponent, DeclaracionComponent, FilasComponent, ScreenComponent],
   template: `

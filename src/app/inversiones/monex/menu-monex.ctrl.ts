@@ -15,7 +15,7 @@ import { CotizacionComponent } from './cotizacion.component';
 import { MonedaExtranjeraResource } from './moneda-extranjera.resource';
 import { SinComitenteComponent } from './sin-comitente.component';
 
-/** Only its words tell this refusal from the others. */
+/** The bank's message for a customer without a custody account. Only this text distinguishes the refusal from others. */
 const SIN_COMITENTE = 'No tiene Cuentas Comitentes habilitadas para operar en Títulos y Fondos Comunes de Inversión';
 
 const acciones = [

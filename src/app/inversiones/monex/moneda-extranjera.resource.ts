@@ -3,18 +3,18 @@ import { Api } from '../../core/http/api';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import type { Numero } from '../cuentas-comitentes.resource';
 
-/** An exchange as the bank has priced it. It goes back whole, with the fields that nobody here reads. */
+/** An exchange with the bank's prices. It is sent back complete, including fields that the application doesn't use. */
 export interface CompraVenta {
   /** A tenth of the quote. */
   cotizacion?: Numero;
-  /** These four as shown: "1.234,56". */
+  /** This field and the next three as shown: "1.234,56". */
   importePesos?: string;
   importeOperacionMonex?: string;
   impuestoPercepcionRg?: string;
   percepcionRg5430?: string;
   /** With a decimal point, and perhaps blanks around it. */
   impuestoPais?: Numero;
-  /** Ours: the quote, with a decimal comma. */
+  /** Added by the application: the quote, with a decimal comma. */
   cotizacionFormat?: string;
   [field: string]: unknown;
 }
@@ -29,7 +29,7 @@ interface Pedido {
   tipoCotizacion: 'E' | 'V';
 }
 
-/** Absent unless one was granted; it holds for amounts up to `importeCalificado` dollars. */
+/** The customer's special quote, if there is one. It applies to amounts up to `importeCalificado` dollars. */
 type TasaEspecial = { cotizacion?: { cotEspecialPorUnidad: Numero; importeCalificado: Numero } };
 type Validado = { compraVenta?: CompraVenta };
 

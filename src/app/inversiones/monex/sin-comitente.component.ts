@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 
-/** The popup for who wants MEP dollars and has no custody account. */
+/** Popup for a customer who wants MEP dollars but has no custody account. */
 @Component({
   selector: 'app-sin-comitente',
   imports: [InformacionComponent],

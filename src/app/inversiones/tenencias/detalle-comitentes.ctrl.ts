@@ -19,14 +19,14 @@ const pestanas = ['Tenencias', 'Últimos Movimientos'] as const;
 type Pestana = (typeof pestanas)[number];
 
 export interface DetalleComitentesParams {
-  /** `unica`: the list opened it by itself, and is passed over on the way back. */
+  /** `unica`: the list had only this account and opened it automatically, so "back" skips the list. */
   cuenta: CuentaConSaldos & { fci: boolean; unica: boolean };
   pestana: Pestana;
 }
 
 const DIA_MS = 86_400_000;
 
-/** What a custody account holds, and what has moved in it lately. */
+/** The holdings of a custody account, and its latest movements. */
 @Component({
   imports: [
     AccionesComponent,

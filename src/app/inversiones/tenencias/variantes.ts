@@ -3,7 +3,7 @@ import { formatCurrency, formatDecimal } from '../../shared/formats/importes';
 import { frase } from '../../shared/textos';
 import type { MovimientoFondo, MovimientoTitulo, TenenciaFondo, TenenciaTitulo } from '../cuentas-comitentes.resource';
 
-/** A holding or a movement as it shows. Screen readers hear each of its headings after its label. */
+/** A holding or a movement as displayed. Screen readers read a heading's `etiqueta` before its text. */
 export interface Bloque {
   titulo: { etiqueta: string; texto?: string };
   subtitulo?: { etiqueta: string; texto: string };
@@ -12,12 +12,12 @@ export interface Bloque {
   rescatable?: TenenciaFondo;
 }
 
-/** In what securities and funds differ. */
+/** The differences between securities and funds. */
 export interface Variante {
   titulo: string;
   saldos: 'getSaldos' | 'getSaldosFCI';
   movimientos: 'getMovimientosTitulos' | 'getMovimientosFCI';
-  /** How far back the movements reach. */
+  /** The number of past days for which movements are requested. */
   dias: number;
   tenencia(tenencia: TenenciaTitulo | TenenciaFondo): Bloque;
   movimiento(movimiento: MovimientoTitulo | MovimientoFondo): Bloque;

@@ -27,7 +27,7 @@ export class GestionComitenteCtrl extends PantallaInversion {
     return this.cuentas.filter(({ vinculada }) => vinculada);
   }
 
-  /** One that was unlinked by mistake too, though for the bank it still is linked. */
+  /** Includes an account that was unlinked by mistake, although the bank still has it as linked. */
   get disponibles(): Opcion<CuentaOperativa>[] {
     const { vinculadas } = this;
     const libres = this.operativas.items.filter((cuenta) => !vinculadas.some((otra) => esLaMisma(otra, cuenta)));

@@ -3,15 +3,15 @@ import { listaDe } from '../../shared/list/rows';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 
 export interface CuentaVinculable extends CuentaOperativa {
-  /** Linked, or unlinked, since the custody account was chosen. */
+  /** True if the customer has linked or unlinked it on these screens. */
   cambiada?: boolean;
 }
 
-/** A change of a custody account's links. It travels from screen to screen, and nothing else keeps any of it. */
+/** Changes to the bank accounts linked to a custody account. They are stored nowhere else: each screen passes them to the next. */
 export interface Vinculacion {
   /** The custody account's number. */
   cuentaSeleccionada: string;
-  /** Linked and linkable ones alike. */
+  /** Both the linked accounts and those that can be linked. */
   cuentasVinculadas: CuentaVinculable[];
 }
 
@@ -25,7 +25,7 @@ const numero = ({ sucursalCuenta, nroCuenta }: CuentaOperativa) =>
 /** "CA$ 007-001234/5". */
 export const describir = (cuenta: CuentaOperativa): string => `${descripciones[tipo(cuenta)] ?? ''} ${numero(cuenta)}`.trim();
 
-/** Rejects an answer without its list. */
+/** The accounts that are linked or can be linked. Rejects if the answer has no list. */
 export async function cuentasOperativas(comitentes: CuentasComitentesResource, numCuentaComitente: string): Promise<CuentaOperativa[]> {
   const { cuentas } = await comitentes.postCuentasVinculadas({ numCuentaComitente });
   if (!Array.isArray(cuentas)) throw new Error('The answer has no accounts');
@@ -35,14 +35,14 @@ export async function cuentasOperativas(comitentes: CuentasComitentesResource, n
 export const esLaMisma = (una: CuentaOperativa, otra: CuentaOperativa): boolean =>
   String(una.nroCuenta) === String(otra.nroCuenta) && tipo(una) === tipo(otra);
 
-/** The list with this account linked or unlinked, and in it once. */
+/** Returns the list with this account linked or unlinked, and adds the account if it is missing. */
 export function cambiar(cuentas: CuentaVinculable[], cuenta: CuentaOperativa, vinculada: boolean): CuentaVinculable[] {
   const esElla = (otra: CuentaOperativa) => esLaMisma(otra, cuenta);
   const todas = cuentas.some(esElla) ? cuentas : [...cuentas, cuenta];
   return todas.map((otra) => (esElla(otra) ? { ...otra, vinculada, cambiada: true } : otra));
 }
 
-/** The bank is told how every account is to be, changed or not: first the linked ones. */
+/** The request names every account, changed or not: first those to link, then those to unlink. */
 export function vinculos({ cuentaSeleccionada, cuentasVinculadas }: Vinculacion): Vinculo[] {
   const vinculo = (cuenta: CuentaOperativa): Vinculo => ({
     cuentaComitente: cuentaSeleccionada,
