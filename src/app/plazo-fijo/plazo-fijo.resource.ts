@@ -12,14 +12,14 @@ type Transmision = ReturnType<typeof cuerpoTransmision>;
 type Anulacion = ReturnType<typeof cuerpoAnulacion>;
 
 const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
-/** Those saved show on the way to a transmission. */
+/** After a lost answer, the customer checks the saved beneficiaries. They appear when a certificate of this list is transferred. */
 const BENEFICIARIOS: Lookup = { texto: 'Beneficiarios', state: 'banca.plazofijo.miscedip' };
 
 @Injectable({ providedIn: 'root' })
 export class PlazoFijoResource {
   private readonly api = inject(Api);
   private readonly operacion = <In>(accion: string) => this.api.create<In, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`);
-  /** The bank may do it at once, or want it signed. */
+  /** Declares an operation that the bank either does at once or wants signed. */
   private readonly hacer = (accion: string) =>
     this.api.act(this.api.post<CuerpoOperacion, RespuestaCreacion | undefined>(`/privado/cedip/${accion}`), CEDIPS, { speaks: true });
 
@@ -38,7 +38,7 @@ export class PlazoFijoResource {
   readonly findNotificaciones = this.api.get<void, { notificaciones?: { isPendienteAdmitir?: boolean } } | undefined>(
     '/privado/cedip/findNotificaciones',
   );
-  /** "T" of the certificates that are held or were transmitted, "R" of those received. */
+  /** "T" requests the states of own and transferred certificates, "R" those of received ones. */
   readonly getEstadoCedip = this.api.get<{ tipoEstado: 'T' | 'R' }, { estados?: EstadoCedip[] } | undefined>('/privado/cedip/findEstados');
   readonly getCedipTransmitidos = this.api.get<ConsultaCedips, RespuestaCedips | undefined>('/privado/cedip/CedipsTransmitidos');
   readonly getCedipRecibidos = this.api.get<ConsultaCedips, RespuestaCedips | undefined>('/privado/cedip/CedipsRecibidos');

@@ -88,7 +88,7 @@ export class BeneficiarioCedipComponent extends InputBase<Beneficiario> {
   });
 }
 
-/** The list shows each number as the bank keeps it; what is chosen has none of its hyphens. */
+/** The list shows the number as the bank sends it, but the chosen value has no hyphens. */
 const opcion = ({ razonSocial, cuitCuil, cuitCuilTipo }: Beneficiario): Opcion<Beneficiario> => ({
   value: { razonSocial, cuitCuilTipo, cuitCuil: sinGuiones(cuitCuil) },
   title: razonSocial ?? '',

@@ -27,7 +27,9 @@ export interface FirmaCedip {
   operacion?: RespuestaCreacion;
 }
 
-/** What the bank does or refuses by itself, with no operation to sign, has its mark and no receipt. */
+/**
+ * Reads the bank's answer. If the bank did or refused the step at once, with no operation to sign, the result has an icon but no receipt.
+ */
 function leer(respuesta?: RespuestaCreacion): Entrega {
   const entrega = leerCreacion(respuesta, { directa: true });
   return esResultado(entrega) && !entrega.operacion && !respuesta?.solicitarFirmaResponse
@@ -35,7 +37,7 @@ function leer(respuesta?: RespuestaCreacion): Entrega {
     : entrega;
 }
 
-/** Where every operation on a certificate ends. */
+/** The last screen of every operation on a certificate: the signature, if needed, and the result. */
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `

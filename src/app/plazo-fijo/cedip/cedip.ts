@@ -2,7 +2,7 @@ import type { RangoDias } from '../../shared/calendar/rango-dias.component';
 import { entre } from '../../shared/dato/filas.component';
 import { currencySymbolEcheq, formatCurrency } from '../../shared/formats/importes';
 
-/** Both forms go back to the bank untouched. */
+/** A date in two formats. Both are sent back to the bank unchanged. */
 interface Fecha {
   date?: number | string;
   string?: string;
@@ -39,7 +39,7 @@ export interface Cedip {
   tenedorNombre?: string;
   tenedorDocumento?: string;
   tenedorTipoDocumento?: string;
-  /** Of received certificates only. */
+  /** Only in received certificates. */
   tenedorCuit?: CuitEnPartes;
   cbuAcreditar?: string;
   ctaAcreditarCorta?: string;
@@ -66,7 +66,7 @@ export interface Cedip {
 
 export interface RespuestaCedips {
   cedips?: Cedip[] | null;
-  /** There are more than the list holds. */
+  /** The bank has more certificates than it sent. */
   excedeLimiteBM?: boolean;
 }
 
@@ -106,7 +106,7 @@ export interface FiltroCedips {
   numIdentificador?: string;
 }
 
-/** The bank wants all six, also those that are empty. */
+/** The bank requires all six fields, even the empty ones. */
 export const consulta = ({ estado, emision, vencimiento, numIdentificador }: FiltroCedips) => ({
   codigoEstado: estado,
   fechaEmisionDesde: emision?.desde ?? '',
@@ -123,10 +123,10 @@ export const simboloDe = ({ tipoMoneda }: Cedip): string => currencySymbolEcheq(
 
 export const importe = (cedip: Cedip, monto?: string): string => simboloDe(cedip) && entre(`${simboloDe(cedip)} `, formatCurrency(monto));
 
-/** Of the customer's own certificates: only an express "no" is none. */
+/** For the customer's own certificates: a missing value counts as "yes". */
 export const esFraccionado = ({ fraccionado }: Cedip): boolean => fraccionado !== false;
 
-/** A middle part that comes as a number has lost its leading zeros. */
+/** Joins the parts of a CUIT. The middle part may come as a number, so its leading zeros are added again. */
 export const unirCuit = (cuit: CuitEnPartes | undefined, separador = ''): string | undefined =>
   cuit?.nroDocumento ? [cuit.tipoPersona, String(cuit.nroDocumento).padStart(8, '0'), cuit.digitoVerificador].join(separador) : undefined;
 

@@ -41,9 +41,9 @@ export class CertificadosComponent {
   readonly rows = rows;
 
   @Input({ required: true }) de!: Listado<Cedip>;
-  /** The one that they were asked for. */
+  /** The state with which the certificates were requested. */
   @Input({ required: true }) estado!: string;
-  /** The bank has more than it lists. */
+  /** True if the bank has more certificates than it sent. */
   @Input({ required: true }) hayMas!: boolean;
   @Input({ required: true }) detalle!: (cedip: Cedip) => Fila[];
   @Input({ required: true }) acciones!: Accion[];

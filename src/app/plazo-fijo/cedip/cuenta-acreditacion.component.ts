@@ -17,7 +17,7 @@ import { Opcion, SelectorComponent } from '../../shared/selector/selector.compon
 import { TercerosExternosService } from '../../transferencias';
 import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
 
-/** Where a certificate is credited: an own account, or one elsewhere that is looked up by its CBU. */
+/** Picks the account that receives a certificate's money: an own account, or one at another bank, found by its CBU. */
 @Component({
   selector: 'cedip-cuenta-acreditacion',
   imports: [
@@ -31,7 +31,7 @@ import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
     SelectorComponent,
   ],
   templateUrl: '../views/cuenta-acreditacion.html',
-  // The confirmation around it does not wait for the search in its sheet.
+  // Keeps the fields of the search sheet out of the confirmation around it: an empty search would block its buttons.
   viewProviders: [{ provide: FormularioDirective, useValue: null }],
 })
 export class CuentaAcreditacionComponent {

@@ -7,8 +7,8 @@ import type { RespuestaCreacion } from '../../segundo-factor';
 import type { FirmaCedip } from './cedip-sf.ctrl';
 
 /**
- * For whatever sends an operation, while it is being built. Every answer goes on to the signing screen; a request that
- * fails is told where the customer is, and gives false.
+ * Returns a function that sends an operation; call it in an injection context. Every answer opens the signing screen. A failed request
+ * shows an alert and returns false.
  */
 export function entregador() {
   const navigation = inject(NavigationService);

@@ -5,7 +5,7 @@ import { formatCuit } from '../../shared/formats/cuentas';
 import { sinGuiones } from '../../shared/textos';
 import { Cedip, CuentaAcreditacion, esFraccionado, importe, textoCuenta, unirCuit } from './cedip';
 
-/** "-" stands for a number that is not known. */
+/** Formats a CUIT. An unknown number comes as "-" and stays so. */
 export const cuit = (numero?: string | null): string => (numero === '-' ? numero : formatCuit(sinGuiones(numero)));
 
 export const emision = (cedip: Cedip): string => formatDay(cedip.fechaEmision?.string);
@@ -57,7 +57,7 @@ export const detalleRecibido = (cedip: Cedip): Fila[] => [
   ['Lugar de Emisón:', cedip.lugarEmision],
 ];
 
-/** What the result tells of an operation. */
+/** Data about an operation to show with its result. */
 export interface DetalleFinal {
   transmitidoPor?: string;
   cuentaAcreditacion?: string;
@@ -75,7 +75,7 @@ export interface DetalleFinal {
 export const filasDelResultado = (detalle: DetalleFinal): Fila[] => [
   ['Transmitido por', detalle.transmitidoPor],
   ['Cuenta de Acreditación', detalle.cuentaAcreditacion],
-  // A blank keeps the row.
+  // A space instead of an empty text, which would hide the row.
   [detalle.tipoDocumento || 'CUIT Transmisor', cuit(detalle.transmisorCuit) || ' '],
   ['Transmitido a', detalle.transmitidoA],
   ['Monto depositado', detalle.monto],

@@ -44,7 +44,7 @@ const acciones: Accion[] = [
   { texto: 'Anular', par: 'consultaGestionCedip/anularTransmision', operacion: 'anularCedip', estado: PENDIENTE },
 ];
 
-/** Those issued in the last month. */
+/** Finds the certificates issued in the last 30 days. */
 const filtroInicial = (estado = '', numIdentificador = ''): Required<FiltroCedips> => ({
   estado,
   numIdentificador,
@@ -77,7 +77,7 @@ export class MisCedipCtrl {
   readonly cedips = new Listado<Cedip>();
   hayMas = false;
   readonly filtro = new Filtro(filtroInicial(), ({ estado }) => filtroInicial(estado));
-  /** What the field above the list shows: also while its answer is on its way. */
+  /** The state in the field above the list. It changes at once, before the certificates arrive. */
   readonly visto = { estado: '' };
   readonly estados = new Listado(async () => (await this.resource.getEstadoCedip({ tipoEstado: 'T' }))?.estados).asegurar();
 
@@ -101,7 +101,10 @@ export class MisCedipCtrl {
     return this.estados.items.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
   }
 
-  /** Outside the filter's sheet it is another look, at other days than those that were filtered by. */
+  /**
+   * Above the list, a new state requests its certificates, without the filter's days. In the filter's sheet, it waits until the filter is
+   * sent.
+   */
   setEstado(estado: string): void {
     if (!this.filtro.abierto) void this.consultar(filtroInicial(estado, this.filtro.vigente.numIdentificador));
   }

@@ -15,7 +15,7 @@ import type { Eleccion } from './cuerpos';
 import { entregador } from './entregar';
 import { Hoja, OperacionDeLista, hojas } from './operaciones';
 
-/** The sheet on which an operation of the lists is completed and sent. Kind and reason stay for the next certificate. */
+/** The sheet that completes and sends an operation of the lists. The chosen kind and the reason are kept for the next certificate. */
 @Component({
   selector: 'cedip-operacion',
   imports: [ConfirmacionComponent, CuentaAcreditacionComponent, FilasComponent, FormsModule, ModalComponent, SelectorComponent],
@@ -37,7 +37,7 @@ export class OperacionComponent {
   actual?: { nombre: OperacionDeLista; hoja: Hoja; cedip: Cedip; cuentaOriginal?: CuentaAcreditacion };
   abierta = false;
 
-  /** A kind that is not known reads as the second. */
+  /** An unknown kind is shown as "PC". */
   get tipoMostrado(): string | null {
     const tipo = this.eleccion.tipoAcreditacion;
     return tipo ? (tipo === 'AV' ? 'AV' : 'PC') : null;

@@ -13,9 +13,9 @@ export interface Hoja {
   titulo: string;
   encabezado?: string;
   filas: (cedip: Cedip, cuentaOriginal?: CuentaAcreditacion) => Fila[];
-  /** An own account; any account and the kind of crediting; a reason. */
+  /** What the customer enters: an own account; any account and the kind of crediting; or a reason. */
   pide?: 'cuentaPropia' | 'acreditacion' | 'motivo';
-  /** What the kind's field reads while it is empty. */
+  /** Placeholder of the field for the kind of crediting. */
   sinTipo?: string;
   boton?: string;
   firmantes?: Firmantes;

@@ -16,7 +16,7 @@ import { entregador } from './entregar';
 import { DetalleFinal, cuit, transmisor } from './filas';
 import { firmantes } from './operaciones';
 
-/** The whole certificate passes to a beneficiary's name. */
+/** Transfers a whole certificate to a beneficiary. */
 @Component({
   imports: [BeneficiarioCedipComponent, ConfirmacionComponent, FilasComponent, FormsModule, ModalComponent, ScreenComponent],
   template: `

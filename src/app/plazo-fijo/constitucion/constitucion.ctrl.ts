@@ -40,7 +40,7 @@ import {
 } from './nuevo';
 import { TasasComponent } from './tasas.component';
 
-/** The form of a new deposit. "Continuar" has the bank price it. */
+/** The form of a new deposit. "Continuar" requests the bank's interest and conditions for it. */
 @Component({
   imports: [
     CuentaComponent,
@@ -104,7 +104,7 @@ export class ConstitucionPlazoFijoCtrl {
     return formatAmount(this.nuevo.tipo?.montoMinimo);
   }
 
-  /** The cents don't help to reach the bank's. */
+  /** The bank's minimum amount, rounded up: only whole units of the typed amount count towards it. */
   get minimo(): number {
     return Math.ceil(toCents(this.nuevo.tipo?.montoMinimo) / 100) || 1;
   }
@@ -123,7 +123,7 @@ export class ConstitucionPlazoFijoCtrl {
     return { desde: addDays(today(), minimo), hasta: addDays(today(), maximo) };
   }
 
-  /** Of the sworn declaration, where the chosen type asks for one. */
+  /** The paragraphs of the sworn declaration, if the chosen type needs one. */
   get parrafos(): ParrafoDdjj[] {
     const { ddjj, parrafos } = this.declaracion ?? {};
     const aplicaDDJJ = ddjj?.habilitar && rows(ddjj.circulares).map(Number).includes(Number(this.nuevo.tipo?.idCircular));
@@ -149,9 +149,9 @@ export class ConstitucionPlazoFijoCtrl {
   }
 
   readonly continuar = oneAtATime(async () => {
-    // The keyboard can still change a field meanwhile: what is confirmed is what was priced.
+    // Copy the data: the keyboard can still change a field during the request, but the confirmation must show what was sent.
     const nuevo = { ...this.nuevo };
-    // Another term may have been typed since.
+    // The term may have changed after the choice of `periodo`, which is then no longer valid.
     if (nuevo.periodo && !subperiodos(nuevo).includes(nuevo.periodo)) nuevo.periodo = '';
     if (!(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
     try {

@@ -21,7 +21,7 @@ const lectura = {
   sinMotivo: CONST_CORE.mensajeError.generico,
 };
 
-/** The deposit as the bank has priced it. Its signature takes the card's place. */
+/** Shows the deposit with the bank's conditions, and creates it. Then the signature replaces the data on the same screen. */
 @Component({
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent, SegundoFactorCtrl],
   template: `
@@ -84,7 +84,7 @@ export class DetallePlazoFijoCtrl {
     if (this.entrega) this.pantalla?.scrollToTop();
   });
 
-  /** The deposit is made: without its receipt the result only lacks some rows. */
+  /** Requests the receipt. The deposit is already made, so after a failure the result only lacks some rows. */
   private async buscarComprobante(): Promise<void> {
     const pedido = this.operaciones.findComprobante({ idOperacion: this.entrega?.operacion?.idOperacion });
     this.comprobante = (await this.whileShown(pedido).catch((failure) => void keepFromAlert(failure)))?.comprobante;

@@ -5,7 +5,7 @@ import { rows } from '../../shared/list/rows';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
 
-/** What the result knows besides: the operation, and its receipt once that has come. */
+/** More data for the result: the operation's number and, after it has loaded, the receipt. */
 export interface Constituido {
   idOperacion?: number;
   comprobante?: {

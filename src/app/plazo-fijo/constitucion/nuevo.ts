@@ -32,9 +32,9 @@ export interface Circular {
   plazosSubperiodicos?: { diasPlazo: Cifra; subperiodo: Cifra }[];
 }
 
-/** What the form holds. It goes to the confirmation and comes back whole, so that nothing is asked for again. */
+/** The data of the form. It is passed to the confirmation and back, so that nothing is requested again. */
 export interface Nuevo {
-  /** Both there as soon as the form is. */
+  /** The form creates both lists when it opens. */
   cuentas?: Listado<CuentaPropia>;
   circulares?: Listado<Circular>;
   diasDeshabilitados: string[];
@@ -88,7 +88,7 @@ export interface NuevoValidado extends Renovacion {
   renueva?: boolean;
 }
 
-/** How far ahead the holidays are asked for. */
+/** Number of days from today for which holidays are requested. */
 export const DIAS_CON_FERIADOS = 730;
 
 export const conSubperiodos = (tipo?: Circular): boolean => Number(tipo?.idCircular) === 31;
@@ -103,14 +103,14 @@ export function plazoAdmitido(tipo: Circular | undefined, dias?: number | null):
   return !!dias && dias >= minimo && dias <= maximo;
 }
 
-/** None for a term out of bounds or one that ends on a holiday. Weekends are for the bank to refuse. */
+/** The maturity day, or `undefined` if the term isn't allowed or ends on a holiday. Weekends are refused by the bank. */
 export function vencimiento({ tipo, diasPlazo, diasDeshabilitados }: Nuevo): string | undefined {
   if (!plazoAdmitido(tipo, diasPlazo)) return undefined;
   const dia = addDays(today(), diasPlazo!);
   return diasDeshabilitados.includes(dia) ? undefined : dia;
 }
 
-/** Those of the longest term in the type's table that this one reaches. */
+/** The sub-periods of the longest term in the type's table that isn't longer than the typed one. */
 export function subperiodos({ tipo, diasPlazo }: Nuevo): Cifra[] {
   const alcanzados = rows(tipo?.plazosSubperiodicos).filter((fila) => Number(fila.diasPlazo) <= Number(diasPlazo));
   const umbral = Math.max(...alcanzados.map((fila) => Number(fila.diasPlazo)));
@@ -150,7 +150,7 @@ const devueltos = [
   'denominacionComercial', 'altaPlazoFijo', 'interes', 'cantEquivalenteUVAs', 'plazoPreCancelacion', 'tasaPreCancelacion',
 ] as const;
 
-/** The bank gets its own pricing back, as it came. */
+/** The answer to the validation is sent back unchanged. */
 export const cuerpoCreacion = ({ tipo }: Nuevo, validado: NuevoValidado, conFirma: boolean) => ({
   ...(Object.fromEntries(devueltos.map((campo) => [campo, validado[campo]])) as Pick<NuevoValidado, (typeof devueltos)[number]>),
   conFirma,

@@ -60,7 +60,7 @@ export class ListadoPlazoFijoCtrl {
   ).asegurar();
   readonly tipos = new Listado(async () => (await this.resource.especificaciones())?.contenidos).asegurar();
   especificacionesAbiertas = false;
-  /** When a deposit was last tapped: its age is judged then. */
+  /** Time of the last tap on a deposit. It decides whether the deposit is old enough to be cancelled. */
   ahora = Date.now();
 
   constructor() {

@@ -22,7 +22,7 @@ export interface PlazoFijo {
   precancelable?: boolean;
 }
 
-/** Both come as markup. */
+/** Both texts are HTML. */
 export interface Especificacion {
   cabecera?: string;
   cuerpo?: string;

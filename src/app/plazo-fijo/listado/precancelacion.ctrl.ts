@@ -20,7 +20,7 @@ export interface PrecancelacionParams {
   response?: RespuestaDesafio;
 }
 
-/** An early cancellation is no operation that is created and then signed: its one request carries the factor. */
+/** Signs an early cancellation. It isn't created first, as other operations are: a single request sends it with the second factor. */
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
@@ -33,14 +33,14 @@ export class SegundoFactorPlazoFijoCtrl {
   private readonly resource = inject(PlazoFijoResource);
   private readonly params = screenParams<'banca.plazofijo.segundoFactor'>();
 
-  /** No challenge at all reads as any other answer that never came. */
+  /** If the answer with the challenge is empty, the result is a communication error. */
   readonly entrega = this.params.response ? leerDesafio(this.params.response, {}, { exigeCodigo: true }) : leerCreacion();
 
   readonly host: SigningHost = {
     boton: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver a Plazo Fijos', state: 'banca.plazofijo.listado' }, irAlInicio],
-    // The money comes days later.
+    // After a lost answer, the customer checks the list of deposits: the money arrives only days later.
     consulta: { texto: 'Plazos Fijos', state: 'banca.plazofijo.listado' },
     firmar: async (factor, tipo) => {
       const respuesta = await this.resource.precancelar(cuerpoPrecancelacion(this.params.data, factor, tipo));
