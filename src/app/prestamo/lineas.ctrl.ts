@@ -8,7 +8,7 @@ import { ImporteDirective } from '../shared/monto/importe.directive';
 import { calculoDeCuotas } from './calculo';
 import { montoMenor } from './prestamo';
 
-/** An amount on one of several lines. Whether it lies within the line's bounds is for the bank to say. */
+/** Asks for an amount on one of several credit lines. Only the bank checks whether it is within the line's limits. */
 @Component({
   imports: [DatoComponent, FormsModule, ImporteDirective, ScreenComponent],
   templateUrl: './views/lineas.html',

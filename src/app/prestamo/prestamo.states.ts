@@ -17,7 +17,7 @@ export const prestamoStates = {
   'banca.prestamo.solicitud-cuotas': screen<{ data: Prestamo; oferta: Oferta }>('/', () =>
     import('./cuotas.ctrl').then((m) => m.CuotasCtrl),
   ).needs('data', INICIO),
-  /** Without an option it is the direct request: the one that the bank suggests. */
+  /** Without `opcion`, the customer has accepted the payment option that the bank suggests. */
   'banca.prestamo.solicitud-detalle': screen<{ data: Prestamo; oferta: Oferta; opcion?: OpcionDePago }>('/', () =>
     import('./detalle.ctrl').then((m) => m.PrestamoDetalleCtrl),
   ).needs('data', INICIO),

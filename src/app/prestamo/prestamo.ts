@@ -9,15 +9,15 @@ export interface Oferta {
   opciones: OpcionDePago[];
 }
 
-/** One run through the screens. */
+/** The data of one loan request. Each screen passes it on. */
 export interface Prestamo {
   horaCorte?: string;
   propuestas: Propuesta[];
-  /** For the most that the largest proposal allows, with what else the bank said of it. */
+  /** The offer for the maximum amount of the largest proposal, with more data from the same answer. */
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
 
-/** The smaller amount that comes back from its instalments. */
+/** The smaller amount that the customer typed before, after returning from its instalments. */
 export const montoMenor = ({ data, oferta }: { data: Prestamo; oferta?: Oferta }): number | null =>
   oferta && oferta !== data.maxima ? readAmount(oferta.monto) : null;
 

@@ -12,7 +12,7 @@ import { calculoDeCuotas } from './calculo';
 import { laMayor, montoMenor } from './prestamo';
 import { TasasComponent } from './tasas.component';
 
-/** The most that can be had, with the ways to fewer instalments or a smaller amount. */
+/** Shows the maximum loan, with links to fewer instalments or a smaller amount. */
 @Component({
   imports: [CuantosPipe, DatoComponent, FormsModule, ImporteDirective, InformacionComponent, ScreenComponent, TasasComponent],
   templateUrl: './views/propuesta.html',

@@ -12,7 +12,7 @@ import { PrestamoResource } from './prestamo.resource';
 
 const CONSULTA = 'Resultado de la consulta';
 
-/** Begins a run: asks for the proposals, and for the instalments of the largest. Without either it leads home. */
+/** Starts a loan request: loads the proposals, and the instalments of the largest one. If either is missing, the customer goes home. */
 @Component({
   imports: [ScreenComponent, VacioComponent],
   template: '<app-screen titulo="Préstamos Automáticos" volver="banca.cuentas"><app-vacio [texto]="aviso" [fallo]="fallo" /></app-screen>',
@@ -47,13 +47,13 @@ export class PrestamoSolicitudCtrl {
       const maxima = { idPropuesta, monto, opciones, montoMaximo, idcuenta };
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });
     } catch (failure) {
-      // An alert that is open already can't be waited for.
+      // Another alert already reports this failure, and we can't wait until it closes: show the error on this screen instead of going home.
       if ((this.fallo = alreadyReported(failure))) this.aviso = CONST_CORE.mensajeError.generico;
       else await this.volver(reasonOf(failure), titulo);
     }
   }
 
-  /** The home may have a notice of its own, which would cover the reason. */
+  /** Goes home after the alert is closed: the home screen may open its own alert, which would hide the reason. */
   private async volver(motivo: string | undefined, titulo: string): Promise<void> {
     await this.whileShown(this.avisos.informar(motivo, titulo));
     this.navigation.go('banca.cuentas');
