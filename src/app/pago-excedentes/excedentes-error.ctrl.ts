@@ -3,7 +3,7 @@ import { onBackButton } from '../core/navigation/back-button';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ErrorScreenComponent } from '../shared/error/error-screen.component';
 
-/** Why a surplus was not paid. The way back leads to its form, where nothing of it is lost. */
+/** Shows why a surplus wasn't paid. Going back opens its form, which still has all the data. */
 @Component({
   imports: [ErrorScreenComponent],
   template: '<app-error-screen [mensaje]="params.mensaje" (volver)="volver()" />',

@@ -37,7 +37,7 @@ import { TipoProveedor, menuProveedores, tipos } from './tipos-proveedor';
 
 export interface ProveedoresParams {
   tipoTransferencia: TipoProveedor;
-  /** What the confirmation brings back to be changed. */
+  /** The payment to change, when the customer returns from the confirmation. */
   data?: DatosTransferencia;
 }
 
@@ -114,7 +114,7 @@ export class PagoProveedoresCtrl {
     }
   });
 
-  /** Only shown: holding a payment against it is left to the bank. */
+  /** Shows the daily limit without `maximo`: only the bank checks payments against it. */
   private mostrarLimite(): void {
     this.datos.limite = { ...limiteDiario(this.datos.cuentaOrigen?.simboloMoneda, this.datos.limites), maximo: undefined };
   }

@@ -7,7 +7,7 @@ import { LeidoComponent } from '../../shared/leido/leido.component';
 import { ImportesLoteComponent } from '../lote/importes-lote.component';
 import { Lote, totalDe } from '../lote/lote';
 
-/** Who gets a salary, how much in all, from where and when. */
+/** The details of a salary batch: beneficiaries, total, source account and date. */
 @Component({
   imports: [CuentaTextoComponent, DatoComponent, DiaPipe, ImportesLoteComponent, LeidoComponent],
   templateUrl: '../views/detalle-lote.html',

@@ -12,7 +12,7 @@ import { TipoHaberes, tipos } from './tipos-haberes';
 
 export interface HaberesParams {
   tipoTransferencia: TipoHaberes;
-  /** What the confirmation brings back to be changed. */
+  /** The batch to change, when the customer returns from the confirmation. */
   data?: Lote;
 }
 

@@ -14,7 +14,7 @@ import { VacioComponent } from '../../shared/list/vacio.component';
 import { Beneficiario, BeneficiarioTextoComponent, avisarSiEsCvu } from '../../transferencias';
 import { MAXIMO_DE_LINEAS, TipoLote } from './lote';
 
-/** "Agregar Beneficiario", and the sheet in which several are ticked. As a field it holds how many there are. */
+/** The button "Agregar Beneficiario", and the sheet to tick several. As a form field, its value is the number of lines in the batch. */
 @Component({
   selector: 'elegir-beneficiarios',
   imports: [
@@ -35,9 +35,9 @@ export class ElegirBeneficiariosComponent extends InputBase<number> {
 
   @Input({ required: true }) tipo!: TipoLote;
   @Input({ required: true }) de!: Listado<Beneficiario>;
-  /** Which of them can be paid. */
+  /** The beneficiaries that can be paid from the chosen account. */
   @Input({ required: true }) beneficiarios!: Beneficiario[];
-  /** How many may be ticked, whether they have a line already or not. */
+  /** Maximum number of ticks. A beneficiary who already has a line counts too. */
   @Input({ required: true }) lugares!: number;
   @Output() readonly elegir = new EventEmitter<readonly Beneficiario[]>();
 
@@ -70,7 +70,7 @@ export class ElegirBeneficiariosComponent extends InputBase<number> {
     if (this.seleccion.tiene(beneficiario)) this.avisarSiEsCvu(beneficiario);
   }
 
-  /** The first that the bank sent, whatever the search shows. */
+  /** Ticks the first beneficiaries in the bank's order, and ignores the search. */
   toggleSelectAll(): void {
     this.selectAll = !this.selectAll;
     this.seleccion.items = this.selectAll ? this.beneficiarios.slice(0, MAXIMO_DE_LINEAS) : [];

@@ -12,7 +12,7 @@ import { Linea, Lote, MAXIMO_DE_LINEAS, TipoLote } from './lote';
 
 const SUPERA_SALDO = 'El monto que desea transferir es mayor al que posee en su cuenta de origen.';
 
-/** What the form of a batch decides, as a field of its screen's controller; `app-lote` shows it. */
+/** The logic of a batch's form, as a field of its screen's controller. `app-lote` displays it. */
 export class FormularioLote {
   private readonly popups = inject(PopupService);
   private readonly util = inject(UtilTransferenciaService);
@@ -22,7 +22,7 @@ export class FormularioLote {
 
   constructor(
     readonly tipo: TipoLote,
-    /** What the confirmation brings back to be changed. */
+    /** The batch to change, when the customer returns from the confirmation. */
     vuelve: Lote | undefined,
     private readonly confirmar: (lote: Lote) => void,
   ) {
@@ -50,21 +50,24 @@ export class FormularioLote {
     return MAXIMO_DE_LINEAS - this.lineas.length;
   }
 
-  /** The word for it. Cents take no part in it, and an account that is empty or overdrawn is left to the bank. */
+  /**
+   * Error message if the batch exceeds the source account's balance. Ignores cents, and leaves a balance of zero or less to the bank's
+   * check.
+   */
   get superaSaldo(): string | false {
     const saldo = toCents(this.lote.cuentaOrigen?.saldo);
     const pesos = this.lineas.reduce((suma, { montoCompleto }) => suma + Math.floor(montoCompleto ?? 0), 0);
     return !!this.tipo.controlaSaldo && saldo > 0 && pesos * 100 > saldo && SUPERA_SALDO;
   }
 
-  /** No account pays itself: the line that names the source goes. */
+  /** Removes the lines that the new source account can't pay, such as the one for the account itself. */
   elegirOrigen(cuentaOrigen: CuentaPropia): void {
     this.lote.cuentaOrigen = cuentaOrigen;
     const { destinos } = this;
     this.lote.beneficiariosCuentas = this.lineas.filter(({ cuentaDestino }) => destinos.includes(cuentaDestino));
   }
 
-  /** Whoever has a line already keeps it as it is. */
+  /** Adds a line for each beneficiary. An existing line stays unchanged. */
   addCuentas(beneficiarios: readonly Beneficiario[]): void {
     const presentes = this.lineas.map(({ cuentaDestino }) => cuentaDestino);
     for (const cuentaDestino of beneficiarios.filter((beneficiario) => !presentes.includes(beneficiario))) {
@@ -85,7 +88,7 @@ export class FormularioLote {
   });
 
   private revisar(): [mensaje: string, titulo: string][] {
-    // Saved with a kind that is none of ours.
+    // A beneficiary may be saved with an unknown kind of identifier.
     const avisos: [string, string][] = this.lineas.every(nombreDelTipo) ? [] : [['Se debe completar el tipo de identificador', 'Aviso']];
     for (const linea of this.lineas.filter(faltaNumero)) {
       const numero = formatCuit(linea.numIdentificador);

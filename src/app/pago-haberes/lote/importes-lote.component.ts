@@ -3,7 +3,7 @@ import { FormatCorrencyPipe } from '../../shared/formats/importes';
 import { numeroFormateado } from '../../transferencias';
 import type { Linea } from './lote';
 
-/** Who gets how much. */
+/** The beneficiaries of a batch, each with the amount. */
 @Component({
   selector: 'importes-lote',
   imports: [FormatCorrencyPipe],

@@ -5,15 +5,15 @@ import type { Beneficiario, Cargado, Concepto, TipoPago } from '../../transferen
 
 export const MAXIMO_DE_LINEAS = 20;
 
-/** What one beneficiary gets. */
+/** The payment to one beneficiary. */
 export interface Linea {
-  /** Tells its fields from those of the other lines. */
+  /** Makes the names of the line's fields unique in the form. */
   id: number;
   cuentaDestino: Beneficiario;
-  /** None while what was typed is no amount. */
+  /** `null` while the typed text isn't an amount. */
   montoCompleto: number | null;
   conceptoIngresado: string;
-  /** To other banks, where the beneficiary was saved without them. */
+  /** Both fields are only for other banks, if the beneficiary was saved without an identifier. */
   tipoIdentificador?: string;
   numIdentificador: string;
 }
@@ -25,14 +25,14 @@ export interface Lote extends Cargado {
   concepto?: Concepto;
 }
 
-/** In what the kinds of batch differ. */
+/** The differences between the kinds of batch. */
 export interface TipoLote extends TipoPago {
   titulo: string;
   /** Where the back arrow and "Cancelar" lead. */
   menu: StateName;
   /** The caption of the account to debit, and what screen readers say once it is chosen. */
   origen: { titulo: string; elegida?: string };
-  /** The picker offers "Seleccionar todo", and adds in the order of the bank's list in place of that of the ticks. */
+  /** The picker offers "Seleccionar todo". It adds the lines in the order of the bank's list, not of the ticks. */
   seleccionaTodo?: boolean;
   /** No more than the balance can be paid. */
   controlaSaldo?: boolean;
@@ -43,7 +43,7 @@ export interface TipoLote extends TipoPago {
 export const totalDe = ({ beneficiariosCuentas }: Lote) =>
   beneficiariosCuentas.reduce((total, { montoCompleto }) => total + toCents(montoCompleto ?? 0), 0);
 
-/** A beneficiary of this bank, as the payments name one. */
+/** The fields that identify a beneficiary of this bank in a payment request. */
 export const cuentaEnElBanco = ({ tipoCuenta, descripcionTipoCuenta, banco, sucursal, numero, beneficiario }: Beneficiario) => ({
   tipoCuentaDestino: tipoCuenta,
   tipoCuentaDestinoDescripcion: descripcionTipoCuenta,

@@ -39,7 +39,7 @@ export class PagoHaberesCtrl {
   limite = this.leerLimite();
 
   constructor() {
-    // What was still on its way when the form was left is asked for again.
+    // Request only what is missing: the customer may return to a form that was left before all answers arrived.
     if (!this.data.diaPagoLong) void this.carga.fechas();
     if (!this.data.limites) void this.carga.limites().then(() => (this.limite = this.leerLimite()));
     if (!this.data.cuentaOrigen) this.carga.cuentas(({ simboloMoneda }) => simboloMoneda === this.moneda);
@@ -51,7 +51,7 @@ export class PagoHaberesCtrl {
     this.navigation.go('banca.pago-haberes.detalle', { data });
   });
 
-  /** The cents of the limit don't count. */
+  /** The daily limit, without its cents. */
   private leerLimite(): Limite | undefined {
     const limite = limiteDiario(this.moneda, this.data.limites);
     return limite && { ...limite, maximo: Math.floor(limite.maximo!) };

@@ -7,7 +7,7 @@ import type { Beneficiario, Cargado, TipoPago } from '../../transferencias';
 export interface Pago extends Cargado {
   cuentaDestino: Beneficiario;
   cuentaOrigen?: CuentaPropia;
-  /** None while what was typed is no amount. */
+  /** `null` while the typed text isn't an amount. */
   montoCompleto: number | null;
   conceptoIngresado: string;
 }
