@@ -26,7 +26,7 @@ export class AgendaCtrl {
   readonly agenda = new Listado<Factura>();
 
   constructor() {
-    // Every way in leads to this tab, also for who has only the other one.
+    // Every link opens this tab, even for a customer who may use only the other one.
     if (isSwitchedOff(inject(UserService).user, ['pagoServicios'])) {
       this.navigation.go('banca.pagoservicios.listados.consulta');
       return;

@@ -4,12 +4,12 @@ import type { Lookup } from '../core/http/lost-answer';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
-/** A bill that is due. It goes back whole when it is paid. */
+/** A bill that is due. To pay it, the complete object is sent back. */
 export interface Factura {
   descripcion: string;
   /** The payer's identifier at the company. */
   usuario?: string;
-  /** What is paid is a card, and `usuario` its number. */
+  /** True for the bill of a card: `usuario` is then the card's number. */
   tarjeta?: boolean;
   codigoEnte: string;
   importe?: number | string;
@@ -17,7 +17,7 @@ export interface Factura {
   fechaVencimiento?: BankDate;
   cuotaAnio?: string;
   anotacionPersonal?: string;
-  /** The company tells what is owed: an editable amount starts from it. */
+  /** True if the company reports the amount due. An editable amount then starts with it. */
   conBase?: boolean;
   concepto?: { descripcion?: string; cuotaAnio?: string; fechaVencimiento?: BankDate; importeEditable?: boolean | string };
   ingresoReferencia?: boolean;

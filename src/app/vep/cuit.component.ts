@@ -8,7 +8,7 @@ export const nuevoCuit = () =>
     'Ingrese el último dígito del cuit',
   ]);
 
-/** A CUIT's three boxes under their caption. Whether its check digit is right is the form's to ask. */
+/** The three boxes of a CUIT, with their caption. The form must validate the check digit itself. */
 @Component({
   selector: 'app-cuit',
   imports: [NumeroEnPartesComponent],

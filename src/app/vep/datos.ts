@@ -6,10 +6,10 @@ import type { Contribuyente, Volante } from './vep.resource';
 export interface DatosTerceros {
   contribuyentesDisponibles?: Contribuyente[];
   elegido?: Contribuyente;
-  /** Of a slip that somebody else generated. */
+  /** CUIT of the person who generated the slip, if it was somebody else. */
   originante?: NumeroEnPartes;
   nroVEP?: string;
-  /** Of the adhesion form. */
+  /** This field and the next one belong to the adhesion form. */
   cuitAdh?: NumeroEnPartes;
   referenciaAdh?: string;
 }
@@ -21,7 +21,7 @@ export interface DatosUsuario {
   originante?: NumeroEnPartes;
 }
 
-/** What the screens hand to each other, so that nothing is asked for twice. */
+/** The data that the screens pass to each other, so that nothing is requested twice. */
 export interface Datos {
   data?: DatosTerceros;
   dataUser?: DatosUsuario;
@@ -33,7 +33,7 @@ export const monedas: Partial<Record<string, { simbolo: string; deCuenta: string
   USD: { simbolo: 'U$S', deCuenta: '2' },
 };
 
-/** As it came. Nothing for a slip that can't be paid. */
+/** The amount as the bank sent it, with its currency. Empty for a slip that can't be paid. */
 export function importeDe({ moneda = '', importe }: Volante): string {
   const simbolo = monedas[moneda]?.simbolo;
   return simbolo && toCents(importe) > 0 ? `${simbolo} ${importe}` : '';

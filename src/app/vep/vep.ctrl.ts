@@ -28,7 +28,7 @@ const origenes: MenuEntry[] = [
   { text: 'Generados por un Tercero', icon: 'business', state: 'banca.pagosVEP.VEP-GeneradoPorUnTercero' },
 ];
 
-/** The home of the tax slips, and the choice of their origin. Both hand on what has been loaded so far. */
+/** The main menu of the tax slips, and the menu of their origins. Both pass on the data loaded so far. */
 @Component({
   imports: [InformacionComponent, MenuComponent, ScreenComponent],
   template: `

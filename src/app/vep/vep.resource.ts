@@ -5,7 +5,7 @@ import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
-/** A tax slip. It goes back whole when it is paid. */
+/** A tax slip. To pay it, the complete object is sent back. */
 export interface Volante {
   nroVep: string | number;
   descripcion?: string;
@@ -19,7 +19,7 @@ export interface Volante {
   anticipoCuota?: string;
   cuitUsuario?: string;
   cuitContribuyente?: string;
-  /** Of whoever generated it. */
+  /** CUIT of the person who generated the slip. */
   cuitAutorizante?: string;
   esTipoCERA?: number | boolean;
   nroFormulario?: string | number;
@@ -31,7 +31,7 @@ export interface Contribuyente {
   referencia?: string;
 }
 
-/** By two days as "20261224", or by a slip's number. */
+/** Searches between two days ("20261224"), or by a slip's number. */
 export interface ConsultaVolantes {
   cuitOriginante?: string;
   cuitContribuyente?: string;
@@ -51,7 +51,7 @@ const CONTRIBUYENTES: Lookup = { texto: 'Contribuyentes', state: 'banca.pagosVEP
 export class VEPResource {
   private readonly api = inject(Api);
 
-  /** With `tipo` the customer's own CUIT, as a list of one; without it the adhered contributors. */
+  /** If `tipo` is true, a list with only the customer's own CUIT. If it is false, the adhered contributors. */
   readonly getContribuyentes = this.api.get<{ tipo: boolean }, { contribuyente?: Contribuyente[] } | undefined>(
     '/privado/VEP/findContribuyentes/:tipo',
     { headers: JSON_TYPE },

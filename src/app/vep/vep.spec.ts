@@ -65,7 +65,7 @@ it.each([
     { nroVep: 2, cuitAutorizante: 'segundo' },
   ];
   expect(documentoDe(consulta(origen, false, true), pagos, pagos[1])).toEqual({ cuitOriginante, cuitContribuyente, nroVep: 2 });
-  // By its number a slip is found without choosing whose it is.
+  // A search by number needs no chosen contributor.
   const suyo = { ...pagos[1], cuitContribuyente: '30-70555444-6' };
   expect(documentoDe({ origen, pendientes: false }, pagos, suyo).cuitContribuyente).toBe(elegido);
 });

@@ -6,7 +6,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { ResultComponent } from '../../shared/result/result.component';
 
 export interface ResultadoAdhesionParams {
-  /** What is told; may hold the bank's markup. */
+  /** The message to show. It may contain the bank's HTML. */
   resultado: string;
   /** Absent when it failed. */
   adherido?: { empresa: string; codIdentificador: string; anotacion: string };

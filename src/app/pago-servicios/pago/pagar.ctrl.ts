@@ -66,7 +66,7 @@ export class PagoServiciosPagarCtrl {
     const antes = this.simbolo;
     this.data.cuentaOrigen = cuenta;
     this.limite = limiteDePago(this.limites, this.simbolo);
-    // So many pesos are not as many dollars.
+    // Don't keep the typed number after a change of currency: it would be a different amount.
     if (this.simbolo !== antes) this.data.montoCompleto = this.simbolo === '$' ? nuevoPago(this.servicio).montoCompleto : null;
   }
 
@@ -78,7 +78,7 @@ export class PagoServiciosPagarCtrl {
 
   readonly volver = () => this.navigation.go(proximos, { agenda: this.params.agenda });
 
-  /** Only the bank's own cards can be paid in dollars, by who says how many: a bill's own amount is in pesos. */
+  /** Offers dollar accounts only for the bank's own cards with an editable amount: a bill's fixed amount is in pesos. */
   private async pedirCuentas(): Promise<CuentaPropia[]> {
     const { tarjeta, usuario: numeroTarjeta, codigoEnte } = this.servicio;
     const respuesta =

@@ -5,7 +5,7 @@ import type { Limite } from '../../shared/monto/monto.component';
 import type { Limites } from '../../shared/resources/contrato.resource';
 import type { Factura } from '../pago-servicios.resource';
 
-/** A bill with what the form adds to it. The bill itself stays as it came: the list that shows it may be handed back. */
+/** A bill, with the data that the form adds. Don't change `servicio`: it also belongs to the list that the customer returns to. */
 export interface Pago {
   servicio: Factura;
   cuentaOrigen?: CuentaPropia;
@@ -14,7 +14,7 @@ export interface Pago {
   montoCompleto: number | null;
 }
 
-/** The bank's "no" may come as a text. */
+/** Whether the customer enters the amount. The bank may send "false" as text. */
 export const esEditable = ({ concepto }: Factura): boolean => !!concepto?.importeEditable && String(concepto.importeEditable) !== 'false';
 
 export function nuevoPago(servicio: Factura): Pago {
@@ -22,20 +22,20 @@ export function nuevoPago(servicio: Factura): Pago {
   return { servicio, referencia: '', montoCompleto: sugerido && sugerido > 0 ? sugerido : null };
 }
 
-/** What is sent, and so what is shown. */
+/** The amount to send, which the screens must show too. */
 export const importeDe = ({ servicio, montoCompleto }: Pago) => (esEditable(servicio) ? montoCompleto! : servicio.importe);
 
-/** In the currency of the account. Nothing for a bill without an amount. */
+/** The amount with the account's currency. Empty for a bill without an amount. */
 export function montoDe(pago: Pago): string {
   const monto = formatAmount(importeDe(pago));
   return monto && `${pago.cuentaOrigen?.simboloMoneda ?? '$'} ${monto}`;
 }
 
-/** A card's number never shows whole. */
+/** Shows only the last four digits of a card's number. */
 export const identificadorDe = ({ tarjeta, usuario }: Factura) =>
   tarjeta && usuario ? `XXXX-XXXX-XXXX-${String(usuario).slice(-4)}` : usuario;
 
-/** Every account is held to the limit in pesos; that of its own currency is the one that shows. */
+/** The limit in pesos applies to every account, but the limit shown is that of the account's currency. */
 export function limiteDePago({ limites, limiteTransitorio }: Limites, simboloMoneda?: string): Limite {
   const diario = (simbolo?: string) => limites?.find((limite) => limite.monedaSimbolo === simbolo)?.monto;
   const transitorio = limiteTransitorio?.fechaDisponibilidad === today() && limiteTransitorio.limitePesos;

@@ -34,7 +34,7 @@ const origenes = {
 
 const SIN_CUIT = 'No se encontró su CUIT.';
 
-/** Asks whose slips are meant, and fetches the pending or the paid ones. */
+/** Asks whose slips to show, and requests the pending or the paid ones. */
 @Component({
   imports: [CuitComponent, DatoComponent, FormsModule, ListadoComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: '../views/origen.html',
@@ -65,7 +65,7 @@ export class ConsultaPagoVEPCtrl {
     return this.adheridos.items.map((value) => ({ value, title: value.cuit, detalle: value.referencia }));
   }
 
-  /** The customer's own CUIT is no field: nobody could fill it in. */
+  /** Reason why the buttons are blocked while the customer's own CUIT is missing. It isn't a field that the customer could fill in. */
   get sinPropio(): string | null {
     return this.origen === 'porUnTercero' || this.dataUser.propio ? null : this.propios.aviso(SIN_CUIT);
   }
@@ -83,7 +83,7 @@ export class ConsultaPagoVEPCtrl {
 
   readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-ConsultayPago', this.origen === 'porUnTercero' ? {} : this.datos);
 
-  /** Without contributors there is no record of third parties to hand on, and the next origin starts afresh. */
+  /** Passes `data` on only after the contributors have loaded. Without `data`, the next origin screen ignores `dataUser` too. */
   private get datos(): Datos {
     const { data, dataUser } = this;
     return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };

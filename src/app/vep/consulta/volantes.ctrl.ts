@@ -24,7 +24,7 @@ import { Consulta, DIAS, documentoDe, pedirVolantes } from './consulta';
 export interface ListaParams {
   consulta: Consulta;
   pagos: Volante[];
-  /** The filter that they were asked by. */
+  /** The filter with which `pagos` was requested. */
   dias?: RangoDias;
 }
 
@@ -54,7 +54,7 @@ export class VolantesCtrl {
     void this.volantes.cargar(Promise.resolve(this.params.pagos));
   }
 
-  /** Without days: the first range again. */
+  /** Without `dias`, requests the default days again. */
   filtrar(dias?: RangoDias): void {
     void this.filtro.filtrar(this.volantes, () => pedirVolantes(this.resource, this.consulta, dias), dias ?? {});
   }

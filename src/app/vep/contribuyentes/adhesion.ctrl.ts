@@ -35,7 +35,7 @@ export class AdhesionVEPCtrl {
     const respuesta = await this.whileShown(evenIfRefused(this.resource.adherirContribuyente({ cuit, referencia: referenciaAdh.trim() })));
     const adherido = outcome(respuesta) === 'done';
     const mensajeVEP = reasonOf(respuesta) ?? (adherido ? '' : CONST_CORE.mensajeError.generico);
-    // Here the code 2 is a notice.
+    // In this answer, the code 2 is a notice instead of an error.
     const icono = adherido ? '0' : codeOf(respuesta) === 2 ? '2' : '1';
     this.navigation.go('banca.pagosVEP.detalleAdhesionContribuyente', { mensajeVEP, icono });
   });

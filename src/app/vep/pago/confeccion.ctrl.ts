@@ -30,7 +30,7 @@ export class ConfeccionPagoVEPCtrl {
 
   readonly admite = ({ opera, moneda }: CuentaPropia) => !!opera && String(moneda) === monedas[this.pago.moneda ?? '']?.deCuenta;
 
-  /** For a slip of the CERA kind every account shows the bank's remark, and can be chosen all the same. */
+  /** The bank's remark below an account. For a slip of the CERA kind every account shows it, but can still be chosen. */
   readonly nota = ({ isAptoSolicitud, mensajeSolicitud }: CuentaPropia) =>
     isAptoSolicitud && Number(this.pago.esTipoCERA) !== 1 ? undefined : mensajeSolicitud;
 

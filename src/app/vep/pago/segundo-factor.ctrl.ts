@@ -15,7 +15,7 @@ import { ResumenComponent } from './resumen.component';
 })
 export class VEPSegundoFactorCtrl {
   readonly params = screenParams<'banca.pagosVEP.segundo-factor'>();
-  /** The user record's own account: it gets the new balance once the money has moved. */
+  /** Use the account object of the user record: its balance is updated after the payment. */
   readonly cuenta = inject(CuentasService).get(this.params.cuentaOrigen.id) ?? { ...this.params.cuentaOrigen, saldo: null };
 
   readonly host: SigningHost = {
