@@ -73,7 +73,7 @@ export class CargaVirtualResource {
     { recargas?: { recargas?: Recarga[] } } | undefined
   >('/privado/cargaVirtual/cargasEfectuadas');
   readonly eliminarAdhesion = this.api.act(this.api.post<DeAdhesion, unknown>('/privado/cargaVirtual/eliminar'), CARGAS);
-  /** An identifier that is not adhered yet becomes so with its first top-up. */
+  /** The first top-up of a new identifier also adheres it. */
   readonly saveAndGetSegundoFactor = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/s');
   readonly saveOnly = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/n');
 }

@@ -2,12 +2,12 @@ import { formatAmount } from '../core/money';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import type { Empresa, Importe, NuevaCarga, Rubro } from './carga-virtual.resource';
 
-/** What has been chosen and typed. One record travels from the home to the result, and each screen adds to it. */
+/** The data of a top-up. Each screen adds its part and passes the same object on. */
 export interface Carga {
   rubro: Rubro;
   empresa: Empresa;
   codIdentificador?: string | null;
-  /** Of a phone that is being adhered: without the 0 and without the 15. */
+  /** Area code and number of a new phone, without the prefixes 0 and 15. */
   codigoLocal?: string | null;
   nroTelefono?: string | null;
   anotacion?: string | null;

@@ -14,10 +14,10 @@ import { cuerpoDe, esTelefonoNuevo, identificadorDe, montoDe, sinMonto } from '.
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const inicio = 'banca.cargavirtual.inicio';
-/** Its top-ups take effect only once the card has been held to a terminal. */
+/** A company whose top-ups take effect only after the customer holds the card to a terminal. */
 const EMPRESA_CON_TERMINAL = '618';
 
-/** Shows a top-up once more before it is created, and has it signed in its place. */
+/** Shows a top-up for confirmation, and creates it. Then the signature replaces the data on the same screen. */
 @Component({
   imports: [ConfirmacionComponent, CuentaTextoComponent, DatoComponent, InformacionComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/detalle-carga.html',
@@ -56,7 +56,7 @@ export class DetalleCargaCtrl {
     this.entrega = await this.whileShown(crearOperacion(creacion, { tarjetaBloqueada: true }));
   });
 
-  /** After a refusal nothing is left to abandon. */
+  /** The way back after a refusal. It asks no question, because there is nothing left to lose. */
   readonly volver = () => this.navigation.go(inicio);
 
   readonly editar = () => {

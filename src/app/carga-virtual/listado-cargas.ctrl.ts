@@ -46,7 +46,7 @@ export class ListadoCargasCtrl {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
   readonly carga = screenParams<'banca.cargavirtual.listado'>().carga;
   readonly adhesiones = new Listado<Adhesion>();
-  /** Why the list could not be had anew after a removal. */
+  /** Error message if the list couldn't be requested again after a removal. */
   mensaje?: string;
 
   constructor() {
@@ -101,7 +101,7 @@ export class ListadoCargasCtrl {
       .catch((failure) => (this.mensaje = takeReason(failure)));
   });
 
-  /** All that can be done with one goes by its identifier. */
+  /** Leaves out adhesions without an identifier, because every action on them needs it. */
   private async pedirAdhesiones() {
     return (await this.resource.getAdhesiones(await this.clave()))?.adhesiones?.filter(({ codigoUsuario }) => codigoUsuario);
   }

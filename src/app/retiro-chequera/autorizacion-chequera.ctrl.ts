@@ -18,7 +18,7 @@ export interface DatosAutorizado {
   nroDoc: string;
 }
 
-/** Shows who collects an account's cheque books, or names somebody where nobody does. */
+/** Shows the people authorized to collect an account's cheque books. If there are none, a form adds one. */
 @Component({
   imports: [
     AutorizadosComponent,
@@ -60,7 +60,7 @@ export class AutorizacionChequeraCtrl {
     this.navigation.go('banca.retiroChequera.detalle', { cuenta: this.cuenta!, autorizado, datos });
   }
 
-  /** One at a time, from the top of the list. */
+  /** Removes only the first person of the list. */
   eliminarAutorizado(): void {
     const [autorizado] = this.autorizados.items;
     this.navigation.go('banca.retiroChequera.segundoFactorEliminar', { cuenta: this.cuenta!, autorizado, datos: this.datos });

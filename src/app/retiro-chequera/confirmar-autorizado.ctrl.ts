@@ -48,7 +48,7 @@ export class ConfirmarAutorizadoCtrl {
     const entrega = leerCreacion(respuesta);
     const desafio = respuesta?.solicitarFirmaResponse;
     const sinFirma = outcome(desafio) === 'refused' || desafio?.errorKeyMessage === CONST_CORE.constantesSF.sfNecesitaSF;
-    // A company's operation waits for its signers all the same, which the next screen tells.
+    // A company's operation still waits for its signers: the next screen says so.
     if (this.esPersona && sinFirma && esResultado(entrega)) {
       void this.popups.inform(entrega.mensaje, 'ERROR');
       this.editar();

@@ -3,7 +3,7 @@ import { Api, JSON_TYPE } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 
-/** Who may collect an account's cheque books. */
+/** A person who may collect an account's cheque books. */
 export interface Autorizado {
   apellidoNombre: string;
   /** The kind of document: its code, its short text and its long one. */
@@ -21,7 +21,7 @@ export interface TipoDocumento {
 
 interface CambioAutorizado {
   apellidoNombre: string;
-  /** Here the code. */
+  /** The code here, but the short text in `Autorizado`. */
   tipoDoc: string | number;
   shortDescription: string;
   nroDoc: string | number;

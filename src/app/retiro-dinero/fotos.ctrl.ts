@@ -13,7 +13,7 @@ import type { Datos } from './solicitud';
 
 const SIN_FOTO = 'No pudimos obtener la foto. Verificá que la aplicación pueda usar la cámara, y reintentá.';
 
-/** The tips until the document's front has been taken; then both sides, each of which can be taken again. */
+/** Shows tips until there is a picture of the document's front. Then it shows both sides, and each can be taken again. */
 @Component({
   imports: [FormsModule, IconComponent, InformacionComponent, ScreenComponent],
   templateUrl: './views/fotos.html',
@@ -30,7 +30,7 @@ export class RetiroDineroDocCtrl {
   readonly lados = ['frente', 'dorso'] as const;
 
   private readonly pedirFoto = async (lado: 'frente' | 'dorso') => {
-    // As high as wide: of an upright picture hardly a letter could be read at less.
+    // The same limit for height and width: with a smaller height, the text of an upright picture would be unreadable.
     const toma = this.camera.takePicture({ source: 'camera', width: 1000, height: 1000, quality: 30 });
     const foto = await this.whileShown(toma).catch(() => void this.popups.inform(SIN_FOTO));
     if (!foto) return;
@@ -38,6 +38,6 @@ export class RetiroDineroDocCtrl {
     if (this.primera) this.navigation.go('retiro-dinero-digDorso', { datos: this.datos });
   };
 
-  /** The screen is not held while a browser's file chooser is open: an older one never reports that it was closed. */
+  /** Don't block the screen while a browser's file chooser is open: an older browser doesn't report that it was closed. */
   readonly tomarFoto = inject(Platform).camera.available ? oneAtATime(this.pedirFoto) : this.pedirFoto;
 }

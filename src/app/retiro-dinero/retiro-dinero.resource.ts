@@ -12,7 +12,7 @@ export interface Importe {
   aptAnonimoBM?: number | string;
 }
 
-/** Who asks without a login hears of it there alone. */
+/** Without a login, the customer learns only by e-mail whether the request arrived. */
 const CORREO: Lookup = { texto: 'en su correo electrónico' };
 
 @Injectable({ providedIn: 'root' })

@@ -5,7 +5,7 @@ const fotos = () => import('./fotos.ctrl').then((m) => m.RetiroDineroDocCtrl);
 const INICIO = 'retiroDineroDigDoc';
 type Params = { datos: Datos };
 
-/** Nothing leads here but the address of the first screen. */
+/** No other screen opens this flow: it starts only with the address of its first screen. */
 export const retiroDineroStates = {
   retiroDineroDigDoc: screen('/retiro-dinero-digDoc', fotos),
   'retiro-dinero-digDorso': screen<Params>('/retiro-dinero-digDoc', fotos).needs('datos', INICIO),

@@ -13,7 +13,7 @@ type Campo =
   | 'tipoDocumento' | 'documento' | 'nombreCompleto' | 'domicilio' | 'domicilioNro' | 'domicilioPiso' | 'domicilioDto' | 'provincia' | 'localidad'
   | 'codPostal' | 'email' | 'codigoAreaFijo' | 'nroTelefonoFijo' | 'telefonoCompania' | 'codigoAreaCelular' | 'nroTelefonoCelular'; // prettier-ignore
 
-/** Goes from screen to screen, and with the last of them. */
+/** The data of a request. Each screen passes it to the next, and it is stored nowhere else. */
 export interface Datos extends Partial<Record<Campo, string>> {
   /** JPEGs as Base64 texts. */
   fotos: { frente?: string; dorso?: string };
