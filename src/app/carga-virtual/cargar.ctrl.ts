@@ -67,7 +67,7 @@ export class CargarCtrl {
   readonly continuar = oneAtATime(async () => {
     const { carga, nueva } = this;
     if (!(await this.whileShown(this.saldos.confirmarSaldo(carga.cuenta!.saldo, pesosDe(carga))))) return;
-    // Only a check: top-ups are possible while the bank returns the categories for this card.
+    // This request is a check: top-ups are possible only while the bank returns the categories for this card.
     await this.whileShown(this.resource.getRubros({ numeroTarjeta: await this.tarjeta.numero }));
     this.navigation.go('banca.cargavirtual.adhesionCarga-detalle', { carga, nueva });
   });

@@ -8,7 +8,7 @@ import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 /** A number, or its text with a decimal point. */
 export type Numero = number | string;
 
-/** A custody account with what it holds. */
+/** A custody account with its holdings. */
 export interface CuentaConSaldos<Tenencia = TenenciaTitulo | TenenciaFondo> {
   nroCuenta: string;
   estado?: string;
@@ -69,7 +69,7 @@ interface CuentasVinculadas {
   cuentasVinculadas?: CuentaPropia[];
   cuentasComitentes?: CuentaComitente[];
   mensajeCuentaBloqueada?: string;
-  /** "N" once the investor's survey has lapsed. */
+  /** "N" if the investor's survey has expired. */
   encuestaVigente?: string;
 }
 

@@ -17,7 +17,7 @@ export interface Prestamo {
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
 
-/** The smaller amount that the customer typed before, after returning from its instalments. */
+/** The smaller amount typed earlier, if the customer returns from its instalments. */
 export const montoMenor = ({ data, oferta }: { data: Prestamo; oferta?: Oferta }): number | null =>
   oferta && oferta !== data.maxima ? readAmount(oferta.monto) : null;
 

@@ -13,7 +13,7 @@ import { EcheqResource } from '../echeq.resource';
 import { firmantes, generarOperacion } from '../firma/generar-operacion';
 import { MENU } from '../operacion';
 
-/** The eCheq terms, to be read and, while they are due, accepted. */
+/** Shows the eCheq terms, and asks the customer to accept them if that is still necessary. */
 @Component({
   imports: [ConfirmacionComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent],
   templateUrl: '../views/echeq-adhesion.html',

@@ -20,7 +20,7 @@ function destacar<F extends Fondo>(fondos: F[]): F[] {
   return fondos;
 }
 
-/** What the forms of a subscription and of a rescue share: a fund, two accounts, and the way to the verification. */
+/** Base class of the forms for a subscription and a rescue: the fund, both accounts, and the step to the confirmation. */
 export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   private readonly operaciones = inject(OperacionesResource);
   readonly documentos = inject(DocumentosService);

@@ -69,7 +69,7 @@ export class RescatarFciCtrl extends FondoComunDeInversionCtrl {
     if (tenencia && cuenta) void this.partirDe(tenencia, cuenta);
   }
 
-  /** Error message if a total rescue is chosen, but no units are known. */
+  /** Error message if a total rescue is chosen, but the customer has no units or they aren't loaded. */
   get sinTotal(): string | false {
     if (this.modo !== 'total' || this.valor) return false;
     const sinTenencia = this.cotizacionTenencia ? 'No tiene cuotapartes de este fondo.' : 'No se conoce su tenencia de este fondo.';

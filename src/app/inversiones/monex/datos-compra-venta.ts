@@ -57,7 +57,7 @@ export const operacionDe = ({ compro }: { compro: boolean }) => (compro ? compra
 export const totalCompra = ({ importePesos, impuestoPais, impuestoPercepcionRg, percepcionRg5430 }: CompraVenta): number =>
   toCents(importePesos) + toCents(readDecimal(impuestoPais)) + toCents(impuestoPercepcionRg) + toCents(percepcionRg5430);
 
-/** The validation's answer as the bank wants it back; undefined where it lacks what the confirmation needs. */
+/** Converts the validation's answer to what the create request needs. `undefined` if data for the confirmation is missing. */
 export function leerValidacion(compro: boolean, compraVenta?: CompraVenta): CompraVenta | undefined {
   if (!compraVenta) return undefined;
   const cotizacion = plainDecimal(String(compraVenta.cotizacion ?? ''));

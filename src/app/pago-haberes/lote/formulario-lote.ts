@@ -50,10 +50,7 @@ export class FormularioLote {
     return MAXIMO_DE_LINEAS - this.lineas.length;
   }
 
-  /**
-   * Error message if the batch exceeds the source account's balance. Ignores cents, and leaves a balance of zero or less to the bank's
-   * check.
-   */
+  /** Error message if the batch exceeds the account's balance. Ignores cents, and leaves a balance of zero or less to the bank's check. */
   get superaSaldo(): string | false {
     const saldo = toCents(this.lote.cuentaOrigen?.saldo);
     const pesos = this.lineas.reduce((suma, { montoCompleto }) => suma + Math.floor(montoCompleto ?? 0), 0);

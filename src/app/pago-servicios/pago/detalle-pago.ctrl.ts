@@ -14,7 +14,7 @@ import { PagoServiciosResource } from '../pago-servicios.resource';
 import { ConceptoComponent } from './concepto.component';
 import { identificadorDe, importeDe, montoDe } from './pago';
 
-/** Shows a bill's payment once more, and creates it. */
+/** Shows a bill's payment for confirmation, and creates it. */
 @Component({
   imports: [
     ConceptoComponent,

@@ -27,9 +27,7 @@ export interface FirmaCedip {
   operacion?: RespuestaCreacion;
 }
 
-/**
- * Reads the bank's answer. If the bank did or refused the step at once, with no operation to sign, the result has an icon but no receipt.
- */
+/** Reads the bank's answer. If the bank did or refused the step at once, without a signature, the result has an icon but no receipt. */
 function leer(respuesta?: RespuestaCreacion): Entrega {
   const entrega = leerCreacion(respuesta, { directa: true });
   return esResultado(entrega) && !entrega.operacion && !respuesta?.solicitarFirmaResponse

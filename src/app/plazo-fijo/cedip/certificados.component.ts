@@ -25,7 +25,7 @@ export interface Accion {
   apto?: 'isAptoDeposito' | 'isAptoTransmision' | 'isAptoModificacionCta';
 }
 
-/** A card for each certificate, which opens to its detail and what can be done with it. */
+/** A card for each certificate, which opens to show its details and the possible actions. */
 @Component({
   selector: 'cedip-certificados',
   imports: [BancaInternetComponent, FilasComponent, HtmlDirective, IconComponent, ListadoComponent, OperacionComponent, SecurityDirective],

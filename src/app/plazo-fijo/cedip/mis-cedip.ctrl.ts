@@ -53,7 +53,7 @@ const filtroInicial = (estado = '', numIdentificador = ''): Required<FiltroCedip
 });
 const aMedias = ({ desde, hasta }: RangoDias) => !desde !== !hasta;
 
-/** The certificates that the customer holds or has transmitted, one state at a time. */
+/** The customer's own and transferred certificates, one state at a time. */
 @Component({
   imports: [
     CertificadosComponent,
@@ -101,10 +101,7 @@ export class MisCedipCtrl {
     return this.estados.items.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
   }
 
-  /**
-   * Above the list, a new state requests its certificates, without the filter's days. In the filter's sheet, it waits until the filter is
-   * sent.
-   */
+  /** Above the list, a new state requests its certificates and drops the filter's days. In the filter's sheet, it requests nothing yet. */
   setEstado(estado: string): void {
     if (!this.filtro.abierto) void this.consultar(filtroInicial(estado, this.filtro.vigente.numIdentificador));
   }

@@ -151,7 +151,7 @@ export class ConstitucionPlazoFijoCtrl {
   readonly continuar = oneAtATime(async () => {
     // Copy the data: the keyboard can still change a field during the request, but the confirmation must show what was sent.
     const nuevo = { ...this.nuevo };
-    // The term may have changed after the choice of `periodo`, which is then no longer valid.
+    // The term may have changed after the choice of `periodo`, which may then be invalid.
     if (nuevo.periodo && !subperiodos(nuevo).includes(nuevo.periodo)) nuevo.periodo = '';
     if (!(await this.whileShown(this.saldos.confirmarSaldo(nuevo.cuenta!.saldo, nuevo.monto!)))) return;
     try {

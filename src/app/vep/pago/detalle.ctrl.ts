@@ -8,7 +8,7 @@ import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confi
 import { VEPResource } from '../vep.resource';
 import { ResumenComponent } from './resumen.component';
 
-/** Shows a slip's payment once more, and creates it. */
+/** Shows a slip's payment for confirmation, and creates it. */
 @Component({
   imports: [ConfirmacionComponent, ResumenComponent, ScreenComponent],
   template: `

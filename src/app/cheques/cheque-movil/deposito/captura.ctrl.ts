@@ -45,8 +45,7 @@ export class CapturaCtrl {
 
   constructor() {
     const button = inject(BackButton);
-    // Leaving for another part of the application loses the unsent deposit, so ask first. Ask on "back" from the tips too: it deletes the
-    // pictures.
+    // The menu and links lose the unsent deposit, so ask first. Ask on "back" from the tips too: it deletes the pictures.
     button.whileShown(button.unconfirmed, () => true);
     button.whileShown(button.typed, () => this.pantalla.consejos && (this.fotos.frente ?? this.fotos.dorso));
   }

@@ -14,9 +14,7 @@ import {
 import { ChequesResource } from '../../cheques.resource';
 import { DESTINOS } from '../entrada';
 
-/**
- * Accepts the terms. They aren't an operation: one request sends the acceptance with the second factor, then the requested screen opens.
- */
+/** Accepts the terms. They aren't an operation: a single request sends the second factor. Then the requested screen opens. */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Aceptación de Terminos y Condiciones" [host]="host" [entrega]="entrega" />',
