@@ -1,7 +1,7 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { IconComponent } from '../core/screen/icon.component';
 
-/** A card's block, which shows what stands between its tags while the card is the open one. */
+/** A card's block. It shows its content only while `abierta` is this card. */
 @Component({
   selector: 'tarjeta-desplegable',
   imports: [IconComponent],

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 
-/** For the foot of a screen: cards are paid among the bills that are due. */
+/** A button for a screen's footer. It opens the list of due bills, where the customer pays the cards. */
 @Component({
   selector: 'pagar-tarjetas',
   template: `

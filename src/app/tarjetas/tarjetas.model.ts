@@ -15,7 +15,7 @@ export interface ResumenBuzonTarjeta {
   pagoMinimo?: string;
 }
 
-/** The account that the detail and the Cabal menu are entered with. */
+/** The account that the detail screen and the Cabal menu show. */
 export interface CuentaTarjeta {
   nroCuenta: string;
   cierre?: BankDate;
@@ -25,7 +25,7 @@ export interface CuentaTarjeta {
 
 export interface MovimientoTarjeta {
   nombreLocal?: string;
-  /** Of an earlier payment, in place of the merchant. */
+  /** Text of an earlier payment, which has no merchant. */
   titulo?: string;
   fecha?: BankDate;
   /** "pesos" or "dolares". */
@@ -128,7 +128,7 @@ export interface SolicitudCambioLimite {
   claseNueva?: string;
   tipoLimite?: 'LTC' | 'LTR';
   tipoVigencia?: 'T24' | 'T48';
-  /** 2 for dollars; pesos go without. */
+  /** 2 for dollars; absent for pesos. */
   moneda?: 2;
   montoTemporal?: string;
 }
@@ -173,6 +173,6 @@ export interface DebitoDeResumen {
 export interface MotivoReposicion {
   /** May hold markup. */
   descripcion: string;
-  /** The customer has to word the reason. */
+  /** The customer has to type the reason. */
   ingresaTexto?: boolean;
 }

@@ -29,7 +29,7 @@ export class TarjetasResource {
   private readonly api = inject(Api);
 
   readonly getResumenesBuzon = this.api.get<void, Tarjetas<M.ResumenBuzonTarjeta>>('/privado/tarjeta/resumenBuzon');
-  /** Mastercard accounts are served as Cabal's. */
+  /** Mastercard accounts are requested as "cabal" too. */
   readonly getMovimientosCuenta = this.api.post<{ tipo: 'visa' | 'cabal'; nroCuenta: string }, M.UltimosMovimientos>(
     '/privado/tarjeta/:tipo/movimientosCuenta',
   );

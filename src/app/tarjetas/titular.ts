@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { UserService } from '../core/user/user.service';
 
-/** "Vidal, Elena". The bank names no holder with these cards: whoever is logged in stands on each. */
+/** "Vidal, Elena": the logged-in customer, shown as the holder of every card. */
 export function titular(): string {
   const { apellidoOperador, nombreOperador } = inject(UserService).user;
   return [apellidoOperador, nombreOperador]

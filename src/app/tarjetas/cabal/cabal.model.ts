@@ -1,10 +1,10 @@
 import type { BankDate } from '../../shared/calendar/dates';
 import { rows } from '../../shared/list/rows';
 
-/** Amounts are pesos as numbers, or as their texts with a decimal point. Expiry dates are "YYMM". */
+/** Amounts are pesos, as a number or as text with a decimal point ("100.00"). Expiry dates are "YYMM". */
 type Importe = number | string;
 
-/** An account, and which of its holders is meant: "01" is the main one. */
+/** An account and the number of one of its holders: "01" is the main holder. */
 export interface DeCuenta {
   nroCuenta: string;
   componente?: string;
@@ -32,7 +32,7 @@ export interface DestinoViaje {
   pais: string;
 }
 
-/** Its days go as "20261224". */
+/** Days are sent as "20261224". */
 export interface Viaje {
   fechaDesde: string;
   fechaHasta: string;
@@ -66,7 +66,7 @@ export interface LimiteRubroCabal extends Topes {
   limite?: Importe;
 }
 
-/** The bounds are those of the categories without a row. */
+/** `limiteMinimo` and `limiteMaximo` are for the categories that are missing in `limites`. */
 export interface LimitesCabal extends Topes {
   limites?: LimiteRubroCabal[] | null;
 }
@@ -126,5 +126,5 @@ export interface DebitoAutomatico {
 
 export type Concepto = 'importeCuotas' | 'pagos' | 'intereses' | 'pagoMinimo' | 'limite' | 'saldo';
 
-/** What was spent in a month; `periodo` names it, as "11 - 2026". */
+/** A month of the account. `periodo` is its name, such as "11 - 2026". */
 export type ConsumoPeriodo = { periodo?: string } & Partial<Record<`${Concepto}En${'Pesos' | 'Dolares'}`, Importe>>;

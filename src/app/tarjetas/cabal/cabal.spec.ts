@@ -18,7 +18,7 @@ import { VirtualCrearCtrl } from './tarjeta-virtual/virtual-crear.ctrl';
 const cuenta = { nroCuenta: '9', componente: '01' };
 const [una, otra] = ['1', '2'].map((n) => ({ idTarjeta: `T${n}`, pan: `XXXX 000${n}`, componente: `0${n}`, producto: 'TC' }));
 
-/** With an account that has been looked up. */
+/** Opens a screen whose Cabal account was already found. */
 const abrir = <T>(controller: Type<T>, params = {}, mas: Partial<TarjetaCabalService> = {}) =>
   openScreen(controller, { params, before: () => Object.assign(TestBed.inject(TarjetaCabalService), { accountData: cuenta, ...mas }) });
 

@@ -4,7 +4,7 @@ import { whileShown } from '../../core/while-shown';
 import { Entrega, ResultadoFirma, SigningHost, clavesComo, leerDesafio, leerRespuesta, leerResultado } from '../../segundo-factor';
 import { FactorCabal, TarjetaCabalResource } from './tarjeta-cabal.resource';
 
-/** For a confirmation, while it is being built. The function asks for the challenge. */
+/** Call it while a controller is created. The function that it returns requests the challenge of the second factor. */
 export function pedirFirma(): () => Promise<Entrega> {
   const resource = inject(TarjetaCabalResource);
   const shown = whileShown();
@@ -13,7 +13,7 @@ export function pedirFirma(): () => Promise<Entrega> {
 
 const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coord1', coordenadaB: 'coord2' } as const;
 
-/** Cabal's operations are signed and made in one call, whose success comes without a text. None has a receipt. */
+/** Cabal's operations are signed and carried out in one call. A success comes without a text, so `exito` is shown. */
 export function firmarCon(enviar: (factor: FactorCabal) => Promise<ResultadoFirma | undefined>, exito: string): SigningHost['firmar'] {
   return async (factor, tipo) => {
     const respuesta = await evenIfRefused(enviar(clavesComo(NOMBRES, tipo, factor)));

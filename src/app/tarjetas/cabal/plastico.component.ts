@@ -5,7 +5,7 @@ import type { PlasticoCabal } from './cabal.model';
 
 export const panHablado = (pan?: string) => `últimos cuatro números de la tarjeta: ${ultimosCuatro(pan)}`;
 
-/** A card of the account. What stands between its tags shows at its end. */
+/** A card of the account. Its content shows at the card's end. */
 @Component({
   selector: 'cabal-plastico',
   imports: [LeidoComponent],

@@ -10,7 +10,7 @@ import { MenuComponent } from '../../shared/menu/menu.component';
 import type { CuentaTarjeta } from '../tarjetas.model';
 import { TarjetaCabalService } from './tarjeta-cabal.service';
 
-/** What a person can do with a Cabal account. Entered without one, it serves the one that was chosen last. */
+/** The menu of a person's Cabal account. Without an account in its parameters, it shows the last chosen one. */
 @Component({
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen volver="banca.tarjetas-listado" [titulo]="titulo"><app-menu [entradas]="entradas" /></app-screen>',

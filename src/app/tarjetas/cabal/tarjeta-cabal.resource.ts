@@ -15,7 +15,7 @@ export interface FactorCabal {
 
 type Cuenta = Pick<M.DeCuenta, 'nroCuenta'>;
 
-/** Where the customer sees what has been made or changed. */
+/** The screens where the customer checks a change whose answer was lost. */
 export const CONSULTAS = {
   avisos: { texto: 'Avisos de Viaje', state: 'banca.aviso-de-viaje' },
   rubros: { texto: 'Rubros', state: 'banca.tarjeta-cabal-bloqueo-tarjeta' },

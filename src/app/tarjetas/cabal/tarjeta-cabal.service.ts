@@ -9,13 +9,13 @@ import type { CuentaTarjeta } from '../tarjetas.model';
 import type { CondicionesCuotificacion, DeCuenta, DestinoViaje, PlasticoCabal } from './cabal.model';
 import { TarjetaCabalResource } from './tarjeta-cabal.resource';
 
-/** Why an account can't be served. */
+/** Why the Cabal screens can't show an account. */
 interface Impedimento {
   mensaje: string;
   fallo?: unknown;
 }
 
-/** As far as its steps have filled it. Days are "2026-12-24". */
+/** A travel notice in preparation: each step fills in more. Days are "2026-12-24". */
 export interface AvisoDeViaje {
   tarjetasSeleccionadas?: PlasticoCabal[];
   destino?: DestinoViaje;
@@ -26,14 +26,14 @@ export interface AvisoDeViaje {
 const { generico } = CONST_CORE.mensajeError;
 const SIN_PLASTICOS = `No existen plasticos Activos. Comuníquese con Orvalenta Responde al ${SETTINGS.callCentrePhone} de lunes a viernes de 8:00 a 20:00 hs.`;
 
-/** What the Cabal screens have in common: the account that was chosen in the card list, and what is being made for it. */
+/** The data that the Cabal screens share: the account that was chosen in the card list, and what the customer prepares for it. */
 @Injectable({ providedIn: 'root' })
 export class TarjetaCabalService {
   private readonly resource = inject(TarjetaCabalResource);
   private readonly navigation = inject(NavigationService);
 
   accountData?: CuentaTarjeta & DeCuenta;
-  /** What keeps the account from being served, if anything. Looking it up gives the account its `componente`. */
+  /** Resolves with the reason why the account can't be used, or undefined. The same search sets the account's `componente`. */
   impedimento?: Promise<Impedimento | undefined>;
   condicionesCuotificacion?: CondicionesCuotificacion;
   aviso: AvisoDeViaje = {};
@@ -53,7 +53,7 @@ export class TarjetaCabalService {
     this.aviso = {};
   }
 
-  /** Makes a request for the account, once it has been looked up. Without one it leads to the card list, and never ends. */
+  /** Makes a request for the account once it was found. Without a usable account it opens the card list, and the promise never resolves. */
   async pedir<T>(accion: (cuenta: DeCuenta) => Promise<T>): Promise<T> {
     const cuenta = this.accountData;
     if (cuenta && !(await this.impedimento)) return accion({ nroCuenta: cuenta.nroCuenta, componente: cuenta.componente });

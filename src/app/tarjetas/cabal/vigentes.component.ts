@@ -5,7 +5,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 import type { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 
-/** The way to a new one, and below it those that the account has, which stand between its tags. */
+/** The button that creates a new item, above the list of the account's items. The screen draws the rows as content of this tag. */
 @Component({
   selector: 'cabal-vigentes',
   imports: [IconComponent, ListadoComponent],

@@ -1,7 +1,7 @@
 import { unir } from '../../shared/textos';
 import type { CuentaVinculadaDebito, TarjetaDebitoCabal } from '../tarjetas.model';
 
-/** A card with the accounts that are linked to it, once they have come, and the two that are to be its principal ones. */
+/** A debit card, its linked accounts once they are loaded, and the two accounts that the customer chooses as principal. */
 export interface CtaPpal {
   tarjeta: TarjetaDebitoCabal;
   cuentas?: CuentaVinculadaDebito[];
@@ -9,7 +9,7 @@ export interface CtaPpal {
   cuentaExterior?: CuentaVinculadaDebito;
 }
 
-/** Travels from the form to the confirmation and back. */
+/** Passed from the form to the confirmation and back. */
 export interface CambioCuentaPrincipal {
   tarjetas: TarjetaDebitoCabal[];
   sourceAccountId: string;

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { CtaPpal, nombreDe } from './cambio-cuenta';
 
-/** The change, in the confirmation and in the result. */
+/** The chosen principal accounts, for the confirmation and the result. */
 @Component({
   selector: 'cuentas-principales',
   imports: [DatoComponent],

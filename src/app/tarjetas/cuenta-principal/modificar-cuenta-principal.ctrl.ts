@@ -22,7 +22,7 @@ import { CtaPpal, nombreDe } from './cambio-cuenta';
 
 const { generico } = CONST_CORE.mensajeError;
 
-/** Which of its accounts a debit card charges in the country, and which abroad. */
+/** Asks which account a debit card charges in Argentina, and which one abroad. */
 @Component({
   imports: [FormsModule, IconComponent, LeidoComponent, ModalComponent, ScreenComponent, SelectorComponent, TildeDirective, VacioComponent],
   templateUrl: './views/modificar-cuenta-principal.html',
@@ -45,7 +45,7 @@ export class ModificarCuentaPrincipalCtrl {
   readonly nombreDe = nombreDe;
   readonly sinCuentas = 'La tarjeta no tiene cuentas en pesos vinculadas.';
 
-  /** What stands in place of the whole form. */
+  /** Error message that replaces the form. */
   get impedimento(): string {
     if (!this.user.cuentas?.length) return generico;
     return this.tarjetas.estado === 'fallido' ? this.tarjetas.aviso('') : '';
@@ -63,7 +63,7 @@ export class ModificarCuentaPrincipalCtrl {
     return frase`${tipoHablado(shortDescription)} número: ${number}.`;
   }
 
-  /** Nothing of the card before stays, and an answer for it fills a record that nobody reads any more. */
+  /** Each chosen card gets a new `ctaPpal`. A late answer for an earlier card fills the old one, which no longer shows. */
   async elegir(tarjeta: TarjetaDebitoCabal): Promise<void> {
     if (tarjeta.numeroTarjetaDebito === this.ctaPpal?.tarjeta.numeroTarjetaDebito && !this.errorCuentas) return;
     const ctaPpal: CtaPpal = (this.ctaPpal = { tarjeta });

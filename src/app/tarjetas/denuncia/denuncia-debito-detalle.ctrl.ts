@@ -18,7 +18,7 @@ import { TIPOS_DENUNCIA } from './tipos-denuncia';
 
 export interface DenunciaParams {
   tarjeta: TarjetaDebitoCabal;
-  /** A key of `tiposDenuncia`. */
+  /** A `value` of `TIPOS_DENUNCIA`. */
   tipoDenuncia: string;
 }
 

@@ -12,7 +12,7 @@ import { TarjetasResource } from '../tarjetas.resource';
 import { titular } from '../titular';
 import { TIPOS_DENUNCIA } from './tipos-denuncia';
 
-/** Which debit card is gone, and how. */
+/** Asks which debit card was stolen or lost. */
 @Component({
   imports: [FormsModule, InformacionComponent, ListadoComponent, ScreenComponent, SelectorComponent, UltimosDigitosPipe],
   templateUrl: './views/denuncia-debito.html',

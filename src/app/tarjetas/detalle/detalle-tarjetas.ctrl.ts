@@ -34,7 +34,7 @@ interface Tab {
   texto: string;
   etiqueta?: string;
   pairs?: Pair[];
-  /** Without it the tab tells by itself of what it has. */
+  /** Message for an empty list. A tab without it shows its own messages. */
   vacio?: string;
 }
 
@@ -55,7 +55,7 @@ const TABS: Tab[] = [
 ];
 const MARCAS = { visa: 'VISA', masterCard: 'MasterCard', cabal: 'CABAL' };
 
-/** A credit card account: what each of its cards has spent, and what waits to be charged. */
+/** The detail of a credit card account: movements, authorisations and automatic debits of its cards. */
 @Component({
   imports: [
     ConSignoPipe,
@@ -90,7 +90,7 @@ export class DetalleTarjetasCtrl {
   tab = this.tabs.find(({ id }) => id === this.cuenta.tab) ?? this.tabs[0];
 
   ultimosMovimientos: UltimosMovimientos = {};
-  /** All entries, and those that are cards: the account has one of its own. */
+  /** All entries of the answer. One of them is the account itself; `tarjetas` leaves it out. */
   readonly todas = new Listado<TarjetaMovimientos>();
   tarjetas: TarjetaMovimientos[] = [];
   pagos: MovimientoTarjeta[] = [];
@@ -108,7 +108,7 @@ export class DetalleTarjetasCtrl {
     void this.todas.cargar(async () => this.leer(await getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta })));
   }
 
-  /** What the chosen tab says in place of its list. This action alone may give its reason under another name. */
+  /** The message that replaces the selected tab's list. This request may send its reason as `mensajeError`. */
   get aviso(): string | undefined {
     const { id, vacio } = this.tab;
     const hay = this.tarjetas.length || (id === 'ultimos' && this.pagos.length);

@@ -42,7 +42,7 @@ export class HojasComponent {
   readonly media = inject(MediaService);
 
   @Input({ required: true }) cuenta!: CuentaTarjeta;
-  /** The account's own entry among them. */
+  /** Includes the entry of the account itself. */
   @Input({ required: true }) tarjetas!: TarjetaMovimientos[];
 
   readonly abierta = { limites: false, cuotas: false, ayuda: false };
@@ -52,13 +52,13 @@ export class HojasComponent {
   readonly simboloDe = simboloDe;
   readonly rows = rows;
 
-  /** What shows while there are none. For some accounts the bank is never asked. */
+  /** The message while there are no limits. A Mastercard account never has any: there is no request for them. */
   get sinLimites(): string {
     const vacio = '<i>No se pudieron obtener los límites para la tarjeta seleccionada</i>';
     return this.limites.aviso(this.limites.motivo ?? vacio) || vacio;
   }
 
-  /** The last answer shows until the next has come. */
+  /** Shows the last answer until the new one arrives. */
   verLimites(): void {
     this.abierta.limites = true;
     const pedido = this.pedirLimites();

@@ -3,7 +3,7 @@ import { rows } from '../../shared/list/rows';
 import type { DisponibleCabal, ResumenesVisa } from '../tarjetas.model';
 import { tituloDe } from './titulo';
 
-/** A card's limits, whichever its brand. Without `filas` the bank has none for it. */
+/** The limits of a card of any brand. `filas` is missing if the bank has no limits for it. */
 export interface LimitesDeTarjeta {
   titulo: string;
   filas?: { rotulo: string; valor?: string }[];

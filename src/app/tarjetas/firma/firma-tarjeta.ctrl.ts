@@ -8,11 +8,11 @@ import { ANTERIOR, FIRMAS, OperacionDeTarjeta } from './firmas';
 export interface FirmaParams {
   operacion: OperacionDeTarjeta;
   entrega: Entrega;
-  /** What the result shows of the operation, once it is activated. */
+  /** The component that shows the operation's data in the result. */
   detalle?: { component: Type<unknown>; inputs: Record<string, unknown> };
 }
 
-/** Has a card's operation signed, for every flow that has nothing else to do meanwhile. */
+/** The signing screen of all card operations that need no code of their own there. */
 @Component({
   imports: [NgComponentOutlet, PantallaFirmaComponent],
   template: `

@@ -4,16 +4,16 @@ import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-
 interface FirmaDeTarjeta {
   titulo: string;
   tituloResultado?: string;
-  /** Where the back arrow leads: a state, or the screen that led here. */
+  /** What the back arrow opens: this state, or with `ANTERIOR` the previous screen. */
   volver?: StateName | typeof ANTERIOR;
-  /** It goes once a signature has failed on the way: the operation may have been made. */
+  /** Removes the back arrow after a failed last step: if only the answer was lost, the operation may have been made. */
   sinVolverTrasFallo?: boolean;
   host: SigningHost;
 }
 
 export const ANTERIOR = 'anterior';
 
-/** How every card operation's creation is read. */
+/** How the answer to every card operation's creation is read. */
 export const LECTURA: LecturaCreacion = { exigeCodigo: true };
 
 const listado = { state: 'banca.tarjetas-listado' } as const;
@@ -21,7 +21,7 @@ const menuCabal = { state: 'banca.tarjeta-cabal-menu' } as const;
 const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
 const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
-/** No operation stands behind these: a wrong factor gets no new challenge. */
+/** These signatures belong to no stored operation: after a wrong factor, no new challenge is requested. */
 const cabal = { cancelar: menuCabal, salidas: [{ ...menuCabal, texto: 'Volver al Menú' }], solicitarFirma: null };
 
 export type OperacionDeTarjeta =
@@ -35,7 +35,7 @@ export type OperacionDeTarjeta =
   | 'tarjetaVirtual'
   | 'cuotificacion';
 
-/** In what the signing screens of the cards differ. */
+/** The differences between the signing screens of the cards. */
 export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
   limite: {
     titulo: 'Confirmación de Modificación',

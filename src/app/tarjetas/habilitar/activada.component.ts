@@ -1,7 +1,7 @@
 import { Component, Input } from '@angular/core';
 import { SETTINGS } from '../../../settings';
 
-/** What the result tells of a plastic that has been enabled. */
+/** The result's text for a card that was enabled. */
 @Component({
   selector: 'tarjeta-activada',
   host: { class: 'formulario centrado' },

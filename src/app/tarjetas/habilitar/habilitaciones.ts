@@ -4,10 +4,10 @@ import { formatDebitCard, ultimosCuatro } from '../../shared/formats/cuentas';
 import { listaDe, rows } from '../../shared/list/rows';
 import type { TarjetasResource } from '../tarjetas.resource';
 
-/** A plastic that waits to be enabled. Its expiry goes to the bank as "YYMM". */
+/** A new card that the customer has to enable. Its expiry date is sent as "YYMM". */
 export interface Pendiente {
   numero: string;
-  /** Where the bank can tell beforehand whether the expiry is the card's. */
+  /** Asks the bank if this is the card's expiry date. Only credit cards have this check. */
   validar?: (vencimiento: string) => Promise<boolean>;
   habilitar: (vencimiento: string, sourceAccountId: string | null) => Promise<RespuestaCreacion>;
 }
@@ -19,7 +19,7 @@ export interface DueDate {
 
 export const comoYYMM = ({ month, year }: DueDate) => year + month.padStart(2, '0');
 
-/** In what the two kinds of card differ. */
+/** The differences between credit and debit cards. */
 export const HABILITACIONES = {
   credito: {
     pendientes: pendientesDeCredito,
@@ -41,7 +41,7 @@ export const HABILITACIONES = {
   },
 } as const;
 
-/** The credit cards to be activated, only a holder's own. */
+/** The credit cards to enable. Only the account's holder can do it. */
 async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendiente[]> {
   const cuentas = (await resource.findTarjetasPorHabilitar())?.tarjetas;
   if (!cuentas) throw new Error('The answer has no cards');

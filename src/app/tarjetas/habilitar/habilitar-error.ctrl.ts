@@ -11,7 +11,7 @@ export interface ErrorHabilitar {
   mensaje?: string;
 }
 
-/** Where an enabling or a report ends that the bank would not take. */
+/** The error screen of enabling a card and of reporting one as lost. */
 @Component({
   imports: [ErrorScreenComponent, IconComponent, ScreenComponent],
   template: `

@@ -11,7 +11,7 @@ import { titular } from '../titular';
 import { DueDate, HABILITACIONES, Pendiente, comoYYMM } from './habilitaciones';
 import type { ErrorHabilitar } from './habilitar-error.ctrl';
 
-/** The new plastics of one kind, each with the boxes for the expiry that is printed on it. */
+/** The new credit or debit cards, each with fields for the expiry date that is printed on it. */
 @Component({
   imports: [FormsModule, NumberValidationDirective, ScreenComponent],
   templateUrl: './views/habilitar-plastico.html',

@@ -5,26 +5,26 @@ import { listaDe } from '../../shared/list/rows';
 import type { ClaseLimiteDebito, SolicitudCambioLimite, TarjetaDebitoCabal } from '../tarjetas.model';
 import type { TarjetasResource } from '../tarjetas.resource';
 
-/** One record for a whole run of either change, handed from screen to screen. */
+/** The data of a permanent or temporary change, passed from screen to screen. */
 export interface CambioLimiteDebito {
   tarjeta: TarjetaDebitoCabal;
-  /** What the bank offers for the change, but for the card's own class. */
+  /** The limits that the bank offers, without the card's present class. */
   ofrecidos?: Listado<ClaseLimiteDebito>;
-  /** Of a permanent change. */
+  /** Only for a permanent change. */
   nuevoLimite?: ClaseLimiteDebito;
 
-  /** Of a temporary one: withdrawal or purchase, how much, and until the end of which day. */
+  /** Only for a temporary change: a withdrawal or purchase limit, its amount and its last day. */
   tipo?: 'LTR' | 'LTC';
   montoTemporal?: number;
   inDolares?: boolean;
   temporal?: 'hoy' | 'maniana';
 }
 
-/** Every form starts without the new limit. */
+/** Clears the new limit, as every form starts without it. */
 export const sinNuevoLimite = (data: CambioLimiteDebito): CambioLimiteDebito =>
   Object.assign(data, { nuevoLimite: undefined, montoTemporal: undefined, inDolares: false });
 
-/** Asked for by the first form of a run, while it is being built. */
+/** Created by the first form of a change and reused by the next ones. Call it while a controller is created. */
 export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource['getLimitesTarjetas']): Listado<ClaseLimiteDebito> {
   const esOtra = ({ claseTarjeta }: ClaseLimiteDebito) => String(claseTarjeta) !== String(data.tarjeta.claseTarjeta);
   return (data.ofrecidos ??= new Listado(async () => listaDe((await pedir())?.limites).filter(esOtra)));
@@ -33,7 +33,7 @@ export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource[
 /** The offered limit in whole pesos. */
 export const montoOfrecido = (monto?: string | number): number => Math.trunc(readAmount(monto));
 
-/** Nothing for a customer without accounts. */
+/** Undefined if the customer has no accounts. */
 export function solicitudDe(data: CambioLimiteDebito, cuentas: Cuenta[]): SolicitudCambioLimite | undefined {
   const [cuenta] = [...cuentas].sort((a, b) => parseInt(String(a.tipo)) - parseInt(String(b.tipo)));
   if (!cuenta) return undefined;

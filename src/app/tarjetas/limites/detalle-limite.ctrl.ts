@@ -15,7 +15,7 @@ import { TarjetasResource } from '../tarjetas.resource';
 import { solicitudDe } from './cambio-limite';
 import { LimitesComponent } from './limites.component';
 
-/** Shows either change of limits once more, creates it and has it signed. */
+/** Confirms a permanent or temporary change of limits, creates it and has it signed. */
 @Component({
   imports: [
     ConfirmacionComponent,

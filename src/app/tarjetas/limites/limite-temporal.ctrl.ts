@@ -13,7 +13,7 @@ import type { ClaseLimiteDebito } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
 import { montoOfrecido, ofrecidosPara, sinNuevoLimite } from './cambio-limite';
 
-/** How far a limit is raised, and until when: a withdrawal's to an amount that the bank offers, a purchase's to any. */
+/** Asks for a temporary limit and its last day. The bank offers amounts for withdrawals; for purchases the customer types one. */
 @Component({
   imports: [
     ConSignoPipe,

@@ -10,7 +10,7 @@ import type { TarjetaDebitoCabal } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
 import { LimitesComponent } from './limites.component';
 
-/** The debit cards with their limits, each to be changed for a day or two, or for good. */
+/** The debit cards with their limits, which can be changed temporarily or permanently. */
 @Component({
   imports: [FormatDebitCardPipe, InformacionComponent, LeidoComponent, LimitesComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado-tarjetas-debito.html',

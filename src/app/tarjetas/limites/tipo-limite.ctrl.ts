@@ -4,7 +4,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { ConSignoPipe } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 
-/** Which of a debit card's two limits is to be raised for a while. */
+/** Asks which of a debit card's two limits to change temporarily. */
 @Component({
   imports: [ConSignoPipe, FormsModule, ScreenComponent],
   templateUrl: './views/tipo-limite.html',

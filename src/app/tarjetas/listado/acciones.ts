@@ -3,13 +3,13 @@ import { User, esPersonaFisica } from '../../core/user/user.model';
 
 export type Accion = Pick<MenuEntry, 'text' | 'label' | 'state' | 'shown' | 'components'>;
 
-/** A person, or a one-person business. */
+/** For persons and one-person businesses only. */
 const shown = (user: User) => user.tipo === 'persona' || esPersonaFisica(user);
 const cambio = { shown, components: ['cambioClaseTarjetaDebito'] };
 const reposicion = { shown, text: 'Solicitud de Reposición', components: ['solicitudResposicionTarjeta'] };
 const habilitacion = { shown, text: 'Habilitación de Plástico' };
 
-/** One without a state is a heading. */
+/** An entry without a state is a heading. */
 export const ACCIONES: Accion[] = [
   { ...cambio, text: 'Solicitar Stop Debit', state: 'banca.tarjetas-stop-debit' },
   { shown, text: 'Tarjeta Cabal Crédito' },

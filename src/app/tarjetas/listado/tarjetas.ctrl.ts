@@ -21,7 +21,7 @@ import { ACCIONES } from './acciones';
 const sinDatos =
   'Orvalenta Móvil Empresas no dispone de la información solicitada.<br>Consulte los movimientos del mes en curso ingresando a su KXT.';
 
-/** The credit card accounts, and the door to all that can be done with a card. */
+/** The credit card accounts, and the menu of everything that can be done with a card. */
 @Component({
   imports: [
     AccionesComponent,

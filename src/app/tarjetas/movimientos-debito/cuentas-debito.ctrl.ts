@@ -6,7 +6,7 @@ import { UserService } from '../../core/user/user.service';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { CuentaTextoComponent } from '../../shared/cuenta/cuenta-texto.component';
 
-/** The accounts whose debit card purchases can be seen. No menu leads here. */
+/** Asks for the account whose debit card purchases are shown. No menu opens this screen. */
 @Component({
   imports: [AccionesComponent, CuentaTextoComponent, IconComponent, ScreenComponent],
   templateUrl: './views/cuentas-debito.html',

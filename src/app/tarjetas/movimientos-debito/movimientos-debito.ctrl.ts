@@ -33,7 +33,7 @@ export class MovimientosDebitoCtrl {
   }).asegurar();
   abierta?: Consumos;
 
-  /** This action alone gives its reason under another name. */
+  /** This request sends its reason as `mensajeError`, not in the usual fields. */
   get mensajeError(): string | undefined {
     return errorBody(this.listado.fallo)['mensajeError'] as string | undefined;
   }

@@ -19,7 +19,7 @@ import type { MotivoReposicion } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';
 import { MOTIVO_VALIDO, REPOSICIONES, SolicitudParams, lugarDeEntrega, numeroDe, ultimosNrosDe } from './reposicion';
 
-/** Asks for a new plastic: its terms, where it is sent, and for a debit card the reason. */
+/** Requests a new card: shows the terms and the delivery address, and asks for the reason if it is a debit card. */
 @Component({
   imports: [DatoComponent, DocumentoLegalComponent, FormsModule, InformacionComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/reposicion-detalle.html',
@@ -53,7 +53,7 @@ export class ReposicionDetalleCtrl {
     const solicitud = { ultimosNrosTarjeta: ultimosNrosDe(tarjeta), nombre: tarjeta.apellidoNombre, motivo };
     const respuesta = await this.whileShown(evenIfRefused(this.resource.solicitudResposicionTarjetaSegura(solicitud)));
     const idOperacion = respuesta?.idOperacion;
-    // Without an operation there is nothing to sign, whatever challenge came.
+    // If the answer has no operation, ignore its challenge: there is nothing to sign.
     const entrega = leerDesafio(idOperacion ? respuesta : { ...respuesta, firma: undefined }, { idOperacion });
     this.navigation.go('banca.reposicion-tarjetas.sf', { entrega });
   });

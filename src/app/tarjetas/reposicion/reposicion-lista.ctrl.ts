@@ -11,7 +11,7 @@ import { DatosBasicosResource } from '../../shared/resources/datos-basicos.resou
 import { TarjetasResource } from '../tarjetas.resource';
 import { REPOSICIONES, Reponible, numeroDe } from './reposicion';
 
-/** The debit or the credit cards, of which a damaged one is to be replaced. */
+/** The debit or credit cards. The customer chooses a damaged one to replace. */
 @Component({
   selector: 'reposicion-lista',
   imports: [DatoComponent, InformacionComponent, ListadoComponent, ScreenComponent],

@@ -5,11 +5,11 @@ import type { TarjetaCreditoCabal, TarjetaDebitoCabal } from '../tarjetas.model'
 
 export type Reponible = Partial<TarjetaDebitoCabal & TarjetaCreditoCabal>;
 
-/** Travels from the list to the request and back, so that neither starts over. */
+/** Passed from the list to the request and back, to keep the loaded cards and what the customer entered. */
 export interface Reposicion {
   tipo: keyof typeof REPOSICIONES;
   tarjetas: Reponible[];
-  /** The one that is to be replaced: what follows was accepted and typed for it alone. */
+  /** The card to replace. `acepta` and `otrosMotivos` belong to this card only. */
   tarjeta?: Reponible;
   acepta: boolean;
   otrosMotivos: string;
@@ -48,11 +48,11 @@ export const REPOSICIONES = {
 export const numeroDe = (tarjeta: Reponible) =>
   tarjeta.numeroTarjetaDebito ? formatDebitCard(tarjeta.numeroTarjetaDebitoEnmascarada) : tarjeta.plastico;
 
-/** A credit card's plastic ends in its last digits only where it is written in four groups. */
+/** The card's last four digits. Those of a credit card follow the 15th character of `plastico`: "XXXX-XXXX-XXXX-4455". */
 export const ultimosNrosDe = ({ numeroTarjetaDebito, prefijoTarjeta, plastico }: Reponible) =>
   ultimosCuatro(numeroTarjetaDebito || `${prefijoTarjeta ?? ''}${String(plastico ?? '').slice(15)}`);
 
-/** The characters that the bank takes: "_" to "ñ" holds the small letters and most of the accented ones. */
+/** The characters that the bank accepts. The range "_-ñ" has the small letters and most of the accented ones. */
 export const MOTIVO_VALIDO = /^\s*[A-Z\d,.\sóú_-ñ]{1,50}\s*$/;
 
 export function lugarDeEntrega(domicilio?: Domicilio | null): string {

@@ -15,7 +15,7 @@ import { TarjetasResource } from '../tarjetas.resource';
 const PLAZO =
   'La posibilidad de realizar Stop Debit estará disponible a las 48hs. hábiles de la publicación del Resumen y hasta las 24hs. hábiles antes del vencimiento del mismo.<br>Fuera de ese plazo no será posible realizar la operación.';
 
-/** The automatic debits of card statements, of which the customer ticks those to stop. */
+/** The automatic debits of card statements. The customer ticks those to stop. */
 @Component({
   imports: [ConSignoPipe, FormsModule, ListadoComponent, ScreenComponent, TildeDirective],
   templateUrl: './views/solicitar-stop-debit.html',

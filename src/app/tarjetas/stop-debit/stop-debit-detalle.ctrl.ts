@@ -11,7 +11,7 @@ import { ConSignoPipe } from '../../shared/formats/importes';
 import { LECTURA } from '../firma/firmas';
 import { TarjetasResource } from '../tarjetas.resource';
 
-/** The debits that are about to be stopped, one or several. */
+/** Confirms one or several debits to stop. */
 @Component({
   imports: [ConfirmacionComponent, ConSignoPipe, DatoComponent, ScreenComponent],
   templateUrl: './views/stop-debit-detalle.html',

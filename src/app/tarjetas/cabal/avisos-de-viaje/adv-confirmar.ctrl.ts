@@ -15,7 +15,7 @@ import { panHablado } from '../plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { AvisoDeViaje, TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** A travel notice once more: before it is given, and when it has been. */
+/** Shows the data of a travel notice, first to confirm it and then as its result. */
 @Component({
   imports: [ConfirmacionComponent, DatoComponent, DiaPipe, LeidoComponent, NgTemplateOutlet, ResultComponent, ScreenComponent],
   templateUrl: './views/adv-confirmar.html',

@@ -10,7 +10,7 @@ import type { DestinoViaje } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** Where the trip goes, and when: within a year from today. */
+/** Asks for the trip's destination and its dates, within a year from today. */
 @Component({
   imports: [DateFieldComponent, FormsModule, ScreenComponent, SelectorComponent],
   templateUrl: './views/adv-destino.html',

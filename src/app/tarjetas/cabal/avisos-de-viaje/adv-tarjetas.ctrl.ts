@@ -9,7 +9,7 @@ import { ElegirPlasticoComponent } from '../elegir-plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** Which cards go on the trip. */
+/** Asks which cards the customer will use on the trip. */
 @Component({
   imports: [ElegirPlasticoComponent, FormsModule, ScreenComponent],
   templateUrl: './views/adv-tarjetas.html',

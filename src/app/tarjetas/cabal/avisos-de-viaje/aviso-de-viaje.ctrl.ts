@@ -13,7 +13,7 @@ import { TarjetaCabalService } from '../tarjeta-cabal.service';
 import { Vigentes } from '../vigentes';
 import { VigentesComponent } from '../vigentes.component';
 
-/** The account's travel notices, one for each card that a notice covers. */
+/** The account's travel notices. A notice for several cards has a row for each card. */
 @Component({
   imports: [DiaPipe, IconComponent, LeidoComponent, ScreenComponent, VigentesComponent],
   templateUrl: './views/aviso-de-viaje.html',

@@ -14,7 +14,7 @@ interface Mes {
   debitos: DebitoAutomatico[];
 }
 
-/** What merchants have charged by themselves over the last twelve months: a tab of the account's detail. */
+/** A tab of the account's detail: the automatic debits of the last twelve months. */
 @Component({
   selector: 'debitos-automaticos',
   imports: [ConSignoPipe, DiaPipe, LeidoComponent, ListadoComponent],
@@ -37,7 +37,7 @@ export class DebitosAutomaticosComponent implements OnInit {
   }
 }
 
-/** The bank's order stays: a month that comes back gets a second heading. */
+/** Keeps the bank's order: if a month appears again further down, it gets a second heading. */
 function porMes(debitos: DebitoAutomatico[]): Mes[] {
   const meses: Mes[] = [];
   for (const debito of debitos) {

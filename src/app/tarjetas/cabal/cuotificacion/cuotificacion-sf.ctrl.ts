@@ -34,7 +34,7 @@ export class CuotificacionSfCtrl implements OnDestroy {
     onResultado: () => this.borrarPlastico(),
   };
 
-  /** In this answer `montoTotal` is the capital alone. Where a figure is missing, the total is the one that was signed. */
+  /** In this answer `montoTotal` does not include interest and VAT. If a figure is missing, use the total that the customer signed. */
   totalDe(plan?: Calculo): Calculo['montoTotal'] {
     const { montoTotal, intereses, ivaintereses } = plan ?? {};
     const total = toCents(montoTotal) + toCents(intereses) + toCents(ivaintereses);
@@ -45,7 +45,7 @@ export class CuotificacionSfCtrl implements OnDestroy {
     this.borrarPlastico();
   }
 
-  /** A screen's parameters outlive it, for the way back. */
+  /** Wipes the card's security code: the navigation keeps a screen's parameters after it closes, to go back to it. */
   private borrarPlastico(): void {
     Object.assign(this.params.plastico, { CVV2: '', vencimiento: '' });
   }

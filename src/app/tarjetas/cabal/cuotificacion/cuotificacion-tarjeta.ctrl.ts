@@ -9,7 +9,7 @@ import { ElegirPlasticoComponent } from '../elegir-plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** On which card a plan is billed. The cards come with the account's terms, which last until the menu shows again. */
+/** Asks which card the plan is billed on. The cards come with the account's conditions, which are kept until the Cabal menu opens again. */
 @Component({
   imports: [ElegirPlasticoComponent, InformacionComponent, ScreenComponent],
   template: `

@@ -17,7 +17,7 @@ import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 import { Cuotificacion, dosDigitos } from './cuotificacion';
 
-/** How much in how many instalments, and what that would cost. */
+/** Asks for an amount and a number of instalments, and calculates the cost. */
 @Component({
   imports: [CurrencySymbolToWordPipe, DatoComponent, FormsModule, ImporteDirective, PesosComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/cuotificacion-validar.html',
@@ -38,10 +38,10 @@ export class CuotificacionValidarCtrl {
   private readonly maximo = readAmount(this.condiciones.importeMaximo ?? Infinity);
   monto: number | null = null;
   cuotas: string | null = null;
-  /** The last calculation: it is what goes on, whatever has been typed since. */
+  /** The last calculation. "Cuotificar" goes on with it, even if the customer has changed the fields since. */
   calculada?: Cuotificacion;
 
-  /** An account may have nothing left that reaches its minimum. */
+  /** False if the account's maximum is below its minimum: no amount is possible. */
   get alcanza(): boolean {
     return !(this.maximo < this.minimo);
   }

@@ -9,7 +9,7 @@ export interface Cuotificacion {
 }
 
 export interface CuotificacionSfParams extends Pick<Cuotificacion, 'pedido' | 'calculo'> {
-  /** What was read off the card. The signing screen wipes it. */
+  /** Typed from the physical card. The signing screen wipes it. */
   plastico: { CVV2: string; vencimiento: string };
   entrega: Entrega;
 }

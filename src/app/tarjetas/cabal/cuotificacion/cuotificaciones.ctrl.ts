@@ -8,7 +8,7 @@ import { Vigentes } from '../vigentes';
 import { VigentesComponent } from '../vigentes.component';
 import { dosDigitos } from './cuotificacion';
 
-/** The account's instalment plans, each to be cancelled early. */
+/** The account's instalment plans. Each can be cancelled early. */
 @Component({
   imports: [DatoComponent, PesosComponent, ScreenComponent, VigentesComponent],
   templateUrl: './views/cuotificaciones.html',

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { PesosComponent } from '../pesos.component';
 
-/** A plan in three lines, before it is signed and after. */
+/** The three figures of a plan, for its confirmation and its result. */
 @Component({
   selector: 'cabal-plan',
   imports: [DatoComponent, PesosComponent],

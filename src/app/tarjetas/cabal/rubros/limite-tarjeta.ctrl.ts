@@ -19,7 +19,7 @@ import { RubrosComponent } from './rubros.component';
 
 const TODOS_LOS_RUBROS = 9;
 
-/** Sets how much a credit card may spend in each category. No menu leads here. */
+/** Sets how much a credit card may spend in each category. No menu opens this screen. */
 @Component({
   imports: [
     DatoComponent,
@@ -66,7 +66,7 @@ export class LimiteTarjetaCtrl {
     this.abierta = false;
   });
 
-  /** The bank lists only the categories that were given a limit: the others stand at the upper bound. */
+  /** The bank lists only the categories that have a limit of their own. The limit of the others is the upper bound. */
   private async pedirLimites(tarjeta: DeTarjeta): Promise<LimiteRubroCabal[]> {
     const respuesta = (await this.resource.findLimites(tarjeta))?.limites;
     const propios = rows(respuesta?.limites);

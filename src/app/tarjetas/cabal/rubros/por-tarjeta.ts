@@ -6,7 +6,7 @@ import { DeCuenta, PlasticoCabal, deCredito } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** The account's credit cards, and the categories of the one that shows; a field of a controller, shown by `cabal-rubros`. */
+/** The account's credit cards, and the categories of the selected one. It is a field of a controller; `cabal-rubros` shows it. */
 export class PorTarjeta<T> {
   private readonly cabal = inject(TarjetaCabalService);
   private readonly resource = inject(TarjetaCabalResource);
@@ -25,12 +25,12 @@ export class PorTarjeta<T> {
     void this.listado.cargar(() => this.pedir(this.rubrosDe));
   }
 
-  /** After a change what shows is right already, and stays should the bank not answer. */
+  /** Reloads the list after a saved change. The list shows the change already, so a failed request keeps it and opens no alert. */
   renovar(): void {
     void this.listado.reemplazar(this.pedir(this.rubrosDe)).catch(keepFromAlert);
   }
 
-  /** Makes a request for the card that shows. */
+  /** Makes a request for the selected card. */
   pedir<R>(accion: (tarjeta: PlasticoCabal, cuenta: DeCuenta) => Promise<R>): Promise<R> {
     const tarjeta = this.tarjeta!;
     return this.whileShown(this.cabal.pedir((cuenta) => accion(tarjeta, cuenta)));
@@ -43,7 +43,7 @@ export class PorTarjeta<T> {
   }
 }
 
-/** "Casas de cambio", however the bank writes it. */
+/** Writes a category as "Casas de cambio", whatever capitals the bank uses. */
 export const nombreDeRubro = (descripcion?: string) =>
   String(descripcion ?? '')
     .toLowerCase()

@@ -6,7 +6,7 @@ import type { PlasticoCabal } from '../cabal.model';
 import { PlasticoComponent } from '../plastico.component';
 import type { PorTarjeta } from './por-tarjeta';
 
-/** The cards to swipe through, and below them the categories that stand between its tags. */
+/** The cards, to swipe through. The categories of the selected card are the content of this tag. */
 @Component({
   selector: 'cabal-rubros',
   imports: [ListadoComponent, PaginadorComponent, PlasticoComponent],
@@ -28,7 +28,7 @@ export class RubrosComponent<T> {
   @Input({ required: true }) titulo!: string;
   @Input() etiquetaVacio?: string;
 
-  /** What was changed on one card is not left for another without a question; who stays is led back to it. */
+  /** Swiping to another card asks first if there are unsaved changes. "No" turns back to the changed card. */
   cambiar(tarjeta: PlasticoCabal, paginador: PaginadorComponent<PlasticoCabal>): void {
     if (tarjeta === this.de.tarjeta) return;
     this.back.abandon(

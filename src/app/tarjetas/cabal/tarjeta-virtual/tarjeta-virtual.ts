@@ -1,7 +1,7 @@
 import type { Entrega } from '../../../segundo-factor';
 import type { DeTarjeta, PlasticoCabal } from '../cabal.model';
 
-/** A virtual card that is asked for, on the physical card named in it. */
+/** The request for a virtual card. `idTarjeta` is the physical card that it belongs to. */
 interface PedidoVirtual extends DeTarjeta {
   limite: number;
   vencimiento: string;
@@ -17,7 +17,7 @@ export interface TarjetaVirtualSfParams {
   entrega: Entrega;
 }
 
-/** The expiry that came as "YYMM", to be read and to be heard. */
+/** An expiry date that came as "YYMM", for the screen and for screen readers. */
 export function vencimientoDe(vencimiento?: string): { escrito: string; hablado: string } {
   const [anio, mes] = [String(vencimiento ?? '').slice(0, 2), String(vencimiento ?? '').slice(-2)];
   return { escrito: mes && `${mes}/${anio}`, hablado: `Vencimiento: Mes ${mes}. Año ${anio}` };

@@ -13,7 +13,7 @@ import { Vigentes } from '../vigentes';
 import { VigentesComponent } from '../vigentes.component';
 import { vencimientoDe } from './tarjeta-virtual';
 
-/** The account's virtual cards, with all that a purchase asks for. */
+/** The account's virtual cards, with the data that an online purchase needs. */
 @Component({
   imports: [IconComponent, LeidoComponent, ModalComponent, PesosComponent, ScreenComponent, UltimosCuatroPipe, VigentesComponent],
   templateUrl: './views/tarjetas-virtuales.html',

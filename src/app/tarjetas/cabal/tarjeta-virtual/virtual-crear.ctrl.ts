@@ -15,7 +15,7 @@ import { panHablado } from '../plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** How much a new virtual card may spend: up to what its physical card has left. */
+/** Asks for the limit of a new virtual card: at most what the physical card has available. */
 @Component({
   imports: [CurrencySymbolToWordPipe, DatoComponent, DeslizadorComponent, FormatCorrencyPipe, FormsModule, LeidoComponent, ScreenComponent],
   templateUrl: './views/virtual-crear.html',
@@ -29,7 +29,7 @@ export class VirtualCrearCtrl {
   readonly panHablado = panHablado;
 
   readonly minimo = 10;
-  /** In whole pesos; what the card has left, once the bank has told it. */
+  /** In whole pesos. It is a default until the bank answers what the card has available. */
   maximo = 100;
   monto = this.minimo;
   buscando = true;
@@ -38,7 +38,7 @@ export class VirtualCrearCtrl {
     void this.buscarDisponible();
   }
 
-  /** A card with less than the minimum has none to offer. */
+  /** False if the card has less available than the minimum: it can't have a virtual card. */
   get alcanza(): boolean {
     return this.maximo >= this.minimo;
   }

@@ -8,7 +8,7 @@ import { ElegirPlasticoComponent } from '../elegir-plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
 
-/** Which physical card a virtual one is tied to. */
+/** Asks which physical card the virtual card belongs to. */
 @Component({
   imports: [ElegirPlasticoComponent, LeidoComponent, ScreenComponent],
   template: `
