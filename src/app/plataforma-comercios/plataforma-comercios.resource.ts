@@ -17,7 +17,7 @@ export interface CuentaComercio {
 
 /** Null asks for all. Days go as "2026-12-24". */
 export interface Consulta {
-  /** The last "7" days, "3" months or 6 months; null with days of its own. */
+  /** The last "7" days, "3" months or 6 months; null if `desde` and `hasta` are set. */
   flag: '7' | '3' | 6 | null;
   desde: string | null;
   hasta: string | null;
@@ -113,7 +113,7 @@ export interface SolicitudDeAdelanto {
 type SolicitudPrevia = { tieneVrqPendiente?: boolean; tieneVrqActivo?: boolean; mensaje?: string };
 type Cupo = { consultaCupoMasivoDTO?: { monto?: string; fechaVigencia?: BankDate }; fechaVigencia?: BankDate };
 
-/** Asked for anew, it tells what became of an earlier request. */
+/** Where the customer checks an advance whose answer was lost: a new request there shows the state of the earlier one. */
 const ADELANTO: Lookup = { texto: 'Pago Anticipado de Cupones', state: 'banca.plataforma-comercios.submenu' };
 
 @Injectable({ providedIn: 'root' })
@@ -153,6 +153,6 @@ export class PlataformaComerciosResource {
     '/privado/plataformaComercio/crearOperacionPagoQuelvarCupones/:conFirma',
   );
 
-  /** The address may log its holder in. */
+  /** The address in the answer may log in anybody who opens it. */
   readonly postPaxumo = this.api.post<void, { url?: string }>('/privado/plataformaComercio/accesoPlataformaPaxumo');
 }

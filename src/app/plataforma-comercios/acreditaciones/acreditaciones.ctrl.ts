@@ -82,7 +82,7 @@ export class AcreditacionesCtrl {
     }
   });
 
-  /** A filter that the bank refuses can be changed here. */
+  /** If the first request fails, the error screen opens. With a filter it does not: the customer can change the filter here. */
   private async cargar(): Promise<void> {
     await this.listado.cargar(this.pedir(this.busqueda.consulta));
     if (this.listado.estado === 'fallido' && !this.busqueda.controles)

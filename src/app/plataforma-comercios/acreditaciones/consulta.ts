@@ -4,10 +4,10 @@ import type { AcreditacionDiaria, Consulta, CuentaComercio } from '../plataforma
 
 export const [PESOS, DOLARES] = [0, 20];
 
-/** What the list shows. It travels to a day and back, so that the day adds up to the line that was tapped. */
+/** The list's query. The detail of a day uses it too, so that its total is that of the tapped line. */
 export interface Busqueda {
   consulta: Consulta;
-  /** Where the filter made it: the filter opens with them again. */
+  /** The filter's values, if the query comes from the filter. It opens with them again. */
   controles?: Controles;
 }
 
@@ -15,7 +15,7 @@ export const ultimaSemana = (): Consulta => ({
   flag: '7', desde: null, hasta: null, moneda: null, cuentas: null, procesadoras: null, marcaTarjetaSimplificado: null, comercios: null, conInventarioPermanente: null,
 }); // prettier-ignore
 
-/** The filter's controls; what is not chosen means all. */
+/** The filter's controls. A missing value means "all". */
 export interface Controles {
   porFechas?: boolean;
   desde?: string;
@@ -64,7 +64,7 @@ const PERIODOS = { 7: 'Últimos 7 días', 3: 'Últimos 3 meses', 6: 'Últimos 6 
 export const periodoDe = ({ flag, desde, hasta }: Consulta): string =>
   flag ? PERIODOS[flag] : `Desde: ${formatDay(desde)} Hasta: ${formatDay(hasta)}`;
 
-/** What a query is narrowed to, as it is shown; absent where it is not. */
+/** The texts that describe a query's filters, undefined for a filter that is not set. */
 export const resumenDe = ({ moneda, cuentas, procesadoras, marcaTarjetaSimplificado, comercios }: Consulta) => ({
   moneda: moneda === null ? undefined : moneda === PESOS ? 'ARS' : 'USD',
   cuenta: cuentas?.[0] && textoDeCuenta(cuentas[0]),
@@ -78,7 +78,7 @@ export interface Jornada {
   lineas: { moneda: number; cantidad: number; monto?: string | number }[];
 }
 
-/** The days in the order in which they come, each with its pesos before its dollars. A row is a total already: a second replaces it. */
+/** Groups the rows by day, pesos before dollars. Each row is a total already, so a second one replaces the first. */
 export function porDia(filas: AcreditacionDiaria[] = []): Jornada[] {
   const dias = new Map<string, Map<number, AcreditacionDiaria>>();
   for (const fila of filas) {

@@ -9,7 +9,7 @@ import { FileService } from '../../shared/files/file.service';
 import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { periodoDe, resumenDe } from './consulta';
 
-/** The list's button and sheet for what it shows as a file. */
+/** The button and the sheet that download or share the list as a file. */
 @Component({
   selector: 'app-descarga-acreditaciones',
   imports: [DatoComponent, IconComponent, ModalComponent],

@@ -3,7 +3,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import type { Consulta } from '../plataforma-comercios.resource';
 import { periodoDe, resumenDe } from './consulta';
 
-/** What the settlements that show are narrowed to. */
+/** Shows which filters the list has. */
 @Component({
   selector: 'app-filtrado',
   imports: [DatoComponent],

@@ -19,7 +19,7 @@ interface Grupo {
   opciones: Opcion<unknown>[];
 }
 
-/** "All" first; what the bank sends twice shows once. */
+/** A group of options: "all" is the first, and duplicates from the bank are left out. */
 const grupo = (titulo: string, control: Grupo['control'], todas: string, opciones: Opcion<unknown>[]): Grupo => ({
   titulo,
   control,
@@ -33,7 +33,7 @@ const MONEDA = grupo('Moneda', 'moneda', 'Todas las Monedas', [
   { value: DOLARES, title: 'USD (Dólares estadounidenses)' },
 ]);
 
-/** What the bank knows of the customer's own. */
+/** The groups whose options come from the bank. */
 const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: OpcionesDeFiltro): Grupo[] => [
   grupo(
     'Cuentas',
@@ -55,7 +55,7 @@ const gruposDe = ({ cuentas, procesadoras, marcaTarjetaSimplificado: marcas }: O
   ),
 ];
 
-/** The sheet changes nothing until "Filtrar" has passed its checks. */
+/** The filter's sheet. Its values are used only after "Filtrar" has checked them. */
 @Component({
   selector: 'app-filtro-acreditaciones',
   imports: [FormsModule, IconComponent, ListadoComponent, ModalComponent, NumberValidationDirective, RangoDiasComponent],
@@ -86,7 +86,7 @@ export class FiltroAcreditacionesComponent {
     Object.assign(this.de.copia, { [control]: valor });
   }
 
-  /** An account may have been fetched anew since it was chosen. */
+  /** Compares the content, not the object: the options may have been loaded again since one was chosen. */
   elegida({ control, opciones }: Grupo): Opcion<unknown> | undefined {
     return opciones.find(({ value }) => JSON.stringify(this.de.copia[control]) === JSON.stringify(value));
   }

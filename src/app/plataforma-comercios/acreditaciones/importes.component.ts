@@ -4,7 +4,7 @@ import { DatoComponent } from '../../shared/dato/dato.component';
 import { currencySymbol } from '../../shared/formats/importes';
 import type { Importe } from '../plataforma-comercios.resource';
 
-/** An amount with its currency, red where it takes away. */
+/** An amount with its currency. Deductions and negative amounts are red. */
 @Component({
   selector: 'app-importe-liquidado',
   template: '{{ texto }}',
@@ -27,7 +27,7 @@ export class ImporteComponent {
   }
 }
 
-/** From what was sold to what was credited, of a day or of one settlement. */
+/** The net amount, the gross amount and the deductions, of a day or of one settlement. */
 @Component({
   selector: 'app-importes-liquidados',
   imports: [DatoComponent, ImporteComponent],
@@ -54,7 +54,7 @@ export class ImportesComponent {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) neto?: Importe;
   @Input({ required: true }) bruto?: Importe;
-  /** In the order of their names. */
+  /** In the order of `nombres`. */
   @Input({ required: true }) deducciones!: (Importe | undefined)[];
 
   centavos(importe?: Importe): number {

@@ -4,7 +4,7 @@ import type { Comercio, SolicitudDeAdelanto, Tasas } from '../plataforma-comerci
 
 export const MONTO_MINIMO = 500_000;
 export const MAX_COMERCIOS = 5;
-/** It takes all of a company's merchants as one, by its CUIT. */
+/** Fiserv gets one line for all of a company's merchants, identified by the company's CUIT. */
 export const FISERV = 'Fiserv';
 const ADQUIRENTES: Record<string, string> = { MA: FISERV, VI: 'Payway', CB: 'Cabal' };
 
@@ -22,12 +22,12 @@ export interface Adelanto {
   fechaVigencia: BankDate;
   cuentas: CuentaPropia[];
   comercios: Comercio[];
-  /** The first line's, and so that of all. */
+  /** Chosen with the first line, and used for all lines. */
   cuenta?: CuentaPropia;
   lineas: Linea[];
 }
 
-/** Why a company can't ask for one now, and what it can ask for instead. */
+/** Why a company can't ask for an advance now, and what it can ask for instead. */
 export interface Impedimento {
   titulo: string;
   mensaje?: string;
@@ -39,7 +39,7 @@ export const adquirenteDe = ({ marca }: Comercio): string | undefined => ADQUIRE
 /** At least three digits: some have four. */
 export const filialDe = ({ filial }: Comercio): string => String(filial ?? '') && String(filial).padStart(3, '0');
 
-/** Those that can still get a line. */
+/** The merchants that can still get a line. */
 export const libres = ({ comercios, lineas }: Adelanto): Comercio[] =>
   comercios.filter((comercio) => {
     const adquirente = adquirenteDe(comercio);
@@ -51,7 +51,7 @@ export const libres = ({ comercios, lineas }: Adelanto): Comercio[] =>
 
 export const totalDe = ({ lineas }: Adelanto): number => lineas.reduce((total, { monto }) => total + monto, 0);
 
-/** A day that comes as "2026-12-24…" stays that day, whatever time and zone follow it. */
+/** Keeps the day of a text such as "2026-12-24T00:00Z": converted to Buenos Aires time, it would be the day before. */
 export const vigenciaDe = ({ fechaVigencia }: Adelanto): string =>
   formatDay(typeof fechaVigencia === 'string' ? fechaVigencia.replace(/^(\d{4}-\d\d-\d\d).*/, '$1') : fechaVigencia);
 

@@ -20,7 +20,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { FISERV, Linea, MAX_COMERCIOS, adquirenteDe, filialDe, libres, solicitudDe, totalDe, vigenciaDe } from './adelanto';
 
-/** The lines so far, first to add to and take from, then to be signed. */
+/** The lines of the advance. The customer first adds and removes them, then confirms them. */
 @Component({
   imports: [
     ConfirmacionComponent,
@@ -61,7 +61,7 @@ export class DetalleFirmaCupones {
     return this.total * 100 > this.adelanto.limite;
   }
 
-  /** Names a shop as its row does. */
+  /** Names a merchant as the list does. */
   nombreDe({ comercio }: Linea): string {
     return adquirenteDe(comercio) === FISERV ? `CUIT ${this.cuit}` : `comercio ${comercio.nroComercio}`;
   }
@@ -72,7 +72,7 @@ export class DetalleFirmaCupones {
 
   readonly editar = () => (this.editing = true);
   readonly cancelar = () => this.configurar([]);
-  /** From the summary back to the lines; from there, without them. */
+  /** From the summary: back to editing. From editing: discard the lines and leave. */
   readonly volver = () => void (this.editing ? this.cancelar() : this.editar());
 
   constructor() {
@@ -94,7 +94,7 @@ export class DetalleFirmaCupones {
     else this.cancelar();
   });
 
-  /** A refusal leaves the lines here, to be changed. */
+  /** After a refusal this screen stays open, so that the customer can change the lines. */
   readonly crear = oneAtATime(async (firma: ConFirma) => {
     const creacion = this.resource.generarOperacionCupones({ ...solicitudDe(this.adelanto), conFirma: firma === 's' });
     const entrega = await this.crearOAvisar(creacion, { exigeCodigo: true });

@@ -11,7 +11,7 @@ import { Opcion, SelectorComponent } from '../../shared/selector/selector.compon
 import type { Comercio } from '../plataforma-comercios.resource';
 import { Adelanto, FISERV, MONTO_MINIMO, adquirenteDe, filialDe, libres } from './adelanto';
 
-/** One merchant and its amount. Each field opens the next. */
+/** The form for one merchant and its amount. */
 @Component({
   selector: 'app-linea-adelanto',
   imports: [CuentaComponent, FormatCurrencyPipe, FormsModule, ImporteDirective, InformacionComponent, SelectorComponent],
@@ -51,7 +51,7 @@ export class LineaComponent implements OnInit {
     this.comercios = suyos.map((value) => ({ value, title: String(value.nroComercio), detalle: `Filial ${filialDe(value)}` }));
   }
 
-  /** Only this line: those before it stay. */
+  /** Cancels only this line and keeps the earlier ones. */
   readonly cancelar = (): void => {
     if (this.adelanto.lineas.length) this.verLineas(this.adelanto);
     else this.navigation.go('banca.plataforma-comercios.submenu');

@@ -16,11 +16,11 @@ const NO_PRECALIFICADO: Impedimento = {
   pedido: { texto: 'Solicitar Precalificación', tieneComercio: 'SI' },
 };
 
-/** A bank that has nothing may refuse the question. */
+/** Undefined if the bank refuses the request because it found nothing. */
 const siHay = <T>(respuesta: Promise<T>): Promise<T | undefined> =>
   respuesta.catch((failure: unknown) => (foundNothing(failure) ? undefined : Promise.reject(failure)));
 
-/** Three questions to the bank, each asked only if the one before leaves the way open. */
+/** Checks with up to three requests if the company can ask for an advance. The first obstacle ends the check. */
 export async function precalificar(resource: PlataformaComerciosResource, tasas: Tasas): Promise<Adelanto | Impedimento> {
   const previa = (await siHay(resource.consultaOperacionVrq()))?.solicitudPreviaVRQ;
   if (previa?.tieneVrqPendiente) return { titulo: 'Solicitud pendiente', mensaje: previa.mensaje };
