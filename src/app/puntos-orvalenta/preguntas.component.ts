@@ -7,7 +7,7 @@ import { ListadoComponent } from '../shared/list/listado.component';
 import { Clave, programas } from './programas';
 import type { Pregunta } from './programas.resource';
 
-/** The question mark of a bar, and the programme's frequent questions behind it. */
+/** The help button of a screen's bar, and the frequent questions that it opens. */
 @Component({
   selector: 'programa-preguntas',
   imports: [HtmlDirective, IconComponent, ListadoComponent, ModalComponent],

@@ -13,7 +13,7 @@ import { MillasResource, PuntosOrvalentaResource } from './programas.resource';
 
 const { accesoInfoPuntos, accesoMillas } = CONST_CORE.codigosError;
 
-/** The bank tells that somebody is a member by refusing to let them join. */
+/** The menu of the two reward programmes. For a member, the bank refuses the check with a special code: open the member's screen. */
 @Component({
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Puntos y Millas"><app-menu [entradas]="entradas" /></app-screen>',

@@ -3,9 +3,9 @@ import { Api } from '../core/http/api';
 import type { Lookup } from '../core/http/lost-answer';
 import type { BankDate } from '../shared/calendar/dates';
 
-/** Shown as it comes. */
+/** A figure that is shown as the bank sends it. */
 export type Cifra = number | string | null | undefined;
-/** One that the bank did not tell is not 0. */
+/** False if the bank did not send the figure, which is different from 0. */
 export const conocida = (cifra: Cifra): boolean => String(cifra ?? '').trim() !== '';
 type Id = number | string;
 
@@ -47,7 +47,7 @@ export interface Recompensa {
   valorPuntos: Cifra;
   stock: Cifra;
   urlimagenGde?: string;
-  /** From here on only in its detail. */
+  /** The following fields come only with the reward's detail. */
   idTipoRecompensa?: Id;
   descripcion?: string;
   requiereDomicilio?: { domicilio?: boolean };
@@ -69,7 +69,7 @@ export interface PedidoCanje extends DatosDeEntrega, Pick<Recompensa, 'idRecompe
   cantidad: number;
 }
 
-/** What both programmes answer alike. */
+/** The requests that both programmes have. */
 export class ProgramaResource {
   protected readonly api = inject(Api);
   readonly baja;

@@ -1,7 +1,7 @@
 import type { Type } from '@angular/core';
 import { MillasResource, ProgramaResource, PuntosOrvalentaResource } from './programas.resource';
 
-/** As in the names of its states. */
+/** The part of the state names that identifies the programme. */
 export type Clave = 'puntosorvalenta' | 'millas';
 
 interface Programa {

@@ -5,7 +5,7 @@ import { rows } from '../shared/list/rows';
 import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';
 
-/** The bank writes "none" as 0 too, also as text. */
+/** False for 0 and "0" too: the bank sends them for "none". */
 export const hay = (cifra: Beneficio['tope']): boolean => !!cifra && readAmount(cifra) !== 0;
 
 const ahorro = ({ porcentaje }: Beneficio) => (hay(porcentaje) ? `${porcentaje}% de ahorro` : '');
@@ -20,7 +20,7 @@ export function arrayToString(dias: Beneficio['dias']): string {
   return enumerar(nombres.map((nombre) => nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase()));
 }
 
-/** What is shared of a shop: its first benefit. */
+/** The texts for sharing a shop, with its first benefit. */
 export function compartido({ nombre, direccion, localidad, provincia, beneficios }: Comercio) {
   const [beneficio] = rows(beneficios);
   if (!beneficio) return undefined;
@@ -35,6 +35,6 @@ export function compartido({ nombre, direccion, localidad, provincia, beneficios
   };
 }
 
-/** Without a scheme the address would be taken for a page of ours. */
+/** Adds a missing "https://": without it, the browser would look for the page on our own server. */
 export const paginaDe = (web: string): string =>
   /^https?:\/\//i.test(web.trim()) ? web.trim() : `https://${web.trim().replace(/^\/+/, '')}`;

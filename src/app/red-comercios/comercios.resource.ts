@@ -6,7 +6,7 @@ export type Id = string | number;
 
 export interface Beneficio {
   idBeneficio: Id;
-  /** The key of each is a day's name. */
+  /** Each entry has the day's name as its key. */
   dias?: Record<string, unknown>[];
   porcentaje?: number | string | null;
   cuotas?: number | string | null;

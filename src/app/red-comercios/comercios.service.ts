@@ -19,7 +19,7 @@ export class ComerciosService {
   private readonly resource = inject(ComerciosResource);
   private readonly utils = inject(CysUtils);
 
-  /** By name, else by subcategory, else around the customer; in the order of their names. */
+  /** Searches by name, else by subcategory, else around the customer. Sorts the shops by name. */
   async getComercios(filtros: Filtros, posicion: Position): Promise<Comercio[]> {
     const comercios = this.utils.addDistance(listaDe(await this.pedir(filtros, posicion)), posicion);
     return alfabetico(comercios, ({ nombre }) => nombre);

@@ -8,7 +8,7 @@ import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 import type { Comercio } from './comercios.resource';
 import { ComerciosService, Filtros } from './comercios.service';
 
-/** The frame of the shops: position, filter and list last while the customer looks at one of them. */
+/** The parent of the shop screens. It keeps position, filter and list while the customer looks at a shop. */
 @Component({ imports: [UIView], template: '<ui-view />' })
 export class RedCtrl {
   private readonly service = inject(ComerciosService);
@@ -33,7 +33,7 @@ export class RedCtrl {
     );
   }
 
-  /** The sheet stays open for another search. */
+  /** Clears the filter. Its sheet stays open for another search. */
   async limpiar(): Promise<void> {
     this.filter.copia = {};
     void this.points.posicion.renovar();

@@ -48,7 +48,7 @@ export class AdhesionCtrl {
 
   readonly volver = () => this.navigation.go(`banca.${this.clave}.info`);
 
-  /** What screen readers say of a box of the miles. */
+  /** The text of a checkbox for screen readers. Only the miles programme has one. */
   casilla(activada: boolean, texto: string): string | null {
     return this.esMillas ? `Casilla de verificación: ${activada ? 'activada' : 'desactivada'} ${texto}` : null;
   }

@@ -7,7 +7,7 @@ import { Listado } from '../../shared/list/listado';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { Interes, PuntosOrvalentaResource } from '../programas.resource';
 
-/** What the member would like to hear of. Each opening starts with nothing ticked. */
+/** The topics that the member wants to get news about. Whenever the sheet opens, nothing is ticked. */
 @Component({
   selector: 'programa-preferencias',
   imports: [IconComponent, ModalComponent, VacioComponent],

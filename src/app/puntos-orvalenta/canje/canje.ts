@@ -8,19 +8,19 @@ const sinEntrega: Required<DatosDeEntrega> = {
   calle: '', calle1: '', calle2: '', altura: '', piso: '', dto: '', cp: '', localidad: '', provincia: '', codArea: '', telefono: '',
 }; // prettier-ignore
 
-/** Where it could not be had, the bank decides. */
+/** No limit if the figure is unknown: the bank checks it. */
 const tope = (cifra: Cifra): number => (conocida(cifra) ? readAmount(cifra) : Infinity);
 
-/** A search and what it found: the way back to it asks for nothing. */
+/** A search and its results, so that going back to them needs no request. */
 export interface Catalogo {
-  /** What the member has. */
+  /** The member's points. */
   puntos?: Cifra;
   rubro: Rubro;
   rango: Rango;
   recompensas: Recompensa[];
 }
 
-/** A reward on its way from the catalogue to the bank. */
+/** The exchange of points for a reward, while the member prepares it. */
 export class Canje {
   cantidad: number | null = 1;
   /** The digits after the prefix. */
@@ -31,7 +31,7 @@ export class Canje {
     readonly recompensa: Recompensa,
   ) {}
 
-  /** Such a reward goes to a SUBE card, one at a time. */
+  /** A transport reward is loaded on a SUBE card, always one at a time. */
   get esTransporte(): boolean {
     return Number(this.catalogo.rubro.idRubro) === RUBRO_TRANSPORTE;
   }

@@ -5,7 +5,7 @@ import { ImporteDirective } from '../../shared/monto/importe.directive';
 import type { Canje } from './canje';
 import { PREFIJO_SUBE } from './validacion-sube';
 
-/** The one thing that the member enters for a reward: how many, or the card that it goes to. */
+/** The field that a reward needs: the quantity, or the number of the SUBE card that receives it. */
 @Component({
   selector: 'programa-cantidad',
   imports: [FormsModule, ImporteDirective, NumberValidationDirective],
@@ -51,6 +51,6 @@ import { PREFIJO_SUBE } from './validacion-sube';
 export class CantidadComponent {
   readonly prefijo = PREFIJO_SUBE;
   @Input({ required: true }) canje!: Canje;
-  /** The screen has its own word for it. */
+  /** Accepts 0: the screen shows its own error message for it. */
   @Input({ transform: booleanAttribute }) admiteCero = false;
 }

@@ -8,7 +8,7 @@ import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { DatosDeEntrega } from '../programas.resource';
 import { PasoDeCanje } from './paso-de-canje';
 
-/** "PB" is a floor, too, and a number of more digits would not go as it was typed. */
+/** Sends digits as a number. Texts such as the floor "PB" stay as they are, and so do numbers too long for JavaScript. */
 function comoNumero(escrito?: string | number): string | number | undefined {
   const texto = escrito?.toString().trim();
   return /^-?\d{1,15}$/.test(texto ?? '') ? Number(texto) : texto;

@@ -16,7 +16,7 @@ export abstract class PasoDeCanje {
 
   readonly cancelar = () => this.navigation.go('banca.puntosorvalenta.catalogo', { catalogo: this.canje.catalogo });
 
-  /** Tells where there is not. */
+  /** Shows an alert if there is not enough stock. */
   protected hayStock(): boolean {
     if (!this.canje.hayStock) void this.popups.inform('Debe ingresar una cantidad menor al stock disponible.', 'Stock insuficiente');
     return this.canje.hayStock;

@@ -1,6 +1,6 @@
 export const PREFIJO_SUBE = '606126';
 
-/** Of the digits that follow the prefix: whether the whole number is long enough and ends in its Luhn digit. */
+/** Takes the digits after the prefix, and checks the length and the Luhn digit of the whole number. */
 export function esNumeroSube(digitos: string): boolean {
   const numero = PREFIJO_SUBE + digitos;
   if (!/^\d{15,16}$/.test(numero)) return false;

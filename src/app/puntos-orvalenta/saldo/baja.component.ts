@@ -8,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { Clave, programas } from '../programas';
 
-/** The way out of a programme, in the bar of its balance. */
+/** The menu with which a member leaves a reward programme, in the bar of the balance screen. */
 @Component({
   selector: 'programa-baja',
   imports: [AccionesComponent, IconComponent],

@@ -3,7 +3,7 @@ import type { Listado } from '../../shared/list/listado';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { Cifra, conocida } from '../programas.resource';
 
-/** What a member has gathered, and the figures behind it. */
+/** A member's total of points or miles, and the figures that explain it. */
 @Component({
   selector: 'programa-saldo',
   imports: [VacioComponent],
@@ -33,7 +33,7 @@ import { Cifra, conocida } from '../programas.resource';
 export class SaldoComponent {
   @Input() titulo = 'Puntos Acumulados';
   @Input({ required: true }) total: Cifra;
-  /** Where the total comes from the bank: tells why there is none. */
+  /** The request for the total, to show why it failed. */
   @Input() de?: Listado<unknown>;
   @Input() filas: [string, Cifra][] = [];
 

@@ -6,7 +6,7 @@ import { listaDe } from '../../shared/list/rows';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrada } from '../comercios.resource';
 
-/** A choice whose list is asked for when it opens. */
+/** A selector that loads its list whenever it opens. */
 @Component({
   selector: 'red-catalogo',
   imports: [FormsModule, SelectorComponent],
@@ -34,7 +34,7 @@ export class CatalogoComponent {
   @Input() buscar?: string;
   @Input() disabled = false;
   @Input({ transform: booleanAttribute }) required = false;
-  /** The next list may not hold it. */
+  /** Its name shows even if the loaded list does not contain it. */
   @Input() elegida?: Entrada;
   @Output() readonly elegidaChange = new EventEmitter<Entrada>();
   readonly entradas = new Listado<Opcion<Entrada>>();

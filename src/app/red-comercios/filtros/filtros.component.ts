@@ -9,7 +9,7 @@ import { RedCtrl } from '../red.ctrl';
 import { CatalogoComponent } from './catalogo.component';
 import { NombreComponent } from './nombre.component';
 
-/** The filter's button, and the sheet of either search. */
+/** The filter's button, and the sheet to search by name or by category. */
 @Component({
   selector: 'red-filtros',
   imports: [AccionesComponent, CatalogoComponent, FormsModule, IconComponent, ModalComponent, NombreComponent],
@@ -41,7 +41,7 @@ export class FiltrosComponent {
     if (provincia.id !== this.filtros.provincia?.id) Object.assign(this.filtros, { provincia, localidad: undefined });
   }
 
-  /** A search by one leaves out the other. */
+  /** A search by name ignores the category, and a search by category ignores the name. */
   filtrar(): void {
     const sinLaOtra: Filtros = this.por === 'Comercio' ? { rubro: undefined, subrubro: undefined } : { query: undefined };
     if (this.red.filter.abierto) this.red.loadMarkers({ ...this.filtros, ...sinLaOtra });

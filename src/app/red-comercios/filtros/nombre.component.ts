@@ -38,7 +38,7 @@ export class NombreComponent implements OnChanges {
   sugerencias?: string[];
   fallo = '';
 
-  /** Other filters are a new search. */
+  /** A new `filtros` object starts a new search. */
   ngOnChanges(): void {
     this.empezar(this.filtros.query ?? '');
   }
