@@ -35,11 +35,11 @@ export class SolicitudResource {
 
   readonly gettiposchequesfisicos = this.api.get<void, TipoChequera[]>(`${base}/gettiposchequesfisicos`);
   readonly gettiposchequesdigitales = this.api.get<void, TipoChequera[]>(`${base}/gettiposchequesdigitales`);
-  /** These two refuse an account that will not do. */
+  /** These two requests fail if the account does not qualify. */
   readonly aptoCuentaDolar = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaDolar/:id`);
   readonly aptoCuentaComitente = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaComitente/:id`);
 
-  /** Here the answer's own `errorMessage` comes before its other texts, and what is left to other signers is not signed now. */
+  /** Makes `errorMessage` the answer's first text. If other signers will sign, the challenge is removed. */
   async generarSolicitud(solicitud: Solicitud): Promise<RespuestaCreacion> {
     const { solicitarFirmaResponse, ...respuesta } = (await evenIfRefused(this.solicitarCuenta(solicitud))) ?? {};
     const errorMessage = errorMessageOf(respuesta);

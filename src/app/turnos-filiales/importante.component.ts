@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 
-/** How an appointment is kept. A further paragraph may stand between its tags. */
+/** What the customer has to do on the day of the appointment. The content of this tag is an additional paragraph. */
 @Component({
   selector: 'turnos-importante',
   imports: [InformacionComponent],

@@ -40,7 +40,7 @@ interface PedidoTurno {
   idFranjaHoraria: Id;
 }
 
-/** An answer without its part says why in `errorMessage`. */
+/** If the answer lacks its `Parte`, the reason is in `errorMessage`. */
 type Respuesta<Parte extends string, Contenido> = Partial<Record<Parte, Contenido | null>> & { errorMessage?: string };
 
 const TURNOS: Lookup = { texto: 'Turnos Vigentes', state: 'banca.turnosFiliales.turnosVigentes' };

@@ -9,14 +9,14 @@ import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
 import { Franja, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';
 
-/** Takes the answers out of their wrappings; one without its part is a refusal. */
+/** Returns the content of each answer. An answer without its content counts as a refusal. */
 @Injectable({ providedIn: 'root' })
 export class TurnosFilialesService {
   private readonly resource = inject(TurnosFilialesResource);
   private readonly users = inject(UserService);
   private readonly popups = inject(PopupService);
 
-  /** Gives the test of whether a branch takes appointments. */
+  /** Returns a function that checks if a branch takes appointments. */
   async getFilialesHabilitadas(): Promise<(sucursal: Sucursal) => boolean> {
     const { turnosFilialesDTO } = await partOf(this.resource.getFilialesHabilitadas(), 'turnosFiliales');
     const codigos = listaDe(turnosFilialesDTO).flatMap(({ nombreFilial }) => (nombreFilial ? String(nombreFilial).slice(0, 3) : []));
@@ -51,7 +51,7 @@ export class TurnosFilialesService {
     return listaDe((await partOf(pedido, 'obtenerTurnosDisponiblesDTO')).obtenerTurnosDisponiblesDTO);
   }
 
-  /** A request that fails with a reason is denied; an answer that refuses only informs. */
+  /** The alert's title depends on the failure: "Acceso denegado" for a failed request with a reason, otherwise "Informe". */
   informar(fallo: unknown): void {
     const denegado = fallo instanceof HttpErrorResponse && fallo.status >= 300 && errorBody(fallo).mensaje;
     void this.popups.failure(fallo, undefined, denegado ? 'Acceso denegado' : 'Informe');

@@ -2,7 +2,7 @@ import type { Autorizado } from '../../retiro-chequera';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { TipoChequera } from '../solicitud.resource';
 
-/** Goes from the form to its confirmation and back, with its lists, so that "Editar" asks the bank nothing. */
+/** Passed from the form to the confirmation and back. It includes the lists, so that "Editar" needs no request. */
 export interface PedidoChequera {
   isDigital?: boolean;
   solicitud: TipoChequera;

@@ -2,12 +2,12 @@ import { CONST_CORE } from '../../core/config/const-core';
 import type { TipoUsuario } from '../../core/user/user.model';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 
-/** In what the two accounts that can be opened differ. */
+/** The differences between the two accounts that can be opened. */
 interface Apertura {
   tipo: '1' | '2';
   titulo: string;
   campoCuenta: string;
-  /** Of the accounts that the new one may be linked to. */
+  /** The `componente` of the request for the accounts that the new one can be linked to. */
   componente: string;
   moneda?: 'pesos';
   bloquea: (cuenta: CuentaPropia) => boolean;
@@ -38,7 +38,7 @@ export const comitente: Apertura = {
   titulo: 'Cuentas Comitentes',
   campoCuenta: 'Asociar a Cuenta',
   componente: 'solAperCuentaComitente',
-  // On this list the bank's flag reads the other way round.
+  // In this list, `false` marks the accounts that can be linked.
   bloquea: ({ isAptoSolicitud }) => isAptoSolicitud !== false,
   apto: 'aptoCuentaComitente',
   documentos: [

@@ -12,7 +12,7 @@ import { rows } from '../../shared/list/rows';
 import { TurnosFilialesResource } from '../turnos.resource';
 import { TurnosFilialesService } from '../turnos.service';
 
-/** What the screens of a booking have in common. Whichever finds it without its days asks for them. */
+/** The base of the booking screens. If no day is chosen yet, it loads the days that can be booked. */
 export abstract class PasoDeReserva {
   private readonly operaciones = inject(OperacionesResource);
   private readonly resource = inject(TurnosFilialesResource);

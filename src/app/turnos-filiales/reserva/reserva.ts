@@ -6,7 +6,7 @@ import type { Franja, Tramite } from '../turnos.resource';
 export const horario = ({ horaDesde, horaHasta }: Franja) => `${horaDesde} a ${horaHasta}`;
 export const completa = ({ nivelDisponibilidad }: Franja) => nivelDisponibilidad === 'COMPLETO';
 
-/** An appointment in the making; its screens all work on the same one. */
+/** An appointment in preparation. All its screens share the same object. */
 export class Reserva {
   tramite?: Tramite;
   dias?: { fechaDesde: string; fechaHasta: string; diasDeshabilitados: string[] };
@@ -18,13 +18,13 @@ export class Reserva {
     readonly tramites: Tramite[],
   ) {}
 
-  /** In the order of the description of each one's first procedure. */
+  /** The areas, sorted by the description of their first procedure. */
   get areas(): string[] {
     const primeros = this.tramites.filter((tramite) => tramite === this.tramitesDe(tramite.area)[0]);
     return alfabetico(primeros, ({ descripcion }) => descripcion).map(({ area }) => area);
   }
 
-  /** The bank takes a day as 00:00 UTC of the next one, which in Buenos Aires is that day's evening. */
+  /** The bank expects 00:00 UTC of the next day: in Buenos Aires, that is 21:00 of the chosen day. */
   get fecha(): number {
     return Date.parse(`${addDays(this.diaPago, 1)}T00:00:00Z`);
   }
@@ -42,7 +42,7 @@ export class Reserva {
     this.franja = undefined;
   }
 
-  /** The chosen band stays only while the bank still has room in it. */
+  /** Keeps the chosen time only if it is still free. */
   revisarFranja(franjas: Franja[]): void {
     this.franja = franjas.find((franja) => horario(franja) === this.horario && !completa(franja));
   }

@@ -3,7 +3,7 @@ import { ConvertDistancePipe } from '../../shared/formats/distancias';
 import type { Sucursal } from '../../shared/lugares/filiales.service';
 import { unir } from '../../shared/textos';
 
-/** A branch's card. */
+/** A branch's name, address and distance. */
 @Component({
   selector: 'turnos-filial',
   imports: [ConvertDistancePipe],

@@ -12,7 +12,7 @@ import { leaveForUpdate } from '../../shared/nueva-app/leave-for-update';
 import { Reserva } from '../reserva/reserva';
 import { TurnosFilialesService } from '../turnos.service';
 
-/** The frame of a booking: the branches that take appointments are asked for once. */
+/** The parent of the booking screens. It loads the branches that take appointments only once. */
 @Component({ imports: [UIView], template: '<ui-view />' })
 export class SucursalesTurnosCtrl {
   private readonly service = inject(TurnosFilialesService);
@@ -45,7 +45,7 @@ export class SucursalesTurnosCtrl {
     }
   });
 
-  /** For both lists. What could not be had is asked for again. */
+  /** The branches for both lists. After a failure, the next call repeats the request. */
   habilitadas(): Promise<Sucursal[]> {
     return (this.pedidas ??= this.cargar().catch((fallo: unknown) => {
       this.pedidas = undefined;
