@@ -2,12 +2,12 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { Lookup } from '../core/http/lost-answer';
 
-/** Agreed through another channel; its operation is prepared and waits for the customer. */
+/** A product that the customer ordered through another channel. Its operation exists already and waits for the signature. */
 export interface Producto {
   operacionId: number;
   descripcionProducto?: string;
   tycArchivo?: string;
-  /** Stands for "{0}" in the terms. */
+  /** Replaces "{0}" in the terms. */
   modulo?: string;
   /** Its documents and their captions, each separated by ";". */
   archivoPDF?: string;
@@ -16,11 +16,11 @@ export interface Producto {
 
 interface Tyc {
   titulo?: string;
-  /** Each is an item written as JSON. */
+  /** Each text is a `Termino` as JSON. */
   terminosYCondiciones: string[];
 }
 
-/** One that was contracted or cancelled is no longer among them. */
+/** Where the customer checks a cancellation whose answer was lost: cancelled products are no longer in this list. */
 const PENDIENTES: Lookup = { texto: 'Productos por contratar', state: 'banca.contratarProducto.listado' };
 
 @Injectable({ providedIn: 'root' })

@@ -8,7 +8,7 @@ import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
 import { ContratarProductoService, Producto } from './contratar-producto.service';
 
-/** The products that wait for the customer's yes or no. */
+/** The products that the customer can contract or cancel. */
 @Component({
   imports: [ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',

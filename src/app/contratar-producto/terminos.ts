@@ -4,14 +4,14 @@ export interface Termino {
   texto?: string;
   /** It has to be ticked. */
   checkbox?: boolean;
-  /** Its tick stands before the documents. */
+  /** Its checkbox shows before the documents. */
   previo_pdf?: boolean;
   /** Its text is listed before the documents. */
   mostrar?: boolean;
   aceptada: boolean;
 }
 
-/** Throws where there are none, or any can't be read: nobody accepts half of the terms. */
+/** Throws if there are no terms or one can't be read: the customer must not accept incomplete terms. */
 export function leerTerminos(textos: string[], { modulo }: Producto): Termino[] {
   if (!textos.length) throw new Error('The answer has no terms');
   const comoJson = JSON.stringify(String(modulo ?? '')).slice(1, -1);

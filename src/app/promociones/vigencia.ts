@@ -1,6 +1,6 @@
 import type { Promocion } from './promociones.resource';
 
-/** In epoch milliseconds; 0 where it has none. */
+/** The promotion's end in epoch milliseconds, 0 if it has none. */
 export const finDe = ({ fechaVencimiento }: Promocion): number => Math.floor(Number(fechaVencimiento) || 0) * 1000;
 
 export const vigente = (promocion: Promocion): boolean => !finDe(promocion) || Date.now() < finDe(promocion);

@@ -7,7 +7,7 @@ import { AccionSeguro, SegurosResource } from './seguros.resource';
 /** Long enough to read the notice. */
 const LEER = 3000;
 
-/** Tells that the insurer's site is about to open. Who closes it stays. */
+/** Says that the insurer's site is about to open. Closing this popup cancels that. */
 @Component({
   selector: 'seguro-saliendo',
   template: `
@@ -28,10 +28,10 @@ export class SaliendoComponent implements OnInit {
 
   @Input({ required: true }) idSeguro!: number;
   @Input({ required: true }) accion!: AccionSeguro['accion'];
-  /** With what went wrong, if anything did, or with the site. */
+  /** Closes the popup, with the failure or with the address of the insurer's site. */
   @Input({ required: true }) cerrar!: (fallo?: unknown, sitio?: string) => void;
 
-  /** From the screen the bank is told after the wait, from the popup before it. */
+  /** Registers the customer's choice with the bank. The insurance screen waits before this request, the offer's popup after it. */
   async ngOnInit(): Promise<void> {
     const { accion, idSeguro: idSegAutogestion } = this;
     const enPantalla = accion === 'COTIZAR_SEGURO_COMPONENTE';

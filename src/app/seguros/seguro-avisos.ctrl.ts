@@ -2,7 +2,7 @@ import { Component, Input, inject } from '@angular/core';
 import { SaliendoComponent } from './saliendo.component';
 import { SegurosResource } from './seguros.resource';
 
-/** An insurance offer: the customer goes to the insurer's site, or the bank learns that not now, or never. */
+/** An insurance offer. The customer goes to the insurer's site, refuses the offer or postpones it. */
 @Component({ selector: 'seguro-avisos-view', imports: [SaliendoComponent], templateUrl: './views/seguro-avisos.html' })
 export class SeguroAvisosCtrl {
   private readonly resource = inject(SegurosResource);
@@ -10,7 +10,7 @@ export class SeguroAvisosCtrl {
   @Input({ required: true }) imagen!: string;
   @Input({ required: true }) idSeguro!: number;
   @Input({ required: true }) cerrar!: (fallo?: unknown, sitio?: string) => void;
-  /** Called with the tap that leads to the insurer. */
+  /** Prepares the insurer's page. Call it during the tap: later, a browser blocks new pages. */
   @Input({ required: true }) salir!: () => void;
   saliendo = false;
 

@@ -19,13 +19,13 @@ const REGISTRAR = '/privado/seguros/registrarAccionSocio';
 export class SegurosResource {
   private readonly api = inject(Api);
 
-  /** Who asks goes in the address too. */
+  /** `componente` is sent in the address and in the body. */
   segurosPopup(componente: string | null): Promise<OfertaSeguro> {
     const query = componente ? `?${new URLSearchParams({ componente })}` : '';
     return this.api.post<{ componente: string | null }, OfertaSeguro>(`/privado/seguros/popup${query}`)({ componente });
   }
 
   readonly registrarSocios = this.api.post<AccionSeguro, { errorMessage: string; linkAseguradora: string } | undefined>(REGISTRAR);
-  /** That the customer wants none, or not now. */
+  /** Notes that the customer refused the offer or postponed it. */
   readonly anotar = this.api.note<AccionSeguro>(REGISTRAR);
 }

@@ -16,7 +16,7 @@ export class SegurosService {
   private readonly media = inject(MediaService);
   private readonly popups = inject(PopupService);
 
-  /** Offers an insurance where the bank has one for the customer; says nothing else. Settles once that is over. */
+  /** Shows the bank's insurance offer, if there is one. Resolves when its popup is closed. */
   async mostrarAvisosSeguro(whileShown: WhileShown): Promise<void> {
     const oferta = await whileShown(this.resource.segurosPopup(null)).catch(() => undefined);
     if (oferta?.errorMessage !== 'OK') return;
@@ -32,10 +32,7 @@ export class SegurosService {
     });
   }
 
-  /**
-   * Settles once the popup has closed, and what it closed for has been read. The tap that leads to the insurer calls `salir`,
-   * which opens the page that gets its address when the popup closes.
-   */
+  /** Resolves when the popup and the error message after it are closed. */
   private async mostrar<C extends SeguroAvisosCtrl | SaliendoComponent>(
     popup: Type<C>,
     etiqueta: string,
@@ -49,6 +46,7 @@ export class SegurosService {
       llegar(sitio);
       if (fallo) leido = this.popups.failure(fallo, generico, 'Error');
     };
+    // In a browser, `salir` opens an empty page, and `cerrar` gives it the insurer's address.
     const propios = inputs(() => (leido = this.media.openWebsite(sitio)));
     const abierto = this.popups.show(popup, etiqueta, { ...propios, cerrar });
     await abierto.closed;
