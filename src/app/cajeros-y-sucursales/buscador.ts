@@ -10,7 +10,7 @@ export interface Busqueda {
   showCajerosLink?: boolean;
 }
 
-/** The frame of the ATMs or the branches: position, filter and list last while the customer looks at a detail. */
+/** The parent of the ATM or branch screens. It keeps position, filter and list while the customer looks at a detail. */
 export abstract class Buscador<T extends Lugar> {
   readonly points = new Cercanos<T>();
   readonly filter = new Filtro<Busqueda>({ distanceInKm: '1', showCajerosLink: false });

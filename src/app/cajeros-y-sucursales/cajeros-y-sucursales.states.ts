@@ -20,5 +20,5 @@ export const cajerosYSucursalesStates = withPublicTwins({
   ).needs('sucursal', 'banca.cajerosysucursales.sucursales.listado'),
 });
 
-/** Appointments need a session: without one their home is the finders'. */
+/** Appointments need a session. Without one, their address opens the search for ATMs and branches. */
 export const turnosSinSesionStates = { turnosFiliales: branch('/turnosFiliales'), 'turnosFiliales.home': home() };

@@ -27,7 +27,7 @@ import { ConvertDistancePipe } from '../shared/formats/distancias';
 export class FichaComponent {
   readonly navigation = inject(NavigationService);
 
-  /** The public state that the way back leads to, or to its twin. */
+  /** The list that the back arrow opens, by its public name. During a session its `banca` twin opens. */
   @Input({ required: true }) listado!: `cajerosysucursales.${'cajeros' | 'sucursales'}.listado`;
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) distancia?: number;

@@ -23,7 +23,7 @@ export interface Pin {
   clave?: string | number | null;
 }
 
-/** A key whose answer got lost never shows: another is asked for there. */
+/** Opens when the answer to a key request is lost. The lost key can't be shown again: the customer requests another one here. */
 const CLAVES: Lookup = { texto: 'Claves para Cajeros', state: 'banca.clave-cajero-automatico.menu-tarjetas' };
 
 @Injectable({ providedIn: 'root' })

@@ -11,7 +11,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { FormsModule } from '../shared/form/forms.module';
 import { fueRechazado, tiposDeClave } from './tipos-de-clave';
 
-/** Proves the request with the mobile key: its 4 digits where this device has the seed, else a code made on another. */
+/** Confirms the request with the mobile key: its 4 digits if this device has the seed, otherwise a code from another device. */
 @Component({
   imports: [CodeBoxesComponent, FormsModule, NumberValidationDirective, ScreenComponent],
   templateUrl: './views/codigo.html',

@@ -10,11 +10,11 @@ export interface Tarjeta {
   /** As shown. */
   numero: string;
   titular?: string;
-  /** What the bank knows it by. */
+  /** The card's number in requests. For a credit card these are the last four digits. */
   pan: string;
 }
 
-/** All that the three keys differ in. */
+/** The differences between the three keys. */
 interface Clave {
   title: string;
   titleTarjetas: string;
@@ -29,7 +29,7 @@ interface Clave {
   pedir(pedido: Pedido): Promise<Pin | undefined>;
 }
 
-/** For a screen's controller, while it is being built. */
+/** Call it while a controller is created. */
 export function tiposDeClave(): Record<TipoDeClave, Clave> {
   const debito = inject(DebitoService);
   const credito = inject(CreditoService);
@@ -80,11 +80,11 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
   };
 }
 
-/** A card that could not be shown, or the bank not be told of, is left out. */
+/** Leaves out the cards without a number to show or to send. */
 async function leer<T>(pedido: Promise<{ tarjetas?: T[] } | undefined>, una: (tarjeta: T) => Tarjeta): Promise<Tarjeta[]> {
   const tarjetas = await pedirLista(pedido.then((respuesta) => respuesta?.tarjetas));
   return tarjetas.map(una).filter(({ numero, pan }) => numero && pan);
 }
 
-/** The bank itself has refused, as against a request that got nowhere. */
+/** True if the bank refused the request, false if it did not answer. */
 export const fueRechazado = (failure: unknown): boolean => Object.keys(errorBody(failure)).length > 0;

@@ -25,7 +25,7 @@ import { documentoDe, ordenDe } from './orden';
 
 const LISTADO = 'banca.dinvexa.listado';
 
-/** Shows the order once more, has it signed, and tells its PIN, of which this screen holds the only copy. */
+/** Confirms the order, has it signed and shows its PIN. No other screen can show the PIN. */
 @Component({
   imports: [
     ConfirmacionComponent,
@@ -87,7 +87,7 @@ export class DinvexaDetalleCtrl {
     const { data, documento } = this;
     const idOperacion = this.entrega?.operacion?.idOperacion;
     const pedido = this.operaciones.findComprobante({ idOperacion });
-    // The order stands: nothing may suggest trying it again.
+    // The order was created. If only its receipt fails, show no error: the customer might create the order again.
     const recibo = await this.whileShown(pedido).catch((failure) => void keepFromAlert(failure));
     const firmada: ComprobanteDinvexa = {
       idOperacion,

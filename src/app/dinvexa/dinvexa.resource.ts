@@ -29,7 +29,7 @@ export interface NuevaOrden {
   conFirma: 's';
 }
 
-/** What the receipt's record tells of an order. */
+/** The order's data in the answer for its receipt. */
 export interface ComprobanteDinvexa {
   idOperacion?: number;
   tipoDocumento?: string;

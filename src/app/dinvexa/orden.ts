@@ -11,7 +11,7 @@ export const tipoDocumentos: Opcion<string>[] = [
   { value: 'PAS', title: 'Pasaporte visado' },
 ];
 
-/** What the bank offers. All three screens hold the same record, so that a late answer still reaches the form. */
+/** The lists that the bank sends. All three screens share this object, so that a late answer still reaches the form. */
 export interface Listas {
   ordenes: Listado<Orden>;
   montos: Listado<Opcion<string>>;

@@ -10,7 +10,7 @@ import { collectorContext } from '../shared/collector/collector-context';
 import { FormsModule } from '../shared/form/forms.module';
 import { FeDeVidaResource } from './fe-de-vida.resource';
 
-/** The sworn statement that proves a pensioner alive. */
+/** The sworn statement that a pensioner is alive. */
 @Component({
   imports: [FormsModule, ScreenComponent],
   templateUrl: './views/declaracion.html',
@@ -29,7 +29,7 @@ export class DeclaracionCtrl {
     void collectorContext('JubiladosYPensionados');
   }
 
-  /** The bank takes the first account, whichever the pension is paid into. */
+  /** The bank accepts the first account, even if the pension is paid into another one. */
   readonly firmar = oneAtATime(async () => {
     const cuenta = this.user.cuentas?.[0];
     if (!cuenta) return void this.popups.inform(this.user.mensajeCuentas ?? 'No encontramos una cuenta suya con la que firmar.');

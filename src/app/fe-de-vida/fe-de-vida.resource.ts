@@ -3,7 +3,7 @@ import { Api } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
 
 export interface Pagos {
-  /** Absent for who collects no pension. */
+  /** Missing if the customer collects no pension. */
   pagosAnses?: { numeroBeneficio?: string; importe?: string; fechaPago?: string }[] | null;
   /** The customer has to prove to be alive every month. */
   controlarFeDeVida?: boolean;

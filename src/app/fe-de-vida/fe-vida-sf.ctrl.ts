@@ -31,7 +31,7 @@ export class FeVidaSFCtrl {
     salidas: [irAlInicio],
     onResultado: ({ paso, error }) => {
       if (error && paso !== 'creacion') this.mostrarVolverAtras = false;
-      // Without the date the home reminds no more.
+      // Without this date, the home screen no longer reminds the customer.
       if (!error && paso === 'final') this.users.user.fechaPagoANSES = null;
     },
   };

@@ -15,7 +15,7 @@ export const servicios = {
 };
 
 export interface Cajero extends Punto, Partial<Record<keyof typeof servicios, boolean>> {
-  /** Of its owner. */
+  /** The code of the ATM's owner. */
   codigo?: string | number;
   direccion?: string;
   ciudad?: string;

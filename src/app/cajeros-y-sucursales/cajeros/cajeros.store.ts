@@ -3,7 +3,7 @@ import { Database, Platform } from '../../../platform/platform';
 import type { DocumentStore } from '../../core/database/db.service';
 import type { Cajero } from './cajero.resource';
 
-/** Every ATM that the phone has been told of, in its latest form. */
+/** Every ATM that the phone has received, in its latest version. */
 @Injectable({ providedIn: 'root' })
 export class CajerosStore implements DocumentStore<Cajero> {
   private readonly platform = inject(Platform);
