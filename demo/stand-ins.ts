@@ -3,8 +3,8 @@ import { QR_DEVOLUCION, agenda } from './features/modo/dispositivo';
 import { codigos } from './features/qr/codigos';
 
 /**
- * What a desktop lacks, for `npm start`. In the browser's console, `abrirEnlace('https://…')` is a tap on one of the
- * bank's links in another application.
+ * Replaces the phone's functions that a desktop lacks, for `npm start`. In the browser's console, `abrirEnlace('https://…')` simulates a
+ * tap on a link to the application.
  */
 window.standIns = (platform) => {
   const { app, pages, scanner } = platform;

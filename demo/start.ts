@@ -6,7 +6,7 @@ const bank = new Bank((line) => console.log(`[banco] ${line}`));
 const { server, notas } = createServer(bank);
 serve({ fetch: server.fetch, port: Number(process.env['BANK_PORT'] ?? 8101) });
 
-// Backwards, so that the usual customers and the address are what stays in sight.
+// In reverse order: the last lines stay visible, and these are the usual customers and the address.
 for (const [grupo, otras] of [...notas].reverse()) {
   const usuarios = bank.usuarios
     .filter((usuario) => usuario.grupo === grupo)

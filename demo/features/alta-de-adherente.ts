@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { AltaDeAdherenteResource as Alta } from '../../src/app/alta-de-adherente/alta-de-adherente.resource';
 import { Api, Bank, ficha, refuse } from '../ground';
 
-/** Of a customer who has a debit card but no web banking yet. */
+/** The document of a customer who has a debit card but no web banking yet. */
 const SIN_BANCA = '40111222';
 
 const noCoinciden = () => refuse({ codigoError: -10, mensaje: 'Los datos ingresados no coinciden con los registrados en el banco.' });
@@ -11,7 +11,7 @@ const noCoinciden = () => refuse({ codigoError: -10, mensaje: 'Los datos ingresa
 export function altaDeAdherente(api: Api, bank: Bank): void {
   bank.notas.push(`${SIN_BANCA} puede darse de alta en /#/alta-de-adherente/documento`);
 
-  /** Whose data have been checked, by the token that tells so. */
+  /** The documents whose data were checked, by the token of the check. */
   const tokens = new Map<string, string>();
   const comprobado = (dni: string) => {
     const token = randomUUID();

@@ -5,7 +5,7 @@ import { identidadDe } from './identidad';
 const passed = { errorCode: 0 };
 const refused = { errorCode: -1, errorMessage: 'Los datos ingresados son incorrectos.' };
 
-/** The identity challenges: of a beneficiary, by the number of the request, and of a device that wants the mobile key. */
+/** The identity challenges for adding a beneficiary and for activating the mobile key on a device. */
 export function autenticacion(api: Api, bank: Bank): void {
   const codigos = new Map<unknown, string>();
   const solicitar = (destino: string) => {

@@ -3,7 +3,7 @@ import type { AdhesionService as Adhesion } from '../../src/app/adhesion';
 import type { SegurosResource as Seguros } from '../../src/app/seguros/seguros.resource';
 import { Api, Bank, imagen, refuse } from '../ground';
 
-/** What the bank tells its customers unasked. */
+/** The notices and offers that the bank shows after a login. */
 export function avisos(api: Api, bank: Bank): void {
   const notificaciones = [
     notificacion(1, 'saldos', 'novedad', 'Ya podés pagar tus servicios desde el inicio.', 2),
@@ -25,7 +25,7 @@ export function avisos(api: Api, bank: Bank): void {
   bank.persona('31100013', 'Celina Tapia', 'Aviso que sólo se cierra', { aviso: '' });
   bank.alIngresar.push(({ aviso }) => (aviso === undefined ? {} : { tienePopup: true }));
   bank.persona('31100014', 'Darío Urquiza', 'Versión desactualizada (en el teléfono)', { respuesta: { actualizaVersion: true } });
-  // With a `tipo` the login would lead past the home, and the form is only for who comes straight to it.
+  // With a `tipo`, the login opens another screen first. The form only shows if the home screen opens directly.
   bank.persona('31100015', 'Emilia Varela', 'Debe completar sus datos de contacto', {
     respuesta: { tipo: undefined, solicitarDatosContacto: true, datosContacto: { codAreaCelular: '11' } },
   });

@@ -11,7 +11,7 @@ function rechazar(mensaje: string): never {
   refuse({ codigoError: -10, mensaje });
 }
 
-/** A forgotten password is set anew: card, then code, then password, each step only after the one before. */
+/** Resets a forgotten password: first the card, then a code, then the new password. No step can be skipped. */
 export function blanqueoDeClave(api: Api, bank: Bank): void {
   const blanqueos = new Map<unknown, Blanqueo>();
   const buscar = (id: unknown) => blanqueos.get(id) ?? rechazar('La solicitud de blanqueo no existe.');

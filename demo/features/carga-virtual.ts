@@ -11,7 +11,7 @@ import { Api, Bank, Cliente, Usuario, dia, formatCents, formatDay, hoy, noData, 
 const SIN_TARJETA = '34120001';
 const SIN_PASADO = '34120002';
 
-/** Has no bills, adhesions, slips or contributors to begin with. */
+/** True for the customer who starts without bills, adhesions, slips and contributors. */
 export const sinPasado = ({ cuit }: Cliente) => cuit.includes(SIN_PASADO);
 
 function tarjetaDe({ dni, cliente }: Usuario): string {
@@ -119,7 +119,7 @@ function exigirAdhesion(usuario: Usuario, clave: { numeroTarjeta: string; codigo
   return buscar(usuario.cliente, clave.codigoEmpresa, clave.codigoUsuario) ?? refuse('La adhesión no existe.');
 }
 
-/** A first top-up adheres its identifier; a company that asks for none knows the customer by the CUIT. */
+/** The first top-up saves its identifier as an adhesion. If the company asks for no identifier, the customer's CUIT is saved. */
 function cargar(cliente: Cliente, { codigoEmpresa, numeroIdentificador, anotacionPersonal, monto }: NuevaCarga): void {
   const codigoUsuario = numeroIdentificador || cliente.cuit;
   const hecha = recarga(hoy(), toCents(monto));

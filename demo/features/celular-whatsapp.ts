@@ -66,7 +66,7 @@ export function celularWhatsapp(api: Api, bank: Bank): void {
     String(body.cuitcuil) === CUIT_RECHAZADO ? refuse('El CUIT no corresponde al documento.') : {},
   );
 
-  /** What each operator has asked for last, and has yet to sign. */
+  /** The last change that each operator requested and has not signed yet. */
   const pedidos = new Map<Usuario, { firma: string; efecto: () => unknown }>();
   const pedir = (usuario: Usuario, firma: string, efecto: () => unknown) => {
     pedidos.set(usuario, { firma, efecto });

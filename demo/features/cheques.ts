@@ -38,7 +38,7 @@ interface Deposito {
   administrador?: Usuario;
   front: string;
   back: string;
-  /** No administrator can decide on it. */
+  /** Why no administrator can decide on this deposit. */
   impedimento?: string;
 }
 
@@ -62,7 +62,7 @@ function listas(api: Api, bank: Bank): void {
       cheque: { nroCheque: String(51_200_310 + n), ...mas(n) },
     }));
 
-  /** Savings accounts in dollars have no cheques; the others' grow with the days that are asked for. */
+  /** Refuses accounts in dollars, which have no cheques. */
   function responder(usuario: Usuario, { accountId }: PorCuenta, todos: ReturnType<typeof serie>) {
     if (bank.cuentaPropia(usuario, accountId).moneda === '2') refuse('La cuenta no opera con cheques.');
     if (!todos.length) noData('No se encontraron cheques para la consulta.');
@@ -126,7 +126,7 @@ function listas(api: Api, bank: Bank): void {
   );
 }
 
-/** Who signs for the company administers its deposits. */
+/** The company's signers are also the administrators of its deposits. */
 function chequeMovil(api: Api, bank: Bank): void {
   const aceptaron = new Set<Usuario>();
   const depositos = stateOf((cliente: Cliente): Deposito[] => {

@@ -7,7 +7,7 @@ import { cupones } from './token';
 const BASES =
   '<p><b>Condiciones de uso de Clave Móvil</b></p><p>La Clave Móvil es personal e intransferible. Las operaciones firmadas con ella se consideran hechas por su titular.</p><p>Cada activación deja sin efecto las anteriores y la Tarjeta de Coordenadas.</p>';
 
-/** A new mobile key, which becomes the customer's factor with its first right code. */
+/** Creates a mobile key. It becomes the customer's factor when the first correct code arrives. */
 export function claveMovil(api: Api, bank: Bank): void {
   const pedidas = new Map<Usuario, { semilla: string; cupon: string }>();
 

@@ -4,7 +4,7 @@ import { Echeq, anotarEcheq, echeqVisible, recibidosPor, terceros } from './eche
 
 const MAXIMO = 5;
 const TASA_CPD = 45.5;
-/** What was agreed at a branch, by its number. */
+/** The discounts that were agreed at a branch, by their number. */
 const ACUERDOS: Record<string, string> = { '10002000': 'TIPO_DESC_DIRECTO', '10003000': 'TIPO_DESC_CUSTODIA' };
 
 /** The bank keeps a month's interest. */
@@ -100,7 +100,7 @@ function cumple(echeq: Echeq, consulta: { [Campo in keyof ConsultaEcheqs]: strin
   );
 }
 
-/** A customer's paper cheques lie on the first checking account. */
+/** A customer's paper cheques are in custody for the first checking account. */
 function deCpd(api: Api, bank: Bank): void {
   const enCustodia = stateOf<Cliente, Map<string, number>>(
     () =>

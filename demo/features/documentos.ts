@@ -1,6 +1,6 @@
 import { Api, Bank, Cuenta, Operacion, Usuario, formatCents, pdf, refuse, simbolo } from '../ground';
 
-/** What the bank hands out as PDF. */
+/** The documents that the bank sends as PDF. */
 export function documentos(api: Api, bank: Bank): void {
   api.get('/privado/documentos/generarPdf', ({ usuario, params: { idOperacion, codOperacion } }) => {
     if (codOperacion === '0') return tenencias(usuario);

@@ -5,10 +5,10 @@ import { Api, Bank, refuse, stateOf } from '../ground';
 const APROBADA = '000';
 const salidas = { [APROBADA]: 'Aprobar', R01: 'Rechazar', S43: 'Abandonar (S43)' };
 
-/** By token, the sequence that the page ends with. */
+/** The number of each open check, by its token. */
 const abiertas = stateOf<Bank, Map<string, string>>(() => new Map());
 
-/** The address of a new check, and the token that its result must come with. */
+/** Starts a check. Its result must come with the same token. */
 export function abrirVerificacion(bank: Bank): { url: string; token: string } {
   const [token, secuencia] = [randomUUID(), String(bank.nuevoId())];
   abiertas(bank).set(token, secuencia);
@@ -21,7 +21,7 @@ export function exigirVerificacion(bank: Bank, { token = '', codigo, secuencia }
   if (codigo !== APROBADA) refuse('No pudimos validar tu identidad.');
 }
 
-/** The outside page that checks somebody's identity: here whoever tries it chooses how it ends. */
+/** The external page that checks somebody's identity. Here the tester chooses the result. */
 export function identidadExterna(api: Api): void {
   const pagina = (contenido: string) =>
     `<!doctype html><meta name="viewport" content="width=device-width"><title>Verificación de identidad</title><h1>Verificación de identidad</h1>${contenido}`;

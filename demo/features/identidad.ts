@@ -10,19 +10,19 @@ import { abrirVerificacion, exigirVerificacion } from './identidad-externa';
 interface Identidad {
   camino: 'omitida' | 'externa' | 'rostro' | 'documento' | 'sinRegistro';
   migrado?: boolean;
-  /** The device has yet to pass a further challenge. */
+  /** The device must first pass a further challenge. */
   desafio?: boolean;
   /** How many faces are refused before one passes. */
   rechazos: number;
-  /** Those issued, and whether each proves the identity or only stands for a check that has begun. */
+  /** The issued tokens: true if the token proves the identity, false if the check has only begun. */
   tokens: Map<unknown, boolean>;
   sms?: { celular: string; codigo: string };
 }
 
-/** The bank judges by customer, never by picture. */
+/** The customer decides the result of the checks. The pictures are ignored. */
 export const identidadDe = stateOf<Usuario, Identidad>(() => ({ camino: 'rostro', rechazos: 0, tokens: new Map() }));
 
-/** Refuses whoever may not have a mobile key here, or not yet. */
+/** Refuses customers who can't have a mobile key on this device, or not yet. */
 export function exigirDispositivo(usuario: Usuario): void {
   const { migrado, desafio } = identidadDe(usuario);
   if (migrado) refuse({ codigoError: 153, mensaje: 'Tu Clave Móvil se activa desde la nueva aplicación.' });
@@ -54,7 +54,7 @@ const existencia = (usuario: Usuario) => ({
   ...emitir(usuario, false),
 });
 
-/** The identity checks before a mobile key or a certified phone, and that phone's code. */
+/** The identity checks before activating a mobile key or certifying a phone, and the code for that phone. */
 export function identidad(api: Api, bank: Bank): void {
   crearClientes(bank);
   const proceso = '/privado/procesoBiometria';
@@ -124,7 +124,7 @@ export function identidad(api: Api, bank: Bank): void {
   });
 }
 
-/** One for each road. All others show their face. */
+/** A customer for each special case. All others only show their face. */
 function crearClientes(bank: Bank): void {
   const persona = (dni: string, nombre: string, muestra: string, estado: Partial<Identidad>) =>
     Object.assign(identidadDe(bank.persona(dni, nombre, muestra)), estado);

@@ -1,4 +1,4 @@
-/** Every feature of the demonstration bank, a line each. None may count on another having come before it. */
+/** Every feature of the demonstration bank. No feature may depend on the order of these lines. */
 export { adhesion } from './adhesion';
 export { administracionUsuario } from './administracion-usuario';
 export { alias } from './alias';

@@ -68,11 +68,11 @@ function sesion(bank: Bank, usuario: Usuario): LoginAnswer {
   return Object.assign(deTodos, ...bank.alIngresar.map((campos) => campos(usuario)), usuario.respuesta);
 }
 
-/** One for each way that a login can go. */
+/** A user for each possible result of a login. */
 function crearClientes(bank: Bank): void {
   const { bruno, lucia, marcos, felix } = bank.habituales;
   const molinos = bruno.cliente;
-  // The real bank's answers are as uneven as these.
+  // The real bank's answers have irregularities like these.
   Object.assign(lucia.respuesta, { cuitEmpresa: Number(lucia.cliente.cuit), componentesDeshabilitados: [] });
   Object.assign(marcos.respuesta, { cuitEmpresa: undefined, cuitFormateado: undefined, ultimoIngreso: null });
   Object.assign(felix.respuesta, { tipo: '1', ultimoIngreso: { string: `${formatDay(dia(-1))} 08:53` } });

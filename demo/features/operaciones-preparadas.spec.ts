@@ -9,7 +9,7 @@ const { server } = createServer(bank);
 const { ana, bruno, elena } = bank.habituales;
 const [corriente, , dolares] = ana.cuentas;
 
-/** Asks as an operator who is logged in; with a body, by POST. */
+/** Makes requests as a logged-in operator: with a body by POST, otherwise by GET. */
 const como = (authorization: string) => async (path: string, body?: object) => {
   const pedido = body && { method: 'POST', body: JSON.stringify(body) };
   const respuesta = await server.request(`/vexobmbackend/api/privado${path}`, { headers: { authorization }, ...pedido });
@@ -28,7 +28,9 @@ const deHoy = { fechaDesde: dia(-7), fechaHasta: hoy() };
 
 type Lista = [path: string, body?: object];
 
-/** The call that sends it for signature; what its signer must read; what it does to the account; the feature's own list. */
+/**
+ * The request that sends an operation for signature; a text of its detail; how the balance changes, in cents; the list that must change.
+ */
 // prettier-ignore
 const enviadas: [path: string, body: object, detalle: string, centavos: number, lista?: Lista][] = [
   ['/transferencias/orvalenta/terceros/n', { ...aMarta, ctaDestinoFormateada: elena.cuentas[0].cuentaFormateada }, 'Elena Vidal', -150_000],

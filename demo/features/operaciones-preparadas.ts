@@ -4,7 +4,7 @@ import { dia, diaDe, formatCents, instante, pendiente, refuse, simbolo } from '.
 import { ADELANTO_DE_CUPONES } from './registro-operaciones';
 
 const RESERVADA = 'PAGO RESERVADO';
-/** A signer whom the aptitude check refuses. */
+/** A signer who fails the check before the signature. */
 const SIN_PODER = '24111001';
 
 export function operacionesPreparadas(api: Api, bank: Bank): void {
@@ -61,7 +61,7 @@ export function operacionesPreparadas(api: Api, bank: Bank): void {
     aptitud(usuario, body.idOperaciones),
   );
 
-  /** A refusal is that operation's alone: those before it have moved their money. */
+  /** A refusal becomes the result of this operation only: the operations before it have already moved their money. */
   function activarEntreVarias(op: Operacion) {
     try {
       return operaciones.activar(op);
@@ -103,7 +103,7 @@ function resumen(op: Operacion) {
   };
 }
 
-/** What waits at the first company: every case that the list knows. */
+/** Prepares operations for the first company, one for each case that the list has. */
 function preparar(bank: Bank): void {
   const { ana, bruno, carla } = bank.habituales;
   const [corriente, ahorro, dolares] = ana.cuentas;

@@ -13,7 +13,7 @@ const nombres = [
   'Ulises Maidana', 'Rocío Tello',
 ]; // prettier-ignore
 
-/** Employees with an account in another bank. Some were saved without the kind or the number of their tax number. */
+/** Employees with an account in another bank. Some were saved without a CUIT or without its type. */
 const enOtrosBancos: Beneficiario[] = nombres.map((nombre, i) => ({
   idCuentaTercero: 7100 + i,
   beneficiario: nombre,
@@ -30,7 +30,7 @@ interface Linea {
   cuenta?: Cuenta;
 }
 
-/** Salaries and a cooperative's surplus, and whom a company may pay. Suppliers are paid as transfers are. */
+/** Payments of salaries and of a cooperative's surplus, and a company's beneficiaries. Suppliers are paid by transfer. */
 export function pagosDeEmpresa(api: Api, bank: Bank): void {
   const funciones = ['ingresar', 'confeccionar', 'confirmar', 'firmar', 'enviarFirma'];
   bank.permitir({
@@ -49,7 +49,7 @@ export function pagosDeEmpresa(api: Api, bank: Bank): void {
     esCooperativaDeTrabajo: usuario.cliente === cooperativa,
   }));
 
-  /** They hold an account, and never log in. */
+  /** These employees have an account in this bank and never log in. */
   const empleados = nombres.map((nombre, i) => {
     const limites = { $: 0, U$S: 0 };
     const cliente: Cliente = { nombre, cuit: cuit('27', String(41_900_100 + i)), tipoDocumento: '01', cuentas: [], limites };
@@ -83,7 +83,7 @@ export function pagosDeEmpresa(api: Api, bank: Bank): void {
     cuenta: bank.cuenta(numeroFormateado(linea)) ?? refuse('La cuenta destino no existe.'),
   });
 
-  /** The total leaves the account once, and each account of this bank gets its line. */
+  /** Debits the total once, and credits each account of this bank with its own amount. */
   function crear(usuario: Usuario, conFirma: string, lote: Lote) {
     const { tipo, descripcion, diaPago, lineas } = lote;
     const origen = bank.cuentaPropia(usuario, lote.idCuentaOrigen);

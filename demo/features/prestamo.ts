@@ -16,7 +16,7 @@ const HOGAR = {
   descripcionCampania: 'Mejoras del hogar',
 };
 
-/** By the French system, so that an instalment tells which amount it belongs to. */
+/** All instalments of a plan are equal (French system), so the bank can check that instalment and amount belong together. */
 function opciones({ cantidadMaximaCuotas = 0 }: Propuesta, centavos: number): OpcionDePago[] {
   return [6, 12, 24, 36]
     .filter((cuotas) => cuotas <= cantidadMaximaCuotas)

@@ -2,10 +2,10 @@ import type { ResumenResource as Resource } from '../../src/app/resumen/resumen.
 import { addMonths } from '../../src/app/shared/calendar/dates';
 import { Api, Bank, dia, formatCents, hoy, instante, noData, pdf } from '../ground';
 
-/** By their code. Nobody has statements of a Mastercard. */
+/** The products with statements, by their code. There are none for Mastercard. */
 const productos = ['Cuenta', 'Tarjeta Cabal', 'Tarjeta Visa'];
 
-/** The first days of the months that have closed, of the last three years. */
+/** The first day of each completed month of the last three years. */
 const meses = () => Array.from({ length: 36 }, (_, mes) => addMonths(`${hoy().slice(0, 8)}01`, mes - 36));
 
 export function resumen(api: Api, bank: Bank): void {
@@ -21,7 +21,7 @@ export function resumen(api: Api, bank: Bank): void {
     const cuenta = codTipo === '0' ? bank.cuentaPropia(usuario, numeroCuenta) : undefined;
     const pedidos = meses().filter((mes) => mes.replaceAll('-', '') >= fechaDesde && mes.replaceAll('-', '') <= fechaHasta);
     if (!productos[Number(codTipo)] || !pedidos.length) noData('No existen resúmenes para el período consultado.');
-    // The application sorts only those of an account.
+    // Send the newest first, as the application sorts only the statements of accounts.
     if (!cuenta) pedidos.reverse();
     return {
       documentos: pedidos.map((mes) => {

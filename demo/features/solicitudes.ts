@@ -31,7 +31,7 @@ export function solicitudes(api: Api, bank: Bank): void {
   hernan.ficha.correo = undefined;
   const [, embargada, inactiva] = hernan.cuentas;
 
-  /** The custody list marks the accounts that will do with `false`. */
+  /** In the list for custody accounts, `false` marks the accounts that can be chosen. */
   const asociables = (cuentas: Cuenta[], apta: boolean) => ({
     cuentas: cuentas
       .filter(({ sinVincular }) => !sinVincular)

@@ -1,9 +1,9 @@
 import { Api, Bank, stateOf } from '../ground';
 
-/** The encrypted seeds that wait for their device, by coupon. */
+/** The encrypted seeds that devices can fetch, by coupon. */
 export const cupones = stateOf<Bank, Map<string, string>>(() => new Map());
 
-/** The token server: no part of the bank's backend. */
+/** The token server, which is not part of the bank's backend. */
 export function token(api: Api, bank: Bank): void {
   api.page('/a.php', (c) => {
     const { cupon, callback } = c.req.query();

@@ -16,7 +16,7 @@ const conceptos = [
   { businessPK: 'BRN', description: 'Bienes registrables no habitualistas', requiereAceptarCondiciones: true },
 ];
 
-/** Somebody with an account in another bank, as saved by the customer, and as the interbank networks know it. */
+/** A saved beneficiary in another bank. `redes` is what the interbank networks know about the account. */
 interface Externo {
   idCuentaTercero: number;
   beneficiario: string | null;
@@ -66,7 +66,7 @@ export function transferencias(api: Api, bank: Bank): void {
     creditoDebin: ['ingresar', 'firmar', 'enviarFirma'],
   });
 
-  // The accounts of the other usual customers stand for the saved beneficiaries in this bank.
+  // The saved beneficiaries in this bank are the accounts of the other usual customers.
   api.get('/privado/cuentas/terceros', ({ usuario }) => {
     const otros = new Set(Object.values(bank.habituales).map(({ cliente }) => cliente));
     otros.delete(usuario.cliente);
@@ -110,13 +110,13 @@ export function transferencias(api: Api, bank: Bank): void {
 
   api.get('/privado/conceptos/:componente', () => ({ conceptos }));
 
-  /** Every kind of transfer is created alike; they differ in whose account the money reaches. */
+  /** Creates a transfer of any kind. The kinds differ only in the destination. */
   function crear({ usuario, params, body }: Solicitud, operacion: NuevaOperacion) {
     const origen = bank.cuentaPropia(usuario, body.idCuentaOrigen);
     const importe = toCents(body.monto);
     if (!(importe > 0)) refuse('El monto no es válido.');
     if (importe > usuario.cliente.limites[simbolo(origen)]) refuse('El monto supera el límite diario.');
-    // A text is the bank's own wall clock, whatever its "Z" says.
+    // Take the day as it is written: the text is in the bank's time, even if it ends in "Z".
     const diaPago = body.diaPago ? diaDe(String(body.diaPago).split('T')[0]) : undefined;
     return bank.operaciones.crear(usuario, { ...operacion, importe, origen, diaPago }, params.conFirma);
   }
@@ -157,14 +157,14 @@ interface Solicitud {
   body: { idCuentaOrigen: string; monto: string | number; diaPago?: string | number | null };
 }
 
-/** The networks know this bank's accounts too, by the alias that they have now. */
+/** What the interbank networks know about an account of this bank. Its alias is the present one. */
 function enLasRedes(cuenta?: Cuenta): Omit<Externo, 'idCuentaTercero'> | undefined {
   if (!cuenta) return undefined;
   const { titular, cuit, cbu, alias } = cuenta;
   return { beneficiario: titular, cbu: conGuiones(cbu), cbuAlias: alias, redes: { titular, cuit, banco: 'Banco Orvalenta' } };
 }
 
-/** An account of this bank, as those who have saved it see it. */
+/** An account of this bank, as it shows among somebody's saved beneficiaries. */
 export function beneficiario(cuenta: Cuenta) {
   const { id, banco, sucursal, numero, cbu, descripcionCorta } = cuentaVisible(cuenta);
   return { idCuentaTercero: Number(id), beneficiario: cuenta.titular, tipoCuenta: descripcionCorta, banco, sucursal, numero, cbu };

@@ -48,7 +48,7 @@ export function turnosFiliales(api: Api, bank: Bank): void {
     return [...dias.filter((fecha) => !esHabil(fecha)), dias.at(-1)!].map((fecha) => ({ fecha: instante(fecha) }));
   });
 
-  // Today it is always too late.
+  // Today has no free times.
   api.get<Turnos['getHorariosFiliales']>('/privado/turnosFiliales/getHorariosFiliales/:ou/:idTramite/:idDidivi/:fecha', ({ params }) => ({
     turnosHorarios: { turnosHorariosDTO: diaDe(params.fecha) > hoy() ? franjas : [] },
   }));

@@ -20,7 +20,7 @@ import { sinPasado } from './carga-virtual';
 
 const TALLER = cuit('30', '70555444');
 const MADRE = cuit('27', '12333444');
-/** Generates slips for the customer and for its contributors. */
+/** An accountant who generates payment slips for the customer and for the customer's contributors. */
 export const CONTADOR = cuit('20', '18222333');
 
 const digitos = (texto = '') => texto.replaceAll('-', '');

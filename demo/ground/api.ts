@@ -12,9 +12,9 @@ type Out<Action extends AnyAction> = Awaited<ReturnType<Action>>;
 type Texts<Values> = { [Name in keyof Values]: string };
 
 interface Request<Action extends AnyAction> {
-  /** Who is logged in: always somebody under "/privado". */
+  /** The logged-in user. Below "/privado" there always is one. */
   usuario: Usuario;
-  /** The values of the path and the query, as the texts that they travel as. */
+  /** The values of the path and the query, always as texts. */
   params: Texts<NonNullable<In<Action>>>;
   body: In<Action>;
   /** For the rest: headers, a repeated query value. */
@@ -43,7 +43,7 @@ export class Refusal {
   ) {}
 }
 
-/** Ends the request, from however deep, with a refusal as the bank words it. A text alone has the code -1. */
+/** Ends the request with a refusal in the bank's format. A text alone gets the code -1. */
 export function refuse(reason: string | Rechazo, status = 400): never {
   throw new Refusal(typeof reason === 'string' ? { codigoError: -1, mensaje: reason } : reason, status);
 }
@@ -70,7 +70,7 @@ export class Api {
     this.add('POST', BACKEND + path, handler);
   }
 
-  /** A page or picture beside the backend. The development server passes on what lies under "/sitio". */
+  /** A page or picture outside the backend. The development server forwards the paths below "/sitio". */
   page(path: string, handler: (c: Context) => Response): void {
     this.add('GET', path, ({ c }: Request<Untyped>) => handler(c));
   }
@@ -118,8 +118,8 @@ export class Api {
 }
 
 /**
- * The real bank sends its codes now as numbers, now as texts. So does this one, whichever a feature wrote: a path gives
- * one form to the usual persons and the other to the usual operators, so a test gets the same on every run.
+ * The real bank sends its codes sometimes as numbers and sometimes as texts. Here the user and the path decide, so that a test gets the
+ * same form on every run.
  */
 function formsFor({ tipo, dni, sinCentavos }: Usuario, path: string) {
   const form = (path.length + Number(dni) + Number(tipo === 'persona')) % 2 ? String : Number;
@@ -129,14 +129,14 @@ function formsFor({ tipo, dni, sinCentavos }: Usuario, path: string) {
   };
 }
 
-/** A digit for each segment: fixed, a parameter with a pattern, any parameter, a wildcard. */
+/** The sort key of a path: a digit for each segment, from 0 (fixed) to 3 (wildcard). */
 const openness = (path: string) =>
   path
     .split('/')
     .map((segment) => (segment === '*' ? 3 : !segment.startsWith(':') ? 0 : segment.includes('{') ? 1 : 2))
     .join('');
 
-/** A bare text may come without its quotes. */
+/** A body that is only a text may come without quotes. */
 function parse(body: string) {
   try {
     return JSON.parse(body || '{}');

@@ -9,7 +9,7 @@ import { Factor } from './factor';
 import { ficha } from './ficha';
 import { Operaciones } from './operaciones';
 
-/** The accounts to begin with, and their balances in cents. */
+/** The accounts of a new customer, with their balances in cents. */
 type Saldos = [TipoCuenta, number][];
 
 const saldosDePersona: Saldos = [['CA$', 84_520_050], ['CC$', 12_000_000], ['CAU$S', 310_000]]; // prettier-ignore
@@ -25,9 +25,9 @@ export class Bank {
   readonly operaciones = new Operaciones(this);
   /** What features add to the login answer. */
   readonly alIngresar: ((usuario: Usuario) => Partial<LoginAnswer>)[] = [];
-  /** What else whoever tries a feature has to know, such as codes to scan; printed under its customers. */
+  /** Hints for trying a feature, such as codes to scan. They are printed below the feature's customers. */
   readonly notas: string[] = [];
-  /** The requests that had no answer, or broke the bank. */
+  /** The requests that no feature answered or that ended in an error. */
   readonly fallas: string[] = [];
   private readonly permisos = new Map<string, Permiso>();
   private ultimoId = 1000;
@@ -77,7 +77,7 @@ export class Bank {
     return cuenta;
   }
 
-  /** Gives every operator these functions of these components, but for what is in their `sinPermisos`. */
+  /** Gives every operator these functions of these components, except those in the operator's `sinPermisos`. */
   permitir(componentes: Record<string, string[]>): void {
     for (const [componente, funciones] of Object.entries(componentes)) {
       for (const funcion of funciones) this.permisos.set(`${componente}/${funcion}`, { componente, funcion });
@@ -94,7 +94,7 @@ export class Bank {
     return this.usuarios.find((usuario) => usuario.dni === String(dni));
   }
 
-  /** Of all customers, by id or by any of the names that an account goes by. */
+  /** Finds an account of any customer by its id, CBU, alias or formatted number. */
   cuenta(clave: unknown): Cuenta | undefined {
     const texto = String(clave).toUpperCase();
     return this.clientes
@@ -121,7 +121,7 @@ export class Bank {
     return token;
   }
 
-  /** A one-time code, told on the console in place of an SMS or an e-mail. */
+  /** Creates a one-time code. It is printed on the console, in place of an SMS or an e-mail. */
   enviarCodigo(destino: string, digitos = 6): string {
     const codigo = String(Math.floor(Math.random() * 10 ** digitos)).padStart(digitos, '0');
     this.log(`Código para ${destino}: ${codigo}`);

@@ -6,21 +6,21 @@ import type { Ficha } from './ficha';
 
 export const CLAVE = 'clave123';
 
-/** Who holds accounts and owns operations: a person or a company. */
+/** A customer, who has accounts and operations: a person or a company. */
 export interface Cliente {
   nombre: string;
   cuit: string;
   /** A company's adherent number. */
   numero?: string;
-  /** "80" of a legal person; below 19 of a person, in business or not. */
+  /** "80" for a legal person; below 19 for a natural person, with or without a business. */
   tipoDocumento: string;
   cuentas: Cuenta[];
-  /** How much may be operated a day, in cents. */
+  /** The daily limits, in cents. */
   limites: { $: number; U$S: number };
   limiteTransitorio?: Limites['limiteTransitorio'];
 }
 
-/** Who logs in: a person, or one of a company's operators. */
+/** Somebody who logs in: a person, or one of a company's operators. */
 export interface Usuario {
   tipo: 'persona' | 'empresa';
   cliente: Cliente;
@@ -32,32 +32,32 @@ export interface Usuario {
   nombre: string;
   apellido: string;
   ficha: Ficha;
-  /** What this one is good for, and under which heading, in the list that the bank prints when it starts. */
+  /** The user's description and heading in the list that the bank prints when it starts. */
   muestra: string;
   grupo?: string;
   factor: 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS';
-  /** Why the factor can't be used: its state, or that there is none at all. */
+  /** Why the factor can't be used: its state, or "NINGUNO" if there is no factor. */
   factorImpedido?: 'INACTIVO' | 'BLOQUEADO' | 'NINGUNO';
-  /** The login password may stand in for the factor. */
+  /** The login password is accepted in place of the factor. */
   byPass?: boolean;
-  /** Of the mobile key. */
+  /** The seed of the mobile key. */
   semilla: string;
-  /** Gets amounts without cents where there are none: "15.000". */
+  /** Gets whole amounts without cents: "15.000". */
   sinCentavos?: boolean;
   /** May sign what the company's operators prepare. */
   firmante: boolean;
   /** The pairs that an operator lacks: "componente/funcion", or all of a component or of a function. */
   sinPermisos: string[];
-  /** The home shows a notice, which leads to this page or screen; to nowhere when empty. */
+  /** The home screen shows a notice that opens this page or screen. With an empty text, the notice only closes. */
   aviso?: string;
   intentos: number;
-  /** Refuses every login this way. */
+  /** Every login is refused with this answer. */
   rechazo?: { codigoError: number | string; mensaje?: string; [field: string]: unknown };
-  /** Goes into the login answer, over all else. */
+  /** Additional fields for the login answer. They replace all others. */
   respuesta: Partial<LoginAnswer>;
 }
 
-/** The customers who can walk every main road. Each feature adds those that only its own side roads need. */
+/** The customers for the main paths of all features. Each feature adds the customers that only its own special cases need. */
 export function crearHabituales(bank: Bank) {
   const molinos = bank.empresa('100', 'Molinos del Litoral S.R.L.', { documento: '71234567' });
   const vivero = bank.empresa('200', 'Vivero Los Aromos S.A.', { documento: '70987654' });

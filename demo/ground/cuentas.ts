@@ -9,7 +9,7 @@ export type TipoCuenta = 'CC$' | 'CA$' | 'CAU$S' | 'CCU$S';
 export interface Movimiento {
   momento: number;
   descripcion: string;
-  /** In cents; what left the account is negative. */
+  /** In cents; debits are negative. */
   importe: number;
   idOperacion?: number;
 }
@@ -25,15 +25,15 @@ export interface Cuenta {
   alias?: string;
   titular: string;
   cuit: string;
-  /** Opened online, and not yet part of the customer's banking. */
+  /** Opened online, but not linked to the customer's banking yet. */
   sinVincular?: boolean;
   /** The latest first; they add up to the balance. */
   movimientos: Movimiento[];
-  /** Goes into every list that shows the account, such as `{ opera: false }`. */
+  /** Additional fields for every list that shows the account, such as `{ opera: false }`. */
   respuesta?: Partial<CuentaPropia>;
 }
 
-/** Days ago, what for, and the share of today's balance in thousandths. */
+/** Days ago, description, and amount in thousandths of today's balance. */
 const pasado = [
   [1, 'COMPRA CON TARJETA DE DEBITO', -12],
   [2, 'TRANSFERENCIA RECIBIDA', 180],

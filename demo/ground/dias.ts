@@ -5,7 +5,7 @@ const MS_DIA = 86_400_000;
 
 const reloj = (momento: number) => new Date(momento - 3 * 3_600_000).toISOString().slice(0, 19);
 
-/** The day of an instant, in any form that one is sent in. A payment's date is none: its day is what stands before the "T". */
+/** The day of an instant, given as number or text. Don't use it for payment dates: their day is the text before the "T". */
 export function diaDe(momento: number | string): string {
   if (/^\d{4}-\d\d-\d\d$/.test(String(momento))) return String(momento);
   return reloj(new Date(Number(momento) || momento).getTime()).slice(0, 10);
@@ -18,7 +18,7 @@ export const instante = (dia: string, hora = '00:00'): number => Date.parse(`${d
 /** Counted from today, or from another day: `dia(-1)` is yesterday. */
 export const dia = (dias: number, desde = hoy()): string => diaDe(instante(desde) + dias * MS_DIA);
 
-/** An instant as the pair that some answers carry. */
+/** An instant in the form that some answers have: a number and a text. */
 export const fechaServidor = (momento: number) => ({ date: momento, string: reloj(momento) });
 
 const feriados = ['01-01', '03-24', '04-02', '05-01', '05-25', '06-20', '07-09', '08-17', '10-12', '12-08', '12-25'];

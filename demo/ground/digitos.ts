@@ -1,13 +1,13 @@
 const suma = (digitos: string, pesos: string) => [...digitos].reduce((total, d, i) => total + Number(d) * Number(pesos[i]), 0);
 
-/** With its check digit: `cuit('27', '30111222')`. Where that would be 10 the prefix changes, as at the tax office. */
+/** Adds the check digit: `cuit('27', '30111222')`. If that would be 10, the prefix changes, as at the tax office. */
 export function cuit(prefijo: string, documento: string): string {
   const base = prefijo + documento.padStart(8, '0');
   const digito = (11 - (suma(base, '5432765432') % 11)) % 11;
   return digito < 10 ? base + digito : cuit(prefijo.startsWith('3') ? '33' : '23', documento);
 }
 
-/** 22 digits, from the 7 of bank and branch and up to 13 of the account. A CVU's first three are "000". */
+/** Makes 22 digits from the 7 of bank and branch and up to 13 of the account. A CVU starts with "000". */
 export function cbu(sucursal: string, cuenta: string): string {
   const bloque = (digitos: string, pesos: string) => digitos + ((10 - (suma(digitos, pesos) % 10)) % 10);
   return bloque(sucursal, '7139713') + bloque(cuenta.padStart(13, '0'), '3971397139713');

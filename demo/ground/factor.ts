@@ -6,13 +6,13 @@ import { refuse } from './api';
 import type { Bank } from './bank';
 import type { Usuario } from './clientes';
 
-/** The mobile key's 4 digits of every demonstration customer who has one. */
+/** The 4 digits of every demonstration customer's mobile key. */
 export const PASSCODE = '1234';
 
-/** As a device stores it that this customer has activated the mobile key on. */
+/** The customer's seed, encrypted as on a device where the mobile key was activated. */
 export const semillaCifrada = ({ semilla }: Usuario, passcode = PASSCODE) => encryptSeed(semilla, passcode);
 
-/** The code of this moment and the one before, which may have been on its way. */
+/** The present code and the one before, which may have changed while the customer typed it. */
 export const codigosValidos = ({ semilla }: Usuario) => [0, 40_000].map((ago) => genTotp(semilla, ago));
 
 /** What is printed in a cell of every coordinates card: the letter's place and the number, A1 = 11, B2 = 22 … J9 = 09. */
@@ -42,7 +42,7 @@ export class Factor {
     return { errorCode: 0, firma: { ...firma, coordenadas, nroTarjetaCoordenadas: usuario.dni.slice(-4) } };
   }
 
-  /** Whether what came with a signature is the customer's factor, under any of the names that the calls have for it. */
+  /** Checks the factor that came with a signature. The requests have several names for its fields: all of them are accepted. */
   verificar(usuario: Usuario, claves: object): boolean {
     const vino = (valor: string, ...nombres: string[]) => nombres.some((nombre) => Reflect.get(claves, nombre) === valor);
     const contrasena = vino(usuario.clave, 'claveIngreso', 'contrasena', 'clave');
@@ -54,7 +54,7 @@ export class Factor {
     return !!a && vino(a, 'coordenadaA', 'coordenada1', 'coord1') && vino(b, 'coordenadaB', 'coordenada2', 'coord2');
   }
 
-  /** Refuses the request with any other. */
+  /** Refuses the request if the factor is wrong. */
   exigir(usuario: Usuario, claves: object): void {
     if (!this.verificar(usuario, claves)) refuse({ codigoError: 152, mensaje: 'El dato ingresado para firmar es incorrecto.' });
   }

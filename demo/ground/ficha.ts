@@ -9,8 +9,8 @@ export interface Ficha {
 }
 
 /**
- * What the bank knows of somebody besides the login, to begin with. It follows from the document, so that nobody has to
- * look it up: the debit card of 30111222 ends in 1222, as do both phones.
+ * A user's personal data. They follow from the document, so nobody has to look them up: for 30111222, the debit card and both phones end in
+ * 1222.
  */
 export const ficha = (dni: string): Ficha => ({
   nacimiento: '15/06/1980',

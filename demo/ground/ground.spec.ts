@@ -4,7 +4,7 @@ import { transferencias } from '../features/transferencias';
 import { createServer } from '../server';
 import { Api } from './api';
 
-/** Asks as a customer who is logged in. */
+/** Makes requests as a logged-in customer. */
 function asking(api: Api, bank: Bank, usuario: Usuario) {
   const [server, authorization] = [api.server(), bank.abrirSesion(usuario)];
   return async (path: string) => (await server.request(`/vexobmbackend/api${path}`, { headers: { authorization } })).json();

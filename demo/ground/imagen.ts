@@ -1,4 +1,4 @@
-/** An answer that is a picture which says its own name. */
+/** An answer with a picture that shows its own name. */
 export const imagen = (nombre: string): Response =>
   new Response(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 400"><rect width="360" height="400" fill="#3b3f92"/>

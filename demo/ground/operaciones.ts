@@ -24,19 +24,19 @@ export const ESTADOS = {
 
 export type Estado = keyof typeof ESTADOS;
 
-/** What a feature has the bank do once the operation is signed and activated. */
+/** What a feature tells the bank about an operation: how to show it, and what happens when it is activated. */
 export interface NuevaOperacion {
   /** The bank's code for the kind of operation. */
   tipo: number | string;
-  /** What lists, receipts and the movements of the accounts read. */
+  /** The text in lists, receipts and account movements. */
   descripcion: string;
   /** In cents: the total that is shown. It leaves `origen` and reaches `destino`, unless `partidas` say otherwise. */
   importe?: number;
-  /** Where it is not that of the accounts. */
+  /** Only if it is not the accounts' currency. */
   moneda?: Cuenta['moneda'];
   origen?: Cuenta;
   destino?: Cuenta;
-  /** All that moves, for a batch or an exchange; what leaves an account is negative. */
+  /** All the amounts that move, for a batch or an exchange. Debits are negative. */
   partidas?: { cuenta: Cuenta; importe: number }[];
   diaPago?: string;
   /** The lines of its detail and of its receipt, by their captions; one without a value is not shown. */
@@ -44,11 +44,11 @@ export interface NuevaOperacion {
   /** How many transfers a batch holds. */
   cantidad?: number;
   nuevoBeneficiario?: boolean;
-  /** One, where not said. */
+  /** 1 by default. */
   firmasNecesarias?: number;
-  /** What else happens then, before the money moves: it may still refuse. What it returns goes into the answer. */
+  /** Runs on activation, before the money moves, and may still refuse. What it returns is added to the answer. */
   alActivar?: (operacion: Operacion) => Partial<ResultadoFirma> | void;
-  /** What the receipt's record tells, besides. */
+  /** Additional data for the receipt. */
   comprobante?: Record<string, unknown>;
 }
 
@@ -56,12 +56,12 @@ export interface Operacion extends NuevaOperacion {
   id: number;
   /** Who prepared it. */
   usuario: Usuario;
-  /** Nobody else sees it. */
+  /** Only this customer sees the operation. */
   cliente: Cliente;
   moneda: Cuenta['moneda'];
   diaPago: string;
   estado: Estado;
-  /** When it came into its state. */
+  /** When it got its present state. */
   momento: number;
   /** The channel that it came from. */
   medio: string;
@@ -77,7 +77,7 @@ export class Operaciones {
 
   constructor(private readonly bank: Bank) {}
 
-  /** The answer of a create call: with the challenge, or waiting for its signers. `conFirma` may be as the path has it. */
+  /** Creates an operation to sign now, or later by other signers. `conFirma` may also be the text from the path. */
   crear(usuario: Usuario, nueva: NuevaOperacion, conFirma: boolean | string = true): RespuestaCreacion {
     const ahora = ['s', 'true'].includes(String(conFirma).toLowerCase());
     const { id } = this.anotar(usuario, { ...nueva, estado: ahora ? 'Confirmada' : 'Enviada a la Firma' });
@@ -85,7 +85,7 @@ export class Operaciones {
     return { crearResponse: { idOperacion: id }, solicitarFirmaResponse: this.bank.factor.solicitar(usuario) };
   }
 
-  /** Only writes it down. With `estado` and `momento` this makes a past. */
+  /** Adds an operation to the list. With `estado` and `momento` it can be one from the past. */
   anotar(usuario: Usuario, nueva: NuevaOperacion & Partial<Operacion>): Operacion {
     const operacion: Operacion = {
       id: this.bank.nuevoId(),
@@ -112,7 +112,7 @@ export class Operaciones {
     return this.de(usuario).find((operacion) => operacion.id === Number(id)) ?? noDisponible();
   }
 
-  /** Refuses it also where the operation is past signing and activating. */
+  /** Also refuses the request if the operation can no longer be signed or activated. */
   buscarPendiente(usuario: Usuario, id: unknown): Operacion {
     const operacion = this.buscar(usuario, id);
     return pendiente(operacion) ? operacion : noDisponible();
@@ -127,7 +127,7 @@ export class Operaciones {
     return { icono: '0', mensaje: 'La operación fue firmada con éxito.', aptoActivacion: completa };
   }
 
-  /** Refuses one that is not signed, or whose payment date has passed. Before its day nothing moves. */
+  /** Refuses an operation that is not signed or whose payment date has passed. Before that date, no money moves. */
   activar(operacion: Operacion): ResultadoFirma {
     if (operacion.estado !== 'Firmada') noDisponible();
     // Midnight may have passed while the customer was signing.
@@ -152,7 +152,7 @@ export class Operaciones {
     return { icono: '0', mensaje: 'La operación se realizó con éxito.', imprimeComprobante: 'true', ...ademas };
   }
 
-  /** All at once, as a person does it; also for a feature's own signing call, with `anotar(…)` as the operation. */
+  /** Signs and activates in one step, as persons do. For a feature's own signing call, pass `anotar(…)` as the operation. */
   firmarYActivar(usuario: Usuario, operacion: Operacion, claves: object): ResultadoFirma {
     this.bank.factor.exigir(usuario, claves);
     const firma = this.firmar(usuario, operacion);

@@ -1,7 +1,7 @@
 /**
- * What a feature keeps for each customer, operator, account or bank, made when it is first asked for:
+ * The data that a feature keeps for each customer, operator, account or bank, created at the first use:
  * `const tarjetas = stateOf((cliente: Cliente) => [...])`, then `tarjetas(usuario.cliente)`.
- * No two banks share any, so it can be exported to other features and to tests.
+ * Each bank has its own data, so other features and tests can import the function.
  */
 export function stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State {
   const states = new WeakMap<Owner, State>();

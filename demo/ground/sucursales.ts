@@ -19,7 +19,7 @@ const sucursal = (
   longitude: posicion.at(1) ?? null,
 });
 
-/** Ever farther from where the application takes a device without a position to be; the last one is on no map. */
+/** Sorted by distance from the position that the application uses if the device gives none. The last one has no coordinates. */
 export const sucursales = [
   sucursal(1, 'Casa Central', 'San Martín', 'Buenos Aires', 'Capital Federal', [-34.6037, -58.3742]),
   sucursal(2, 'Tribunales', 'Lavalle', 'Buenos Aires', 'Capital Federal', [-34.6027, -58.3851]),
@@ -30,7 +30,7 @@ export const sucursales = [
   sucursal(7, 'Paraná', 'Urquiza', 'Paraná', 'Entre Ríos'),
 ];
 
-/** A search by radius, in kilometres. What has no coordinates comes along. */
+/** Searches by distance, in kilometres. Places without coordinates are always found. */
 export const aMenosDe =
   ({ lat, lon, delta }: Record<'lat' | 'lon' | 'delta', string>) =>
   ({ latitude, longitude }: { latitude: number | null; longitude: number | null }): boolean =>

@@ -20,7 +20,7 @@ const actividades = {
 };
 const provincias = { C: 'Capital Federal', B: 'Buenos Aires', X: 'Córdoba', E: 'Entre Ríos', S: 'Santa Fe' };
 
-/** Street, number, town, province and postal code; all but the first two lack one of them. */
+/** Street, number, town, province and postal code. Only the first two are complete. */
 const lugares = [
   ['Cochabamba', '1236', 'Rosario', 'Santa Fe', 'S2000DTB'],
   ['Cochabamba', '450', 'Quilmes', 'Buenos Aires', 'B1878'],

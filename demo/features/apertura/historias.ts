@@ -1,24 +1,24 @@
 import type { Mensaje, Producto } from '../../../src/app/apertura/apertura.model';
 import { cuit } from '../../ground';
 
-/** How the bank treats an applicant. Any CUIT without one goes the plain way. */
+/** How the bank treats an applicant. A CUIT that is not listed here has no special case. */
 export interface Historia {
   muestra: string;
   productos?: Producto[];
-  /** Holds a savings account already, and the request check says this. */
+  /** The answer to the request check, for an applicant who already has a savings account. */
   solicitud?: { solicitudActiva: boolean; solicitudEnFecha: boolean };
   tarjetas?: boolean;
   sinCuil?: boolean;
   documento?: 'ilegible' | 'parcial';
   sinVida?: boolean;
   aFilial?: boolean;
-  /** Ends the CUIT check. */
+  /** The CUIT check ends the application with this message. */
   mensaje?: Mensaje;
   pendiente?: boolean;
   dosDomicilios?: boolean;
   ciiu?: string;
   estado?: Mensaje;
-  /** The status is told to a checked identity only. */
+  /** The status shows only after an identity check. */
   reservado?: boolean;
 }
 

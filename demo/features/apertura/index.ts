@@ -6,13 +6,13 @@ import { HISTORIAS, RECHAZADOS } from './historias';
 import { individual } from './individual';
 import { anotar, corregir, tramiteDe } from './tramites';
 
-/** What a test may set. */
+/** Settings that tests can change. */
 export const ajustes = stateOf<Bank, { onboardingHabilitado: boolean; segundosProximoOTP: number }>(() => ({
   onboardingHabilitado: true,
   segundosProximoOTP: 30,
 }));
 
-/** Opening an account before login. The CUIT chooses the story: the bank never looks at a picture. */
+/** Account opening before login. The CUIT decides what happens; the bank ignores the pictures. */
 export function apertura(api: Api, bank: Bank): void {
   for (const [cuit, { muestra }] of HISTORIAS) bank.notas.push(`CUIT ${cuit}  ${muestra}`);
   const { calle, codigoPostal, empleador, clave } = RECHAZADOS;

@@ -28,12 +28,12 @@ export const SOLICITANTE = { nombre: 'JULIETA', apellido: 'ARANDA' };
 
 const porToken = stateOf<Bank, Map<string, Tramite>>(() => new Map());
 
-/** A refusal that the applicant can mend. */
+/** A refusal after which the applicant can correct the data. */
 export const corregir = (mensaje: string): never => refuse({ codigoError: 2000, mensaje });
 
 export const historiaDe = (cuit: string): Historia => HISTORIAS.get(cuit) ?? { muestra: '' };
 
-/** The procedure's token from now on; any earlier one is void. */
+/** Gives the procedure a new token and makes the earlier one invalid. */
 export function emitirToken(bank: Bank, tramite: Tramite): string {
   const tramites = porToken(bank);
   for (const [token, otro] of tramites) if (otro === tramite) tramites.delete(token);
@@ -45,7 +45,7 @@ export function emitirToken(bank: Bank, tramite: Tramite): string {
 export const abrir = (bank: Bank, clase: Clase, cuit: string): string =>
   emitirToken(bank, { clase, cuit, historia: historiaDe(cuit), hechos: new Map() });
 
-/** The request's procedure, which must have come as far as the given step. */
+/** Finds the procedure of a request. Refuses the request if a step before `paso` is missing. */
 export function tramiteDe(bank: Bank, c: Context, paso?: Paso): Tramite {
   const tramite =
     porToken(bank).get(c.req.header('authorization') ?? '') ??
@@ -56,7 +56,7 @@ export function tramiteDe(bank: Bank, c: Context, paso?: Paso): Tramite {
   return enOrden ? tramite : refuse({ codigoError: 2002, mensaje: 'Faltan pasos anteriores del trámite.' });
 }
 
-/** Answers a step that the bank only takes note of. */
+/** Answers a step for which the bank only stores the data. */
 export const anotar =
   (bank: Bank, paso: Paso) =>
   ({ c, body }: { c: Context; body: unknown }) => {

@@ -1,10 +1,10 @@
 import type { Parte, Preautorizacion, Recurrencia } from '../../../src/app/debin/debin.model';
 import { Cliente, Cuenta, cbu, cuit, dia, instante, stateOf } from '../../ground';
 
-/** Without `cuenta` it is somebody of another bank. */
+/** Without `cuenta`, this is a customer of another bank. */
 export type Titular = Parte & { cuenta?: Cuenta };
 
-/** One record, in the lists of both parties. */
+/** Both parties have the same object in their lists. */
 export interface Debin {
   idDebin: string;
   estado: string;
@@ -45,10 +45,10 @@ const seguros = externo('Seguros del Valle', '70500600');
 const libreria = externo('Librería Central', '70700800');
 export const cobradores = [club, colegio, seguros];
 
-/** The accounts that may collect: the first one, to begin with. */
+/** The accounts that may collect money. At the start it is only the first one. */
 export const adheridas = stateOf((cliente: Cliente) => new Set(cliente.cuentas.slice(0, 1)));
 
-/** Days ago, status, cents, the other party, and what else. */
+/** Days ago, status, cents, the other party, and further fields. */
 type Fila = [number, string, number, Titular, Partial<Debin>?];
 
 const recibidos: Fila[] = [
@@ -101,7 +101,7 @@ export const recurrenciasDe = stateOf(({ cuentas: [cuenta] }: Cliente) =>
 
 const sinLimites = { cantidadSinLimite: true, cantidad: 0, montoMaximoPorDebinSinLimite: true, montoMaximoPorPeriodoSinLimite: true };
 
-/** All are of the first account, and two days old. */
+/** All of them belong to the first account and are two days old. */
 export const preautorizacionesDe = stateOf(({ cuit, cuentas: [cuenta] }: Cliente) =>
   (
     [

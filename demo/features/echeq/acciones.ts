@@ -4,7 +4,7 @@ import { Echeq, Parte, echeqVisible, emitidosPor, recibidosPor, terceros } from 
 
 type Cuerpo = Record<string, unknown>;
 
-/** A step in a cheque's life: whose it is, where it starts, and what it changes. */
+/** A step in a cheque's life: who can do it, in which states, and what it changes. */
 interface Paso {
   de: typeof recibidosPor;
   admite: (echeq: Echeq) => boolean;
@@ -15,7 +15,7 @@ interface Paso {
 /** A company's savings account in pesos takes no cheques. */
 export const aceptaDepositos = ({ descripcionCorta, cuit }: Cuenta): boolean => descripcionCorta !== 'CA$' || !cuit.startsWith('3');
 
-/** Refuses the request for whoever has no account in any bank. */
+/** Finds somebody by document. Refuses the request if they have no account in any bank. */
 export function bancarizado(bank: Bank, documento: unknown): Parte {
   const cuit = String(documento).replaceAll('-', '');
   const parte = [...bank.clientes, ...Object.values(terceros)].find((parte) => parte.cuit === cuit);
@@ -32,7 +32,7 @@ const pideAcuerdo = ({ estado, marcas }: Echeq) => estado === 'RECHAZADO' && !!m
 const porRecibir = en('EMITIDO-PENDIENTE', 'ACTIVO-PENDIENTE');
 const porDevolver = en('DEVOLUCION-PENDIENTE');
 
-/** Done at once; the text is the answer. */
+/** These steps need no signature. `texto` is the answer's message. */
 const directos: Record<string, Paso> = {
   recibir: { de: recibidosPor, admite: porRecibir, cambio: a('ACTIVO'), texto: 'El cheque fue recibido.' },
   repudiar: {
@@ -58,7 +58,7 @@ const directos: Record<string, Paso> = {
   },
 };
 
-/** Done once signed and activated; the text is the operation's description. */
+/** These steps take effect after signature and activation. `texto` is the operation's description. */
 const firmados: Record<string, Paso> = {
   endosar: {
     de: recibidosPor,
@@ -111,7 +111,7 @@ export function acciones(api: Api, bank: Bank): void {
       const echeq = buscar(usuario, paso, body);
       if (nombre === 'anular') bank.cuentaPropia(usuario, body['cuentaEmisora']);
       const { importe, moneda, numero } = echeq;
-      // Others may have acted on it while it waited for its signers.
+      // Find the cheque again: somebody may have changed it while the operation waited for its signers.
       const alActivar = () => cambiar(buscar(usuario, paso, body), paso.cambio(echeq, body, bank));
       const atributos = { 'Nro. de Cheque': numero, Beneficiario: paso.cambio(echeq, body, bank).tenedor?.nombre };
       const operacion = { tipo: 184 + orden, descripcion: paso.texto, importe, moneda, atributos, alActivar };

@@ -1,7 +1,7 @@
 import type { Cheque } from '../../../src/app/echeq';
 import { Bank, Cliente, Cuenta, cbu, conGuiones, cuit, dia, fechaServidor, formatCents, hoy, instante, stateOf } from '../../ground';
 
-/** A customer, or somebody of another bank. */
+/** A customer of this or of another bank. */
 export type Parte = Pick<Cliente, 'nombre' | 'cuit'>;
 
 export interface Echeq {
@@ -12,19 +12,19 @@ export interface Echeq {
   importe: number;
   moneda: Cuenta['moneda'];
   emisor: Parte;
-  /** Where the issuer is a customer. */
+  /** The issuer's account, if it is in this bank. */
   cuenta?: Cuenta;
   beneficiario: Parte;
-  /** Who holds it, or is to. */
+  /** The holder, or the person who still has to accept the cheque. */
   tenedor: Parte;
   /** Who endorsed it, the latest last. */
   endosantes: Parte[];
   emision: string;
   pago: string;
   modificado: string;
-  /** Goes into every list that shows it, over all else: `{ onp: true }`. */
+  /** Additional fields for every list that shows the cheque, such as `{ onp: true }`. They replace all others. */
   marcas: Partial<Cheque>;
-  /** Whatever is tried with it is refused so. */
+  /** Every action on this cheque is refused with this message. */
   rechazo?: string;
 }
 
@@ -37,7 +37,7 @@ export const terceros = {
 /** The eCheqs of all customers: what one issues or endorses, another receives. Setting `estado` moves one to another list. */
 export const echeqs = stateOf<Bank, Echeq[]>(() => []);
 
-/** Writes one down. Unless told otherwise it is active, in pesos, from another bank's customer, and due in a month. */
+/** Adds an eCheq. By default it is active, in pesos, from a customer of another bank, and due in a month. */
 export function anotarEcheq(bank: Bank, datos: Pick<Echeq, 'beneficiario' | 'importe'> & Partial<Echeq>): Echeq {
   const orden = echeqs(bank).length + 1;
   const echeq: Echeq = {

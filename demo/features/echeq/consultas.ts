@@ -6,7 +6,7 @@ import { LIMITE } from './pasado';
 
 const soloConsultar = 'Sólo consultarlo.';
 
-/** What the holder, and what the issuer, can do in each. */
+/** The states, each with what the holder and the issuer can do. */
 const estados = [
   ['EMITIDO-PENDIENTE', '<b>Recibir</b> o <b>repudiar</b>.', '<b>Anular</b>.'],
   ['ACTIVO', '<b>Endosar</b>, <b>depositar</b> o <b>poner en custodia</b>.', 'Solicitar su <b>devoluci&oacute;n</b>.'],

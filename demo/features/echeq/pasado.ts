@@ -1,7 +1,7 @@
 import { Bank, Cliente, dia } from '../../ground';
 import { Echeq, anotarEcheq, terceros } from './cartera';
 
-/** So many the bank sends to a phone. */
+/** The bank sends at most this number of cheques to a phone. */
 export const LIMITE = 25;
 
 type Muestra = Partial<Echeq> & Pick<Echeq, 'importe'>;
@@ -10,7 +10,7 @@ const { aceros, cerealera, marta } = terceros;
 
 const rechazado = (importe: number, marcas: Echeq['marcas']): Muestra => ({ estado: 'RECHAZADO', importe, pago: dia(-2), marcas });
 
-/** What both lists have. */
+/** The cheques that are in both lists: received and issued. */
 const comunes = (): Muestra[] => [
   ...Array.from({ length: LIMITE + 1 }, (_, i) => ({
     estado: 'PAGADO',

@@ -18,10 +18,10 @@ interface Movimiento {
   cantidad: number;
 }
 
-/** With the bank's codes for them. */
+/** The kinds of movement, with the bank's codes. */
 export const CONCEPTOS = { Compra: 1, Venta: 2, Suscripción: 3, Rescate: 4 };
 
-/** The price is that of one of nominal value, in cents. */
+/** `precio` is the price of 1 nominal value, in cents. */
 export const TITULOS: Record<string, { nombre: string; codigoCV: string; cupon: string; precio: number }> = {
   BL30: { nombre: 'Bono del Litoral 2030', codigoCV: '5921', cupon: '9', precio: 87_450 },
   ACSU: { nombre: 'Aceros del Sur - Acciones', codigoCV: '710', cupon: '0', precio: 231_000 },
@@ -45,7 +45,7 @@ const pasado = [
   [130, 'FCRM', 'Suscripción', 400.5],
 ] as const;
 
-/** Everybody starts with one in use, to which the first account and those in dollars are linked, and a blocked one. */
+/** Each customer starts with two custody accounts. The first is linked to some of the customer's accounts, the second is blocked. */
 export const comitentes = stateOf((cliente: Cliente): Comitente[] => {
   const [enUso, bloqueada] = [1, 2].map((orden) => nueva(cliente, orden));
   enUso.vinculadas = new Set(cliente.cuentas.filter((cuenta, lugar) => lugar === 0 || cuenta.moneda === '2'));
@@ -78,13 +78,13 @@ export function operar(
   comitente.movimientos.unshift({ id: 7001 + comitente.movimientos.length, momento, especie, concepto, cantidad });
 }
 
-/** Refuses the request where the customer has none. */
+/** Refuses the request if the customer has no custody account. */
 export function comitentesDe({ cliente }: Usuario): Comitente[] {
   const todas = comitentes(cliente);
   return todas.length ? todas : refuse('No tiene Cuentas Comitentes habilitadas para operar en Títulos y Fondos Comunes de Inversión');
 }
 
-/** Refuses the request where it is not the customer's, or is blocked. */
+/** Refuses the request if the custody account is blocked or not the customer's. */
 export function comitente(usuario: Usuario, numero: unknown): Comitente {
   const cuenta = comitentesDe(usuario).find((otra) => otra.numero === numero) ?? refuse('La cuenta comitente no existe.');
   return cuenta.bloqueada ? refuse(CUENTA_BLOQUEADA) : cuenta;

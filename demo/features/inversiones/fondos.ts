@@ -50,7 +50,7 @@ export function fondos(api: Api, bank: Bank): void {
     saldo: saldoFondo(comitente(usuario, params.cuentaComitente), params.codigoEspecie),
   }));
 
-  /** Prices an operation of so many units, or of so much money. */
+  /** Calculates an operation from a number of units or from an amount of money. */
   function cotizar(usuario: Usuario, pedido: Pedido, concepto: 'Suscripción' | 'Rescate', cuanto: { cuotas?: unknown; monto?: unknown }) {
     const { codigo, nombre, simboloMoneda } = fondo(pedido.codigoEspecie);
     const custodia = comitente(usuario, pedido.cuentaComitente);

@@ -6,7 +6,7 @@ type Pedido = Parameters<Monex['validarVenta']>[0];
 
 const [CON_ESPECIAL, FUERA_DE_HORARIO, CUIT_INHIBIDO, DIA_INHABIL] = ['17384620', '17384621', '17384622', '17384623'];
 
-/** In cents, as the customer buys or sells. */
+/** In cents. `compra` is the price at which the customer buys. */
 const referencia = { compra: 146_550, venta: 141_500 };
 const especial = { compra: 144_025, venta: 143_000, tope: 20_050 };
 

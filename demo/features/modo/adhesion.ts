@@ -5,10 +5,10 @@ import { billeteraDe, duenoDe, exigirBilletera, exigirFirma, pedirFirma } from '
 
 const VIGENCIA_S = 120;
 
-/** The one code that a customer has been sent, and the phone and e-mail that it proves. */
+/** The last code that a customer got, and the phone and e-mail that it confirms. */
 const esperado = stateOf((usuario: Usuario) => ({ dni: usuario.dni, id: '', codigo: '', vence: 0, destino: '', celular: '', email: '' }));
 
-/** A wallet's state, its registration, its phone and e-mail, and its end. */
+/** A wallet's state, its registration, its phone and e-mail, and its deletion. */
 export function adhesion(api: Api, bank: Bank): void {
   function enviarCodigo(usuario: Usuario, datos: { destino?: string; celular?: string; email?: string } = {}): Verificacion {
     const pendiente = Object.assign(esperado(usuario), datos, { id: randomUUID(), vence: Date.now() + VIGENCIA_S * 1000 });
@@ -30,7 +30,7 @@ export function adhesion(api: Api, bank: Bank): void {
       billeteraConfirmada: estado === 'firmada',
       tokenCelularActivo: dueno === cliente && estado === 'firmada',
       tokenActivo: !!dueno,
-      // A token that opens no wallet any more is in nobody's way.
+      // An old token without a wallet does not belong to another customer either.
       tokenPropio: !dueno || dueno === cliente,
       celular,
       email,

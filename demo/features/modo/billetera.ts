@@ -3,7 +3,7 @@ import type { SolicitudFirma } from '../../../src/app/modo';
 import type { CuentaModo, TarjetaModo } from '../../../src/app/shared/modo/medios';
 import { Bank, Cliente, Cuenta, Usuario, refuse, stateOf } from '../../ground';
 
-/** Paid by QR, from an account or with a card. */
+/** A purchase that was paid by QR, from an account or with a card. */
 export interface Compra {
   id: string;
   comercio: string;
@@ -14,21 +14,21 @@ export interface Compra {
   cuenta?: Cuenta;
   tarjeta?: TarjetaModo;
   cuotas?: { realQuantity: number; label?: string };
-  /** The merchant undoes it at the till, and shows no code. */
+  /** Only the merchant can cancel it, without a QR code. */
   sinQr?: boolean;
 }
 
 export interface Billetera {
   /** "pendiente" from the registration to its signature. */
   estado: 'ninguna' | 'pendiente' | 'firmada';
-  /** Of the one device that it works on. */
+  /** The token of the only device on which the wallet works. */
   token?: string;
   celular?: string;
   email?: string;
   vinculadas: Cuenta[];
   favorita?: Cuenta;
   favoritaEnOtroBanco?: boolean;
-  /** All of the customer's at this bank; `vinculada` tells which ones the wallet has. */
+  /** All cards that the customer has in this bank. `vinculada` marks those in the wallet. */
   tarjetas: TarjetaModo[];
   /** The latest first. */
   compras: Compra[];
@@ -90,7 +90,7 @@ export function abrirBilletera({ cliente, dni, ficha }: Usuario): Billetera {
   return Object.assign(billetera, { estado: 'firmada', token: randomUUID(), vinculadas, favorita: vinculadas[0], ...contacto });
 }
 
-/** Whose wallet a device's token opens. */
+/** The customer whose wallet has this token. */
 export const duenoDe = (bank: Bank, token: unknown): Cliente | undefined =>
   token ? bank.clientes.find((cliente) => billeteraDe(cliente).token === token) : undefined;
 
@@ -112,7 +112,7 @@ export function pedirFirma(bank: Bank, usuario: Usuario): SolicitudFirma {
   return { ...veredicto, solicitudFirma: { tokenFirma, segundoFactorInfo: firma } };
 }
 
-/** Refuses the request without such a token, or with a wrong factor. */
+/** Refuses the request if that token is missing or the factor is wrong. */
 export function exigirFirma(bank: Bank, usuario: Usuario, firma: { tokenFirma?: string } = {}): void {
   if (!pedidas(usuario).delete(firma.tokenFirma)) refuse('La solicitud de firma venció. Volvé a intentarlo.');
   bank.factor.exigir(usuario, firma);

@@ -30,7 +30,7 @@ const pago = ({ id, comercio, importe, status }: Compra): Pago => ({
   status,
 });
 
-/** What was paid by QR, and its refund. */
+/** The purchases that were paid by QR, and their refund. */
 export function compras(api: Api, bank: Bank): void {
   bank.notas.push(`El código QR de cualquier devolución: ${QR_DEVOLUCION}`);
 
@@ -56,7 +56,7 @@ export function compras(api: Api, bank: Bank): void {
   api.post<Pagos['detalle']>('/privado/modo/pagos/detalle', ({ usuario, body }) => {
     const compra = buscar(usuario, body);
     const account = compra.cuenta && cuentaModo(usuario.cliente, compra.cuenta);
-    // What the list has told already may be left empty.
+    // The detail may omit what the list already contains.
     const detalle = { ...pago(compra), banckPaymentId: null!, installments: compra.cuotas };
     return { paymentPCTReportResponse: detalle, account, card: compra.tarjeta };
   });

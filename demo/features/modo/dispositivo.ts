@@ -1,6 +1,6 @@
 import type { Contact } from '../../../src/platform/platform';
 
-/** What a phone would bring to the wallet. The page imports this file too, so it needs nothing of the bank. */
+/** The data that a phone would give to the wallet. The browser loads this file too, so it imports nothing of the bank. */
 export const agenda: Contact[] = [
   { displayName: 'Gloria (oficina)', phoneNumbers: ['+54 9 11 3055-5666'] },
   { displayName: 'Félix Luna', phoneNumbers: ['011 3033-3444', '4555-0000'] },

@@ -61,7 +61,7 @@ export function cedips(api: Api, bank: Bank): void {
     return certificado?.estado === estado ? certificado : refuse('El CEDIP ya no está disponible para esta operación.');
   }
 
-  /** The certificate is looked for again on activation: it may have changed hands meanwhile. */
+  /** Finds the certificate again on activation, as it may have a new holder by then. */
   function operacion(descripcion: string, hallar: () => Certificado, efecto: (certificado: Certificado) => void): NuevaOperacion {
     const { capital: importe, moneda, numero } = hallar();
     return { tipo: 120, descripcion, importe, moneda, atributos: { Certificado: String(numero) }, alActivar: () => efecto(hallar()) };
@@ -141,7 +141,7 @@ export function cedips(api: Api, bank: Bank): void {
     return bank.operaciones.crear(usuario, nueva);
   });
 
-  // Needs no signature: the bank does it, or refuses it, at once.
+  // This change needs no signature.
   api.post<Plazos['modificarAcreditacion']>('/privado/cedip/modificarAcreditacion', ({ usuario, body }) => {
     const certificado = buscar(propios(usuario), body.cedipId, 'ACTIVO');
     const moneda = bank.cuenta(body.cbuAcreditar)?.moneda ?? certificado.moneda;

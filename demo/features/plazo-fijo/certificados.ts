@@ -20,11 +20,11 @@ export interface Certificado {
   tipoAcreditacion: string;
   estado: 'ACTIVO' | 'ACTIVO-PENDIENTE' | 'DEPOSITADO';
   transmision?: { de: Parte; a: Parte; estado: string };
-  /** Goes into the lists, over all else. */
+  /** Additional fields for the lists. They replace all others. */
   respuesta?: Cedip;
 }
 
-/** Of all customers: what one transmits, another receives. */
+/** The certificates of all customers: what one transmits, another receives. */
 export const certificados = stateOf<Bank, Certificado[]>(() => []);
 
 export function emitir(bank: Bank, tenedor: Parte, datos: Pick<Certificado, 'numero' | 'capital' | 'cbu'> & Partial<Certificado>): void {
@@ -35,7 +35,7 @@ export const pendiente = (de: Parte, a: Parte) => ({ estado: 'ACTIVO-PENDIENTE',
 
 export const interes = ({ capital, tasa, plazo }: Certificado): number => interesDe(capital, tasa, plazo);
 
-/** Each of the two companies holds some, and has transmitted some to the other. */
+/** Gives certificates to two companies. Each has transmitted some of them to the other. */
 export function crearPasado(bank: Bank, cbuAjeno: string): void {
   const { bruno, lucia } = bank.habituales;
   for (const [cliente, otra, base] of [

@@ -17,7 +17,7 @@ const tipo = (idCircular: number, descripcionComercial: string, tasa: number, ma
 
 const subperiodos = [[90, 30], [180, 90], [180, 30], [180, 60]].map(([diasPlazo, subperiodo]) => ({ diasPlazo, subperiodo })); // prettier-ignore
 
-/** By the account's currency. */
+/** The kinds of deposit, by the account's currency. */
 export const circulares: Record<string, Tipo[]> = {
   1: [
     tipo(1, 'Plazo Fijo Tradicional', 34, { isRenovable: true }),

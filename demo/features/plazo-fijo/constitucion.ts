@@ -11,7 +11,7 @@ const declaracion = [
   { texto: 'Texto reservado a la sucursal.', mostrar: false },
 ];
 
-/** Checks the deposit and prices it. A million and more gets a better rate. */
+/** Checks the deposit and finds its rate. From one million on, the rate is better. */
 function cotizar(idCircular: unknown, capital: number, plazo: number) {
   const tipo = circular(idCircular) ?? refuse('El tipo de plazo fijo no está disponible.');
   if (!(capital >= tipo.montoMinimo * 100)) refuse('El monto es inferior al mínimo.');

@@ -3,7 +3,7 @@ import type { Payment } from '../../../src/app/qr/modo-wallet.resource';
 export interface Codigo extends Payment {
   muestra: string;
   promos?: boolean;
-  /** How many polls the cashier takes. */
+  /** How many times the application must ask until the cashier has decided. */
   demora?: number;
 }
 
@@ -11,7 +11,7 @@ const cerrado = (merchantName: string, amount: number) => ({ status: 'CLOSED', m
 const abierto = (merchantName: string) => ({ status: 'OPEN', merchantName, amount: 0 });
 const financiado = { installmentsFinancingEnable: true };
 
-/** The merchants' codes, by their text. The page imports this file too, so it needs nothing of the bank. */
+/** The merchants' codes, by their text. The browser loads this file too, so it imports nothing of the bank. */
 export const codigos: Record<string, Codigo> = {
   CERRADO: { muestra: 'monto fijo', ...cerrado('Panadería La Espiga', 8450.5) },
   CUOTAS: { muestra: 'cuotas del comercio', ...cerrado('Calzados Paso Firme', 64_500), installments: { realQuantity: 3, label: 'Plan Verano', amount: 21_500 } },

@@ -12,7 +12,7 @@ const PUBLICO = '/publico/modo/pagos';
 interface Intencion {
   usuario: Usuario;
   codigo: Codigo;
-  /** What the cashier will settle on. */
+  /** The plan that the cashier will choose. */
   cobro: Plan;
   polls: number;
 }
@@ -29,7 +29,7 @@ export function qr(api: Api, bank: Bank): void {
   const intenciones = new Map<unknown, Intencion>();
   const firmas = new Map<unknown, { usuario: Usuario; monto: number; conCvv: boolean }>();
 
-  /** Without a session the wallet's token tells who pays. */
+  /** Without a session, the wallet's token identifies the customer. */
   function pagador(usuario: Usuario | undefined, token: string): Usuario {
     const dueno = usuario ?? bank.usuarios.find(({ cliente }) => cliente === duenoDe(bank, token));
     exigirBilletera(dueno ?? refuse('La billetera MODO no está activa en este dispositivo.'), token);
@@ -43,7 +43,7 @@ export function qr(api: Api, bank: Bank): void {
     return { ...veredicto, solicitudFirma: { tokenFirma, segundoFactorInfo } };
   }
 
-  /** Wrong coordinates may be tried again with other cells; otherwise a token serves once. */
+  /** A token signs only once. But after wrong coordinates, the customer can try again with other cells. */
   function exigirFirma(usuario: Usuario, { firma: { tokenFirma, segundoFactor }, monto }: OrdenPago): void {
     const pedida = firmas.get(tokenFirma);
     if (pedida?.usuario !== usuario || pedida.monto !== monto) refuse('La solicitud de firma venció. Volvé a intentarlo.');
@@ -129,7 +129,7 @@ export function qr(api: Api, bank: Bank): void {
       const aCredito = tarjetasDe(usuario.cliente).some(
         ({ cardId, tipoTarjeta }) => cardId === body.metodoPago.id && tipoTarjeta === 'Credito',
       );
-      // The till takes a tenth off.
+      // The cashier gives a discount of 10%.
       intenciones.set(id, { usuario, codigo, cobro: plan(precioDe(codigo) * 0.9, aCredito ? 6 : 1), polls: 0 });
       return { id };
     });

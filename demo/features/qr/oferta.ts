@@ -7,7 +7,7 @@ const ajena = (cardId: string, number: string, emisor: string, tipoTarjeta: stri
   cardId, number, bin: number.slice(0, 6), emisor, tipoTarjeta, banco, month: '12', year, adicional: null,
 }); // prettier-ignore
 
-/** What every wallet has of other banks. */
+/** The cards of other banks that every wallet has. */
 const ajenas = [
   ajena('ajena-debito', '4517000000007702', 'visa', 'Debito', 'Banco del Sur'),
   ajena('ajena-credito', '5323000000007701', 'master', 'Credito', 'Banco Pampeano'),
@@ -17,7 +17,7 @@ const ajenas = [
 
 export const codigoDe = (qr: string): Codigo => (Object.hasOwn(codigos, qr) ? codigos[qr] : refuse('No pudimos leer el código QR.'));
 
-/** In cents; 0 of an open code. */
+/** In cents; 0 if the code has no fixed amount. */
 export const precioDe = ({ totalAmount, amount }: Codigo): number => toCents(totalAmount ?? amount);
 
 export const tarjetasDe = (cliente: Cliente): Tarjeta[] => [
@@ -27,14 +27,14 @@ export const tarjetasDe = (cliente: Cliente): Tarjeta[] => [
 
 export const metodoDe = ({ id }: Cuenta): string => `metodo-${id}`;
 
-/** The wallet's accounts are in pesos. */
+/** The payment methods that a code rejects. A code in dollars also rejects the accounts, which are in pesos. */
 export const rechazosDe = (cliente: Cliente, { currency }: Codigo) => [
   { id: 'ajena-vencida', reason: 'UNSUPPORTED_EXPIRED_CARD' },
   { id: 'ajena-amex', reason: 'UNSUPPORTED_ONLY_BANK_CARDS' },
   ...(currency === 'USD' ? billeteraDe(cliente).vinculadas.map((cuenta) => ({ id: metodoDe(cuenta), reason: 'UNSUPPORTED_SCHEMA' })) : []),
 ];
 
-/** Up to three instalments bear no interest; each one of more adds 3%. */
+/** Up to three instalments are without interest. With more, each instalment adds 3%. */
 export function plan(precio: number, realQuantity: number, cardId?: string): Plan {
   const conInteres = realQuantity > 3;
   const total = Math.round(precio * (conInteres ? 1 + 0.03 * realQuantity : 1));
@@ -48,13 +48,13 @@ export function plan(precio: number, realQuantity: number, cardId?: string): Pla
   };
 }
 
-/** Another bank's credit card has the one payment only. */
+/** Credit cards of other banks only have the plan with one payment. */
 export const planesDe = (cliente: Cliente, precio: number): Plan[] =>
   tarjetasDe(cliente)
     .filter(({ tipoTarjeta }) => tipoTarjeta === 'Credito')
     .flatMap(({ cardId, banco }) => (banco === 'Orvalenta' ? [6, 1, 12, 3] : [1]).map((cuotas) => plan(precio, cuotas, cardId)));
 
-/** A fifth back with the first card, a tenth with the favourite account. */
+/** Gives back 20% with the first card and 10% with the favourite account. */
 export function promosDe(cliente: Cliente, { promos }: Codigo, precio: number): Reward[] {
   const { favorita } = billeteraDe(cliente);
   const medios = promos && precio ? [tarjetasDe(cliente)[0].cardId, favorita && metodoDe(favorita)] : [];

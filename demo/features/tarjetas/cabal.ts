@@ -45,10 +45,10 @@ const plasticoDe = (usuario: Usuario, tarjeta: M.DeTarjeta) =>
   refuse('La tarjeta no pertenece a la cuenta.');
 const algunos = <T>(lista: T[]) => (lista.length ? lista : noData());
 const diaCompacto = (compacto: string) => compacto.replace(/(\d{4})(\d\d)(\d\d)/, '$1-$2-$3');
-/** Of a change, where nobody reads more than that it was answered. */
+/** The answer to a successful change: the application reads nothing in it. */
 const hecho = {};
 
-/** Answers as the bank does: a refusal with status 200. */
+/** Removes an item. A refusal comes with status 200, as from the real bank. */
 function quitar<T>(lista: T[], es: (item: T) => boolean, errorMessage: string) {
   const lugar = lista.findIndex(es);
   if (lugar < 0) return { errorCode: 1, errorMessage };

@@ -1,7 +1,7 @@
 import type { TarjetaDebitoCabal } from '../../../src/app/tarjetas/tarjetas.model';
 import { Cliente, Cuenta, dia, instante, stateOf } from '../../ground';
 
-/** A plastic on a credit card account. */
+/** A card of a credit card account. */
 export interface Plastico {
   idTarjeta: string;
   numero: string;
@@ -16,7 +16,7 @@ export interface CuentaDeCredito {
   codigoProducto: string;
   nroCuenta: string;
   plasticos: Plastico[];
-  /** The customer's place in a Cabal account; without it the Cabal service doesn't know the account. */
+  /** The customer's number among the holders of a Cabal account. Without it, the Cabal screens can't show the account. */
   componente?: string;
   sinResumen?: boolean;
   sinAcceso?: boolean;
@@ -29,11 +29,11 @@ export interface Debito extends Pick<TarjetaDebitoCabal, 'claseTarjeta' | 'habil
   vinculadas: Cuenta[];
   domestica?: Cuenta;
   exterior?: Cuenta;
-  /** What a temporary change has put over its class's limits. */
+  /** The temporary limits. They replace those of the card's class. */
   temporales?: Partial<TarjetaDebitoCabal>;
 }
 
-/** What a customer holds. The numbers end as the document does, or in 2001, 2002 and so on. */
+/** A customer's cards. Their numbers end like the document, or in 2001, 2002 and so on. */
 export const cartera = stateOf(({ nombre, cuit, cuentas, numero: adherente }: Cliente) => {
   const final = cuit.slice(6, 10);
   const plastico = (numero: string, mas: Partial<Plastico> = {}): Plastico => ({
@@ -74,7 +74,7 @@ export const cartera = stateOf(({ nombre, cuit, cuentas, numero: adherente }: Cl
   return { creditos, debitos };
 });
 
-/** Every card's, as in the customer's file: code 123, expiry 12/30. */
+/** All cards have the code 123 and expire in 12/30. */
 export const CVV = '123';
 export const VENCIMIENTO = '3012';
 

@@ -19,7 +19,7 @@ export function cuentaDeCredito(usuario: Usuario, nroCuenta: string): CuentaDeCr
   return creditosDe(usuario).find((cuenta) => cuenta.nroCuenta === nroCuenta) ?? refuse('La cuenta no pertenece al cliente.');
 }
 
-/** The credit card accounts: statements, movements and limits, a new plastic, and the stop of an automatic debit. */
+/** The credit card accounts: statements, movements and limits, enabling a new card, and stopping an automatic debit. */
 export function credito(api: Api, { operaciones }: Bank): void {
   api.get<Tarjetas['getResumenesBuzon']>('/privado/tarjeta/resumenBuzon', ({ usuario }) => {
     const tarjetas = creditosDe(usuario).map((cuenta) => ({
@@ -162,7 +162,7 @@ function saldosDe({ nroCuenta }: CuentaDeCredito) {
   return { saldoActualPesos: formatCents(pesos), saldoActualDolares: '10,99', pagoMinimo: formatCents(pesos / 10) };
 }
 
-/** Only the holder has bought anything. */
+/** Only the holder's card has movements. */
 function movimientosDe({ numero, nombre, componente }: Plastico): TarjetaMovimientos {
   const tarjeta = { numTarjeta: numero, nombreYApellido: nombre };
   if (componente !== '01') return tarjeta;

@@ -14,7 +14,7 @@ const debitosDe = ({ cliente }: Usuario) => cartera(cliente).debitos;
 const tarjetaDe = (usuario: Usuario, buscado: string) =>
   debitosDe(usuario).find(({ numero }) => numero === buscado) ?? refuse('La tarjeta no pertenece al cliente.');
 
-/** The debit cards: limits, principal accounts, a new plastic, a report; and any card's replacement. */
+/** The debit cards: limits, principal accounts, enabling a new card and reporting one as lost. Also the replacement of any card. */
 export function debito(api: Api, bank: Bank): void {
   const crear = (usuario: Usuario, { numero }: Debito, tipo: number, descripcion: string, alActivar: NuevaOperacion['alActivar']) =>
     bank.operaciones.crear(usuario, { tipo, descripcion, atributos: { Tarjeta: pan(numero) }, alActivar });
