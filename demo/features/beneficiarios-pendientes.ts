@@ -25,7 +25,7 @@ export function beneficiariosPendientes(api: Api, bank: Bank): void {
     factorImpedido: 'INACTIVO',
   });
 
-  /** Takes them off the list. */
+  /** Removes the chosen beneficiaries from the list. */
   function sacar({ cliente, firmante }: Usuario, elegidos: CuentaTerceroPendiente[]): CuentaTerceroPendiente[] {
     if (!firmante) refuse('El operador no está habilitado para firmar.');
     const lista = pendientes(cliente);

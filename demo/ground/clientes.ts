@@ -53,7 +53,7 @@ export interface Usuario {
   intentos: number;
   /** Every login is refused with this answer. */
   rechazo?: { codigoError: number | string; mensaje?: string; [field: string]: unknown };
-  /** Additional fields for the login answer. They replace all others. */
+  /** Additional fields for the login answer. They override the usual ones. */
   respuesta: Partial<LoginAnswer>;
 }
 

@@ -22,7 +22,7 @@ export interface Echeq {
   emision: string;
   pago: string;
   modificado: string;
-  /** Additional fields for every list that shows the cheque, such as `{ onp: true }`. They replace all others. */
+  /** Additional fields for every list that shows the cheque, such as `{ onp: true }`. They override the usual ones. */
   marcas: Partial<Cheque>;
   /** Every action on this cheque is refused with this message. */
   rechazo?: string;

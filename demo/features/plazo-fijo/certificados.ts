@@ -20,7 +20,7 @@ export interface Certificado {
   tipoAcreditacion: string;
   estado: 'ACTIVO' | 'ACTIVO-PENDIENTE' | 'DEPOSITADO';
   transmision?: { de: Parte; a: Parte; estado: string };
-  /** Additional fields for the lists. They replace all others. */
+  /** Additional fields for the lists. They override the usual ones. */
   respuesta?: Cedip;
 }
 

@@ -16,7 +16,7 @@ export class ResultadoCajeroCtrl implements OnInit {
   readonly params = screenParams<'banca.clave-cajero-automatico.mostrar-resultado'>();
   readonly clave = tiposDeClave()[this.params.tipo];
 
-  /** A PIN is shown only once, so the back button does nothing here. */
+  /** A PIN is shown only once, so the back arrow and the phone's back button do nothing here. */
   ngOnInit(): void {
     if (this.params.clavePin) this.pantalla.leadOn();
   }

@@ -32,7 +32,7 @@ export type Millas = Partial<
 
 export interface Rubro {
   idRubro: Id;
-  /** May hold markup. */
+  /** May contain HTML. */
   nombre: string;
 }
 

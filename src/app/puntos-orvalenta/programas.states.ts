@@ -4,7 +4,7 @@ import type { Clave } from './programas';
 
 export interface Resultado {
   exito: boolean;
-  /** May hold markup. */
+  /** May contain HTML. */
   mensaje?: string;
 }
 

@@ -56,7 +56,7 @@ export interface TarjetaMovimientos {
 }
 
 export interface UltimosMovimientos {
-  /** The entry of `tarjetas` with this number is the account itself, and holds its last payment. */
+  /** The entry of `tarjetas` with this number is the account itself, with its last payment. */
   idCuenta?: string;
   tarjetas?: TarjetaMovimientos[];
   pagosAnteriores?: MovimientoTarjeta[];
@@ -171,7 +171,7 @@ export interface DebitoDeResumen {
 }
 
 export interface MotivoReposicion {
-  /** May hold markup. */
+  /** May contain HTML. */
   descripcion: string;
   /** The customer has to type the reason. */
   ingresaTexto?: boolean;
