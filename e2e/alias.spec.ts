@@ -8,7 +8,7 @@ async function elegir(app: App, cuenta: number, accion: string): Promise<void> {
 }
 
 async function firmarAlias(app: App, alias: string): Promise<void> {
-  // A phone's keyboard puts a blank behind a word.
+  // Adds a space, as a phone's keyboard does after a word: the application must remove it.
   for (const campo of [0, 1]) await app.page.getByPlaceholder('Ingrese').nth(campo).pressSequentially(`${alias} `);
   await app.page.locator('alias-administracion [type=submit]').click();
   await app.sign();

@@ -77,7 +77,10 @@ async function paginaExterna(app: App, boton: string, salida: string): Promise<v
   await Promise.all([ventana.waitForEvent('close'), ventana.getByRole('link', { name: salida }).click({ noWaitAfter: true })]);
 }
 
-/** Whatever a step is answered, the applicant is told why and stays on it; then it goes on as if nothing had been. */
+/**
+ * Tries a step three times: the bank refuses, doesn't answer, then accepts. After each failure the applicant sees the reason
+ * and stays on the screen.
+ */
 async function insistir(app: App, titulo: string, path: string, paso: () => Promise<unknown>): Promise<void> {
   await en(app, titulo);
   const aviso = app.page.locator('ion-alert, ion-modal.show-modal');
@@ -210,7 +213,7 @@ test('a member with cards needs no password', async ({ app }) => {
 
 test('a third unreadable document leads to a branch; one read in part is typed by hand', { tag: '@telefono' }, async ({ app }) => {
   await empezar(app, CUITS.ilegible);
-  // A slow line has to carry it within half a minute.
+  // The request must be small enough for a slow connection, because it fails after 30 seconds.
   const lectura = await app.sent('/onbording/alta/v2/biometria/validarDni/uitemplate');
   expect(JSON.stringify(lectura).length).toBeLessThan(3_000_000);
   for (let intento = 0; intento < 2; intento++) {
@@ -327,7 +330,7 @@ test('the ways that end early, and a second application that starts empty', asyn
   await visible(app, 'El CUIT ingresado es inválido.');
   await llenar(app, { 'Número de CUIT': CUITS.pendiente });
   await app.tap('Consultar');
-  // A company's login is the one that was left.
+  // The alert has the colour of the public screens, not that of company banking, which the login had.
   await expect(page.locator('ion-alert button')).toHaveCSS('background-color', 'rgb(59, 63, 146)');
   await app.alert('Tramite Pendiente por definir flujo');
   await llenar(app, { 'Número de CUIT': CUITS.simple });

@@ -10,21 +10,21 @@ import { serveApplication } from './server';
 
 export { expect };
 
-/** The application against a demonstration bank of the test's own. */
+/** The application in a browser or on a simulated phone, with its own demonstration bank. */
 export class App {
-  /** What the bank told on its console: one-time codes among them. */
+  /** Lines that the bank wrote to its console, such as one-time codes. */
   readonly console: string[] = [];
   readonly bank = new Bank((line) => this.console.push(line));
-  /** What nobody caught. Any of it fails the test, as do `bank.fallas`; a test that expects one takes it out. */
+  /** Uncaught errors of the page. The test fails if any are left here or in `bank.fallas`, so a test that expects one removes it. */
   readonly errors: string[] = [];
   address = '';
-  /** Who last logged in. */
+  /** The customer who logged in last. */
   usuario!: Usuario;
   private readonly requests: Request[] = [];
 
   constructor(
     readonly page: Page,
-    /** Where the application is installed, if it is. */
+    /** The simulated phone; undefined if the application runs in a browser. */
     readonly phone?: Phone,
   ) {
     page.on('request', (request) => this.requests.push(request));
@@ -36,7 +36,7 @@ export class App {
     await this.page.goto(`${this.address}/${path}`);
   }
 
-  /** Fills in the login and sends it, whatever comes of it. */
+  /** Fills in the login form and sends it. Doesn't wait for the result. */
   async login(dni: string, clave = CLAVE): Promise<void> {
     const { page } = this;
     const usuario = (this.usuario = this.bank.usuario(dni)!);
@@ -51,7 +51,7 @@ export class App {
   async home(dni: string): Promise<Usuario> {
     await this.login(dni);
     const seguir = this.button('Seguir con Orvalenta Móvil');
-    // The loading overlay can hide the button again between two looks.
+    // Repeat these checks, because the loading overlay can hide the button again between two of them.
     await expect(async () => {
       await expect(seguir.or(this.screen('Cuentas')).first()).toBeVisible();
       if (await seguir.isVisible()) await seguir.click();
@@ -60,7 +60,7 @@ export class App {
     return this.usuario;
   }
 
-  /** Opens the side menu and taps an entry, by its spoken name; then the buttons of the screens that follow. */
+  /** Taps an entry of the side menu, found by its accessible name, and then the buttons `then` on the screens that follow. */
   async menu(entry: string, ...then: string[]): Promise<void> {
     await this.page.getByRole('button', { name: 'Menú lateral', exact: true }).click();
     await this.page.locator('ion-menu').getByRole('button', { name: entry }).click();
@@ -76,7 +76,10 @@ export class App {
     for (const name of buttons) await this.button(name).click();
   }
 
-  /** Takes pictures, each in a dialog of its own that opens under the last tap: nobody's second one is so quick. A phone has its camera. */
+  /**
+   * Takes a picture in each dialog; a phone shows none. Waits in between, because the application ignores a quick second tap at
+   * the same place.
+   */
   async photograph(...dialogs: string[]): Promise<void> {
     if (this.phone) return;
     for (const name of dialogs) {
@@ -85,7 +88,7 @@ export class App {
     }
   }
 
-  /** Types the factor of whoever is logged in; the mobile key as from another device, unless this one has it. */
+  /** Types the second factor of the logged-in customer: a code from another device, if the mobile key isn't on this one. */
   async typeFactor(): Promise<void> {
     const { usuario } = this;
     const form = this.page.locator('segundo-factor-clave');
@@ -106,36 +109,42 @@ export class App {
     }
   }
 
-  /** Types the factor and confirms it, whatever the button reads. */
+  /** Types the second factor and submits it. The submit button has a different text on each screen. */
   async sign(): Promise<void> {
     await this.typeFactor();
     await this.page.locator('segundo-factor-clave [type=submit]').click();
   }
 
-  /** Takes a signed operation to its success: a company's is activated, a person's has been already. */
+  /**
+   * Waits until a signed operation has succeeded. A company's operation must be activated first; a person's signature also
+   * activates it.
+   */
   async activate(success = 'La operación se realizó con éxito.'): Promise<void> {
     if (this.usuario.tipo === 'empresa') await this.page.getByRole('button', { name: 'Activar', exact: true }).click();
     await expect(this.page.getByText(success)).toBeVisible();
   }
 
-  /** Expects one alert, with this text, and answers it. */
+  /** Expects exactly one open alert, with this text, and taps its button. */
   async alert(text: string, button?: string): Promise<void> {
     await expect(this.page.locator('ion-alert')).toContainText([text]);
     await this.dismiss(button);
   }
 
-  /** The requests so far to the backend's paths that begin so. */
+  /** All requests so far whose backend path begins with `path`. */
   asked(path: string): Request[] {
     return this.requests.filter((request) => request.url().includes(`/vexobmbackend/api${path}`));
   }
 
-  /** The body of the last of them; waits for a first one. */
+  /** The body of the last request to `path`. Waits until there is one. */
   async sent(path: string): Promise<unknown> {
     await expect.poll(() => this.asked(path).length, { message: `a request to ${path}`, timeout: 30_000 }).toBeGreaterThan(0);
     return this.asked(path).at(-1)!.postDataJSON();
   }
 
-  /** Taps a button, and gives the file that the browser saves, or a phone shows or shares. The bank's PDFs can be read as text. */
+  /**
+   * Taps a button and returns the file that the browser saves, or that the phone opens or shares. `text` also works for the
+   * demonstration bank's PDFs.
+   */
   async download(button: string): Promise<{ name: string; text: string }> {
     if (this.phone) {
       const { files, seen } = this.phone;
@@ -149,7 +158,7 @@ export class App {
     return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'latin1') };
   }
 
-  /** Enters a screen with its parameters, as one that leads there would; for screens that no other leads to. */
+  /** Opens a screen directly, with the parameters that it normally gets from another screen. */
   async enter(state: string, params: object): Promise<void> {
     await this.page.evaluate(
       ([state, params]) => {
@@ -160,7 +169,7 @@ export class App {
     );
   }
 
-  /** Puts the customer's mobile key on this device, as an older version of the application left it. */
+  /** Stores the customer's mobile key on this device in the way that older versions of the application did. */
   async guardarSemilla(dni: string): Promise<void> {
     const semilla = semillaCifrada(this.bank.usuario(dni)!);
     await this.page.evaluate((seed) => localStorage.setItem('orvalenta-seed', JSON.stringify(seed)), semilla);
@@ -185,9 +194,12 @@ export class App {
     await expect(button).toBeHidden();
   }
 
-  /** Taps what can't act yet, to be told why. The page takes no tap while the bank is waited for. */
+  /**
+   * Taps a button that can't act yet, so that the page shows the reason. Waits first, because the page ignores taps while a
+   * request is pending.
+   */
   async tapInVain(button: Locator, clickCount = 1): Promise<void> {
-    // The overlay comes 100 ms after the first request.
+    // The loading overlay opens 100 ms after the first request.
     await this.page.waitForTimeout(200);
     await expect(this.page.locator('.cargando')).toBeHidden();
     await button.click({ force: true, clickCount });
@@ -199,7 +211,10 @@ export class App {
     await expect(this.page.locator('ion-alert')).toHaveCount(0);
   }
 
-  /** The phone's back button. It does nothing while the bank is waited for, nor before what has just come up has been read. */
+  /**
+   * Presses the back button when the application accepts it: not while a request is pending, and not in the 1.2 seconds after a
+   * popup or a result has opened.
+   */
   async back(): Promise<void> {
     await expect(this.page.locator('.cargando')).toBeHidden();
     await this.page.waitForTimeout(1300);
@@ -215,8 +230,8 @@ export class App {
   }
 
   /**
-   * Answers a path of the backend as a broken, refusing or slow bank would: not before `until`. A body that is null is an empty
-   * answer; one that is `lost` comes after the bank has acted.
+   * Replaces the bank's answer to a path: it comes after `until`, and is empty if `body` is null. Status 0 breaks the
+   * connection; `lost` does so only after the bank has processed the request.
    */
   async answer(
     path: string,
@@ -233,10 +248,10 @@ export class App {
     });
   }
 
-  /** No violation of WCAG A or AA, but for the zoom that the page locks. */
+  /** Expects no violation of WCAG level A or AA. The only exception is that the page can't be zoomed. */
   async checkAccessibility(): Promise<void> {
     const { page } = this;
-    // Half a megabyte of script, which a page needs only once.
+    // The script of axe has half a megabyte: load it only once into each page.
     const axeSource = (await page.evaluate(() => 'axe' in window)) ? ' ' : undefined;
     const { violations } = await new AxeBuilder({ page, axeSource })
       .setLegacyMode()
@@ -250,25 +265,25 @@ export class App {
 
 interface RouterWindow {
   screens: { change(to: { state: string; params: object }): void };
-  /** The application's: a screen that is entered outside it does not draw the answers that come. */
+  /** Angular's zone. A screen that is opened outside it isn't updated when its answers arrive. */
   zone: { run(action: () => void): void };
 }
 
-/** Something that has not happened until `happen` is called, however slow the machine is. */
+/** A promise, `until`, that resolves when the test calls `happen`. So the order of events doesn't depend on the machine's speed. */
 export function event(): { until: Promise<void>; happen: () => void } {
   let happen!: () => void;
   const until = new Promise<void>((resolve) => (happen = resolve));
   return { until, happen };
 }
 
-/** What `hurry` leaves in the page. */
+/** The fields that `hurry` adds to the page's `window`. */
 export interface Hurried {
   requests: { sent: number; answered: number };
-  /** The page's own `setTimeout`. */
+  /** The original `setTimeout`, which waits for the full time. */
   later: typeof setTimeout;
 }
 
-/** Runs in the page: the application's short waits become shorter still, and its requests are counted. */
+/** Runs in the page: makes the application's timeouts of up to one second 20 times shorter, and counts its requests. */
 export function hurry(): void {
   const later = window.setTimeout.bind(window);
   const hurried = (action: () => void, delay = 0, ...given: unknown[]) => later(action, delay > 1000 ? delay : delay / 20, ...given);
@@ -289,7 +304,7 @@ export const test = base.extend<{ app: App; system?: System }>({
     const app = new App(page, phone);
     const { address, close } = await serveApplication(app.bank, phone && BANK);
     app.address = address;
-    // It would lie over the login after every logout.
+    // Otherwise the featured promotion would cover the login after every logout.
     destacada(app.bank).ofrecida = false;
     await page.addInitScript(() => {
       window.takeScreens = (screens, zone) => {

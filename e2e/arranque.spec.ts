@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { App, event, expect, test } from './app';
 import type { Phone } from './phone/phone';
 
-/** Logs in, and gives what the bank was told of the device. */
+/** Logs in and returns the body of the login request, which describes the device. */
 async function login(app: App, dni: string): Promise<Record<string, unknown>> {
   const sent = app.page.waitForRequest('**/login/v2');
   await app.login(dni);
@@ -25,7 +25,7 @@ test("the page draws the login's frame by itself, and nothing moves when the fie
   expect(await frame()).toEqual(withFields);
 });
 
-/** As older versions of the application kept it: where the device puts databases by itself. */
+/** Moves the database to the device's default folder, where older versions of the application stored it. */
 function moveDatabaseBack({ databases, isIOS }: Phone): void {
   const [file, older] = isIOS ? ['Library/Database/DBSQLite.db', 'Library/LocalDatabase/DB'] : ['databases/DBSQLite.db', 'databases/DB'];
   databases.set(older, databases.get(file)!);
@@ -103,7 +103,7 @@ test("the browser's back button does what a phone's does", async ({ app, page })
   await expect(app.screen('Transferencias')).toBeVisible();
   await page.goBack();
   await expect(app.screen('Cuentas')).toBeVisible();
-  // Nobody's next press is so quick.
+  // Wait, because the application ignores a second quick press of the back button.
   await page.waitForTimeout(400);
 
   await page.goBack();
@@ -111,7 +111,7 @@ test("the browser's back button does what a phone's does", async ({ app, page })
   await page.reload();
   await page.reload();
   await expect(page.getByPlaceholder('Nro. documento')).toBeVisible();
-  // The button does nothing while the bank is waited for.
+  // Press again if necessary, because the application ignores the back button while a request is pending.
   await expect(async () => {
     if (page.url() !== 'about:blank') await page.goBack();
     await expect(page).toHaveURL('about:blank', { timeout: 2000 });
@@ -139,7 +139,7 @@ test('a screen whose code did not come says so, leaves the one before as it is, 
   await app.enter('banca.transferencias.menu', {});
   await expect(app.screen('Transferencias')).toBeVisible();
   await page.route('**/*.js*', (route) => route.abort());
-  // The server is asked whether it has another build, and the line is slow to fail.
+  // After a failed download the application requests the page, to see whether there is a new build. This request fails slowly.
   await page.route(/:\d+\/$/, (route) => page.waitForTimeout(500).then(() => route.abort()));
   await app.enter('banca.transferencias.inmediatas', {});
   await app.dismiss();
@@ -159,7 +159,7 @@ test('lists whose code got lost at the start open all the same', async ({ app, p
   await app.choose('Seleccione su banca', 'Banca Personal');
 });
 
-/** The server has another build from now on, of which the open page knows nothing until it is loaded anew. */
+/** Simulates a new build on the server: the open page can't download scripts any more until it is reloaded. */
 async function swapBuild(page: Page): Promise<void> {
   await page.unrouteAll();
   let old = true;
@@ -211,7 +211,7 @@ test('a list without code under a new build has the page loaded anew, told by th
 
 test('code that the browser never asks for again has the page loaded anew', async ({ app, page }) => {
   await login(app, '20333444');
-  // What Firefox does with a file that failed to come once, Chromium does with one that throws.
+  // Firefox never requests a script again after a failed download. Chromium behaves like that only if the script throws an error.
   const body = 'throw new TypeError(`error loading dynamically imported module: ${import.meta.url}`)';
   await page.route('**/*.js', (route) => route.fulfill({ contentType: 'text/javascript', body }));
   await app.enter('banca.aviso-de-viaje', {});
@@ -243,7 +243,7 @@ test('while the bank is waited for, no key acts on the screen', async ({ app, pa
   const { until, happen: answer } = event();
   await app.answer('/login/v2', { until });
   await app.login('20333444');
-  // The overlay hides it from screen readers, not from the key.
+  // The loading overlay hides the button from screen readers, and so from `getByRole`.
   await page.getByRole('button', { name: '¿Olvidaste tu clave?', includeHidden: true }).press('Enter');
   await page.waitForTimeout(500);
   await expect(app.screen('¿Olvidaste tu clave?')).toBeHidden();

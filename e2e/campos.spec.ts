@@ -1,7 +1,10 @@
 import { Locator } from '@playwright/test';
 import { App, expect, test } from './app';
 
-/** What customers type and paste, with the pesos and the cents that it means; without them it is refused with a word. */
+/**
+ * Texts that customers type or paste, with the pesos and cents that they mean. Without `pesos`, the field must reject the text
+ * with an error message.
+ */
 const textos: [texto: string, pesos?: string, centavos?: string][] = [
   ['1.500,50', '1.500', '50'],
   ['1500,50', '1.500', '50'],
@@ -19,7 +22,7 @@ const transferencia = async (app: App) => {
   await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
 };
 
-/** The kinds of amount fields, each on a screen that has it. */
+/** One screen for each kind of amount field. */
 const campos = [
   { donde: 'a transfer without an account', rotulo: 'Ingrese la parte entera a transferir', entrar: transferencia },
   {
@@ -61,7 +64,10 @@ async function pegar(campo: Locator, texto: string): Promise<void> {
 
 const teclear = (campo: Locator, texto: string) => campo.pressSequentially(texto);
 
-/** A hardware's keyboard, and a phone's: its keys have no name, and what they type is composed first. */
+/**
+ * Types with a hardware keyboard and with a phone's keyboard. The phone's keys have no name, and their characters arrive by
+ * composition.
+ */
 const teclados = {
   teclas: (campo: Locator) => (tecla: string) => campo.press(tecla),
   'un teléfono': (campo: Locator) => async (tecla: string) => {
@@ -200,7 +206,10 @@ const dentro = (estado: string) => async (app: App) => {
   await app.enter(estado, {});
 };
 
-/** Kinds of fields of digits, each full. A key in one with a mask replaces the next digit, in any other it does not enter. */
+/**
+ * The kinds of digit fields, with a value that fills them. In a full field with a mask, a typed digit replaces the next one;
+ * other full fields ignore it.
+ */
 const camposDeCifras: { campo: string; lleno: string; entrar: (app: App) => Promise<void>; mascara?: true }[] = [
   { campo: 'Ingrese numero de documento', lleno: '12.345.678', mascara: true, entrar: abrir('alta-de-adherente.dni') },
   { campo: 'Ingrese su fecha de nacimiento', lleno: '15/06/1980', mascara: true, entrar: abrir('blanqueo-de-clave.dni') },
@@ -255,7 +264,7 @@ for (const { campo: rotulo, lleno, mascara, entrar } of camposDeCifras) {
           const donde = `${manera} en ${lugar}, con ${teclado}`;
           await escribir('7');
           await expect(campo, donde).toHaveValue(con(lugar, '7'));
-          // The caret is behind it.
+          // Backspace deletes the typed digit, because the caret stands behind it.
           await escribir('Backspace');
           await escribir('9');
           await expect(campo, `${donde}, otra vez`).toHaveValue(con(lugar, '9'));

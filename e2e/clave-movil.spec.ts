@@ -13,7 +13,7 @@ const visible = ({ page }: App, text: string) => expect(page.getByText(text).fir
 const ultimoCodigo = (app: App) => app.console.at(-1)!.split(': ')[1];
 const digitos = ({ page }: App, codigo: string, casillas = '') => page.getByLabel(`primer dígito ${casillas}`.trim()).fill(codigo);
 
-/** Waits for a screen by one of its texts, and checks it. */
+/** Waits for a screen that shows this text, and checks its accessibility. */
 async function pantalla(app: App, text: string): Promise<void> {
   await visible(app, text);
   await expect(app.page.locator('.cargando')).toHaveCount(0);
@@ -28,7 +28,7 @@ async function fotografiar(app: App, ...tomas: string[]): Promise<void> {
 const documento = (app: App) => fotografiar(app, 'Frente del DNI', 'Dorso del DNI');
 const rostro = (app: App) => fotografiar(app, 'Mirá a la cámara');
 
-/** Taps what opens the outside page, and ends it there. */
+/** Opens the external identity check with the button `boton`, and ends it there with the link `salida`. */
 async function paginaExterna(app: App, boton: string, salida: string): Promise<void> {
   const [ventana]: [Page, void] = await Promise.all([app.page.context().waitForEvent('page'), app.tap(boton)]);
   await expect(ventana.getByRole('link', { name: salida })).toBeVisible();
@@ -56,7 +56,7 @@ async function certificar(app: App): Promise<void> {
   await pantalla(app, 'Certificación con éxito');
 }
 
-/** Only the installed application offers the request. */
+/** Opens the request for a mobile key directly, because only the installed application has a menu entry for it. */
 async function abrirSolicitud(app: App, dni: string): Promise<void> {
   await app.home(dni);
   await app.enter('banca.clave-movil.info', {});
@@ -86,7 +86,7 @@ async function activar(app: App, cupon: string): Promise<void> {
   await app.tap('Continuar');
 }
 
-/** Signs with the key of this device. */
+/** Makes a transfer and signs it with the mobile key of this device. */
 async function transferir(app: App): Promise<void> {
   await app.menu('Acceso a transferencias', 'Transferencias Dentro de Banco Orvalenta', 'A Cuentas Propias');
   await app.choose('Cuenta Origen', 'Caja de ahorro en pesos');
@@ -151,7 +151,7 @@ test('a key is granted after a cancelled and a refused face, activated, and sign
   await visible(app, 'No se pudo completar la prueba de vida.');
   await app.tap('Volver a intentar');
   await visible(app, 'Te pedimos que:');
-  // The retry has gone on by itself, which the way back must not do again.
+  // The retry has skipped the first screen automatically. After going back, that screen must show and not skip itself again.
   await app.tap('Volver atrás', 'Continuar');
   await rostro(app);
   await visible(app, 'No pudimos validar tu identidad.');
@@ -269,7 +269,7 @@ test('a customer whose key has moved is invited to the newer application', async
   await app.tap('Volver atrás');
   await expect(app.screen('Seguridad Móvil')).toBeVisible();
 
-  // The side menu goes with the session, and is there for the next.
+  // The logout removes the side menu, so check that it is back after the next login.
   await app.tap('Menú lateral', 'Salir');
   await app.dismiss('Si');
   await expect(app.button('Ingresar')).toBeVisible();
@@ -341,7 +341,7 @@ test('without a session the identity error shows, and no other screen of the fra
   await page.setViewportSize({ width: 1100, height: 800 });
   await mostrar();
   await expect(page.getByRole('navigation', { name: 'Menú' })).toHaveCount(0);
-  // Before the first tap the browser's button is its own.
+  // The application handles the browser's back button only after the first tap.
   await page.locator('h1').click();
   await app.back();
   await mostrar();

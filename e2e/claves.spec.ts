@@ -2,14 +2,14 @@ import { App, expect, test } from './app';
 
 const ultimoCodigo = (app: App) => app.console.at(-1)!.slice(-6);
 
-/** Types a code whose first digit is wrong, or the one that the bank has sent. */
+/** Types the code that the bank has sent, with a wrong first digit unless `correcto`. */
 async function escribirCodigo(app: App, correcto: boolean): Promise<void> {
   const codigo = ultimoCodigo(app);
   const primero = correcto ? codigo[0] : String((Number(codigo[0]) + 1) % 10);
   await app.page.getByLabel('primer dígito').fill(primero + codigo.slice(1));
 }
 
-// An address that is typed before the application has started leads nowhere.
+// Wait until the application has started: before that, it ignores a typed address.
 test.beforeEach(({ app }) => expect(app.button('Ingresar')).toBeVisible());
 
 test('a forgotten password is reset with a code, and the new one logs in', async ({ app, page }) => {
@@ -21,7 +21,7 @@ test('a forgotten password is reset with a code, and the new one logs in', async
   await app.checkAccessibility();
 
   await page.getByLabel('Ingrese numero de documento').fill('30111222');
-  // Pasted, and then another over it.
+  // `fill` works like pasting: the second date must replace the first one.
   for (const fecha of ['1/2/1990', '15/6/1980']) await page.getByLabel('Ingrese su fecha de nacimiento').fill(fecha);
   await page.getByLabel('Ingrese numero de tarjeta').fill('1222');
   await page.getByLabel('Ingrese su clave cvv').fill('123');
@@ -118,7 +118,7 @@ test('an enrolment that the bank refuses can be started again', async ({ app, pa
 const transferencia = {
   titulo: 'Nuevo Beneficiario',
   data: {
-    // The form that the challenge leads back to, as far as it needs to be drawn.
+    // The transfer form opens after the challenge. These are the only values that it needs to be drawn.
     diasDeshabilitados: [],
     mails: [''],
     idCuentasTercerosAlta: 1,

@@ -29,7 +29,7 @@ async function solicitar(app: App, por: 'CBU' | 'Alias', clave: string, importe:
   await expect(app.page.getByText('El DEBIN se ha creado satisfactoriamente')).toBeVisible();
 }
 
-/** Signs, and finds the detail and the kind of receipt of what was signed. */
+/** Signs the operation, then checks its details on the result screen and the operation code of its receipt. */
 async function firmar(app: App, detalle: string, codigo: number): Promise<void> {
   await app.sign();
   await app.activate();

@@ -5,7 +5,7 @@ import { App, expect, test } from './app';
 
 const boton = (app: App, name: string, dentro: Locator = app.page.locator('body')) => dentro.getByRole('button', { name, exact: true });
 
-/** For buttons whose names are part of others'. */
+/** Taps buttons by their exact names. `app.tap` would also find longer names that contain them. */
 async function pulsar(app: App, ...names: string[]): Promise<void> {
   for (const name of names) await boton(app, name).click();
 }

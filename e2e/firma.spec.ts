@@ -3,7 +3,7 @@ import { App, expect, test } from './app';
 
 const saldos = ({ cuentas }: Usuario) => ['CA$', 'CC$'].map((tipo) => cuentas.find((c) => c.descripcionCorta === tipo)!.saldo);
 
-/** The customer moves 1.500,25 between two accounts of their own, up to the screen that asks for the factor. */
+/** Prepares a transfer of 1.500,25 between two accounts of the customer, up to the screen that asks for the second factor. */
 async function transferir(app: App, dni: string): Promise<Usuario> {
   const { page } = app;
   const usuario = await app.home(dni);
@@ -120,7 +120,7 @@ for (const [why, path, status, text] of [
     await app.answer(path, { status });
     await confirmar(app);
     await expect(page.getByText(text)).toBeVisible();
-    // An alert takes 400 ms to open.
+    // Give an unwanted alert enough time to open: it needs 400 ms.
     await page.waitForTimeout(1500);
     await expect(page.locator('ion-alert')).toHaveCount(0);
   });

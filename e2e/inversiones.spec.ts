@@ -16,7 +16,7 @@ async function entrar(app: App, dni: string, ...entradas: string[]): Promise<Usu
 async function verificar(app: App, texto: string): Promise<void> {
   await app.tap('Continuar');
   await expect(app.page.locator('app-confirmacion')).toContainText(texto);
-  // A forced tap would not wait until the card takes any.
+  // After a tap, `.sin-toques` blocks its place for a moment. Wait here, because `tapInVain` doesn't wait for that.
   await expect(app.page.locator('.sin-toques')).toHaveCount(0);
 }
 

@@ -181,7 +181,7 @@ test('a user name is created, changed, asked for at the next login, and disabled
   await page.getByLabel('Usuario Actual').fill('elena1');
   await page.getByLabel('Nuevo Usuario').fill('elena2');
   await page.getByLabel('Repetir Usuario').fill('elena2');
-  // A success is put into words also where the bank gives none.
+  // If the bank sends no message, the application shows its own success message.
   await app.answer('/privado/administracionusuario/modificar', { status: 200 });
   await page.getByRole('button', { name: 'Modificar' }).click();
   await expect(page.getByText('Su usuario fue modificado con éxito.')).toBeVisible();

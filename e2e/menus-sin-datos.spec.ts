@@ -6,22 +6,22 @@ interface Target {
   params: object;
 }
 
-/** What a screen, or the sheet of one of its fields, shows once it has been answered. */
+/** What a screen, or the sheet that one of its fields opens, shows after all requests have been answered. */
 interface View {
   name: string;
   text: string;
   alerts: number;
-  /** The bank was asked for something. */
+  /** Whether the screen has sent a request. */
   asked: boolean;
-  /** What could be tapped, and then stood elsewhere. */
+  /** Buttons and fields that moved while the screen was loading, so that a tap could hit the wrong one. */
   moved: string[];
 }
 
 const REASON = 'El banco no atiende esta consulta.';
-/** The alert of the connection has other words. */
+/** Part of the message inside a screen. The connection alert has a different text. */
 const IN_PLACE = 'Momentáneamente no se puede acceder';
 
-/** What is left of a good answer when every list in it is empty. */
+/** A copy of the answer in which every list is empty. */
 const emptied = (value: unknown): unknown => {
   if (Array.isArray(value)) return [];
   return value && typeof value === 'object'
@@ -46,7 +46,7 @@ const banks = {
   },
 };
 
-/** These ask ahead for what they need later or can do without, and tell nobody when it is refused. */
+/** These screens show no message after a refusal, because they request data that they need only later or not at all. */
 const silent = ['banca.cheques.menuChequesElectronicos', 'banca.echeq.adhesionEcheq', 'banca.echeq.descuento', 'banca.echeq.negociado'];
 
 declare const window: Window &
@@ -56,10 +56,10 @@ declare const window: Window &
     walk: ReturnType<typeof walker>;
   };
 
-/** Runs in the page, once it is hurried. */
+/** Runs in the page, after `hurry`. */
 function walker() {
   const { later, requests } = window;
-  // A page outside would come in front, and this one be drawn no more.
+  // Open no external pages: the browser would stop drawing this page behind them.
   window.open = () => null;
   let [sentBefore, alerts] = [0, 0];
   const isAlert = ({ nodeName }: Node) => nodeName === 'ION-ALERT';
@@ -73,7 +73,7 @@ function walker() {
   const isBusy = () =>
     requests.sent > requests.answered ||
     document.querySelector('.cargando, .espera, ion-alert.overlay-hidden') !== null ||
-    // What was hidden shows level by level, each by a transition.
+    // Each element has its own short transition, so nested elements become visible one level after the other.
     document.getAnimations().some(({ playState }) => playState === 'running');
   const until = async (reached: () => boolean, atMost: number) => {
     for (const end = performance.now() + atMost; !reached() && performance.now() < end;) await new Promise((done) => later(done, 5));
@@ -87,7 +87,7 @@ function walker() {
       places.set(control, top);
     }
   };
-  /** Nothing has happened for 50 ms, in which a hurried alert opens. */
+  /** Waits until nothing has happened for 50 ms. After `hurry`, an alert opens within this time. */
   const settled = async () => {
     for (let quiet = 0; quiet < 10; quiet++) {
       await new Promise((done) => later(done, 5));
@@ -106,7 +106,7 @@ function walker() {
   };
 
   return {
-    /** The screen, and the sheet of each of its fields. */
+    /** Opens a screen and then the sheet of each of its fields, and returns what they show. */
     async visit(target: Target): Promise<View[]> {
       await settled();
       await close();
@@ -126,7 +126,7 @@ function walker() {
         await until(() => all('.hoja, ion-alert').length > 0 || window.screens.current !== current, 1000);
         const name = (field.getAttribute('aria-label') ?? field.innerText).split(':')[0].trim();
         const view = await look(` «${name}»`, '.hoja > :not(.hoja-titulo), ion-alert');
-        // Without what the field needs, it may lead to where that is had.
+        // A field without data may open another screen, where the customer can get that data.
         if (window.screens.current !== current) break;
         views.push(view);
         await close();
@@ -134,7 +134,7 @@ function walker() {
       return views;
     },
 
-    /** Where the buttons would lead. */
+    /** Returns the screens that the buttons would open, without opening them. */
     async targets(selector: string): Promise<Target[]> {
       const { screens } = window;
       const found: Target[] = [];
@@ -152,7 +152,7 @@ function walker() {
   };
 }
 
-/** Of a bank that tells nothing a screen can't know that there is nothing. */
+/** Messages that say that the customer has no data. If the bank refuses or fails, a screen can't know that. */
 const claims = /\bno (se encontr|posee|tiene|existe|hay )/i;
 
 function flawsOf({ name, text, alerts, asked, moved }: View, tellsNothing: boolean, isLate: boolean): string[] {
@@ -166,7 +166,7 @@ function flawsOf({ name, text, alerts, asked, moved }: View, tellsNothing: boole
   return Object.entries(flaws).flatMap(([flaw, found]) => (found ? flaw : []));
 }
 
-/** Everything that the menus lead to, and what is wrong with it while the bank answers so. */
+/** Opens every screen that the menus lead to while the bank answers as `bank` says, and returns what is wrong on them. */
 async function flawsOfMenus({ page }: App, bank: keyof typeof banks): Promise<string[]> {
   const flaws: string[] = [];
   let isGood = true;

@@ -6,18 +6,21 @@ test.use({ viewport: { width: 360, height: 740 } });
 const OVERLAYS = 'ion-alert, ion-modal.show-modal';
 const SIDE_MENU = 'the side menu';
 const LOANS = 'Acceso a préstamos automáticos';
-/** So many tests share one side menu. */
+/** The number of tests among which the entries of one side menu are divided. */
 const SHARES = 6;
 
 declare const window: Window & Hurried;
 
-/** A control, and the place where it is offered. */
+/** A button, and the screen or popup that contains it. */
 interface Step {
   from: string;
   control: Locator;
 }
 
-/** Taps controls, and the `entries` of wherever they lead. Each place must be in order, and have a way back. */
+/**
+ * Taps buttons, and on each screen that they open the buttons that match `entries`. Each screen must be free of faults and have
+ * a way back.
+ */
 class Walk {
   private readonly page: Page;
   private readonly checked = new Set<string>();
@@ -29,7 +32,7 @@ class Walk {
     this.page = app.page;
   }
 
-  /** Checks the place that a road has led to, and follows the controls that it offers. */
+  /** Checks the current screen or popup, which the buttons of `road` have opened. Then taps `controls` on it, or else all its `entries`. */
   async explore(road: Step[] = [], controls?: Locator[]): Promise<void> {
     const { place } = await this.settled();
     this.checked.add(place);
@@ -43,7 +46,7 @@ class Walk {
 
   private async follow(road: Step[]): Promise<void> {
     const position = async () => road.map(({ from }) => from).indexOf((await this.view()).place);
-    // The last way back may have led further up than one step.
+    // Going back may have left more than one screen: open them again.
     for (const { control } of road.slice(await position(), -1)) await this.enter(control);
     const { control } = road.at(-1)!;
     await test.step((await control.getAttribute('aria-label')) ?? (await control.innerText()), async () => {
@@ -68,7 +71,7 @@ class Walk {
     await this.settled();
   }
 
-  /** By the first button of what lies on top: a sheet's cross, an alert's refusal, the bar's arrow or else its menu. */
+  /** Goes back with the first button of the top layer: a sheet's cross, an alert's "no", or the arrow or menu button of the title bar. */
   private async leave(place: string): Promise<void> {
     await this.page.locator(`ion-buttons[slot=start], ${OVERLAYS}`).last().getByRole('button').first().click();
     await expect.poll(async () => (await this.view()).place, 'the way back leads away').not.toBe(place);
@@ -81,7 +84,10 @@ class Walk {
     await this.app.checkAccessibility();
   }
 
-  /** A hurried alert opens 20 ms after it was asked for. Timed by the page, whose timers keep their order on a busy machine. */
+  /**
+   * Waits until nothing has changed for 50 ms, enough for an alert to open after `hurry`. It uses the page's own timers, which
+   * keep their order on a busy machine.
+   */
   private async settled() {
     await expect(async () => {
       const before = await this.view();
@@ -92,7 +98,7 @@ class Walk {
     return this.view();
   }
 
-  /** A screen is known by its title and its menu, what lies over it by its text. */
+  /** Recognises a screen by its title and menu, and a popup by its text. */
   private async view() {
     const { sideMenu, busy, ...layers } = await this.page.evaluate((overlays) => {
       const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
@@ -105,7 +111,7 @@ class Walk {
         overlay: text(overlays),
         outside: document.body.dataset['opened'],
         sideMenu: all('ion-menu.show-menu').length > 0,
-        // A screen stays held while its question is open.
+        // A screen stays blocked while a popup asks the customer something: that doesn't count as busy.
         busy:
           window.requests.sent > window.requests.answered ||
           all(`.cargando, ion-alert.overlay-hidden, body:not(:has(${overlays})) [data-ocupado]`).length > 0,
@@ -116,7 +122,7 @@ class Walk {
   }
 }
 
-/** Runs in the page: what scrolls sideways, and the pictures that are missing. */
+/** Runs in the page: returns the areas that scroll sideways and the pictures that are missing. */
 async function flaws(): Promise<string[]> {
   const contents = [...document.querySelectorAll('ion-content')].map((content) => content.getScrollElement());
   const areas = [...(await Promise.all(contents)), ...document.querySelectorAll('html, .ion-page, .hoja')];
@@ -130,7 +136,7 @@ test.beforeEach(async ({ app }) => {
   test.slow();
   await expect(app.button('Ingresar')).toBeVisible();
   await app.page.evaluate(hurry);
-  // Pages outside the bank are noted, not visited.
+  // Note the addresses of external pages instead of opening them.
   await app.page.evaluate(() => {
     window.open = (url) => {
       document.body.dataset['opened'] += ` ${url}`;
@@ -153,7 +159,7 @@ for (const [customer, dni] of Object.entries({ person: '30111222', company: '203
         .getByRole('button')
         .and(page.locator(`:not([aria-label="${LOANS}"])`));
       await expect(entries.first()).toBeVisible();
-      // From the last one up, so that "Cuentas" is tapped on another screen than its own.
+      // In reverse order, so that "Cuentas" isn't tapped while its own screen is open.
       const mine = (await entries.all()).filter((_, index) => index % SHARES === share).reverse();
       await new Walk(app, 'app-menu button').explore([], mine);
     });

@@ -8,7 +8,7 @@ interface Phone {
   outside: string[];
 }
 
-/** An address book, a scanner, links that arrive, and a note of what leaves for other applications. */
+/** Gives the browser an address book, a scanner and incoming links, and records in `outside` what is sent to other applications. */
 async function asPhone({ page }: App): Promise<void> {
   await page.addInitScript(
     ([contacts, qr, host]) => {

@@ -26,7 +26,7 @@ test('a person contracts one product, cancels the other, and is taken to the ins
   await page.context().route('https://seguros.*/', (route) => route.fulfill({ body: 'Aseguradora' }));
   await app.menu('Seguros');
   const aseguradora = page.context().waitForEvent('page');
-  // As after a slow answer: no page opens by itself.
+  // Simulates a slow answer: long after a tap, a browser no longer lets the page open a window.
   await page.evaluate(() => Object.defineProperty(navigator, 'userActivation', { value: { isActive: false } }));
   await app.tap('Cotizar');
   await expect(page.getByRole('heading', { name: '¡Ya casi estamos!' })).toBeVisible();

@@ -8,7 +8,7 @@ const numero = ({ bank }: App, beneficiario: string) =>
 const fila = (page: Page, id: number) => page.getByRole('listitem').filter({ hasText: `Op. ${id}` });
 const tilde = (page: Page, id: number) => fila(page, id).getByRole('checkbox');
 
-/** Runs in the page. */
+/** Runs in the page: returns the number of lines of an element's text. */
 function lineas(element: Element): number {
   const range = document.createRange();
   range.selectNodeContents(element);
@@ -145,7 +145,7 @@ test('several are signed with one factor, and five activated with one request, e
 
 test('an operation whose date has passed gets a new one; another is deleted', async ({ app, page }) => {
   const [fletes, seguros] = [numero(app, 'Fletes Paraná'), numero(app, 'Seguros del Plata')];
-  // Shortly after midnight yesterday's still go through.
+  // Not yesterday's date, because the bank still accepts that in the first hour after midnight.
   const vencer = (id: number) => (app.bank.operaciones.todas.find((operacion) => operacion.id === id)!.diaPago = '2020-01-02');
   await entrar(app);
   vencer(fletes);

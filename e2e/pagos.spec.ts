@@ -35,7 +35,7 @@ async function elegirEmpresa(app: App, rubro: string, empresa: string): Promise<
   await app.tap('Continuar');
 }
 
-/** From the confirmation to the result, with its detail and its receipt. */
+/** Confirms, signs and activates a payment, then checks the details and the receipt on the result screen. */
 async function firmar(app: App, boton: string, ...detalle: string[]): Promise<void> {
   await ver(app, 'Verifique sus datos');
   await app.tap(app.usuario.tipo === 'persona' ? boton : 'Firmar');

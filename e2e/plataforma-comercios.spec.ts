@@ -19,7 +19,7 @@ test('settlements are followed from the list to one of them, filtered and saved'
   await page.getByLabel('Cabal', { exact: true }).first().check();
   await page.getByRole('button', { name: 'Filtrar', exact: true }).click();
   await app.tap('Descargar acreditaciones');
-  // Until the sheet is there, its button's name finds the one that opens it.
+  // Wait until the sheet hides this button: `download('Descargar')` would find it too.
   await expect(app.button('Descargar acreditaciones')).toBeHidden();
   const archivo = await app.download('Descargar');
   expect(archivo).toMatchObject({ name: 'Detalle-acreditaciones.csv', text: expect.stringContaining('Fecha;Liquidacion;') });

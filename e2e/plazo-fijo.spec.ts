@@ -97,7 +97,7 @@ test('a company opens one by the calendar, with a sub-period', async ({ app, pag
   await app.choose('Período', '30');
   await app.tap('Continuar', 'Firmar');
   await app.sign();
-  // A receipt that hangs keeps nobody.
+  // The result must show although the request for the receipt is never answered.
   await app.answer('/privado/operaciones/findComprobante/*', { hangs: true });
   await app.activate();
   await expect(page.locator('finalizar-operacion')).toContainText(/Período\s*30/);

@@ -33,7 +33,7 @@ test('after a smaller amount was calculated, the whole loan is still requested w
 });
 
 test("the home's notice leads to an amount on one of several lines", async ({ app, page }) => {
-  // The notice may cover the home before anybody has seen it.
+  // `app.home` doesn't work here, because a notice may cover the accounts home before the test has seen it.
   await app.login('32300001');
   await app.tap('Seguir con Orvalenta Móvil');
   await page.locator('ion-modal').getByRole('img').click();

@@ -10,7 +10,7 @@ const homeTab = (app: App) => app.page.getByRole('button', { name: 'MODO', exact
 const amount = (app: App, pesos: string) => app.page.getByLabel('parte entera').fill(pesos);
 const cannotContinue = (app: App) => expect(app.button('Continuar')).toBeDisabled();
 
-/** A scanner that reads what `scan` holds before it. A phone has its own. */
+/** Gives the browser a scanner that reads the codes of `scan`. A simulated phone has its own. */
 async function asPhone({ page, phone }: App): Promise<void> {
   if (phone) return;
   await page.addInitScript(() => {
@@ -56,7 +56,7 @@ async function choosePlan(app: App, card: string, plan: string): Promise<void> {
   await expect(app.page.locator('ion-modal')).toBeHidden();
 }
 
-/** From the detail to the result, both of which show what is sent. */
+/** Pays from the detail screen on. The detail and the result must show `shown`, and the bank must receive `monto`. */
 async function pay(app: App, shown: string, monto: number, factor: 'own' | 'cvv' = 'own'): Promise<void> {
   await at(app, 'Detalle de Pago con QR');
   await shows(app, shown);

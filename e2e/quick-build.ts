@@ -19,8 +19,8 @@ const inlineViews: Plugin = {
 };
 
 /**
- * Before browser tests that were given no build in WWW: bundles the application into a folder of this run's own. It takes
- * a second however many screens there are, because nothing is checked and the browser compiles only those that it shows.
+ * Bundles the application for browser tests that have no build in WWW. It takes a second, however many screens there are:
+ * nothing is checked, and the browser compiles only the screens that it shows.
  */
 export default async function quickBuild(): Promise<(() => void) | undefined> {
   if (process.env['WWW']) return undefined;
@@ -35,7 +35,8 @@ export default async function quickBuild(): Promise<(() => void) | undefined> {
     minifyWhitespace: true,
     minifySyntax: true,
     external: ['firebase/messaging', 'fs', 'path', 'crypto'],
-    // As in the production build: no checks of the development mode, and zone.js can't see what native async functions wait for.
+    // As in the production build: without the checks of Angular's development mode, and without native async functions, which
+    // zone.js can't track.
     define: { ngDevMode: 'false' },
     supported: { 'async-await': false, 'async-generator': false, 'for-await': false },
     plugins: [inlineViews],

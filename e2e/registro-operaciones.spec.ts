@@ -11,7 +11,7 @@ async function entrar(app: App, dni = '22111222'): Promise<void> {
   await expect(app.page.getByText('Nro Op.').first()).toBeVisible();
 }
 
-/** Opens the filter and chooses all the days that it offers: the calendar's keys stop at its bounds. */
+/** Opens the filter and selects the longest period that it allows: PageUp and PageDown stop at the calendar's first and last day. */
 async function elegirDias(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Abrir filtro' }).click();
   for (const [campo, tecla, flecha, elegido] of [
@@ -49,7 +49,7 @@ test('the log is searched by days with a state, a type or amounts, and sorted bo
   await app.answer('/privado/operaciones/registro*', { until });
   await boton(page, 'Filtrar').click();
   await expect(page.locator('.cargando')).toBeVisible();
-  // Behind the overlay no key presses what no finger reaches.
+  // The loading overlay must also stop a button that is pressed with the keyboard.
   await page.getByRole('button', { name: 'Cerrar pantalla' }).press('Enter');
   await page.waitForTimeout(500);
   await expect(boton(page, 'Filtrar')).toBeVisible();
@@ -91,7 +91,7 @@ test('a number alone finds an old operation, which a look into the filter keeps;
   await app.tap('Abrir filtro');
   await boton(page, 'Quitar').click();
   await expect(page.getByText('ADELANTO DE CUPONES')).toBeVisible();
-  // Its name would tell of a filter in force.
+  // This exact name shows that no filter is active: otherwise the button's name would say so.
   await boton(page, 'Abrir filtro').click();
   await expect(campo).toHaveValue(String(antigua.id));
 });

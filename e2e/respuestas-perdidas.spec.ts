@@ -2,7 +2,10 @@ import type { Locator } from '@playwright/test';
 import { NuevaOperacion, Operacion, dia, formatCents } from '../demo/ground';
 import { App, expect, test } from './app';
 
-/** Each kind's signing screen, what it is given besides the operation, and whether an account's movements show it. */
+/**
+ * For each kind of operation: its signing screen, that screen's other parameters, the operation's data, and whether the
+ * account's movements show it.
+ */
 const clases: [state: string, params: object, nueva: Omit<NuevaOperacion, 'descripcion'>, enCuenta?: boolean][] = [
   ['banca.pago-haberes.segundo-factor', { data: {} }, { tipo: 10 }, true],
   ['banca.pago-haberes.segundo-factor', { data: { diaPago: dia(13) } }, { tipo: 10, diaPago: dia(13) }],
@@ -19,7 +22,7 @@ const clases: [state: string, params: object, nueva: Omit<NuevaOperacion, 'descr
   ['banca.denuncia-debito-segundo-factor', { operacion: 'denuncia' }, { tipo: 148 }],
 ];
 
-/** The answer gets lost once the bank has acted; the way that the screen offers shows the operation. */
+/** Loses an answer after the bank has processed the request, and checks that the screen offered to the customer shows the operation. */
 async function perder(app: App, path: string, boton: Locator, { id, importe, origen }: Operacion, lugar?: string): Promise<void> {
   const { page } = app;
   await app.answer(path, { lost: true });
@@ -87,7 +90,7 @@ test('a connection lost with the answer is told once, though the list cannot com
   await page.route('**/transferencias/orvalenta/propias/n', async (route) => {
     await route.fetch();
     await page.context().setOffline(true);
-    // The device tells of the connection before the request fails.
+    // The device reports the lost connection before the request fails.
     await page.waitForTimeout(200);
     await route.abort();
   });
@@ -119,7 +122,7 @@ test('a day of two signers, with answers that are lost, refused and late, pays e
   const rechazo = page.getByText('Ahora no');
   const fila = (importe: number) => page.locator('li.con-tilde', { hasText: `$ ${formatCents(importe * 100)}` });
 
-  /** Follows the screen after a lost answer; whether the operation is there. */
+  /** Opens the list that is offered after a lost answer, and returns whether it contains the operation. */
   const seVe = async (importe: number) => {
     await app.tap('Operaciones Preparadas');
     await expect(page.getByText('Nro. Op.').first()).toBeVisible();

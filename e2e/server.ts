@@ -7,8 +7,8 @@ import type { Bank } from '../demo/ground';
 import { createServer } from '../demo/server';
 
 /**
- * The build in WWW and a demonstration bank behind one address, on a free port. Without WWW it is the production build,
- * compressed as in front of a customer. Whatever the bank's own hosts are, it talks to this address, and a phone's to `host`.
+ * Serves the build in WWW, or without WWW the compressed production build, together with a demonstration bank on a free port.
+ * The bank's addresses in the build become this one, or on a phone `host`.
  */
 export async function serveApplication(bank: Bank, host = ''): Promise<{ address: string; close: () => void }> {
   const root = process.env['WWW'];
@@ -16,7 +16,8 @@ export async function serveApplication(bank: Bank, host = ''): Promise<{ address
   if (!root) application.use('*', compress());
   application.use('*', nameHosts({ backendHost: host, tokenServerHost: host, helpDeskHost: '/chat', mapsHost: '' }));
   application.use('*', serveStatic({ root: root ?? 'www' }));
-  // A whole Chromium asks for it wherever a page names no picture of its own.
+  // Chromium requests this file for a page without an icon, unless it is the headless version. The demonstration bank would
+  // report it as an unknown path.
   application.get('/favicon.ico', (c) => c.body(null, 404));
   const { server: backend } = createServer(bank);
   application.all('*', (c) => backend.fetch(c.req.raw));

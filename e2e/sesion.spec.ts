@@ -4,7 +4,7 @@ import { App, expect, test } from './app';
 const [ELENA, FELIX] = ['30111222', '30333444'];
 const sesionVencida = { status: 403, json: { codigoError: 100 } };
 
-/** Holds back the home's request for the balances, and goes on to a transfer. */
+/** Opens the accounts home, leaves its request for the balances unanswered, and opens a transfer. Returns that request. */
 async function saldosEnCamino(app: App): Promise<Route> {
   const held: Route[] = [];
   await app.page.route('**/privado/saldos?*', (route) => (held.length ? route.fallback() : void held.push(route)));
@@ -29,7 +29,7 @@ test('nothing of a customer shows to the next one, or goes out in his requests',
   const [token] = app.bank.sesiones.keys();
   const deElena = new RegExp([token, ELENA, elena.apellido, '111-22/2', ...elena.cuentas.map(({ id }) => id)].join('|'));
 
-  // She leaves behind a card account, a list's filter, requests that are still on their way, and a half-filled transfer.
+  // Elena leaves behind an open card account, a list's filter, unanswered requests and a half-filled transfer.
   await app.menu('Acceso a tus tarjetas', 'Cuenta: 003-111-22/2', 'Aviso de Viaje');
   await expect(app.button('Nuevo Aviso de Viaje')).toBeVisible();
   await consultarDebines(app);
@@ -44,7 +44,7 @@ test('nothing of a customer shows to the next one, or goes out in his requests',
   const ultima = await saldosEnCamino(app);
   await page.getByLabel('Ingrese la parte entera a transferir').fill('4321');
 
-  // The bank stops taking her token while the list of her accounts is open.
+  // The bank rejects Elena's token while the list of her accounts is open.
   await app.tap('Cuenta Origen');
   await expect(page.locator('ion-modal .lista')).toContainText('Caja de ahorro');
   await ultima.fulfill(sesionVencida);

@@ -5,7 +5,7 @@ const chequesFisicos = (app: App, entrada: string) => app.menu('Acceso a cheques
 const abrirComitente = (app: App) => app.menu('Acceso a tus Inversiones', 'Menú contextual', 'Solicitud Cuenta Comitente');
 const corriente = 'Cuenta corriente en pesos';
 
-/** The confirmation's button, the signature and, for a company, the activation. */
+/** Confirms and signs a request and, for a company, activates it. */
 async function confirmar(app: App): Promise<void> {
   await expect(app.page.getByText('Verifique sus datos')).toBeVisible();
   await app.tap(app.usuario.tipo === 'persona' ? 'Continuar' : 'Firmar');

@@ -8,7 +8,7 @@ async function tarjetas(app: App, dni: string): Promise<void> {
 const accion = (app: App, nombre: string) => app.tap('Menú contextual', nombre);
 const ver = (app: App, texto: string | RegExp) => expect(app.page.getByText(texto).last()).toBeVisible();
 
-/** Waits for the confirmation, whose button reads as the form's did. */
+/** Taps the confirmation's button. The form's button has the same name, so search only inside `app-confirmacion`. */
 async function confirmar(app: App, boton = 'Continuar'): Promise<void> {
   await app.page.locator('app-confirmacion').getByRole('button', { name: boton }).click();
 }
@@ -215,7 +215,7 @@ test('a Cabal holder gives and deletes a travel notice, blocks a category and li
   await app.checkAccessibility();
   await app.tap('Continuar');
   await expect(page.getByText('Se actualizaron los rubros correctamente.')).toBeVisible();
-  // The second tap blocks nothing of what lies behind the alert.
+  // The second tap must not change a category behind the alert.
   await app.button('Aceptar').dblclick();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveAccessibleName(/Turismo/);
   await app.tap('Tarjeta 2 de 2');

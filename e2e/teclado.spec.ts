@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 
-// What slides away holds the focus for a while.
+// With animations, because a sheet that slides away keeps the focus for a while.
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
 test('a transfer by keyboard alone: the focus is given back, and a changed screen says which it is', async ({ app, page }) => {

@@ -3,7 +3,7 @@ import { event, expect, test } from './app';
 import { BANK } from './phone/http';
 import { Refusal } from './phone/phone';
 
-// The roads of the installed application that no other test walks.
+// Behaviour of the installed application that no other test checks.
 
 test('after the back button the screens go on, though the bank takes its time', { tag: '@android' }, async ({ app, page }) => {
   await app.login('31100015');
@@ -27,7 +27,7 @@ test('Android’s buttons are dark over the light page, and the clock stays whit
 
 test('what can be tapped lies clear of the phone’s own bars', { tag: '@telefono' }, async ({ app, page }) => {
   const devtools = await page.context().newCDPSession(page);
-  /** Held upright the bars lie below, turned at both sides. */
+  /** Turns the phone. Its bars are at the bottom when it is upright, and at both sides when it is turned. */
   const hold = async (width: number, height: number, bars: { bottom?: number; left?: number; right?: number }) => {
     await page.setViewportSize({ width, height });
     await devtools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 24, ...bars } });
@@ -127,11 +127,11 @@ test('a cheque is photographed, or chosen from an album, as the bank can read it
   await app.home('20111222');
   await app.enter('banca.cheques.cameraPreview', { lado: 'frente' });
   await app.tap('Tomar foto', 'Aceptar');
-  // Without its faint print it has half of that.
+  // A picture that has lost its faint print is only half as long.
   expect((await enviado()).length).toBeGreaterThan(250_000);
   await expect(app.button('Digitalizar dorso')).toBeVisible();
 
-  // Android opens the page's own chooser, as a browser does.
+  // On Android the file chooser of the browser opens, which other tests check.
   if (!app.phone!.isIOS) return;
   await app.enter('banca.cheques.importBack', {});
   await app.tap('Importar dorso');

@@ -1,9 +1,9 @@
 import { Locator } from '@playwright/test';
 import { App, event, expect, test } from './app';
 
-/** Two quick taps at one place. An iPhone counts each as the first. */
+/** Taps twice quickly at the same place. Both are single clicks, because an iPhone reports no double click. */
 async function tocarDosVeces(boton: Locator): Promise<void> {
-  // The tap before has been served.
+  // Wait until the previous tap no longer blocks its place.
   await expect(boton.page().locator('.sin-toques')).toHaveCount(0);
   const { x, y, width, height } = (await boton.boundingBox())!;
   const { mouse } = boton.page();
@@ -32,7 +32,7 @@ test('the second of two quick taps confirms nothing that nobody has seen', async
 });
 
 test('a transfer that is being created can no longer be edited', async ({ app, page }) => {
-  // The loading overlay would stop the tap too, but comes after 100 ms: time stands still before.
+  // The loading overlay would also stop the tap, but opens only after 100 ms: the clock is paused before that.
   await page.clock.install();
   await page.reload();
   await transferencia(app);
@@ -98,7 +98,7 @@ for (const [overlay, state, opener, way, next] of [
     await page.reload();
     await app.home('20333444');
     await app.enter(state, {});
-    // A phone that was busy serves both taps at once.
+    // A busy phone may handle both taps directly after each other.
     await page.getByRole('button', { name: way, exact: true }).evaluate((leave: HTMLElement, opener) => {
       document.querySelector<HTMLElement>(`[aria-label="${opener}"]`)!.click();
       leave.click();

@@ -4,7 +4,7 @@ import { App, expect, test } from './app';
 const elena = { dni: '30111222', persona: true, cuenta: '301112221' };
 const bruno = { dni: '20333444', persona: false, cuenta: '712345672' };
 
-/** How each kind of transfer is reached, and what its form asks besides the source, the amount and the concept. */
+/** The kinds of transfers: the menu entries that lead to the form, how to fill in the destination, and the concept if the form has one. */
 const tipos = [
   {
     nombre: 'to an own account',
@@ -44,7 +44,7 @@ const tipos = [
   },
 ];
 
-/** From the accounts home, by the menu's entries as they read. */
+/** Logs in and opens a form through the menu entries `camino`. */
 async function entrar(app: App, quien: typeof elena, camino: string[]): Promise<void> {
   const { page } = app;
   await app.login(quien.dni);
@@ -164,7 +164,7 @@ test('a beneficiary without a name can be paid, and the calendar opens again on 
     await expect(page.getByRole('button', { name: 'Mes anterior' })).toBeEnabled();
     elegido = (await dia.getAttribute('aria-label'))!;
     await dia.click();
-    // The sheet that closes gives the focus back, away from what is typed meanwhile.
+    // Wait until the sheet is closed: it then moves the focus back to its own field, away from the one that is filled in next.
     await expect(dia).toBeHidden();
   };
   await completar(app, { ...diferida, destino });

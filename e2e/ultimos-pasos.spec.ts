@@ -6,13 +6,13 @@ import { App, event, expect, test } from './app';
 
 interface UltimoPaso {
   dni: string;
-  /** From the home up to the button that sends it. */
+  /** Goes from the accounts home to the screen with the button that sends the last step. */
   llegar: (app: App) => Promise<void>;
   boton: string;
   path: string;
-  /** Where the customer is told to look when no answer comes. */
+  /** Where the customer should check the operation after a lost answer, according to the error message. */
   consulta: string;
-  /** Nothing of the answer is read: an empty one is a success. */
+  /** The application doesn't read the answer, so an empty one is a success. */
   sinLeer?: true;
 }
 
@@ -48,7 +48,7 @@ async function firmar(app: App, confirmar: string): Promise<void> {
   await app.typeFactor();
 }
 
-/** The first time, the wallet has to be brought onto this device. */
+/** Opens the wallet. The first time, the application asks whether to activate it on this device. */
 async function abrirBilletera(app: App): Promise<void> {
   await app.menu('Acceso a MODO');
   const inicio = app.button('Desvincular billetera');
@@ -729,7 +729,7 @@ for (const [nombre, { dni, llegar, boton, path, consulta, sinLeer }] of Object.e
     const motivo = page.getByText(rechazo.mensaje);
     const sinRespuesta = page.getByText(new RegExp(`ERROR DE COMUNICACIÓN. Verifique .*${consulta}`));
 
-    /** Does it all anew, with this answer to the last step. */
+    /** Repeats the whole operation, and gives this answer to its last step. */
     const probar = async (answer: Parameters<App['answer']>[1]) => {
       if (!(await page.locator('cuentas-view').count())) await app.enter('banca.cuentas', {});
       await expect(app.screen('Cuentas')).toBeVisible();
@@ -742,7 +742,7 @@ for (const [nombre, { dni, llegar, boton, path, consulta, sinLeer }] of Object.e
       await test.step(`refused with status ${status}`, async () => {
         await probar({ status, body: rechazo });
         await expect(motivo).toBeVisible();
-        // An alert takes 400 ms to open.
+        // Give a second message enough time: an alert needs 400 ms to open.
         await page.waitForTimeout(600);
         await expect(motivo).toHaveCount(1);
         await expect(page.locator('[data-icono="0"]')).toHaveCount(0);

@@ -42,7 +42,7 @@ test('a form that is open in one window opens in another', async ({ app, page })
 test('who leaves for another site and comes back finds the login', async ({ app, page }) => {
   await app.home(BRUNO);
   const reloaded = page.waitForEvent('load');
-  // A browser without a screen remembers no page that is left.
+  // A headless browser doesn't keep a page that was left, so send the events of leaving it and of coming back.
   await page.evaluate(() => {
     for (const type of ['pagehide', 'pageshow']) dispatchEvent(new PageTransitionEvent(type, { persisted: true }));
   });

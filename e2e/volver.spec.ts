@@ -1,16 +1,16 @@
 import { App, expect, test } from './app';
 
-/** What leaves the application, or opens the wallet with its questions. */
+/** Entries that leave the application, or open the wallet, which first asks questions. */
 const elsewhere = /Acceso a beneficios|Acceso a MODO|^MODO$|^Transferir$/;
 
-/** A tap has led away from the home to a titled screen with something on it, and the back button returns. */
+/** Expects that a tap has opened another screen with a title and content, and that the back button returns to the home. */
 async function thereAndBack(app: App, control: string): Promise<void> {
   const { page } = app;
   const home = page.locator('cuentas-view');
   await expect(home, control).toHaveCount(0);
   await expect(page.getByRole('heading', { level: 1 }), control).not.toBeEmpty();
   await expect(page.locator('main.contenido > *:visible').first(), control).toBeVisible();
-  // The button does nothing while the bank is waited for.
+  // Press again if necessary, because the application ignores the back button while a request is pending.
   await expect(async () => {
     if (!(await home.count())) await app.pressBack();
     await expect(home).toHaveCount(1, { timeout: 8000 });
@@ -71,11 +71,11 @@ test('neither the arrow, the phone’s button, an address nor the side menu drop
   await expect(page.getByText('Verifique sus datos')).toBeVisible();
   await app.tap('Continuar');
   await app.typeFactor();
-  // The second of two quick presses leaves the question open.
+  // The second of two quick presses must not close the question.
   await app.pressBack();
   await app.pressBack();
   await app.alert(pregunta, 'No');
-  // Beside the content, as on a tablet.
+  // On a wide screen, such as a tablet's, the side menu is always visible beside the content.
   await page.setViewportSize({ width: 1100, height: 800 });
   await app.tap('Acceso a tus tarjetas');
   await app.alert(pregunta, 'No');

@@ -1,7 +1,7 @@
 import { agenda } from '../../demo/features/modo/dispositivo';
 import { Phone, StandIn } from './phone';
 
-/** The address book. Neither system tells of what an entry lacks. */
+/** The address book. Both systems leave out the fields that a contact doesn't have. */
 export const contacts = (phone: Phone): Record<string, StandIn> => ({
   'Contacts.requestPermissions': async () => ({ contacts: (await phone.ask('READ_CONTACTS', 'WRITE_CONTACTS')) ? 'granted' : 'denied' }),
   'Contacts.getContacts': () => ({

@@ -1,6 +1,6 @@
 import { Phone, Refusal, StandIn } from './phone';
 
-/** The application among the phone's others, and what the phone says of itself. */
+/** Controls the application and the phone's bars, describes the phone, and registers it for push notifications. */
 export const device = (phone: Phone): Record<string, StandIn> => {
   const { isIOS, seen } = phone;
   const only = (system: boolean) => {
@@ -14,7 +14,7 @@ export const device = (phone: Phone): Record<string, StandIn> => {
     'App.getState': () => ({ isActive: phone.isActive }),
     'SplashScreen.hide': () => undefined,
     'StatusBar.show': () => undefined,
-    // An iPhone has but the one.
+    // An iPhone has only the status bar, whatever `bar` says.
     'SystemBars.setStyle': ({ style, bar }: { style: string; bar: keyof Phone['bars'] }) =>
       void (phone.bars[isIOS ? 'StatusBar' : bar] = style),
     'ScreenReader.isEnabled': () => ({ value: false }),
@@ -33,7 +33,7 @@ export const device = (phone: Phone): Record<string, StandIn> => {
     'FirebaseMessaging.getToken': () => {
       const token = { token: 'push-token' };
       if (!isIOS) return token;
-      // Firebase waits for Apple's own, and then tells by itself.
+      // On iOS, Firebase needs a token from Apple first: this call fails, and the token comes later as an event.
       void phone.tell('FirebaseMessaging', 'tokenReceived', token, { kept: true });
       throw new Refusal('No APNS token specified before fetching FCM Token');
     },

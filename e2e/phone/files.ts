@@ -1,6 +1,6 @@
 import { Phone, Refusal, StandIn } from './phone';
 
-/** The application's files, and what becomes of them outside. */
+/** Stores the application's files, and records in `seen` which of them were opened or shared. */
 export const files = ({ files, seen }: Phone): Record<string, StandIn> => ({
   'Filesystem.writeFile': ({ path, data }) => {
     const uri = `file:///data/files/${encodeURIComponent(path)}`;

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, readdirSync } from 'node:fs';
 import type { System } from './phone';
 
-/** A plug-in as the native half tells the page of it: the page can call nothing else. */
+/** Describes a plug-in to the page, which can call only the methods listed here. */
 export interface Header {
   name: string;
   methods: { name: string; rtype?: string }[];
@@ -21,14 +21,14 @@ const sources = {
   },
 };
 
-/** What every plug-in has. */
+/** The methods that every plug-in has. */
 const inherited = [
   { name: 'addListener' },
   { name: 'removeListener' },
   ...['removeAllListeners', 'checkPermissions', 'requestPermissions'].map((name) => ({ name, rtype: 'promise' })),
 ];
 
-/** The plug-ins of a phone, as their native sources export them. */
+/** Reads the phone's plug-ins and their methods from the native source code. */
 export function headersOf(system: System): Header[] {
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8')) as { dependencies: object };
   const { files, plugin, method } = sources[system];
@@ -45,7 +45,7 @@ export function headersOf(system: System): Header[] {
     }));
     return { name: plugin.exec(source)!.groups!['name'], methods: [...inherited, ...own] };
   });
-  // Capacitor's own.
+  // Plug-ins that are part of Capacitor itself.
   const own = Object.entries({ CapacitorHttp: 'request', SystemBars: 'setStyle' });
   return [...own.map(([name, method]) => ({ name, methods: [{ name: method, rtype: 'promise' }] })), ...plugins];
 }

@@ -1,7 +1,7 @@
 import type { Route } from '@playwright/test';
 import { Phone, Refusal, StandIn } from './phone';
 
-/** The host that a phone's build names. */
+/** The backend's address in the installed application. Requests to it are redirected to the test's own server. */
 export const BANK = 'https://banco.example';
 
 interface Request {
@@ -19,14 +19,14 @@ interface Answer {
 
 type ResponseType = 'text' | 'blob' | 'arraybuffer' | 'json';
 
-/** `CapacitorHttp`, which takes the place of the page's own requests. */
+/** Replaces `CapacitorHttp`, the plug-in that sends the requests of an installed application. */
 export const http = (phone: Phone): Record<string, StandIn> => ({
   'CapacitorHttp.request': async ({ url, method, headers, data, dataType, responseType = 'text' }) => {
     if (dataType === 'file' || dataType === 'formData') throw new Error(`a body of the type ${dataType} is not played`);
-    // Without a type the native half leaves the body out.
+    // The native code sends the body only if there is a `Content-Type`.
     const typed = Object.keys(headers).some((name) => name.toLowerCase() === 'content-type');
     const body = !typed || data === undefined || typeof data === 'string' ? data : JSON.stringify(data);
-    // An iPhone encodes an address that holds nothing encoded yet.
+    // iOS escapes an address only if nothing in it is escaped yet.
     const address = phone.isIOS && url === decoded(url) ? encodeURI(url) : url;
     const answer = await send(phone, { url: address, method, headers, body: typed ? body : undefined }).catch(() => {
       throw phone.isIOS
@@ -37,7 +37,7 @@ export const http = (phone: Phone): Record<string, StandIn> => ({
   },
 });
 
-/** Reads go through the page's own loader, which hands them to the native half. */
+/** Answers GET requests: Capacitor's script sends them to a special address of the page, which the native code intercepts. */
 export async function sendNatively(phone: Phone, route: Route): Promise<void> {
   const request = route.request();
   try {
@@ -49,15 +49,15 @@ export async function sendNatively(phone: Phone, route: Route): Promise<void> {
   }
 }
 
-/** What a page shows of the bank without a request of its own comes straight. */
+/** Answers requests that don't go through Capacitor, such as those of pictures in a template. */
 export async function loadPicture({ page }: Phone, route: Route): Promise<void> {
   const url = route.request().url().replace(BANK, new URL(page.url()).origin);
   await route.fulfill({ response: await route.fetch({ url }) });
 }
 
-/** Over the page's own line, so that a test's routes hold on a phone too. */
+/** Sends the request from the page, so that the routes of a test also work on a phone. */
 async function send(phone: Phone, { url, ...request }: Request): Promise<Answer> {
-  // Older iPhones make no address of one that isn't encoded.
+  // Before iOS 17, an address with unescaped characters is invalid.
   if (phone.isIOS && /[^\x21-\x7e]|["<>\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error(`${url} is no address`);
   const { base64, ...answer } = await phone.page.evaluate(
     async ({ url, request }) => {
@@ -67,7 +67,7 @@ async function send(phone: Phone, { url, ...request }: Request): Promise<Answer>
       reader.readAsDataURL(await answer.blob());
       await new Promise((done) => (reader.onload = done));
       const headers = Object.fromEntries(answer.headers);
-      // The browser has unpacked it.
+      // The browser has already decompressed the body.
       if (headers['content-encoding']) delete headers['content-length'];
       delete headers['content-encoding'];
       return { status: answer.status, headers, base64: (reader.result as string).split(',')[1] };
@@ -81,7 +81,7 @@ function readOnIos({ headers, bytes }: Answer, responseType: ResponseType): obje
   const type = (headers['content-type'] ?? '').toLowerCase();
   if (type.includes('application/json') || responseType === 'json') return { headers, data: parseOnIos(bytes.toString()) };
   if (responseType !== 'text') return { headers, data: bytes.toString('base64') };
-  // What isn't UTF-8 is no text to it, and the answer has no data then.
+  // If the text isn't valid UTF-8, iOS returns no data.
   return { headers, data: bytes.equals(Buffer.from(bytes.toString())) ? bytes.toString() : undefined };
 }
 
@@ -89,7 +89,7 @@ function parseOnIos(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // In the phone's language.
+    // iOS returns this error text as the data, in the phone's language.
     return 'The data couldn’t be read because it isn’t in the correct format.';
   }
 }
@@ -97,7 +97,7 @@ function parseOnIos(text: string): unknown {
 function readOnAndroid({ status, headers, bytes }: Answer, responseType: ResponseType): object {
   const type = headers['content-type'] ?? '';
   const asSent = Object.entries(headers).map(([name, value]) => [name.replace(/\b\w/g, (letter) => letter.toUpperCase()), value]);
-  // Read line by line, and put together anew.
+  // Android reads the text line by line, and joins the lines with `\n`.
   const text = bytes.toString().replace(/\r\n?/g, '\n').replace(/\n$/, '');
   const refused = status >= 400;
   const isJson = type.includes('application/json') || (refused ? type.includes('application/vnd.api+json') : responseType === 'json');
@@ -106,7 +106,7 @@ function readOnAndroid({ status, headers, bytes }: Answer, responseType: Respons
   return { headers: Object.fromEntries(asSent), data, ...(refused && { error: true }) };
 }
 
-/** Its library forgives more than this one, but nothing that ends too early. */
+/** Android's JSON library accepts more than `JSON.parse`, but no text that is cut off. */
 function parseOnAndroid(text: string): unknown {
   const trimmed = text.trim();
   if (/^".*"$/.test(trimmed)) return trimmed.slice(1, -1);

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import { Phone, Refusal, StandIn } from './phone';
 
-/** Pages over the application and outside it. */
+/** Opens web pages above the application and outside it. */
 export const pages = (phone: Phone): Record<string, StandIn> => {
   const { isIOS, seen } = phone;
   let tab = false;
-  /** Those that the application watches open in the test's browser, where the test goes on. */
+  /** The page that the application watches. It opens in the test's browser, so that the test can use it. */
   let watched: Page | undefined;
 
-  /** Before iOS 17 a text with anything in it that has to be escaped is no address. */
+  /** Before iOS 17, an address with unescaped characters is invalid. */
   const check = (url: string, ...refusal: ConstructorParameters<typeof Refusal>) => {
     if (isIOS && !/^[\w\-.~!*'();:@&=+$,/?#%]+$/.test(url)) throw new Refusal(...refusal);
   };
@@ -33,9 +33,9 @@ export const pages = (phone: Phone): Record<string, StandIn> => {
       const page = await phone.page.context().newPage();
       page.on('close', () => void phone.tell('InAppBrowser', 'browserClosed'));
       page.on('load', () => void phone.tell('InAppBrowser', 'browserPageNavigationCompleted', { url: page.url() }));
-      // The demonstration bank's pages are on the application's own host.
+      // The demonstration bank's pages have the same host as the application.
       await page.goto(new URL(url, phone.page.url()).href);
-      // It slides in.
+      // The page slides in, and can't be closed meanwhile.
       await new Promise((later) => setTimeout(later, 500));
       watched = page;
     },

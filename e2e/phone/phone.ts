@@ -15,11 +15,11 @@ import { storage } from './storage';
 
 export type System = 'android' | 'ios';
 
-/** What a plug-in does with a call: its answer, or a `Refusal`. The page's options are as free as they come. */
+/** Replaces one method of a plug-in: returns its answer, or throws a `Refusal`. Each method has its own options. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type StandIn = (options: any) => unknown;
 
-/** How a plug-in rejects. Anything else that a stand-in throws is a fault of its own. */
+/** The error with which a plug-in rejects a call. Any other error in a stand-in fails the test. */
 export class Refusal extends Error {
   constructor(
     message: string,
@@ -39,30 +39,30 @@ interface Call {
 }
 
 /**
- * A phone for the tests: the application above Capacitor's own bridge script, and the native half played here. Each stand-in
- * answers as the plug-in's native source does. What it answers enters the page outside every zone, as on a phone.
+ * A simulated phone: the application runs on Capacitor's own bridge script, and the stand-ins answer as the native source code
+ * of the plug-ins does. Their answers enter the page outside Angular's zone, as on a real phone.
  */
 export class Phone {
-  /** By plug-in and method; a test may put in another. */
+  /** The keys are "Plugin.method". A test may replace a stand-in. */
   readonly standIns: Record<string, StandIn> = {};
-  /** What the customer has seen of it outside the application, or another one got: "share …", "open …". */
+  /** What has reached the phone outside the application, such as "open …", "share …" or "copied …". */
   readonly seen: string[] = [];
-  /** The clock's and Android's buttons': "DARK" are white. */
+  /** The styles of the status bar and of Android's navigation buttons: "DARK" means white symbols. */
   readonly bars = { StatusBar: 'DARK', NavigationBar: 'DARK' };
-  /** A call that no stand-in knows, and a stand-in that failed. */
+  /** Calls for which there is no stand-in, and errors in stand-ins. */
   readonly errors: string[] = [];
-  /** By their addresses. */
+  /** The keys are the files' addresses. */
   readonly files = new Map<string, Buffer>();
-  /** By their paths. */
+  /** The keys are the databases' paths. */
   readonly databases = new Map<string, Database>();
-  /** By their names. One without a value can't be read any more: Android has lost what it was sealed with. */
+  /** The keys are the secrets' names. A secret without a value can't be read any more, because Android has lost its encryption key. */
   readonly secrets = new Map<string, string | undefined>();
-  /** The QR code before the camera, until that stops. */
+  /** The QR code in front of the camera. It is removed when the scan stops. */
   code?: string;
-  /** What has been granted. The dialogue for the rest is answered with `permits`. */
+  /** The permissions that the customer has granted. `permits` is the answer to requests for others. */
   readonly permissions = new Set<string>();
   permits = true;
-  /** No other application is in front. */
+  /** Whether the application is in the foreground. */
   isActive = true;
   private online = true;
   private readonly listeners: Call[] = [];
@@ -80,7 +80,7 @@ export class Phone {
     return this.system === 'ios';
   }
 
-  /** Before the page is opened. */
+  /** Call it before the page is opened. */
   async install(): Promise<void> {
     await this.page.exposeBinding('native', (_, call: Call) => this.receive(call));
     await this.page.addInitScript(this.frame());
@@ -88,7 +88,7 @@ export class Phone {
     await this.page.context().route(`${BANK}/**`, (route) => loadPicture(this, route));
   }
 
-  /** An event of a plug-in. One that is `kept` waits for the first listener. Gives whether there was any. */
+  /** Sends a plug-in's event to its listeners, and returns whether there are any. With `kept`, the event waits for the first listener. */
   async tell(plugin: string, event: string, data?: unknown, { kept = false } = {}): Promise<boolean> {
     const listeners = this.listeners.filter(({ pluginId, options }) => pluginId === plugin && options.eventName === event);
     if (kept && !listeners.length) this.kept.push({ plugin, event, data });
@@ -96,7 +96,7 @@ export class Phone {
     return listeners.length > 0;
   }
 
-  /** The phone's own button. */
+  /** Presses Android's back button. */
   async pressBack(): Promise<void> {
     if (this.isIOS) throw new Error('An iPhone has no back button');
     const listens = this.listeners.some(({ pluginId, options }) => pluginId === 'App' && options.eventName === 'backButton');
@@ -105,17 +105,17 @@ export class Phone {
     await this.page.evaluate(() => (window as unknown as BridgeWindow).Capacitor.triggerEvent('backbutton', 'document'));
   }
 
-  /** A link that leads to the application is tapped elsewhere. */
+  /** Simulates a tap, outside the application, on a link that opens it. */
   async openLink(url: string): Promise<void> {
     await this.tell('App', 'appUrlOpen', { url }, { kept: true });
   }
 
-  /** One of the notices that the phone shows. */
+  /** Simulates a tap on a push notification. */
   async tapNotice(data: object): Promise<void> {
     await this.tell('FirebaseMessaging', 'notificationActionPerformed', { actionId: 'tap', notification: { data } }, { kept: true });
   }
 
-  /** Another application comes to the front. */
+  /** Puts the application into the background. */
   async leave(): Promise<void> {
     await this.tell('App', 'pause');
     this.isActive = false;
@@ -124,20 +124,20 @@ export class Phone {
   async comeBack(): Promise<void> {
     this.isActive = true;
     await this.tell('App', 'resume');
-    // Android tells of it whatever it was before.
+    // On return, Android reports the connection even if it hasn't changed.
     if (!this.isIOS) await this.tellNetwork();
   }
 
   /**
-   * Whether a plug-in has the permissions that it needs, once the customer was asked. Android pauses the application for the
-   * dialogue, and refuses without one what the project doesn't declare.
+   * Requests permissions for a plug-in, and returns whether it has them. Android pauses the application during the question,
+   * and refuses undeclared permissions without a question.
    */
   async ask(...permissions: string[]): Promise<boolean> {
     if (permissions.every((name) => this.permissions.has(name))) return true;
     if (!this.isIOS) {
       if (!permissions.every((name) => android.permissions.includes(name))) return false;
       await this.tell('App', 'pause');
-      // The plug-in's answer comes first.
+      // The application gets the plug-in's answer before it resumes.
       setTimeout(() => void this.comeBack());
     }
     if (this.permits) permissions.forEach((name) => this.permissions.add(name));
@@ -155,7 +155,7 @@ export class Phone {
     await this.tell('Network', 'networkStatusChange', { connected: online, connectionType: online ? 'wifi' : 'none' });
   }
 
-  /** The application is ended and started again, maybe by a link or a notice: what the phone keeps is still there. */
+  /** Closes and restarts the application; `start` can be a tap on a link or a notification. Stored data stay on the phone. */
   async restart(start?: () => Promise<void>): Promise<void> {
     await this.page.evaluate(() => sessionStorage.clear());
     this.listeners.length = 0;
@@ -204,7 +204,7 @@ export class Phone {
     await this.page.evaluate((answer) => (window as unknown as BridgeWindow).Capacitor.fromNative(answer), answer).catch(() => undefined);
   }
 
-  /** What a phone puts before the page's own scripts. */
+  /** Returns the script that a phone runs before the page's own scripts. */
   private frame(): string {
     const bridge = {
       android: 'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js',

@@ -1,6 +1,6 @@
 import { Phone, Refusal, StandIn } from './phone';
 
-/** The cameras and the album. Every picture is a large one of faint print, which is the first to go. */
+/** The cameras and the album. Their pictures are large and contain faint print, which gets lost first if the quality is too low. */
 export const pictures = (phone: Phone): Record<string, StandIn> => {
   const { isIOS } = phone;
   let running = false;
@@ -29,14 +29,14 @@ export const pictures = (phone: Phone): Record<string, StandIn> => {
     },
     'CameraPreview.capture': async ({ quality = 85 }) => {
       if (!running) throw new Refusal('Camera is not running');
-      // An iPhone divides whole numbers.
+      // iOS divides the quality as a whole number: any value below 100 becomes 0.
       const dataUrl = await photograph(phone, isIOS ? Math.trunc(quality / 100) : quality / 100);
       return { value: dataUrl.split(',')[1] };
     },
   };
 };
 
-/** By their quality. Drawing one takes a busy machine seconds. */
+/** The pictures by their quality. Each is drawn only once, because that takes seconds on a busy machine. */
 const drawn = new Map<number, string>();
 
 async function photograph(phone: Phone, quality: number): Promise<string> {

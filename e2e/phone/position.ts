@@ -1,6 +1,6 @@
 import { Phone, Refusal, StandIn } from './phone';
 
-/** Where the test's browser is. One that doesn't tell is a phone whose location service is off. */
+/** Returns the position of the test's browser. If the browser gives none, the phone's location service counts as switched off. */
 export const position = (phone: Phone): Record<string, StandIn> => ({
   'Geolocation.getCurrentPosition': async () => {
     if (!(await phone.ask('ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION')))

@@ -2,10 +2,10 @@ import { Phone, Refusal, StandIn } from './phone';
 
 const moment = (milliseconds: number) => new Promise((later) => setTimeout(later, milliseconds));
 
-/** The reader of codes, whose picture lies behind the page. */
+/** The QR code scanner. */
 export const scanner = (phone: Phone): Record<string, StandIn> => {
   const { isIOS, seen } = phone;
-  /** Of the scan that was last asked for, unless it was stopped. */
+  /** The current scan; undefined after it was stopped. */
   let settings: object | undefined;
   let running = false;
   let light = false;
@@ -17,7 +17,7 @@ export const scanner = (phone: Phone): Record<string, StandIn> => {
   const look = async (mine: object) => {
     while (settings === mine && !phone.page.isClosed()) {
       const { code } = phone;
-      // Every picture that shows it tells of it anew.
+      // The plug-in reports the code again with each picture of the camera.
       if (code !== undefined) await phone.tell('BarcodeScanner', 'barcodesScanned', { barcodes: [{ rawValue: code }] });
       await moment(50);
     }
@@ -33,7 +33,7 @@ export const scanner = (phone: Phone): Record<string, StandIn> => {
     'BarcodeScanner.startScan': async () => {
       stop();
       settings = {};
-      // Android's camera comes later, and finds what was asked meanwhile.
+      // Android's camera starts later. The plug-in fails if another call has stopped or started a scan meanwhile.
       if (!isIOS) await moment(100);
       if (!settings) throw new Refusal("Attempt to read from field 'int lensFacing' on a null object reference");
       if (running) throw new Refusal('No supported surface combination is found for camera device - Id : 0.');
@@ -44,7 +44,7 @@ export const scanner = (phone: Phone): Record<string, StandIn> => {
       stop();
       phone.code = undefined;
     },
-    // An iPhone asks the camera that runs, Android the phone.
+    // iOS finds the light only while the camera is running, Android at any time.
     'BarcodeScanner.isTorchAvailable': () => ({ available: !isIOS || running }),
     'BarcodeScanner.isTorchEnabled': () => ({ enabled: light }),
     'BarcodeScanner.enableTorch': () => void (light = running),

@@ -3,11 +3,11 @@ import { Phone, Refusal, StandIn } from './phone';
 
 const sql = initSqlJs();
 
-/** What the phone keeps between two starts: databases and secrets. */
+/** The databases and secrets, which the phone keeps when the application closes. */
 export const storage = (phone: Phone): Record<string, StandIn> => {
   const { databases, isIOS, secrets } = phone;
   const connections = new Set<string>();
-  // As the project sets it for iOS.
+  // The folder for iOS is the one in `capacitor.config.ts`.
   const fileOf = (name: string) => `${isIOS ? 'Library/Database' : 'databases'}/${name}SQLite.db`;
 
   const rows = (call: string, name: string, statement: string, values: SqlValue[]) => {
@@ -56,7 +56,7 @@ export const storage = (phone: Phone): Record<string, StandIn> => {
     },
     'CapacitorSQLite.query': ({ database, statement, values }) => {
       const found = rows('Query', database, statement, values);
-      // An iPhone names the columns first; the plug-in's script takes them out again.
+      // On iOS the first row has the column names; the plug-in's script removes it.
       return { values: isIOS && found.length ? [{ ios_columns: Object.keys(found[0]) }, ...found] : found };
     },
     'CapacitorSQLite.run': ({ database, statement, values }) => {
