@@ -4,17 +4,18 @@ import android.os.Bundle;
 import android.view.WindowManager.LayoutParams;
 import com.getcapacitor.BridgeActivity;
 
-/** The phone's list of running applications must not picture the accounts. Screenshots stay possible. */
+/** Hides the accounts in the phone's list of recent applications. Screenshots stay possible. */
 public class MainActivity extends BridgeActivity {
 
     private static final boolean CAN_HIDE = Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU;
 
     @Override
     protected void onCreate(Bundle savedInstanceState) {
-        // One that is begun again gets the link or the notice of its first start once more, which has been followed.
+        // A restarted activity gets the link or notification of its first start again: remove it, because the application has
+        // already followed it.
         boolean again = savedInstanceState != null || (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
         if (again) setIntent(new Intent());
-        // The cheques' camera would be opened again without its plug-in, and end the application.
+        // Android would open the cheques' camera again without its plug-in, and the application would crash.
         if (savedInstanceState != null) savedInstanceState.remove("android:fragments");
         super.onCreate(savedInstanceState);
         if (CAN_HIDE) setRecentsScreenshotEnabled(false);

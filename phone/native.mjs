@@ -2,20 +2,20 @@ import { SETTINGS } from '../src/settings.ts';
 
 const linkHosts = Object.values(SETTINGS.links);
 
-/** What the Android project needs beyond the generator's. The files of `android/` here become its resources. */
+/** Settings that the Android project needs in addition to the generated ones. The files of `phone/android/` become its resources. */
 export const android = {
-  /** The in-app browser asks for it. */
+  /** The in-app browser requires this version. */
   minSdkVersion: 26,
-  // The contacts plug-in asks for reading and writing as one.
+  // The contacts plug-in requests reading and writing together, so both are needed.
   permissions: ['CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'READ_CONTACTS', 'WRITE_CONTACTS', 'POST_NOTIFICATIONS'],
   applicationAttributes: {
     'android:allowBackup': 'false',
-    // Otherwise another application's screen could lie in our task, and pass for ours.
+    // Otherwise another application could put its screen into our task, where it looks like ours.
     'android:taskAffinity': '',
     'android:fullBackupContent': 'false',
     'android:dataExtractionRules': '@xml/data_extraction_rules',
   },
-  /** Elements of the manifest, by their parent. */
+  /** Elements to add to the manifest, by their parent element. */
   manifest: {
     manifest: [
       '<uses-feature android:name="android.hardware.camera" android:required="false" />',
@@ -38,9 +38,9 @@ export const android = {
 
 const position = 'Usamos tu ubicación para mostrarte los cajeros y las filiales más cercanos.';
 
-/** The same for iOS. The Swift files of `ios/` here are added to the ends of the generator's. */
+/** The same for iOS. The Swift files of `phone/ios/` are appended to the generated ones. */
 export const ios = {
-  /** Older ones can't read the build's scripts. */
+  /** Older versions of iOS can't run the scripts of the build. */
   deploymentTarget: '16.4',
   info: {
     CFBundleDevelopmentRegion: 'es',

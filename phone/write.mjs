@@ -7,13 +7,13 @@ import { android, colours, ios } from './native.mjs';
 process.env.VERBOSE = 'false';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
-/** The stores want a number that grows: 10.7.0 is 100700. */
+/** The stores require a number that increases with each version: 10.7.0 becomes 100700. */
 const build = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
 
 const run = (script, ...args) => execFileSync(process.execPath, [script, ...args], { stdio: ['ignore', 'ignore', 'inherit'] });
 const cap = (...args) => run('node_modules/@capacitor/cli/bin/capacitor', ...args);
 
-/** Fails where a newer generator no longer writes what is to be replaced. */
+/** Replaces text in a generated file. It fails if a newer generator no longer writes that text. */
 function edit(file, pattern, replacement) {
   const text = readFileSync(file, 'utf8');
   if (!pattern.test(text)) throw new Error(`${file} has no ${pattern}`);
@@ -30,13 +30,14 @@ async function change(platform, how) {
 async function writeAndroid() {
   cap('add', 'android');
   cpSync('phone/android', 'android/app/src/main/res', { recursive: true });
-  // Too old a web view shows nothing of the application. An iPhone would show this page after every link that leads outside.
+  // The page for phones whose web view is too old for the application. Only for Android: an iPhone would show it after every
+  // link to an external page.
   const page = readFileSync('phone/actualizar.html', 'utf8').replace('MINIMUM', config.android.minWebViewVersion);
   writeFileSync('android/app/src/main/assets/public/actualizar.html', page);
   edit('android/app/src/main/assets/capacitor.config.json', /^\{/, '{ "server": { "errorPath": "actualizar.html" },');
   edit('android/variables.gradle', /minSdkVersion = \d+/, `minSdkVersion = ${android.minSdkVersion}`);
   edit('android/app/build.gradle', /versionCode \d+(\s+)versionName ".*"/, `versionCode ${build}$1versionName "${version}"`);
-  // Where the system's web view is too old to draw behind the status bar, this shows there.
+  // This colour shows behind the status bar if the web view is too old to draw there.
   edit(
     'android/app/src/main/res/values/styles.xml',
     /<item name="android:background">@null<\/item>/,
@@ -59,7 +60,8 @@ async function writeAndroid() {
 }
 
 async function writeIos() {
-  // The code scanner comes only as a pod. Its deployment target must stand before the pods are installed.
+  // The code scanner needs CocoaPods. `true` replaces the command `pod` at first, so that nothing is installed before the
+  // deployment target is set.
   process.env.CAPACITOR_COCOAPODS_PATH = 'true';
   cap('add', 'ios', '--packagemanager', 'CocoaPods');
   delete process.env.CAPACITOR_COCOAPODS_PATH;

@@ -1,6 +1,6 @@
 
 extension AppDelegate {
-    /// The application's data hold the mobile key's seed, which belongs to this one device.
+    /// No backups: the data contain the mobile key's seed, which must stay on this device.
     func keepDataOutOfBackups() {
         var values = URLResourceValues()
         values.isExcludedFromBackup = true
@@ -11,14 +11,14 @@ extension AppDelegate {
         }
     }
 
-    /// The bank's answers would stay on the disk, and those in memory would answer the next customer.
+    /// No cache: the bank's answers would stay on the disk, and the next customer could get them from the memory.
     func cacheNoRequests() {
         URLCache.shared.removeAllCachedResponses()
         URLCache.shared.diskCapacity = 0
         URLCache.shared.memoryCapacity = 0
     }
 
-    // The push plug-in learns of these only through the notification centre.
+    // The push plug-in gets these calls only through the notification centre.
 
     func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {
         NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: deviceToken)

@@ -1,5 +1,5 @@
 
-/// The list of running applications must not picture the accounts, nor what a plug-in has opened above them.
+/// Covers the accounts in the list of recent applications, together with whatever a plug-in has opened above them.
 extension SceneDelegate {
     func sceneWillResignActive(_ scene: UIScene) {
         guard let windowScene = scene as? UIWindowScene else { return }
