@@ -3,7 +3,7 @@ import { Bank, mover } from '../demo/ground';
 import { serveApplication } from '../e2e/server';
 import { chromiumOnPath } from './setup.mjs';
 
-/** How long a customer with a slow phone waits. It measures and asserts nothing. */
+/** Measures how long a customer with a slow phone waits. No result makes it fail. */
 const bank = new Bank();
 const { address, close } = await serveApplication(bank);
 const customer = bank.usuarios.find(({ dni }) => dni === '20333444')!;
@@ -12,7 +12,7 @@ const browser = await chromium.launch({ executablePath: process.env['CHROMIUM_PA
 
 /** 1.6 Mbit/s with 150 ms of delay. */
 const slowLine = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
-/** The customer takes this long to type, and to read a screen. */
+/** Milliseconds that the customer needs to type, and to read a screen. */
 const [TYPING, READING] = [4000, 2000];
 
 async function run(line?: typeof slowLine): Promise<Record<string, number>> {
@@ -25,7 +25,10 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
 
-  /** By the page's own clock, from the tap on a button, or from the page's start, to the frame that shows an element. */
+  /**
+   * Milliseconds from the tap on `button`, or else from the page's start, until an element is drawn. The page's own clock
+   * measures them.
+   */
   const until = (selector: string, button?: Locator) =>
     (button ?? page.locator('html')).evaluate(async (element: HTMLElement, selector) => {
       const start = element.matches('html') ? 0 : performance.now();
@@ -54,7 +57,7 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   const amount = page.getByLabel('Ingrese la parte entera a transferir');
   await amount.focus();
   await page.waitForTimeout(READING);
-  // From a key's going down to the end of the frame that shows it.
+  // Measures the time from a key press to the end of the frame that shows its digit.
   const keys = await amount.evaluateHandle((field) => {
     const times: number[] = [];
     field.addEventListener('keydown', ({ timeStamp }) =>
@@ -72,14 +75,14 @@ async function run(line?: typeof slowLine): Promise<Record<string, number>> {
   const list = await until('.dia li:nth-child(120)', button('Cuenta corriente en pesos'));
   await context.close();
   return {
-    // On the slow line its three files take most of that.
+    // On the slow line, most of this time is the download of the page's three files.
     'First picture, ms (to reach on the fast line: 400)': picture,
     'Login screen, ms': login,
     'From "Ingresar" to the balances, ms (to reach: 800)': balances,
     'Next screen, ms (to reach: 300)': next,
     'A key in a form, ms (to reach: 50)': key,
     'A list of 120 movements, ms (to reach: 400)': list,
-    // A fast line has by then brought some of what is fetched ahead.
+    // On the fast line, this includes some of the code that is downloaded in advance.
     'Downloaded until the login screen, KB (to reach on the slow line: 212)': first,
     'Downloaded by the end, KB': bytes / 1024,
   };

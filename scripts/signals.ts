@@ -4,8 +4,8 @@ import ts from 'typescript';
 const SIGNALS = /import \{[^}]*\b(input|output|model|viewChild|viewChildren|contentChild|contentChildren)\b[^}]*\} from '@angular\/core'/;
 
 /**
- * The builds that compile components in the browser find no `input()` there by themselves: Angular's own transform
- * writes down for them what the production build knows.
+ * Adds decorators to `input()` and similar functions. Builds that compile components in the browser can't find them otherwise;
+ * the production build can.
  */
 export function declareSignals(code: string, path: string): string {
   if (!SIGNALS.test(code)) return code;

@@ -11,7 +11,7 @@ rmSync(results, { recursive: true, force: true });
 
 const failedSteps = [];
 
-/** Its output is held back until it ends, so that steps which run side by side stay readable. */
+/** Runs a command, and prints its output only at the end, so that the outputs of parallel steps don't mix. */
 async function step(name, ...command) {
   const start = Date.now();
   const child = spawn('npx', command, { env });
@@ -23,7 +23,7 @@ async function step(name, ...command) {
   return status === 0;
 }
 
-// The browser tests take longest, so the other steps fill the time beside them, two at once.
+// The browser tests take longest, so the unit tests and the other checks run beside them.
 async function inTheBrowser() {
   if (!(await step('production build', 'node', 'scripts/build.mjs'))) return;
   await Promise.all([step('browser tests', 'playwright', 'test'), step('phone projects', 'node', 'scripts/phone.mjs', '--built')]);
@@ -41,7 +41,7 @@ async function unitTests() {
   );
 }
 
-// The production build checks the templates of all that the application can reach.
+// The templates need no check of their own: the production build checks all that the application uses.
 async function checks() {
   await step('types', 'tsc');
   await step('lint', 'eslint', '.');
