@@ -4,17 +4,18 @@ const config: CapacitorConfig = {
   appId: 'example.bancoorvalenta.movil',
   appName: 'Banco Orvalenta',
   webDir: 'www',
-  // Older ones can't read the build's scripts.
+  // Older web views can't run the scripts of the build.
   android: { minWebViewVersion: 111 },
   plugins: {
-    // The bank answers to applications, not to pages of another origin, which is what ours is on a phone.
+    // Sends requests through native code: the bank rejects those of pages with another origin, such as the page on a phone.
     CapacitorHttp: { enabled: true },
-    // The application hides the picture itself, once the login screen stands.
+    // The application hides the splash screen itself (`start-up.ts`).
     SplashScreen: { launchAutoHide: false },
-    // The clock stands on the dark bar at the top of every screen. Each of the two sets it anew after some events.
+    // White symbols in the status bar, because the top of every screen is dark. Both plug-ins need this: each sets the colour
+    // again after some events.
     StatusBar: { style: 'DARK' },
     SystemBars: { style: 'DARK' },
-    // A folder of its own is kept out of the device's backups. Android would otherwise open none where its keystore fails.
+    // On iOS, the plug-in excludes this folder from backups. On Android, encryption would block every database if the keystore fails.
     CapacitorSQLite: { iosDatabaseLocation: 'Library/Database', androidIsEncryption: false },
     FirebaseMessaging: { presentationOptions: ['alert', 'badge', 'sound'] },
   },

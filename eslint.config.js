@@ -29,7 +29,7 @@ export default tseslint.config(
         'error',
         {
           paths: [
-            // The whole of it would come into the first download.
+            // An import from here would add all of Ionic to the first download.
             { name: '@ionic/angular', message: "Import the piece: '@ionic/angular/ion-…'" },
             {
               name: '@angular/forms',
@@ -39,7 +39,7 @@ export default tseslint.config(
           ],
         },
       ],
-      // Imports run one way: feature, shared, core, platform. Of another feature only what its index offers.
+      // Imports go only in this direction: feature, shared, core, platform. A feature imports another one only through its `index.ts`.
       'boundaries/dependencies': [
         'error',
         {

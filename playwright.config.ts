@@ -10,7 +10,7 @@ export default defineConfig<{ system?: System }>({
   outputDir: 'test-results/browser',
   fullyParallel: true,
   workers: 4,
-  // Tests with these tags run as installed, too. SYSTEM=ios runs any as there.
+  // Tests with these tags also run as an installed application. `SYSTEM=ios` runs any test that way.
   projects: [
     { name: 'browser', testIgnore: 'telefono.spec.ts', use: { system: process.env['SYSTEM'] as System | undefined } },
     { name: 'android', grep: /@telefono|@android/, use: { ...telefono, system: 'android' } },
@@ -25,7 +25,7 @@ export default defineConfig<{ system?: System }>({
     timezoneId: 'America/Argentina/Buenos_Aires',
     actionTimeout: 30_000,
     acceptDownloads: true,
-    // Without a graphics card, drawing what slides in and out costs more than all the rest.
+    // No animations: without a graphics card, drawing them takes more time than everything else.
     contextOptions: { reducedMotion: 'reduce' },
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: process.env['CHROMIUM_PATH'] ?? chromiumOnPath(), args: ['--disable-gpu'] },

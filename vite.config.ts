@@ -5,9 +5,9 @@ import type { Plugin } from 'vite';
 import { declareSignals } from './scripts/signals';
 
 /**
- * The development server and the tests compile the components in the browser: that starts ten times faster than
- * the production build, which alone checks types. Templates and styles are read as text.
- * Angular's own tools do all this, and the browser tests' quick build, but take 14 s instead of 4 from a save to its test.
+ * Compiles the components in the browser, for the development server and the unit tests. This starts ten times faster than the
+ * production build, but checks no types. Angular's own tools could replace it and the browser tests' quick build, but need 14 s
+ * instead of 4 from a save to its test.
  */
 function angular(): Plugin {
   const entry = '/@entrada.js';
@@ -44,7 +44,7 @@ function angular(): Plugin {
   };
 }
 
-// Tests run on the other side of the world, where a day that depends on the device's clock is another one.
+// The tests run in a distant time zone, so that code which takes the day from the device's clock gets a wrong one and fails.
 process.env['TZ'] ??= 'Asia/Tokyo';
 
 const port = Number(process.env['PORT'] ?? 8100);
@@ -55,7 +55,7 @@ export default defineConfig({
   publicDir: 'public',
   plugins: [angular()],
   resolve: { alias: { tslib: 'tslib/tslib.es6.mjs' } },
-  // As in the production build: zone.js can't see what native async functions wait for.
+  // Converts async functions as the production build does, because zone.js can't track native ones.
   esbuild: { target: 'es2022', supported: { 'async-await': false } },
   server: {
     port,
