@@ -1,6 +1,6 @@
 import { SETTINGS } from '../../../settings';
 
-/** Codes and texts shared by the features. Codes are compared by value with what the backend sends. */
+/** Codes and texts shared by the features. The backend defines the values of the codes. */
 export const CONST_CORE = {
   codigosError: {
     actualizaVersion: -6,
@@ -73,7 +73,7 @@ export const CONST_CORE = {
     sinComunicacion: 'Ocurrió un error en la comunicación con el servidor, por favor intente nuevamente en unos minutos.',
     comunicacionSF: 'ERROR DE COMUNICACIÓN. Verifique su/s Últimos Movimientos para confirmar si fue/ron cursada/s la/s operación/es.',
   },
-  /** How the customer holds an account. */
+  /** Answers to the question whether the customer owns the account. */
   titularidades: [
     { value: 'S', title: 'Soy titular' },
     { value: 'N', title: 'No soy titular' },

@@ -27,7 +27,7 @@ export class ConnectivityMonitor {
     });
   }
 
-  /** Reports that a part of the application could not be downloaded: without a connection, or because the server has a new build. */
+  /** Reports a failed download of code. The event depends on the reason: no connection, a new build on the server, or another error. */
   async reportLost(failure: unknown): Promise<void> {
     if (this.isOffline()) this.report('connection:disconnected');
     else if (await this.platform.app.needsReload(failure)) this.events.broadcast('application:incomplete');
@@ -43,8 +43,8 @@ export class ConnectivityMonitor {
 }
 
 /**
- * Whether the download for an `import()` or a `@defer` block has failed. For the first each browser has its own message, for
- * the second Angular has a code.
+ * Whether the download for an `import()` or a `@defer` block has failed. Angular's error for `@defer` has a code; for
+ * `import()` each browser has its own message.
  */
 export const isLostCode = (failure: unknown): boolean =>
   (failure as { code?: unknown } | null)?.code === -750 ||

@@ -12,13 +12,13 @@ import { wait } from '../wait';
 
 const TEXT =
   'Falta una parte de la aplicación, y para seguir hay que cargar la página de nuevo. Vas a tener que volver a ingresar tus datos.';
-/** Long enough to read it. */
+/** Milliseconds in which the customer can read the text before the page reloads. */
 const READ = 4000;
 const STARTED_BY_THIS = 'versionNueva';
 
 /**
- * Reloads the page if a part of the application can't be downloaded any more, mostly because the server has a new build. On the
- * login it does so by itself, but not twice in a row; elsewhere the customer has to agree.
+ * Reloads the page if a part of the application can't be downloaded any more, mostly because the server has a new build. The
+ * login is reloaded without a question, but not twice in a row; on other screens the customer has to agree.
  */
 @Injectable({ providedIn: 'root' })
 export class NewBuild {

@@ -1,4 +1,4 @@
-/** Failures without an answer from the bank that nothing has shown yet: the connection alert will. */
+/** Failures of the connection or the server that the customer hasn't seen yet. The connection alert opens only if there are any. */
 const untold = new Set<unknown>();
 
 export const leaveToAlert = (failure: unknown): void => void untold.add(failure);

@@ -37,9 +37,9 @@ export const TIME_LIMIT = new HttpContextToken(() => Number(ENV.timeouts.httpTim
 export const NOTE = new HttpContextToken(() => false);
 
 /**
- * Declares the backend's actions, one line each. `:name` in a path is filled from the input, and left out without a
- * value; what is left of the input goes as the query of a GET or the JSON body of a POST. An input that is a list or
- * a bare value is the body itself, a text without quotes.
+ * Declares the backend's actions, one line each. `:name` in a path is replaced by that field of the input, or removed if the
+ * field has no value; the other fields become the query of a GET or the JSON body of a POST. An input that is a list or a
+ * single value is the whole body; a text is sent without quotes.
  */
 @Injectable({ providedIn: 'root' })
 export class Api {

@@ -104,7 +104,10 @@ const httpLoginErrorInterceptor: HttpInterceptorFn = (request, next) => {
   );
 };
 
-/** Whether this may be an operation: the code `sinSaldos` refuses it, while a login or a query only lacks the balances. */
+/**
+ * Whether the request may be an operation. The code `sinSaldos` means that an operation was refused, but that a login or a
+ * query succeeded without the balances.
+ */
 const mayChangeSomething = ({ method, url }: HttpRequest<unknown>) => method !== 'GET' && url.includes('/privado/');
 
 const asSuccess = ({ status, error, headers, url }: HttpErrorResponse) =>

@@ -11,7 +11,7 @@ export interface Lookup {
   aviso?: string;
 }
 
-/** Without `state`, because the accounts home shows them. */
+/** Has no `state`: the alert already has a button for the accounts home, which shows the movements. */
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
 /** Operations that wait for a signature or activation, with any payment date. */
 export const PREPARED_OPERATIONS: Lookup = {
@@ -30,7 +30,7 @@ export const OPERATION_LOG: Lookup = { texto: 'Registro de Operaciones', state: 
 /** For a password change: only a login shows whether the new password is valid. */
 export const NEW_PASSWORD: Lookup = { texto: 'ingresando con la clave nueva' };
 
-/** Failures of a step that may have been done nevertheless: after a lost answer, until the customer leaves the screen. */
+/** Failures after which the step may still have been done: its answer got lost, or that of an earlier try on the same screen. */
 export const doubtful = new WeakSet<object>();
 
 let done: Lookup | undefined;

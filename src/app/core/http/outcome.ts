@@ -39,7 +39,7 @@ function isCreated(said: Creation): boolean {
   const { crearResponse, solicitarFirmaResponse } = said;
   const isThere = !!(crearResponse?.idOperacion || said.idOperacion);
   if (refuses(crearResponse)) return false;
-  // The code may only refuse the challenge, although the operation was created.
+  // If only the challenge was refused, the operation was created nevertheless.
   if (refuses(said)) return isThere && refuses(solicitarFirmaResponse);
   // No code and no operation number, but a message: the creation was refused.
   return isThere || codesOf(crearResponse).length > 0 || !reasonOf(crearResponse);
