@@ -8,7 +8,7 @@ export const readAmount = (amount: Figure): number => (typeof amount === 'string
 /** Reads a quote, a rate, a fund's units, or any number from the wallet. In these a single point is always the decimal mark. */
 export const readDecimal = (value: Figure): number => (typeof value === 'string' ? numberOf(plainDecimal(value)) : (value ?? NaN));
 
-/** NaN where it is no amount. */
+/** NaN if the value is not an amount. */
 export function toCents(amount: Figure): number {
   const value = readAmount(amount);
   return Number.isFinite(value) ? Math.round(Number((value * 100).toFixed(4))) : NaN;
@@ -28,7 +28,7 @@ const numberOf = (plain: string) => (/^[+-]?[\d.]+$/.test(plain) ? Number(plain)
 
 const CURRENCY = /^([+-]?)(u\$[sd]|us\$|usd|ars|\$)/i;
 
-/** Without its currency and its blanks; "(5)" is "-5". */
+/** Removes the currency and all blanks, and writes "(5)" as "-5". */
 export const bareAmount = (text: string): string =>
   text
     .replace(/\s/g, '')
@@ -54,13 +54,13 @@ export function formatCents(cents: number): string {
   return `${cents < 0 ? '-' : ''}${grouped(whole)},${fraction}`;
 }
 
-/** The same for an amount in any form that `toCents` reads. */
+/** Like `formatCents`, for an amount in any form that `toCents` reads. */
 export const formatAmount = (amount: Figure): string => formatCents(toCents(amount));
 
 /** Formats an amount for a request to the bank: "1234.50". */
 export const amountToSend = (amount: Figure): string => plainDecimal(formatAmount(amount));
 
-/** Where cents don't count: "$ 1.234". */
+/** Formats a whole amount, without cents: "$ 1.234". */
 export const formatWholePesos = (pesos: number | bigint): string => `$ ${grouped(String(pesos))}`;
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, '.');

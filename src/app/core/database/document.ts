@@ -14,7 +14,7 @@ export interface Semilla {
   seed: string;
   /** How far the device's clock runs ahead of the token server's, in milliseconds. */
   counter: string;
-  /** Empty until a code has been shown after the clocks were compared. */
+  /** Empty until the code generator has compared the clocks for its first code. */
   totp: string | null;
 }
 

@@ -12,7 +12,7 @@ export interface Preferencia {
   description: string;
 }
 
-/** How the customer likes the screens. */
+/** The customer's settings for the screens, such as hidden amounts. */
 @Injectable({ providedIn: 'root' })
 export class Generalpreferencies {
   private readonly database = inject(DB);

@@ -9,12 +9,12 @@ export interface Turno {
   isFirstTime: boolean;
 }
 
-/** On which days the notices of the accounts home were seen, by their key. Days are those of UTC. */
+/** The last day, in UTC, on which each migration notice of the accounts home was seen. */
 @Injectable({ providedIn: 'root' })
 export class MigracionPopup {
   private readonly database = inject(DB);
 
-  /** A notice shows again on the day it was seen, then rests for three days. */
+  /** A notice can show several times on one day, and then stays hidden for three days. */
   async hasToViewToday(businessPk: string): Promise<Turno> {
     try {
       const { rows } = await this.database.query('SELECT ultimaVista FROM migracionpopup WHERE businesspk = ?', [businessPk]);

@@ -55,7 +55,7 @@ export class MediaService {
   }
 }
 
-/** Only web pages are opened, wherever their address comes from: a whole one, or a path on the application's own host. */
+/** Only web pages may be opened, even if the address comes from the bank: a complete address, or a path on the application's own host. */
 export const mayBeOpened = (url: unknown): url is string => isWebPage(url) || /^\/\w/.test(String(url));
 
 /** A whole http or https address. */

@@ -16,7 +16,7 @@ interface Destinos {
   inactiva?: StateName;
 }
 
-/** Every way into the wallet: leads to the screen, the question or the error that fits the wallet's state. */
+/** Opens the wallet from any place of the application, with the screen, question or error message that fits the wallet's state. */
 @Injectable({ providedIn: 'root' })
 export class AccesoModo {
   private readonly billetera = inject(ModoBilleteraService);

@@ -4,8 +4,8 @@ import { NavigationService } from '../navigation/navigation.service';
 import type { StateName } from '../navigation/states';
 
 /**
- * Call it in a constructor: returns the function that opens the wallet's error screen, whose button leads to `estado`. The
- * arrow leads back to the failed screen, or with `alEntrar` past it, because it would fail again.
+ * Call it in a constructor: returns the function that opens the wallet's error screen, whose button leads to `estado`. Set
+ * `alEntrar` if a screen fails as soon as it opens: the error screen's back arrow then skips it.
  */
 export function errorGenerico({ alEntrar = false } = {}): (failure?: unknown, estado?: StateName) => void {
   const navigation = inject(NavigationService);

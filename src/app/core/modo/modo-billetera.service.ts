@@ -20,7 +20,7 @@ interface BilleteraActiva {
   billeteraActiva: boolean;
   /** The wallet was completed and signed. */
   billeteraConfirmada: boolean;
-  /** The token is that of an active wallet, on this device. */
+  /** This device's token belongs to an active wallet. */
   tokenCelularActivo: boolean;
   tokenActivo: boolean;
   /** The token belongs to whoever is logged in. */

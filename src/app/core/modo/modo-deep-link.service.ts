@@ -7,7 +7,7 @@ interface Cupon {
   fecha: string;
 }
 
-/** A payment request that a link brought: opened at once in a session, else kept until after the next login. */
+/** Opens the payment request of a link: at once during a session, otherwise after the next login. */
 @Injectable({ providedIn: 'root' })
 export class ModoDeepLinkService {
   private readonly events = inject(EventService);
@@ -22,7 +22,7 @@ export class ModoDeepLinkService {
     this.storage.set('cupon', { idCupon, fecha: new Date().toISOString() } satisfies Cupon);
   }
 
-  /** For the accounts home, each time it is entered. */
+  /** Opens the stored request. The accounts home calls this each time it opens. */
   chequearPedidoDeepLink(): void {
     const cupon = this.storage.get<Cupon>('cupon');
     if (!cupon) return;

@@ -13,7 +13,7 @@ import { SessionTimer } from './session-timer';
 import { LoginAnswer, LoginResource } from './login.resource';
 import { PrimerIngresoService } from './primer-ingreso.service';
 
-/** The fraud-detection collector's session, in which the customer typed. */
+/** The fraud-detection collector's session during which the customer filled in the form. */
 export interface CollectorData {
   customerSessionId?: string;
   parametrosLink?: 'Started' | 'Not Started';
@@ -112,7 +112,7 @@ export class AuthService {
     this.navigation.go('login', { showProm: true });
   }
 
-  /** Ends a session that has lasted its time, and says why. */
+  /** Ends a session that has reached its time limit, and shows the reason. */
   expire(): void {
     this.endSession();
     this.navigation.go('login');

@@ -6,7 +6,7 @@ import { SqliteWrapService } from '../database/sqlite-wrap.service';
 /** What the bank wants to know of the device and the application at every login. */
 export interface DeviceData {
   version: string;
-  /** Of the fraud-detection collector. */
+  /** Version of the fraud-detection collector. */
   sdkVersionLink: string;
   navegador: string;
   sistemaOperativo: string;
@@ -29,7 +29,7 @@ export class DeviceDataService {
   private readonly navegador = browser();
 
   readonly conCrosswalk = navigator.userAgent.toLowerCase().includes('crosswalk');
-  /** The local database could not be opened, or an old seed not be moved into it. */
+  /** The local database could not be opened, or an old seed could not be moved into it. */
   semillaMigracionErr = false;
 
   async gather(): Promise<DeviceData> {
@@ -48,7 +48,7 @@ export class DeviceDataService {
     };
   }
 
-  /** A mobile-key seed in the storage layout of older versions. */
+  /** Whether an older version has left a mobile-key seed in key-value storage. */
   private isThereASeed(): boolean {
     return this.platform.storage.get('seed') !== null;
   }

@@ -5,7 +5,7 @@ import { stopwatch } from '../stopwatch';
 
 const LIMIT = (Number(ENV.timeouts.timeoutSesion) + 1) * 1000;
 
-/** Ends a session that has lasted its time, whatever the customer does meanwhile. */
+/** Ends a session at its time limit, even if the customer is using the application. */
 @Injectable({ providedIn: 'root' })
 export class SessionTimer {
   private timer?: ReturnType<typeof setTimeout>;

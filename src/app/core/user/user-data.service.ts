@@ -30,7 +30,7 @@ export class UserDataService {
       this.user = undefined;
     }
     this.platform.session.remove('token');
-    // Older versions stored most of the record.
+    // Keep only the kind of banking: older versions stored most of the record here.
     const tipo = this.stored()?.tipo;
     this.platform.storage.remove('user');
     this.updateUserType(tipo);

@@ -52,7 +52,7 @@ export class UserService {
     return this.data.getUserToken();
   }
 
-  /** Before login: the kind of banking that the customer has chosen. */
+  /** Stores the kind of banking that the customer chooses before the login. */
   updateUserType(tipo: TipoUsuario): void {
     this.data.updateUserType(tipo);
   }
