@@ -29,7 +29,7 @@ declare global {
   }
 }
 
-/** What happens once, when the application starts. Nothing here is waited for. */
+/** Runs once, when the application starts, and waits for no answer. */
 @Injectable({ providedIn: 'root' })
 export class StartUp {
   private readonly zone = inject(NgZone);

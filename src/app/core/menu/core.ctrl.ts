@@ -25,7 +25,7 @@ import { entryOpener } from './entry-opener';
 import { MenuEntry, operations, services } from './menu-entries';
 import { MenuService } from './menu.service';
 
-/** The frame of the logged-in screens: the side menu, and what ends the session. */
+/** The frame of the logged-in screens: shows the side menu, and handles the events that end the session. */
 @Component({
   imports: [IconComponent, IonMenu, NgTemplateOutlet, SecurityDirective, UIView, ViewcomponentDirective],
   providers: [{ provide: MENU_FRAME, useExisting: CoreCtrl }],
@@ -72,7 +72,7 @@ export class CoreCtrl {
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => {
       this.wide = this.wideScreen.matches;
-      // An open menu is removed here without an event, and one that was still opening leaves the content locked.
+      // A menu that is removed here sends no `ionDidClose`, and leaves the content locked if it was still opening: undo both.
       this.cover.set(this, false);
       const content = document.getElementById('menuContent');
       content?.classList.remove('menu-content-open');
@@ -125,8 +125,8 @@ export class CoreCtrl {
   }
 
   /**
-   * Opens a payment request, or without an active wallet the way to one. Wrapped in `oneAtATime`, so that nothing can be signed
-   * meanwhile.
+   * Opens a payment request; `AccesoModo` handles a wallet that isn't active. Wrapped in `oneAtATime`, so that nothing can be
+   * signed meanwhile.
    */
   private readonly openPedido = oneAtATime(async (idCupon: string): Promise<void> => {
     const estado = await this.billetera.getEstadoBilletera();

@@ -49,7 +49,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
   losesInput?: () => boolean;
 
   @Input({ required: true }) titulo!: string;
-  /** What screen readers say of the sheet; its title unless given. */
+  /** The sheet's name for screen readers; by default its title. */
   @Input() etiqueta?: string;
   @Input() etiquetaCerrar = 'Cerrar pantalla';
   /** As high as its content, in the middle of the screen. */

@@ -27,7 +27,7 @@ export class NavigationService {
     return (await this.catalog.has(name)) ? (name as StateName) : undefined;
   }
 
-  /** The parameters stay in memory. */
+  /** Opens a screen. Its parameters stay in memory and never appear in the address. */
   go<N extends StateName>(state: N, ...[params]: GoParams<N>): void {
     void this.changes.change({ state, params: params ?? {} });
   }
@@ -48,7 +48,7 @@ export class NavigationService {
     this.changes.trail = [];
   }
 
-  /** For a screen with a public twin: its name in `banca` if the customer is there, else the name of the twin. */
+  /** The name of a screen that also has a public twin: with "banca." if the customer is in `banca` now, otherwise without it. */
   twin<N extends string>(state: N): N | `banca.${N}` {
     return isWithin(this.current, 'banca') ? `banca.${state}` : state;
   }

@@ -46,9 +46,9 @@ export class ScreenChanges {
   trail: Visit[] = [];
   /** The name of the screen that showed before this one. */
   previous = '';
-  /** Tells the name of each screen that has been entered. */
+  /** Emits the name of each screen that has been entered. */
   readonly landed = new Subject<string>();
-  /** Tells of a change whose code could not be downloaded. */
+  /** Emits when a screen's code could not be downloaded. */
   readonly failed = new Subject<void>();
   /** Whether the current screen belongs to `banca` and is not used by a public flow. */
   private inside = false;
@@ -79,7 +79,7 @@ export class ScreenChanges {
         holdScreen();
         return void this.events.broadcast('operations:unanswered', done);
       }
-      // Unblock the screen before `failed`: that leaves a screen which is still blocked, because it waits for a lost answer.
+      // Remove this block before `failed`: if another one remains, an answer got lost, and `StartUp` opens the accounts home.
       release();
       // Before the alert, because this may end the session, which closes every popup.
       this.failed.next();

@@ -3,7 +3,10 @@ import { UIView } from '@uirouter/angular';
 import { UIRouter } from '@uirouter/core';
 import { AnyState, StateTable, isWithin } from './states';
 
-/** `first` has the states of the first download. `later` downloads the other tables, by the first part of their states' names. */
+/**
+ * `first` has the states of the first download. Each function in `later` downloads another table; its key is the first part of
+ * that table's state names.
+ */
 export const STATES = new InjectionToken<{ first: StateTable; later: Record<string, () => Promise<StateTable>> }>('states');
 
 /** The component that creates a state's controller, and the token that gives it the controller's class. */
@@ -12,10 +15,10 @@ export const CONTROLLER = new InjectionToken<Type<unknown>>('controller');
 
 const rootOf = (name: string) => name.split('.')[0];
 const parentOf = (name: string) => name.split('.').slice(0, -1).join('.');
-/** "a.b.c" lies in "a" and in "a.b". */
+/** Returns ["a", "a.b", "a.b.c"] for "a.b.c". */
 const pathTo = (name: string): string[] => (name ? [...pathTo(parentOf(name)), name] : []);
 
-/** Knows the declared states and fetches their code. The router learns of a state when its code has come. */
+/** Finds the declared states and downloads their code. A state is registered with the router only when its code has arrived. */
 @Injectable({ providedIn: 'root' })
 export class StateCatalog {
   private readonly router = inject(UIRouter);

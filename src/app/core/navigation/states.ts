@@ -61,8 +61,8 @@ export const screen = <Params extends object = NoParams>(url: string, controller
 
 /**
  * Groups the screens whose names begin with the branch's name. Their addresses begin with its `url`; without one they have no
- * address. They show in the `<ui-view>` of `frame`, if given. Declare the screen to which others lead first: it is downloaded
- * ahead.
+ * address. They show in the `<ui-view>` of `frame`, if given. Declare the branch's entry screen first: the first one is
+ * downloaded ahead.
  */
 export const branch = (url?: string, frame?: Controller) => new State<never>('branch', url, frame);
 

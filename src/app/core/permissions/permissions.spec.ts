@@ -30,7 +30,7 @@ function show(user: UserSource, inputs: Partial<Host>) {
   for (const [name, value] of Object.entries(inputs)) screen.componentRef.setInput(name, value);
   screen.detectChanges();
   const element = screen.nativeElement as HTMLElement;
-  /** What comes of a tap: the action, or the reason for refusing it. */
+  /** Taps a button. Returns "opened" if its action ran, or else the event that shows the reason. */
   const tap = (button: number) => {
     const told: string[] = [];
     const events = TestBed.inject(EventService);

@@ -4,7 +4,7 @@ import type { Permiso, User } from '../user/user.model';
 /** A right, "componente/funcion", compared letter by letter with the customer's own. */
 export type Pair = `${string}/${string}`;
 
-/** Persons with accounts may do everything; a company's operator needs one of the pairs. */
+/** Persons may do everything; a company's operator needs one of the pairs. */
 export function isAllowed(user: User, pairs: readonly Pair[]): boolean {
   const has = (pair: Pair) => user.permisos.some(({ componente, funcion }: Permiso) => `${componente}/${funcion}` === pair);
   return user.tipo === 'persona' || pairs.some(has);

@@ -6,8 +6,8 @@ import { Pair, REFUSAL, isAllowed } from './permissions';
 const host = { '[class.disabled]': '!!refusal', '[attr.aria-disabled]': '!!refusal || null' };
 
 /**
- * The element can still be tapped, so that it can show the reason. The rights are checked only then, because accounts may
- * arrive after the login.
+ * The element can still be tapped, so that it can show the reason. The rights are checked again at each tap, because accounts
+ * may arrive after the login.
  */
 @Directive()
 abstract class Guard {

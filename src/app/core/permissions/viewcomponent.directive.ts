@@ -2,7 +2,7 @@ import { Directive, ElementRef, Input, OnInit, inject } from '@angular/core';
 import { UserService } from '../user/user.service';
 import { isSwitchedOff } from './permissions';
 
-/** Hides an element when the bank has switched off everything that it stands for. Decided once, on entry. */
+/** Hides an element if the bank has switched off all the given components. Checked only when the element is created. */
 @Directive({ selector: '[viewcomponent]' })
 export class ViewcomponentDirective implements OnInit {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

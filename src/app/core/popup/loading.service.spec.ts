@@ -5,7 +5,7 @@ import { holdScreen } from '../screen/guard';
 import { LoadingService } from './loading.service';
 import { newsIsRead } from './news';
 
-// A popup of another test file may have opened just now.
+// The test files share one page: a popup that another file has just opened would delay the overlay.
 beforeEach(newsIsRead);
 afterEach(() => void vi.useRealTimers());
 

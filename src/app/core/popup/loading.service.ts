@@ -25,7 +25,10 @@ export class LoadingService {
     return this.changing;
   }
 
-  /** A change of screen keeps the overlay visible until it ends. What the old screen still waits for does not cover the new one. */
+  /**
+   * A change of screen keeps the overlay visible until it ends. Then the overlay closes, even if the old screen still waits for
+   * an answer.
+   */
   set changingScreen(changing: boolean) {
     this.changing = changing;
     if (!changing) this.waits.clear();
@@ -53,7 +56,7 @@ export class LoadingService {
     const look = () => {
       const waits = screenIsHeld() && !isNewsUnread() && !isAsked();
       if (!waits) since = performance.now();
-      // Keep the overlay that a request has opened: a screen reader would read it out again.
+      // Keep an overlay that a request has opened: if it closed and opened again, a screen reader would repeat it.
       const lasts = waits && (this.visible || performance.now() - since > UNNOTICED);
       if (lasts !== !!hide) this.zone.run(() => (hide = lasts ? this.show(this.text) : void hide?.()));
     };

@@ -19,7 +19,7 @@ interface Button {
 
 beforeEach(() => void vi.useFakeTimers());
 
-/** The alerts that are open, by their message; `tap` presses a button. */
+/** Replaces Ionic's alerts by simple objects. `shown` returns the messages of the open ones; `tap` presses a button. */
 function start() {
   const open: { text: string; buttons: Button[]; dismiss(): void }[] = [];
   const create = async ({ message, buttons }: { message: { value: string }; buttons: Button[] }) => {

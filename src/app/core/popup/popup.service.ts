@@ -14,7 +14,7 @@ import { CoverService } from './cover.service';
 import { LoadingService } from './loading.service';
 import { newsComes, newsIsRead } from './news';
 
-/** How long an alert takes to open. */
+/** Milliseconds that the service waits before it opens an alert. */
 export const ALERT_DELAY = 400;
 
 export interface PopupButton {
@@ -64,7 +64,7 @@ export class PopupService {
     const told: typeof this.told = (this.told = { message, alert: this.alert(message, title, buttons, asker) });
     const over = () => void (this.told === told && (this.told = undefined));
     void asker.then((screen) => (told.screen = screen));
-    // Also if the alert's code could not be downloaded.
+    // Forget the alert when it has closed, or when its code could not be downloaded.
     told.alert.then(over, over);
     return told.alert;
   }
@@ -85,7 +85,7 @@ export class PopupService {
     return !!((await alertController.getTop()) ?? (await modalController.getTop()));
   }
 
-  /** A popup with a component for its content, which gets the given inputs. Screen readers say `etiqueta` of it. */
+  /** Opens a popup whose content is the given component with these inputs. `etiqueta` is its name for screen readers. */
   show<C>(component: Type<C>, etiqueta: string, inputs: Partial<C>): Popup {
     const content = createComponent(component, { environmentInjector: this.injector });
     for (const [name, value] of Object.entries(inputs)) content.setInput(name, value);
@@ -216,7 +216,7 @@ async function createModal(options: ModalOptions): Promise<Overlay> {
   const { defineCustomElement } = await import('@ionic/core/components/ion-modal.js');
   defineCustomElement();
   const modal = await modalController.create(options);
-  // As every sheet, it takes no tap while it slides away.
+  // Like every sheet, it ignores taps while it slides away.
   void modal.onWillDismiss().then(() => (modal.inert = true));
   return modal;
 }

@@ -1,7 +1,7 @@
 import { InjectionToken } from '@angular/core';
 
 interface MenuFrame {
-  /** Whether the screen that shows has its menu. */
+  /** Whether the current screen has the side menu. */
   readonly hasMenu: boolean;
   closeMenu(): void;
 }

@@ -32,7 +32,7 @@ const openSheets = (): Element[] => [...document.querySelectorAll('ion-modal')].
 
 export const shownScreen = (): Element | undefined => [...document.querySelectorAll('app-screen-host')].at(-1);
 
-/** Unblocks what screens that were left had blocked. The current screen may already have started an action, and stays blocked. */
+/** Removes the blocks of screens that the customer has left. The current screen may already have started an action, and stays blocked. */
 export function releaseScreen(): void {
   holds.forEach((screen, layers) => screen?.isConnected || release(layers));
 }
@@ -100,7 +100,10 @@ function hitsWhatCame(event: Event, target: Element): boolean {
   return Math.hypot(clientX - x, clientY - y) < 10 && !hit.contains(target) && (hit as HTMLLabelElement).control !== target;
 }
 
-/** Lays the pane once something else is where the tap was: the next screen, a row that moved up, what lay behind a sheet. */
+/**
+ * Places the pane as soon as something else is at the place of the tap: the next screen, a row that moved up, or what was
+ * behind a sheet.
+ */
 function watchSecondTap({ clientX: x, clientY: y }: MouseEvent, hit: Element): void {
   clearTimeout(endOfTap);
   endOfTap = undefined;

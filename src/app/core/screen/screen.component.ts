@@ -39,7 +39,7 @@ export class ScreenComponent implements OnChanges, OnDestroy {
   @Input() etiquetaVolver = 'Volver atrás';
   /** For a `volver` that undoes something without leaving the screen: the arrow becomes a cross with this label for screen readers. */
   @Input() deshace?: string;
-  /** What screen readers say of the menu's button. */
+  /** The menu button's name for screen readers. */
   @Input() etiquetaMenu = 'Menú lateral';
 
   /** Replaces `volver` when the screen's task is completed. */
@@ -54,7 +54,7 @@ export class ScreenComponent implements OnChanges, OnDestroy {
   /** Draws the bar before the content, so that the way out is there even if the content throws. */
   ngOnChanges({ titulo }: SimpleChanges): void {
     this.view.detectChanges();
-    // A new title comes with new content, which has replaced the tapped button.
+    // With a new title the content has changed too: the tapped button is gone, and the focus with it.
     if (titulo) setTimeout(focusTitle);
   }
 

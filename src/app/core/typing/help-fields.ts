@@ -4,7 +4,7 @@ import { keepFocus } from './leave-field';
 
 const UNSEEN = /[\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
 
-/** What the keyboard may do in every field that does not say otherwise itself. */
+/** The keyboard's settings for every field, unless the field has its own. */
 const keyboard = { autocomplete: 'off', autocorrect: 'off', autocapitalize: 'off', spellcheck: 'true', enterkeyhint: 'go' };
 
 /** Installs the listeners that correct keys and text in every field. */
@@ -28,7 +28,7 @@ function tellKeyboard({ target: field }: FocusEvent): void {
 function cleanText({ target: field, inputType, isComposing }: InputEvent): void {
   if (isComposing || !(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement) || field.type === 'file') return;
   let text = field.value.normalize().replace(UNSEEN, '');
-  // A password's blanks count.
+  // Passwords (`data-literal`) keep all their blanks.
   if (!('literal' in field.dataset)) {
     text = text.replace(/[^\S\n]/g, ' ');
     const pasted = inputType?.startsWith('insertFrom');
@@ -39,14 +39,14 @@ function cleanText({ target: field, inputType, isComposing }: InputEvent): void 
   rewrite(field, text);
 }
 
-/** Puts the blank after a pasted text back when the form has read the text without it: another word may follow. */
+/** Lets the form read a pasted text without the blank at its end, and then puts the blank back: another word may follow. */
 function keepBlank(field: HTMLInputElement | HTMLTextAreaElement, text: string): void {
   const end = text.length;
   const putBack = () => field.value === text && field.setRangeText(' ', end, end, field.selectionEnd === end ? 'end' : 'preserve');
   addEventListener('input', putBack, { once: true });
 }
 
-/** What a field shows, and where a key would act. */
+/** The field's text and selection in one text, to notice any change. */
 const stateOf = ({ value, selectionStart, selectionEnd }: HTMLInputElement) => [value, selectionStart, selectionEnd].join();
 let stateBefore = '';
 
