@@ -29,7 +29,7 @@ declare global {
   }
 }
 
-/** The browser build: what a browser can't do is refused or answered as "not there". */
+/** The browser build: a function that needs a phone rejects, does nothing or returns a default value. */
 export class BrowserPlatform extends Platform {
   readonly isNative = false;
   // An iPad identifies itself as a Mac, but a Mac has no touch screen.
@@ -195,7 +195,7 @@ const entriesBehind = (): number => history.state?.atras ?? 0;
  */
 function catchBackButton(): void {
   let place = entriesBehind();
-  // Removes the screen's address from the URL: the application always starts with the login.
+  // Remove the address that the page was opened with: otherwise entering it again would not fire `hashchange`.
   if (!place) history.replaceState({ atras: 0 }, '', location.pathname + location.search);
   const fill = () => {
     while (place < ENTRIES) history.pushState({ atras: ++place }, '');

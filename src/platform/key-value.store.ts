@@ -22,7 +22,7 @@ export class WebKeyValueStore implements KeyValueStore {
     try {
       return JSON.parse(text) as T;
     } catch {
-      // Older versions stored texts as they are.
+      // Older versions stored texts without converting them to JSON.
       return text as T;
     }
   }

@@ -20,7 +20,7 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
   return taken;
 }
 
-/** The toolbar shows only "Cerrar", because an iPhone has no other way to close the page. */
+/** Shows the toolbar for its button "Cerrar": an iPhone has no other way to close the page. */
 const options: WebViewOptions = {
   ...DefaultWebViewOptions,
   showURL: false,

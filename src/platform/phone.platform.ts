@@ -73,7 +73,7 @@ export class PhonePlatform extends Platform {
     },
     hideSplash: () => {
       void SplashScreen.hide();
-      // White navigation buttons would be invisible on the white page. Not on an iPhone, where this call changes the clock.
+      // White navigation buttons would be invisible on the white page. Not on an iPhone, where this call would make the clock dark.
       if (this.isAndroid && liesBeneathButtons) {
         void SystemBars.setStyle({ style: SystemBarsStyle.Light, bar: SystemBarType.NavigationBar });
       }

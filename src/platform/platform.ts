@@ -41,7 +41,7 @@ export abstract class Platform {
   abstract openDatabase(name: string): Promise<Database>;
   /** The address book; the device may ask the customer first. Rejects with a `ContactsError`. */
   abstract contacts(): Promise<Contact[]>;
-  /** For AES-GCM. Made at the first call and kept apart from what it protects; it never leaves the device. */
+  /** An AES-GCM key that is created at the first call. It is stored apart from the data that it protects, and never leaves the device. */
   abstract deviceKey(): Promise<CryptoKey>;
 
   /** Returns false if the database was never stored: opening it would download SQLite for nothing. */

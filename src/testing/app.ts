@@ -88,7 +88,7 @@ export async function show<T>(controller: Type<T>): Promise<ComponentFixture<T>>
   return screen;
 }
 
-/** Resolves when the code that waited only for an answer has continued. */
+/** Lets the code that waits for an answered request continue. */
 export const settled = (): Promise<void> => new Promise((done) => setTimeout(done));
 
 export function typeInto(input: HTMLInputElement, text: string): void {

@@ -3,7 +3,7 @@ import type { UserSource } from '../app/core/user/user.model';
 import type { Cheque } from '../app/echeq';
 import { settled, show, testApp } from './app';
 
-/** In dollars, active, and held by somebody else than it was issued to. */
+/** An active eCheq in dollars that was issued to one person and is now held by a company. */
 export const unCheque = (mas: Partial<Cheque> = {}): Cheque => ({
   chequeId: 'ABC',
   chequeNumero: '77',
