@@ -51,8 +51,8 @@ export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>,
 }
 
 /**
- * For a confirmation that stays open if the request fails: the returned function shows the reason and resolves with
- * `undefined`. Call `crearOAvisar` while the controller is created, because it uses `inject`.
+ * Like `crearOperacion`, for a confirmation that stays open if the request fails: the returned function then shows the reason
+ * and resolves with `undefined`. Call `crearOAvisar` while the controller is created, because it uses `inject`.
  */
 export function crearOAvisar(avisar?: (failure: unknown) => unknown) {
   const popups = inject(PopupService);
@@ -87,7 +87,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
   return { ...fallo, icono: sinRespuesta && motivo ? '2' : '1', sinRespuesta };
 }
 
-/** Reads a challenge that came alone, for the given operation. */
+/** Reads the challenge for an operation: the factor to ask for, or the refusal. */
 export function leerDesafio(respuesta: RespuestaDesafio = {}, operacion: OperacionAFirmar = {}, lectura: LecturaDesafio = {}): Entrega {
   const { errorKeyMessage, firma } = respuesta;
   const rechazada = (mensaje = respuesta.errorMessage || reasonOf(respuesta) || mensajeError.generico) => ({

@@ -9,7 +9,7 @@ export type TipoSegundoFactor = 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_
 /** The challenge: which factor signs, and whether the customer can use it. */
 export interface Desafio {
   tipoSegundoFactor: TipoSegundoFactor;
-  /** "ACTIVO" when usable. The bank spells it so. */
+  /** "ACTIVO" if the factor can be used. The misspelt name is the bank's. */
   estadoSegunfoFactor?: string;
   /** For a coordinates card: the two cells to ask for, and its last digits. */
   coordenadas?: string[];

@@ -13,7 +13,7 @@ import { ResultComponent } from '../shared/result/result.component';
 import type { OperacionAFirmar, SigningHost } from './host';
 import { OperacionesResource } from './operaciones.resource';
 
-/** Asks for another payment date: that of the operation has passed, and the bank does not activate it. */
+/** Asks for another payment date: the bank doesn't activate an operation whose date has passed. */
 @Component({
   selector: 'solicita-fecha',
   imports: [DateFieldComponent, FormsModule, ResultComponent],
@@ -28,7 +28,7 @@ export class SolicitaFechaComponent implements OnInit {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) operacion!: OperacionAFirmar;
-  /** Why it was not activated. */
+  /** The reason why the operation was not activated. */
   @Input({ required: true }) mensaje!: string;
   @Input({ required: true }) host!: SigningHost;
   /** Activates the operation with its new date. */
